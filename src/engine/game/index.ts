@@ -1,0 +1,96 @@
+import type { Container } from 'pixi.js';
+import type { MockAnalytics } from '../analytics/mockAnalytics';
+import type { AudioManager } from '../audioManager';
+import type { Cache } from '../network/cache';
+import type { Loader } from '../network/loader';
+import type { Physics } from '../physics/physics';
+import type { Memory } from '../prefs/memory';
+import type { Prefs } from '../prefs/prefs';
+import type { StaticRemotes } from '../remotes/staticRemotes';
+import type { SceneManager } from '../scene/sceneManager';
+import type { Time } from '../time';
+import type { Broadcast } from '../utils/broadcast';
+import type { TweenManager } from '../utils/tween';
+import type { Utils } from '../utils/utils';
+import type { AppServices } from './appServices';
+import type { GameConfig } from './config';
+import type { Device } from './device';
+import type { GamesRegistry } from './gamesRegistry';
+import type { Input } from './input';
+import type { Location } from './location';
+import type { PeripheralServices } from './peripheralServices';
+import type { Renderer } from './renderer';
+
+export enum GameState {
+  NEW,
+  RUNNING,
+  DESTROYED,
+}
+
+/** The root of all that is drawn, with the named layers from bottom to top. */
+export type Stage = Container & Record<StageLayer, Container>;
+export type StageLayer =
+  | 'scenes'
+  | 'hand'
+  | 'screenshotHolder'
+  | 'fanfares'
+  | 'ui'
+  | 'banner'
+  | 'stickers'
+  | 'ageSurvey'
+  | 'rateUs'
+  | 'noInternet'
+  | 'parentalGate'
+  | 'overlay'
+  | 'onboardingSurvey'
+  | 'updater';
+
+export interface GameServices extends AppServices, PeripheralServices {
+  config: GameConfig;
+  gameName: string;
+  broadcast: Broadcast;
+  prefs: Prefs;
+  memory: Memory;
+  device: Device;
+  location: Location;
+  tween: TweenManager;
+  cache: Cache;
+  loader: Loader;
+  renderer: Renderer;
+  physics: Physics;
+  gamesRegistry: GamesRegistry;
+  time: Time;
+  remotes: StaticRemotes;
+  analytics: MockAnalytics;
+  input: Input;
+  sceneManager: SceneManager;
+  utils: typeof Utils;
+  audio: AudioManager;
+  stage: Stage;
+  state: GameState;
+}
+
+/** What the app holds at this moment: ten replays of a game must cost what one costs. */
+export interface GameCounts {
+  listeners: number;
+  timers: number;
+  tweens: number;
+  assets: number;
+  textures: number;
+  sounds: number;
+}
+
+interface GameControl {
+  State: typeof GameState;
+  start(): Promise<void>;
+  pause(): void;
+  resume(): void;
+  destroy(): void;
+  count(): GameCounts;
+}
+
+/**
+ * The one place from which every service is reached. It imports nothing at run time, so that classes which extend each other
+ * load in any order; `create.ts` fills it.
+ */
+export const Game = { State: GameState, state: GameState.NEW } as GameServices & GameControl;

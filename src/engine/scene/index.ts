@@ -1,0 +1,3 @@
+export * from './scene';
+export * from './sceneManager';
+export * from './scope';

@@ -1,0 +1,168 @@
+import { EventEmitter } from 'eventemitter3';
+import { Container, Graphics } from 'pixi.js';
+import type { DraftContent } from '../draftBuilder/draftBuilder';
+import { Game } from '../game';
+import type { GameMetadata } from '../game/gameMetadata';
+import { Cache } from '../network/cache';
+import { Loader } from '../network/loader';
+import { destroyChildren, destroyTree } from '../utils/bakedTextures';
+import { Scope } from './scope';
+
+export enum SceneState {
+  NEW,
+  PRELOADING,
+  RUNNING,
+  DESTROYED,
+}
+
+export type SceneData = Record<string, unknown>;
+
+/** What a scene class carries besides its instances. The type name is data: it goes into analytics and preference keys. */
+export interface SceneClass {
+  new (name: string, data: SceneData): Scene;
+  readonly typeName: string;
+  readonly metadata?: GameMetadata;
+}
+
+/** Base of every screen: preload, create, show, update, hide, destroy; a replay runs them again on the same object. */
+export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
+  static readonly typeName: string = 'Scene';
+  static readonly metadata?: GameMetadata;
+
+  state = SceneState.NEW;
+  readonly root: Container;
+  readonly cache = new Cache(true);
+  readonly loader = new Loader(this.cache);
+  /** The nodes of the built screen by name. */
+  content: DraftContent = {} as DraftContent;
+  /** What this play has started; every start begins a new one. */
+  scope = new Scope();
+  /** `create` has begun: parts of the screen may stand outside the root. */
+  private built = false;
+
+  constructor(
+    readonly name: string,
+    protected readonly _sceneData: SceneData = {},
+  ) {
+    super();
+    this.root = new Container({ label: name });
+    this.addBackground();
+  }
+
+  get typeName(): string {
+    return (this.constructor as SceneClass).typeName;
+  }
+  get metadata(): GameMetadata | undefined {
+    return (this.constructor as SceneClass).metadata;
+  }
+  get soundTags(): Record<string, string> {
+    return this.scope.soundTags;
+  }
+
+  /** Queues the scene's files on its loader. */
+  preload(): void {}
+  /** Builds the screen, once every file is there. */
+  async create(): Promise<void> {}
+  show(_data?: SceneData): void {
+    this.root.visible = true;
+  }
+  /** Runs every frame while the scene is on top. */
+  update(_dt: number): void {}
+  hide(): void {
+    this.root.visible = false;
+  }
+
+  start(): void {
+    this.scope.end();
+    this.scope = new Scope();
+    this.state = SceneState.PRELOADING;
+    this.built = false;
+    const { scope } = this;
+    void this.load(scope).catch((error) => {
+      if (scope.ended) return;
+      console.error(`${this.typeName} could not be started:`, error);
+      Game.sceneManager.fallBack(this);
+    });
+  }
+
+  private async load(scope: Scope): Promise<void> {
+    this.emit('preload');
+    this.preload();
+    Game.stage.scenes.addChild(this.root);
+    await loaded(Game.loader);
+    if (scope.ended) return;
+    await loaded(this.loader);
+    if (scope.ended) return;
+    this.built = true;
+    await this.create();
+    if (scope.ended) return;
+    this.emit('ready');
+    // A listener of "ready" may have left the scene again.
+    if (scope.ended) return;
+    this.state = SceneState.RUNNING;
+    Game.broadcast.publish('scene.start', { name: this.typeName, meta: this.metadata });
+  }
+
+  /** Starts again in place: a replay. */
+  reset(callback?: () => void): void {
+    this.hide();
+    this.destroy();
+    this.addBackground();
+    this.removeAllListeners('ready');
+    this.once('ready', () => {
+      this.show();
+      callback?.();
+      Game.broadcast.publish('scene.reset.complete', { name: this.typeName, metadata: this.metadata });
+    });
+    this.start();
+  }
+
+  destroy(): void {
+    this.release();
+    Game.broadcast.publish('scene.destroy', { name: this.typeName, meta: this.metadata });
+    this.state = SceneState.DESTROYED;
+  }
+
+  /** The scene fell back before it stood: it leaves for good, cleaning up what `create` had begun. */
+  drop(): void {
+    try {
+      if (this.built) this.destroy();
+    } catch (error) {
+      console.error(`${this.typeName} could not clean up:`, error);
+    }
+    this.release();
+    destroyTree(this.root);
+    this.state = SceneState.DESTROYED;
+  }
+
+  private release(): void {
+    this.scope.end();
+    destroyChildren(this.root);
+    this.content = {} as DraftContent;
+    this.cache.destroy();
+  }
+
+  /** Catches touches on empty parts of the scene. */
+  private addBackground(): void {
+    const { width, height } = Game.renderer;
+    const background = new Graphics().rect(0, 0, width, height).fill(0xebebf3);
+    background.eventMode = 'static';
+    this.root.addChildAt(background, 0);
+  }
+}
+
+function loaded(loader: Loader): Promise<void> {
+  return new Promise((done, fail) => {
+    const complete = () => {
+      loader.off('error', error);
+      done();
+    };
+    const error = (reason: unknown) => {
+      loader.off('complete', complete);
+      fail(reason);
+    };
+    loader.once('complete', complete);
+    loader.once('error', error);
+    loader.start();
+  });
+}

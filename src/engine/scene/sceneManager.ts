@@ -1,0 +1,123 @@
+import { Game } from '../game';
+import type { GameMetadata } from '../game/gameMetadata';
+import { Logger } from '../utils/logger';
+import type { Scene, SceneClass, SceneData } from './scene';
+
+/** A scene whose code comes when it is first opened. */
+export interface LazyScene {
+  readonly typeName: string;
+  readonly metadata?: GameMetadata;
+  load(): Promise<SceneClass>;
+}
+
+export type SceneType = SceneClass | LazyScene;
+
+const isLazy = (type: SceneType): type is LazyScene => 'load' in type;
+
+/** Knows the scene types by name and keeps the stack of living scenes: the lobby at the bottom, one game above it. */
+export class SceneManager {
+  private readonly types = new Map<string, SceneType>();
+  private readonly stack: Scene[] = [];
+  /** Counts the switches asked for: one that waits for code gives way to a later one. */
+  private asked = 0;
+
+  push<T extends SceneType>(name: string, type: T): T {
+    this.types.set(name, type);
+    return type;
+  }
+
+  get(name: string): SceneType | undefined {
+    return this.types.get(name);
+  }
+
+  get active(): Scene | undefined {
+    return this.stack.at(-1);
+  }
+
+  switch(name: string, data: SceneData = {}, keepCurrent = true, withOverlay = false): void {
+    const request = ++this.asked;
+    const type = this.types.get(name);
+    // The code comes while the overlay fades in.
+    const code = type && isLazy(type) ? this.fetchCode(name, type) : undefined;
+    const enter = (sceneClass: SceneClass | undefined) => {
+      if (request === this.asked && !this.enter(name, sceneClass, data, keepCurrent, withOverlay) && withOverlay)
+        Game.broadcast.publish('overlay.hide');
+    };
+    const covered = () => {
+      if (code) void code.then(enter);
+      else enter(type as SceneClass | undefined);
+    };
+    if (withOverlay) Game.broadcast.publish('overlay.show', covered);
+    else covered();
+  }
+
+  private async fetchCode(name: string, type: LazyScene): Promise<SceneClass | undefined> {
+    try {
+      const sceneClass = await type.load();
+      if (this.types.get(name) === type) this.types.set(name, sceneClass);
+      return sceneClass;
+    } catch (error) {
+      Logger.error(`The code of scene "${name}" could not be loaded.`, error);
+      return undefined;
+    }
+  }
+
+  /** False when the switch is refused; everything then stays as it is. */
+  private enter(name: string, sceneClass: SceneClass | undefined, data: SceneData, keepCurrent: boolean, withOverlay: boolean): boolean {
+    if (!sceneClass) {
+      if (!this.types.has(name)) Logger.error(`Scene "${name}" is not registered.`);
+      return false;
+    }
+    const { active } = this;
+    if (active?.name === name) {
+      Logger.error(`Trying to switch to the same scene: "${name}"`);
+      return false;
+    }
+    if (active) {
+      active.hide();
+      if (!keepCurrent) {
+        active.destroy();
+        this.stack.pop();
+      }
+    }
+    const scene = new sceneClass(name, data);
+    this.stack.push(scene);
+    scene.once('ready', () => {
+      if (withOverlay) Game.broadcast.publish('overlay.hide');
+      this.show(scene);
+    });
+    return true;
+  }
+
+  switchBack(data: SceneData = {}, withOverlay = false): void {
+    if (this.stack.length < 2) return;
+    const request = ++this.asked;
+    const leave = () => {
+      if (request !== this.asked || this.stack.length < 2) return;
+      const left = this.stack.at(-1)!;
+      data.previous = left.name;
+      left.hide();
+      left.destroy();
+      this.stack.pop();
+      if (withOverlay) Game.broadcast.publish('overlay.hide');
+      this.show(this.active!, data);
+    };
+    if (withOverlay) Game.broadcast.publish('overlay.show', leave);
+    else leave();
+  }
+
+  /** The top scene could not be started: the one below comes back. */
+  fallBack(failed = this.active): void {
+    if (this.stack.length < 2 || failed !== this.active) return;
+    this.stack.pop()!.drop();
+    Game.broadcast.publish('overlay.hide');
+    this.show(this.active!, {});
+  }
+
+  private show(scene: Scene, data?: SceneData): void {
+    const payload = { name: scene.typeName, metadata: scene.metadata };
+    Game.broadcast.publish('scene.show', payload);
+    scene.show(data);
+    Game.broadcast.publish('scene.show.complete', payload);
+  }
+}

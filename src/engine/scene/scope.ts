@@ -1,0 +1,124 @@
+import type { EventEmitter } from 'eventemitter3';
+import { Game } from '../game';
+import { Ticker } from '../ticker';
+import type { BusEvents } from '../utils/busEvents';
+import { Tween, type TweenValues } from '../utils/tween';
+import type { EasingFunction } from '../easing';
+
+type Emitter = Pick<EventEmitter, 'on' | 'off'>;
+
+/**
+ * All that one play of a scene has started: its tweens, timers, subscriptions and sounds end with it. What waits on a scope
+ * that has ended waits for ever, so a story told with `await` simply stops where it is.
+ */
+export class Scope {
+  /** Sounds played for this scope: play id to sound key. */
+  readonly soundTags: Record<string, string> = {};
+  private releases = new Set<() => void>();
+  private isEnded = false;
+
+  get ended(): boolean {
+    return this.isEnded;
+  }
+
+  /** Runs `release` when the scope ends, or earlier when the returned function is called. */
+  own(release: () => void): () => void {
+    if (this.isEnded) {
+      release();
+      return () => {};
+    }
+    const forget = this.keep(release);
+    return () => forget() && release();
+  }
+
+  /** The returned function takes `release` off the list without running it. */
+  private keep(release: () => void): () => boolean {
+    const entry = () => release();
+    this.releases.add(entry);
+    return () => this.releases.delete(entry);
+  }
+
+  /** A tween that stops with the scope; the caller sets it up and starts it. */
+  tween<T extends object>(target: T): Tween<T> {
+    return this.tied(new Tween(target), 'complete');
+  }
+
+  /** A timer that stops with the scope; the caller starts it. */
+  ticker(): Ticker {
+    return this.tied(new Ticker(), 'end');
+  }
+
+  /** Whenever it is started it is the scope's, until it ends; after the scope's end it does not start any more. */
+  private tied<S extends Tween<any> | Ticker>(thing: S, ending: string): S {
+    const start = thing.start.bind(thing) as (...args: unknown[]) => S;
+    let forget: () => unknown = () => {};
+    thing.start = ((...args: unknown[]) => {
+      if (this.isEnded) return thing;
+      forget();
+      forget = this.keep(() => thing.stop());
+      return start(...args);
+    }) as S['start'];
+    const over = () => forget();
+    (thing as EventEmitter).on(ending, over).on('stop', over);
+    return thing;
+  }
+
+  /** Moves values of the target and completes when they have arrived. */
+  move(target: object, values: TweenValues, ms: number, easing?: EasingFunction): Promise<void> {
+    return new Promise((done) => {
+      const tween = this.tween(target).to(values, ms);
+      if (easing) tween.easing(easing);
+      tween.once('complete', done).start();
+    });
+  }
+
+  /** Runs once that much frame time has passed. */
+  after(ms: number, run: () => void): Ticker {
+    return this.ticker().once('end', run).start(ms);
+  }
+
+  /** Runs at every interval of frame time. */
+  every(ms: number, run: () => void): Ticker {
+    return this.ticker().on('interval', run).startInterval(Ticker.ENDLESS, ms);
+  }
+
+  wait(ms: number): Promise<void> {
+    return new Promise((done) => this.after(ms, done));
+  }
+
+  /** Listens to the bus. The returned function stops it earlier. */
+  on<E extends keyof BusEvents>(event: E, listener: (...args: BusEvents[E]) => void): () => void {
+    if (this.isEnded) return () => {};
+    const id = Game.broadcast.subscribe(event, listener);
+    return this.own(() => Game.broadcast.unsubscribe(id));
+  }
+
+  /** Listens to an object that outlives the scope, such as the frame clock. The returned function stops it earlier. */
+  listen(emitter: Emitter, event: string, listener: (...args: any[]) => void): () => void {
+    if (this.isEnded) return () => {};
+    emitter.on(event, listener);
+    return this.own(() => emitter.off(event, listener));
+  }
+
+  /** The next time that the object emits the event. */
+  next(emitter: Emitter, event: string): Promise<unknown> {
+    return new Promise((done) => {
+      const stop = this.listen(emitter, event, (value: unknown) => {
+        stop();
+        done(value);
+      });
+    });
+  }
+
+  end(): void {
+    this.isEnded = true;
+    for (const release of [...this.releases]) {
+      try {
+        release();
+      } catch (error) {
+        console.error('Something of a scene could not be released:', error);
+      }
+    }
+    Game.audio?.clearTags(this.soundTags);
+  }
+}

@@ -1,0 +1,131 @@
+import { EventEmitter } from 'eventemitter3';
+
+export interface TickerProgress {
+  /** Milliseconds since the start. */
+  ct: number;
+  /** The whole duration. */
+  ot: number;
+  perc: number;
+}
+
+interface TickerEvents {
+  start: [];
+  update: [progress: TickerProgress & { dt: number }];
+  interval: [progress: TickerProgress];
+  stop: [];
+  end: [];
+}
+
+/** A timer driven by frames: it counts frame time and stands still when the frames do. */
+export class Ticker extends EventEmitter<TickerEvents> {
+  static readonly ENDLESS = -1;
+  /** In the order of starting; a stopped timer leaves a hole until the pass is over. */
+  private static running: (Ticker | undefined)[] = [];
+  private static holes = 0;
+
+  isStarted = false;
+  private place = -1;
+  private duration = 0;
+  private elapsed = 0;
+  private delay = 0;
+  /** 0 while the timer is not in interval mode. */
+  private interval = 0;
+  private inInterval = false;
+  private intervalElapsed = 0;
+
+  start(duration: number, delay = 0): this {
+    this.leave();
+    this.duration = duration;
+    this.elapsed = 0;
+    this.delay = delay;
+    this.inInterval = false;
+    this.isStarted = true;
+    this.place = Ticker.running.push(this) - 1;
+    this.emit('start');
+    return this;
+  }
+
+  startInterval(duration: number, interval: number): this {
+    this.start(duration);
+    this.inInterval = true;
+    this.interval = interval;
+    this.intervalElapsed = 0;
+    return this;
+  }
+
+  stop(emitEnd = false): void {
+    this.inInterval = false;
+    this.leave();
+    this.isStarted = false;
+    this.emit('stop');
+    if (emitEnd) this.emit('end');
+  }
+
+  private leave(): void {
+    if (this.place < 0) return;
+    Ticker.running[this.place] = undefined;
+    Ticker.holes++;
+    this.place = -1;
+  }
+
+  private advance(dt: number): void {
+    this.elapsed += dt;
+    if (this.elapsed < this.delay) return;
+    this.elapsed -= this.delay;
+    this.delay = 0;
+
+    const endless = this.duration === Ticker.ENDLESS;
+    let perc = this.elapsed / this.duration;
+    if (endless) perc = this.inInterval ? this.intervalElapsed / this.interval : 0;
+    if (this.inInterval) {
+      this.intervalElapsed += dt;
+      if (this.intervalElapsed >= this.interval) {
+        this.intervalElapsed = 0;
+        if (perc <= 1) this.emit('interval', { ct: this.elapsed, ot: this.duration, perc: endless ? 0 : perc });
+        if (!this.isStarted) return;
+      }
+    }
+    if (endless || this.elapsed <= this.duration) {
+      this.emit('update', { ct: this.elapsed, ot: this.duration, perc, dt });
+      return;
+    }
+    const last = { ct: this.duration, ot: this.duration, perc: 1 };
+    this.emit('update', { ...last, dt });
+    if (this.inInterval) this.emit('interval', last);
+    if (this.isStarted) this.stop(true);
+  }
+
+  /** Moves every timer on; called once a frame by the main loop. */
+  static update(dt: number): void {
+    // The list grows while it is walked: a timer started by another one counts this frame already.
+    for (let i = 0; i < Ticker.running.length; i++) {
+      const ticker = Ticker.running[i];
+      if (!ticker) continue;
+      try {
+        ticker.advance(dt);
+      } catch (error) {
+        console.error('A timer failed and was dropped:', error);
+        ticker.leave();
+        ticker.isStarted = false;
+      }
+    }
+    if (Ticker.holes === 0) return;
+    Ticker.running = Ticker.running.filter((ticker) => ticker);
+    Ticker.running.forEach((ticker, i) => {
+      ticker!.place = i;
+    });
+    Ticker.holes = 0;
+  }
+
+  static get count(): number {
+    return Ticker.running.length - Ticker.holes;
+  }
+
+  static destroy(ticker: Ticker | null | undefined): void {
+    if (ticker?.isStarted) ticker.stop();
+  }
+
+  static destroyMany(tickers: readonly (Ticker | null | undefined)[]): void {
+    for (const ticker of tickers) Ticker.destroy(ticker);
+  }
+}

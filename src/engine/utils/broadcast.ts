@@ -1,0 +1,78 @@
+import { Game } from '../game';
+import { Ticker } from '../ticker';
+import type { BusEvents } from './busEvents';
+
+type Listener = (...args: never[]) => void;
+
+/** The app's one bus: features publish named events instead of holding each other. */
+export class Broadcast {
+  private readonly listeners = new Map<string, readonly Listener[]>();
+  private readonly subscriptions = new Map<number, { event: string; listener: Listener }>();
+  private lastId = 0;
+
+  publish<E extends keyof BusEvents>(event: E, ...args: BusEvents[E]): void {
+    const listeners = this.listeners.get(event);
+    if (!listeners) return;
+    try {
+      for (const listener of listeners) (listener as (...args: unknown[]) => void)(...args);
+    } catch (error) {
+      console.error(`A listener of "${event}" failed:`, error);
+    }
+  }
+
+  /** Delivers once that much frame time has passed; a delay of 0 delivers now. */
+  publishDelayed<E extends keyof BusEvents>(event: E, delay: number, ...args: BusEvents[E]): void {
+    if (delay > 0) new Ticker().start(delay).once('stop', () => this.publish(event, ...args));
+    else this.publish(event, ...args);
+  }
+
+  /** Gives the id to unsubscribe with; 0 is never one. */
+  subscribe<E extends keyof BusEvents>(event: E, listener: (...args: BusEvents[E]) => void): number {
+    // The list is replaced, never changed: a delivery under way keeps the listeners it began with.
+    this.listeners.set(event, [...(this.listeners.get(event) ?? []), listener]);
+    this.subscriptions.set(++this.lastId, { event, listener });
+    return this.lastId;
+  }
+
+  once<E extends keyof BusEvents>(event: E, listener: (...args: BusEvents[E]) => void): number {
+    const id = this.subscribe(event, (...args: BusEvents[E]) => {
+      if (this.subscriptions.has(id)) this.unsubscribe(id);
+      listener(...args);
+    });
+    return id;
+  }
+
+  unsubscribe(id: number): void {
+    if (id === 0) return;
+    const subscription = this.subscriptions.get(id);
+    if (!subscription) {
+      console.warn(`Broadcast event already unsubscribed: ${id}`);
+      return;
+    }
+    this.subscriptions.delete(id);
+    const left = [...(this.listeners.get(subscription.event) ?? [])];
+    left.splice(left.indexOf(subscription.listener), 1);
+    if (left.length) this.listeners.set(subscription.event, left);
+    else this.listeners.delete(subscription.event);
+  }
+
+  getCount(): number {
+    return this.subscriptions.size;
+  }
+
+  static publish<E extends keyof BusEvents>(event: E, ...args: BusEvents[E]): void {
+    Game.broadcast.publish(event, ...args);
+  }
+  static publishDelayed<E extends keyof BusEvents>(event: E, delay: number, ...args: BusEvents[E]): void {
+    Game.broadcast.publishDelayed(event, delay, ...args);
+  }
+  static subscribe<E extends keyof BusEvents>(event: E, listener: (...args: BusEvents[E]) => void): number {
+    return Game.broadcast.subscribe(event, listener);
+  }
+  static once<E extends keyof BusEvents>(event: E, listener: (...args: BusEvents[E]) => void): number {
+    return Game.broadcast.once(event, listener);
+  }
+  static unsubscribe(id: number): void {
+    Game.broadcast.unsubscribe(id);
+  }
+}

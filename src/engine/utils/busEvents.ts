@@ -1,0 +1,37 @@
+import type { GameMetadata } from '../game/gameMetadata';
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/**
+ * Every event of the bus with its arguments. A feature adds its own beside its code:
+ * `declare module '<path>/engine/utils/busEvents' { interface BusEvents { 'hand.tap': [point: Point] } }`.
+ */
+export interface BusEvents {
+  'application.pause': [];
+  'application.resume': [];
+  'network.state.change': [connected: boolean];
+  /** A touch ended, wherever it began; points are in surface units, the mouse has id 0. */
+  'input.click': [point: Point, touchId: number];
+  'input.clickStart': [point: Point, touchId: number];
+  /** A pressed finger moved. */
+  'input.hold': [point: Point, touchId: number];
+  'input.clickCancel': [point: Point, touchId: number];
+  'input.backbutton': [];
+  'input.active': [];
+  'input.inactive': [];
+  'scene.start': [scene: { name: string; meta?: GameMetadata }];
+  'scene.destroy': [scene: { name: string; meta?: GameMetadata }];
+  'scene.show': [scene: { name: string; metadata?: GameMetadata }];
+  'scene.show.complete': [scene: { name: string; metadata?: GameMetadata }];
+  'scene.reset.complete': [scene: { name: string; metadata?: GameMetadata }];
+  /** The callback runs once the overlay hides everything. */
+  'overlay.show': [covered: () => void];
+  'overlay.hide': [];
+  'remotes.activate': [];
+  'remotes.fetch': [];
+  'localization.changed': [language: string];
+  'analytics.logEvent': [event: { name: string; params: Record<string, unknown> }];
+}

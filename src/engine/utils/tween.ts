@@ -1,0 +1,249 @@
+import { EventEmitter } from 'eventemitter3';
+import { Easing, type EasingFunction } from '../easing';
+import { Game } from '../game';
+import { Interpolation, type InterpolationFunction } from './interpolation';
+
+/** A number is absolute, a text with a sign ("+90") relative, a list a path to run through. */
+export type TweenValue = number | string | readonly number[];
+export type TweenValues = Record<string, TweenValue>;
+
+interface TweenEvents {
+  start: [];
+  complete: [];
+  stop: [];
+}
+
+type Numbers = Record<string, number>;
+
+const isRelative = (value: TweenValue): value is string => typeof value === 'string' && /^[+-]/.test(value);
+
+/** Moves numbers of one object (a display object's x, a scale point, a volume) over time. */
+export class Tween<T extends object = object> extends EventEmitter<TweenEvents> {
+  static readonly Interpolation = Interpolation;
+  private static lastId = -1;
+
+  private readonly id = Tween.nextId();
+  private readonly group = Game.tween;
+  private values: TweenValues = {};
+  private from: Record<string, number> = {};
+  private repeatFrom: Record<string, number | string> = {};
+  private duration = 1000;
+  private delayTime = 0;
+  private repeats = 0;
+  private repeatDelayTime?: number;
+  private isYoyo = false;
+  private ease: EasingFunction = Easing.linear;
+  private interpolate: InterpolationFunction = Interpolation.Linear;
+  private chained: Tween[] = [];
+  private updated?: (target: T) => void;
+  private startTime = 0;
+  private playing = false;
+  private begun = false;
+
+  constructor(readonly target: T) {
+    super();
+  }
+
+  to(values: TweenValues, ms?: number): this {
+    this.values = { ...values };
+    if (ms !== undefined) this.duration = ms;
+    return this;
+  }
+  delay(ms: number): this {
+    this.delayTime = ms;
+    return this;
+  }
+  /** `Infinity` never runs out. */
+  repeat(count: number): this {
+    this.repeats = count;
+    return this;
+  }
+  repeatDelay(ms: number): this {
+    this.repeatDelayTime = ms;
+    return this;
+  }
+  yoyo(on = true): this {
+    this.isYoyo = on;
+    return this;
+  }
+  easing(ease: EasingFunction): this {
+    this.ease = ease;
+    return this;
+  }
+  interpolation(interpolate: InterpolationFunction): this {
+    this.interpolate = interpolate;
+    return this;
+  }
+  chain(...tweens: Tween[]): this {
+    this.chained = tweens;
+    return this;
+  }
+  onUpdate(run: (target: T) => void): this {
+    this.updated = run;
+    return this;
+  }
+
+  isPlaying(): boolean {
+    return this.playing;
+  }
+  getId(): number {
+    return this.id;
+  }
+
+  /** A number is the moment to start at, a text an offset from now in milliseconds. */
+  start(time?: number | string): this {
+    this.group.add(this);
+    this.playing = true;
+    this.begun = false;
+    this.startTime = (typeof time === 'number' ? time : Tween.now() + Number(time ?? 0)) + this.delayTime;
+    const target = this.target as Numbers;
+    for (const [key, end] of Object.entries(this.values)) {
+      if (Array.isArray(end)) {
+        if (end.length === 0) continue;
+        this.values[key] = [target[key]!, ...end];
+      }
+      if (target[key] === undefined) continue;
+      this.from[key] = Number(target[key]);
+      this.repeatFrom[key] = this.from[key] || 0;
+    }
+    return this;
+  }
+
+  stop(): this {
+    if (!this.playing) return this;
+    this.group.remove(this);
+    this.playing = false;
+    this.emit('stop');
+    this.stopChainedTweens();
+    return this;
+  }
+
+  /** Jumps to the end values. */
+  end(): this {
+    this.update(this.startTime + this.duration);
+    return this;
+  }
+
+  stopChainedTweens(): void {
+    for (const tween of this.chained) tween.stop();
+  }
+
+  /** The manager has dropped the tween: it finished or failed. */
+  finished(): void {
+    this.playing = false;
+  }
+
+  /** False once the tween is over. */
+  update(time: number): boolean {
+    if (time < this.startTime) return true;
+    if (!this.begun) {
+      this.begun = true;
+      this.emit('start');
+    }
+    const progress = this.duration === 0 ? 1 : Math.min((time - this.startTime) / this.duration, 1);
+    this.apply(this.ease(progress));
+    this.updated?.(this.target);
+    if (progress < 1) return true;
+    if (this.repeats > 0) {
+      this.repeats--;
+      this.rewind(time);
+      return true;
+    }
+    this.emit('complete');
+    for (const tween of this.chained) tween.start(this.startTime + this.duration);
+    return false;
+  }
+
+  private apply(share: number): void {
+    const target = this.target as Numbers;
+    for (const key in this.from) {
+      const from = this.from[key]!;
+      const value = this.values[key]!;
+      if (typeof value === 'object') {
+        target[key] = this.interpolate(value, share);
+        continue;
+      }
+      const end = typeof value === 'number' ? value : isRelative(value) ? from + Number(value) : Number(value);
+      target[key] = from + (end - from) * share;
+    }
+  }
+
+  private rewind(time: number): void {
+    for (const key in this.from) {
+      const value = this.values[key]!;
+      if (isRelative(value)) this.repeatFrom[key] = Number(this.repeatFrom[key]) + Number(value);
+      if (this.isYoyo) {
+        const start = this.repeatFrom[key]!;
+        this.repeatFrom[key] = value as number;
+        this.values[key] = start;
+      }
+      this.from[key] = Number(this.repeatFrom[key]);
+    }
+    this.startTime = time + (this.repeatDelayTime ?? this.delayTime);
+  }
+
+  static now(): number {
+    return Game.time.lastTime;
+  }
+  static nextId(): number {
+    return ++Tween.lastId;
+  }
+  static destroy(tween: Tween | null | undefined): void {
+    if (tween?.isPlaying()) tween.stop();
+  }
+  static destroyMany(tweens: readonly (Tween | null | undefined)[]): void {
+    for (const tween of tweens) Tween.destroy(tween);
+  }
+}
+
+/** Moves all tweens on, once a frame, in the order in which they were made. */
+export class TweenManager {
+  private readonly tweens = new Set<Tween>();
+  private started: Tween[] = [];
+
+  add(tween: Tween): void {
+    this.tweens.add(tween);
+    this.started.push(tween);
+  }
+  remove(tween: Tween): void {
+    this.tweens.delete(tween);
+  }
+  getAll(): Tween[] {
+    return [...this.tweens];
+  }
+  removeAll(): void {
+    this.tweens.clear();
+    this.started = [];
+  }
+  get count(): number {
+    return this.tweens.size;
+  }
+
+  update(time: number, preserve = false): boolean {
+    if (this.tweens.size === 0) return false;
+    let batch = inOrder([...this.tweens]);
+    while (batch.length) {
+      this.started = [];
+      for (const tween of batch) if (this.tweens.has(tween) && !this.advance(tween, time) && !preserve) this.tweens.delete(tween);
+      // What was started meanwhile moves in the same frame.
+      batch = inOrder([...new Set(this.started)]);
+    }
+    return true;
+  }
+
+  private advance(tween: Tween, time: number): boolean {
+    try {
+      if (tween.update(time)) return true;
+    } catch (error) {
+      console.error('A tween failed and was dropped:', error);
+    }
+    tween.finished();
+    return false;
+  }
+}
+
+function inOrder(tweens: Tween[]): Tween[] {
+  for (let i = 1; i < tweens.length; i++)
+    if (tweens[i]!.getId() < tweens[i - 1]!.getId()) return tweens.sort((a, b) => a.getId() - b.getId());
+  return tweens;
+}

@@ -1,0 +1,50 @@
+import type { Prop } from './prop.ts';
+import type { Scene } from './scene.ts';
+import type { Sheet } from './sheet.ts';
+import type { Song, Voice } from './synth.ts';
+
+/** The 15 languages in which words are spoken. */
+export const VOICES = ['en', 'ru', 'ch', 'de', 'hi', 'ms', 'uk', 'ja', 'es', 'fr', 'pt', 'tr', 'it', 'ko', 'id'] as const;
+export type VoiceLanguage = (typeof VOICES)[number];
+
+/** The 16 languages in which texts are written; both Chinese ones share a voice. */
+export const LOCALES = [
+  'en-us',
+  'ru-ru',
+  'zh-cn',
+  'de',
+  'hi',
+  'ms',
+  'zh-TW',
+  'uk',
+  'ja',
+  'es-MX',
+  'fr',
+  'pt-BR',
+  'tr',
+  'it',
+  'ko',
+  'id',
+] as const;
+export type Locale = (typeof LOCALES)[number];
+
+/**
+ * What one folder of the app brings besides code: its `art.ts` exports such a record as default, and the workshop makes the files.
+ * Every key is a path under static/ without its extension.
+ */
+export interface Art {
+  /** Animated things: .png, .json and .atlas each. */
+  skeletons?: Record<string, Prop>;
+  /** Many small pictures on one page: .png and .json. */
+  sheets?: Record<string, Sheet>;
+  /** Backgrounds and single pictures. */
+  pictures?: Record<string, Scene>;
+  music?: Record<string, Song>;
+  effects?: Record<string, Voice[]>;
+  /** Data files, such as emitter configurations. */
+  json?: Record<string, unknown>;
+  /** Spoken words; "<lang>" in the path stands for the voice's language. */
+  words?: Record<string, Record<VoiceLanguage, string>>;
+  /** Written texts by localisation key; they go into the text table of every locale. */
+  texts?: Record<string, Record<Locale, string>>;
+}
