@@ -51,9 +51,7 @@ export const Easing = {
   inBack: (t: number) => 2.70158 * t ** 3 - 1.70158 * t ** 2,
   outBack: (t: number) => 1 + 2.70158 * (t - 1) ** 3 + 1.70158 * (t - 1) ** 2,
   easeInOutBack: (t: number) =>
-    t < 0.5
-      ? ((2 * t) ** 2 * (7.189819 * t - 2.5949095)) / 2
-      : ((2 * t - 2) ** 2 * (3.5949095 * (2 * t - 2) + 2.5949095) + 2) / 2,
+    t < 0.5 ? ((2 * t) ** 2 * (7.189819 * t - 2.5949095)) / 2 : ((2 * t - 2) ** 2 * (3.5949095 * (2 * t - 2) + 2.5949095) + 2) / 2,
   inBounce: (t: number) => 1 - outBounce(1 - t),
   outBounce,
   inOutBounce: (t: number) => (t < 0.5 ? (1 - outBounce(1 - 2 * t)) / 2 : (1 + outBounce(2 * t - 1)) / 2),

@@ -1,9 +1,9 @@
 import type { EventEmitter } from 'eventemitter3';
+import type { EasingFunction } from '../easing';
 import { Game } from '../game';
 import { Ticker } from '../ticker';
 import type { BusEvents } from '../utils/busEvents';
 import { Tween, type TweenValues } from '../utils/tween';
-import type { EasingFunction } from '../easing';
 
 type Emitter = Pick<EventEmitter, 'on' | 'off'>;
 

@@ -25,6 +25,8 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
   private readonly id = Tween.nextId();
   private readonly group = Game.tween;
   private values: TweenValues = {};
+  /** The ends of this run: a path begins where the target stands, and going back and forth swaps them. */
+  private ends: TweenValues = {};
   private from: Record<string, number> = {};
   private repeatFrom: Record<string, number | string> = {};
   private duration = 1000;
@@ -97,12 +99,11 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     this.begun = false;
     this.startTime = (typeof time === 'number' ? time : Tween.now() + Number(time ?? 0)) + this.delayTime;
     const target = this.target as Numbers;
+    this.ends = {};
+    this.from = {};
     for (const [key, end] of Object.entries(this.values)) {
-      if (Array.isArray(end)) {
-        if (end.length === 0) continue;
-        this.values[key] = [target[key]!, ...end];
-      }
-      if (target[key] === undefined) continue;
+      if (target[key] === undefined || (typeof end === 'object' && end.length === 0)) continue;
+      this.ends[key] = typeof end === 'object' ? [target[key], ...end] : end;
       this.from[key] = Number(target[key]);
       this.repeatFrom[key] = this.from[key] || 0;
     }
@@ -158,7 +159,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     const target = this.target as Numbers;
     for (const key in this.from) {
       const from = this.from[key]!;
-      const value = this.values[key]!;
+      const value = this.ends[key]!;
       if (typeof value === 'object') {
         target[key] = this.interpolate(value, share);
         continue;
@@ -170,12 +171,12 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
 
   private rewind(time: number): void {
     for (const key in this.from) {
-      const value = this.values[key]!;
+      const value = this.ends[key]!;
       if (isRelative(value)) this.repeatFrom[key] = Number(this.repeatFrom[key]) + Number(value);
       if (this.isYoyo) {
         const start = this.repeatFrom[key]!;
         this.repeatFrom[key] = value as number;
-        this.values[key] = start;
+        this.ends[key] = start;
       }
       this.from[key] = Number(this.repeatFrom[key]);
     }

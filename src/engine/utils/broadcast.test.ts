@@ -1,0 +1,55 @@
+import { expect, test, vi } from 'vitest';
+import { Ticker } from '../ticker';
+import { Broadcast } from './broadcast';
+
+test('a delivery keeps the listeners it began with, in the order of subscription', () => {
+  const bus = new Broadcast();
+  const seen: string[] = [];
+  bus.subscribe('overlay.hide', () => {
+    seen.push('first');
+    bus.unsubscribe(second);
+    bus.subscribe('overlay.hide', () => seen.push('new'));
+  });
+  const second = bus.subscribe('overlay.hide', () => seen.push('second'));
+  bus.publish('overlay.hide');
+  expect(seen.splice(0)).toEqual(['first', 'second']);
+  const quiet = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  bus.publish('overlay.hide');
+  expect(seen).toEqual(['first', 'new']);
+  expect(quiet).toHaveBeenCalledWith(`Broadcast event already unsubscribed: ${second}`);
+  quiet.mockClear();
+  bus.unsubscribe(0);
+  expect(quiet).not.toHaveBeenCalled();
+  quiet.mockRestore();
+});
+
+test('a listener that fails ends that publication, not the publisher nor the next one', () => {
+  const bus = new Broadcast();
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const seen: string[] = [];
+  let broken = true;
+  bus.subscribe('overlay.hide', () => seen.push('before'));
+  bus.subscribe('overlay.hide', () => {
+    if (broken) throw new Error('broken');
+  });
+  bus.subscribe('overlay.hide', () => seen.push('after'));
+  bus.publish('overlay.hide');
+  broken = false;
+  bus.publish('overlay.hide');
+  expect(seen).toEqual(['before', 'before', 'after']);
+  expect(log).toHaveBeenCalledTimes(1);
+  log.mockRestore();
+});
+
+test('a delayed message comes with the frames, a listener for one time once', () => {
+  const bus = new Broadcast();
+  const heard = vi.fn();
+  bus.once('network.state.change', heard);
+  bus.publishDelayed('network.state.change', 100, true);
+  Ticker.update(100);
+  expect(heard).not.toHaveBeenCalled();
+  Ticker.update(1);
+  bus.publish('network.state.change', false);
+  expect(heard.mock.calls).toEqual([[true]]);
+  expect(bus.getCount()).toBe(0);
+});

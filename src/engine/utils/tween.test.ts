@@ -1,0 +1,110 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Easing } from '../easing';
+import { Game } from '../game';
+import { Tween, TweenManager } from './tween';
+
+beforeEach(() => {
+  Game.tween = new TweenManager();
+  Game.time = { lastTime: 0 } as typeof Game.time;
+});
+
+function at(time: number): void {
+  Game.time.lastTime = time;
+  Game.tween.update(time);
+}
+
+test('values move from where they are to where they should be, after the delay', () => {
+  const box = { x: 50, y: 10, alpha: 1 };
+  const complete = vi.fn();
+  new Tween(box).to({ x: 100, y: '+90' }, 1000).delay(300).once('complete', complete).start();
+  at(299);
+  expect(box).toEqual({ x: 50, y: 10, alpha: 1 });
+  at(800);
+  expect(box).toEqual({ x: 75, y: 55, alpha: 1 });
+  at(1300);
+  expect(box).toEqual({ x: 100, y: 100, alpha: 1 });
+  expect(complete).toHaveBeenCalledTimes(1);
+  expect(Game.tween.count).toBe(0);
+});
+
+test('there and back again: repeat with yoyo', () => {
+  const box = { x: 0 };
+  const events: string[] = [];
+  const tween = new Tween(box).to({ x: 100 }, 500).repeat(1).yoyo();
+  tween.on('start', () => events.push('start')).on('complete', () => events.push('complete'));
+  tween.start();
+  const places = [250, 500, 750, 1000].map((time) => {
+    at(time);
+    return box.x;
+  });
+  expect(places).toEqual([50, 100, 50, 0]);
+  expect(events).toEqual(['start', 'complete']);
+});
+
+test('a chained tween begins where the first was due to end, and moves in the same frame', () => {
+  const box = { x: 0, y: 0 };
+  new Tween(box)
+    .to({ x: 100 }, 1000)
+    .chain(new Tween(box).to({ y: 100 }, 100))
+    .start();
+  at(1016);
+  expect(box).toEqual({ x: 100, y: 16 });
+});
+
+test('a tween that fails is dropped, logged once, and the others go on', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const gone = {
+    get x(): number {
+      return 0;
+    },
+    set x(_: number) {
+      throw new Error('destroyed');
+    },
+  };
+  const box = { x: 0 };
+  new Tween(gone).to({ x: 100 }).start();
+  new Tween(box).to({ x: 100 }).start();
+  at(500);
+  at(1000);
+  expect(box.x).toBe(100);
+  expect(log).toHaveBeenCalledTimes(1);
+  log.mockRestore();
+});
+
+test('the later-made tween of two on one value shows, whatever was started first', () => {
+  const box = { x: 0 };
+  const first = new Tween(box).to({ x: 100 }, 1000);
+  const second = new Tween(box).to({ x: -100 }, 1000);
+  second.start();
+  first.start();
+  at(500);
+  expect(box.x).toBe(-50);
+});
+
+test('a path runs through its values, also on a second start', () => {
+  const box = { x: 0 };
+  const tween = new Tween(box).to({ x: [100, 50] }, 1000);
+  for (const begin of [0, 2000]) {
+    box.x = 0;
+    Game.time.lastTime = begin;
+    tween.start();
+    at(begin + 500);
+    expect(box.x).toBe(100);
+    at(begin + 1000);
+    expect(box.x).toBe(50);
+  }
+});
+
+test.each([
+  ['outBounce', 1, 1],
+  ['inBack', 1, 1],
+  ['easeInOutBack', 0.5, 0.5],
+  ['easeInOutBack', 1, 1],
+  ['outBack', 0.5, 1.0877],
+  ['inOutExpo', 0.25, 0.0156],
+  ['inElastic', 0.5, -0.0156],
+  ['inOutCirc', 0.75, 0.933],
+  ['outQuint', 0.5, 0.96875],
+] as const)('easing %s(%s) is %s', (name, t, value) => {
+  expect(Easing[name](t)).toBeCloseTo(value, 3);
+});
