@@ -1,0 +1,51 @@
+import { readFile } from 'node:fs/promises';
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { dependencies } from './package.json' with { type: 'json' };
+import { launchOptions } from './test/browser.ts';
+
+/** The skeletal runtime names source maps whose sources it does not ship: without this every run prints 40 warnings. */
+const noSpineMaps = {
+  name: 'no-spine-maps',
+  enforce: 'pre' as const,
+  async load(id: string) {
+    if (!id.includes('/@esotericsoftware/spine-core/dist/')) return null;
+    return { code: (await readFile(id.split('?')[0]!, 'utf8')).replace(/\/\/# sourceMappingURL=.*$/m, ''), map: null };
+  },
+};
+
+const page = '**/*.page.test.ts';
+const game = '**/*play.test.ts';
+
+/** Tests stand beside what they test; their names say where they run. */
+export default defineConfig({
+  plugins: [noSpineMaps],
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'unit',
+          include: ['{src,tools,test}/**/*.test.ts'],
+          exclude: [page, game],
+          setupFiles: ['test/nodeSetup.ts'],
+        },
+      },
+      {
+        extends: true,
+        optimizeDeps: { include: Object.keys(dependencies) },
+        test: {
+          name: 'page',
+          include: [`{src,tools,test}/${page}`],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            provider: playwright({ launchOptions }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
+  },
+});
