@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
-import { dependencies } from './package.json' with { type: 'json' };
+import packages from './package.json' with { type: 'json' };
 import { launchOptions } from './test/browser.ts';
 
 /** The skeletal runtime names source maps whose sources it does not ship: without this every run prints 40 warnings. */
@@ -33,7 +33,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        optimizeDeps: { include: Object.keys(dependencies) },
+        optimizeDeps: { include: Object.keys(packages.dependencies) },
         test: {
           name: 'page',
           include: [`{src,tools,test}/${page}`],
