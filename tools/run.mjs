@@ -1,0 +1,57 @@
+/**
+ * What `npm start` and `npm test` do. Both work on a fresh clone: this file needs no packages and installs what is missing.
+ * Further arguments go to the development server or to the test runner.
+ */
+import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { findBrowser } from './findBrowser.mjs';
+
+const [task, ...more] = process.argv.slice(2);
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+
+installPackages();
+if (task === 'start') run('npx', ['vite', ...more]);
+if (task === 'test') {
+  installBrowser();
+  run('npx', ['tsc', '--project', '.']);
+  run('npx', ['biome', 'check', '.']);
+  run('npx', ['vitest', 'run', ...more]);
+}
+
+/** Runs a command to its end; when it fails, so does this one. */
+function run(/** @type {string} */ command, /** @type {string[]} */ args) {
+  const { status, error } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
+  if (error) console.error(error.message);
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Installs the packages unless just those that the lock file names are there. */
+function installPackages() {
+  const wanted = packagesOf('package-lock.json');
+  const installed = packagesOf('node_modules/.package-lock.json');
+  const missing = Object.entries(wanted).some(([path, { version, optional }]) => path && !optional && installed[path]?.version !== version);
+  if (missing) run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
+}
+
+/** @returns {Record<string, { version?: string; optional?: boolean }>} */
+function packagesOf(/** @type {string} */ lockFile) {
+  try {
+    return JSON.parse(readFileSync(lockFile, 'utf8')).packages;
+  } catch {
+    return {};
+  }
+}
+
+function installBrowser() {
+  if (findBrowser()) return;
+  const canInstall = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;
+  if (canInstall) {
+    console.log('The tests play in Chromium; it is missing and is installed now.');
+    run('apt-get', ['update', '--quiet']);
+    run('apt-get', ['install', '--quiet', '--yes', '--no-install-recommends', 'chromium']);
+  }
+  if (findBrowser()) return;
+  console.error('The tests need Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.');
+  process.exit(1);
+}
