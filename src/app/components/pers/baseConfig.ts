@@ -1,0 +1,57 @@
+import type { Point } from '../../../engine/utils/busEvents';
+
+/** The number is part of the colour words' keys, the name in lower case of their files. */
+export enum PersColor {
+  PINK,
+  BLACK,
+  WHITE,
+  ORANGE,
+  RED,
+  BLUE,
+  BROWN,
+  GREEN,
+  PURPLE,
+  YELLOW,
+}
+
+export enum PersSize {
+  BIG,
+  MEDIUM,
+  SMALL,
+  LONG,
+}
+
+export enum GrammaticalGender {
+  He = 'he',
+  She = 'she',
+  It = 'it',
+}
+
+export interface PersAnimationEntry {
+  /** Skeleton animations. */
+  readonly tracks: readonly string[];
+  /** Effect sounds without their register, of which one is played at random. */
+  readonly sounds: readonly string[];
+}
+
+/** One food character: what it is, where its files are and how its skeleton names things. */
+export interface PersType {
+  readonly name: string;
+  readonly animations: Readonly<Record<string, PersAnimationEntry>>;
+  readonly idleAnimations: readonly string[];
+  readonly color: PersColor;
+  readonly size: PersSize;
+  /** Characters of the same shape look alike apart from their colour. */
+  readonly shape: string;
+  /** Slots of the eye whites, left then right; bones of the same names stand at their centres. */
+  readonly orbitNames: readonly [string, string];
+  readonly pupilNames: readonly [string, string];
+  /** Gender of the spoken name by voice language. */
+  readonly sex: Readonly<Record<string, GrammaticalGender>>;
+  readonly path: {
+    readonly spine: { readonly key: string; readonly textureUrl: string; readonly jsonUrl: string; readonly atlasUrl: string };
+    readonly audio: { readonly name: string; readonly effects: string };
+  };
+  /** Outline in skeleton units, clockwise, the figure standing on y = 0; `offset` is its centre of mass with y upwards. */
+  readonly collider?: { readonly vertices: readonly Point[]; readonly offset: Point };
+}

@@ -1,0 +1,104 @@
+import { type PersAnimationEntry, PersColor, PersSize, type PersType } from './baseConfig';
+import { genders, type Nouns } from './genders';
+
+const { PINK, BLACK, WHITE, ORANGE, RED, BLUE, BROWN, GREEN, PURPLE, YELLOW } = PersColor;
+const { BIG, MEDIUM, SMALL, LONG } = PersSize;
+
+/** A character as the tables state it. Its name follows from its key; word and shape are the name where they are left out. */
+export interface PersRow {
+  color: PersColor;
+  size: PersSize;
+  /** What it is called; variants of one food share the word. */
+  word?: string;
+  shape?: string;
+}
+
+/** The characters that all editions have. */
+export const sharedRows = {
+  AppleYellow: { color: YELLOW, size: MEDIUM, word: 'apple' },
+  Banana: { color: YELLOW, size: LONG },
+  Bellpepper: { color: ORANGE, size: MEDIUM },
+  BlackberryBlack: { color: BLACK, size: SMALL, word: 'blackberry', shape: 'blackberry' },
+  BlackberryPurple: { color: PURPLE, size: SMALL, word: 'blackberry', shape: 'blackberry' },
+  Blueberry: { color: BLUE, size: SMALL },
+  Broccoli: { color: GREEN, size: MEDIUM },
+  CabbageGreen: { color: GREEN, size: BIG, word: 'cabbage' },
+  CabbagePurple: { color: PURPLE, size: BIG, word: 'cabbage' },
+  Carrot: { color: ORANGE, size: LONG },
+  Chocolate: { color: BROWN, size: LONG },
+  CornBlack: { color: BLACK, size: LONG, word: 'corn' },
+  CornYellow: { color: YELLOW, size: LONG, word: 'corn' },
+  Cucumber: { color: GREEN, size: LONG },
+  Egg: { color: WHITE, size: SMALL },
+  EggplantWhite: { color: WHITE, size: LONG, word: 'eggplant' },
+  Garlic: { color: WHITE, size: SMALL },
+  GrapesBlue: { color: BLUE, size: BIG, word: 'grapes', shape: 'grapes' },
+  GrapesPink: { color: PINK, size: BIG, word: 'grapes', shape: 'grapes' },
+  GrapesPurple: { color: PURPLE, size: BIG, word: 'grapes' },
+  IcecreamPink: { color: PINK, size: LONG, word: 'icecream' },
+  JellyBlue: { color: BLUE, size: MEDIUM, word: 'jelly', shape: 'jelly' },
+  JellyPink: { color: PINK, size: MEDIUM, word: 'jelly', shape: 'jelly' },
+  Mafin: { color: BROWN, size: MEDIUM },
+  Melon: { color: YELLOW, size: BIG },
+  Mulberry: { color: BLACK, size: SMALL },
+  MushroomBrown: { color: BROWN, size: MEDIUM, word: 'mushroom' },
+  MushroomWhite: { color: WHITE, size: SMALL, word: 'mushroom' },
+  Onion: { color: ORANGE, size: MEDIUM },
+  Pear: { color: YELLOW, size: MEDIUM },
+  PlumBlue: { color: BLUE, size: SMALL, word: 'plum' },
+  Potato: { color: BROWN, size: MEDIUM },
+  RadishBlack: { color: BLACK, size: MEDIUM, word: 'radish' },
+  RadishPink: { color: PINK, size: SMALL, word: 'radish' },
+  Strawberry: { color: RED, size: MEDIUM },
+  Tomato: { color: RED, size: MEDIUM },
+  Watermelon: { color: GREEN, size: BIG },
+} satisfies Record<string, PersRow>;
+
+interface Edition {
+  /** Folder and prefix of the files. */
+  prefix: string;
+  animations: PersType['animations'];
+  orbits: readonly [string, string];
+  /** Genders of words that this edition takes otherwise. */
+  nouns?: Nouns;
+}
+
+/** The characters of one edition by key, in alphabetical order. */
+export function persTable<K extends string>(rows: Readonly<Record<K, PersRow>>, edition: Edition): Readonly<Record<K, PersType>> {
+  const { prefix } = edition;
+  const table = {} as Record<K, PersType>;
+  for (const key of Object.keys(rows).sort() as K[]) {
+    const name = key.replace(/(?!^)[A-Z]/g, '_$&').toLowerCase();
+    const { color, size, word = name, shape = name } = rows[key];
+    const file = `static/img/${prefix}/perses/${name}/${prefix}_${name}`;
+    table[key] = {
+      name,
+      animations: edition.animations,
+      idleAnimations: PersIdleAnimations,
+      color,
+      size,
+      shape,
+      orbitNames: edition.orbits,
+      pupilNames: ['PUPIL_L', 'PUPIL_R'],
+      sex: genders(word, edition.nouns),
+      path: {
+        spine: { key: `${prefix}_${name}`, textureUrl: `${file}.png`, jsonUrl: `${file}.json`, atlasUrl: `${file}.atlas` },
+        audio: { name: word, effects: `static/audio/${prefix}/perses/` },
+      },
+    };
+  }
+  return table;
+}
+
+/** The entry of every animation; `sounds` names those that are heard. */
+export function animationEntries(
+  animations: Readonly<Record<string, string>>,
+  sounds: Readonly<Record<string, readonly string[]>>,
+): PersType['animations'] {
+  return Object.fromEntries(
+    Object.values(animations).map((track): [string, PersAnimationEntry] => [track, { tracks: [track], sounds: sounds[track] ?? [] }]),
+  );
+}
+
+/** What all editions play when nothing else happens: excited, surprised, under a finger. */
+export const PersIdleAnimations = ['PERS_RADOST', 'PERS_UDIVLENIE', 'PERS_PodPalcem'] as const;
