@@ -1,0 +1,60 @@
+import type { Point } from '../utils/busEvents';
+import { Game } from '.';
+
+const MOUSE = 0;
+
+/** Tells the bus of every touch on the page, the mouse and the phone's back button, in units of the surface. */
+export class Input {
+  private readonly canvas = Game.renderer.canvas;
+  private active = true;
+  private mouseHeld = false;
+
+  constructor() {
+    Game.broadcast.subscribe('input.active', () => (this.active = true));
+    Game.broadcast.subscribe('input.inactive', () => (this.active = false));
+    this.switchOffPageDefaults();
+  }
+
+  subscribe(): void {
+    const { canvas } = this;
+    window.addEventListener('click', (event) => this.publish('input.click', event, MOUSE));
+    window.addEventListener('mousedown', (event) => {
+      this.mouseHeld = true;
+      this.publish('input.clickStart', event, MOUSE);
+    });
+    window.addEventListener('mouseup', () => (this.mouseHeld = false));
+    window.addEventListener('mousemove', (event) => this.mouseHeld && this.publish('input.hold', event, MOUSE));
+
+    window.addEventListener('touchend', (event) => this.publishTouches('input.click', event));
+    window.addEventListener('touchcancel', (event) => this.publishTouches('input.clickCancel', event));
+    canvas.addEventListener('touchstart', (event) => this.publishTouches('input.clickStart', event));
+    canvas.addEventListener('touchmove', (event) => this.publishTouches('input.hold', event));
+
+    document.addEventListener('backbutton', (event) => {
+      event.preventDefault();
+      Game.broadcast.publish('input.backbutton');
+    });
+  }
+
+  /** So nothing scrolls or zooms, and a tap does not come a second time as a mouse's. */
+  private switchOffPageDefaults(): void {
+    const page: (EventTarget | null)[] = [this.canvas, document.body, document.documentElement];
+    const prevent = (event: Event) => page.includes(event.target) && event.preventDefault();
+    for (const type of ['touchstart', 'touchmove']) document.addEventListener(type, prevent, { passive: false });
+  }
+
+  private publishTouches(event: TouchEventName, { changedTouches }: TouchEvent): void {
+    for (const touch of changedTouches) this.publish(event, touch, touch.identifier);
+  }
+
+  private publish(event: TouchEventName, at: { clientX: number; clientY: number }, id: number): void {
+    if (this.active) Game.broadcast.publish(event, this.toSurface(at), id);
+  }
+
+  private toSurface({ clientX, clientY }: { clientX: number; clientY: number }): Point {
+    const { left, top, width, height } = this.canvas.getBoundingClientRect();
+    return { x: ((clientX - left) * this.canvas.width) / width, y: ((clientY - top) * this.canvas.height) / height };
+  }
+}
+
+type TouchEventName = 'input.click' | 'input.clickStart' | 'input.hold' | 'input.clickCancel';

@@ -1,0 +1,26 @@
+import { getPhone } from '../platform/phone';
+
+const UNKNOWN = '--';
+
+/** The country in which the phone is used: of its network, else of its SIM card, else of its language. */
+export class Location {
+  private codes: (string | undefined)[] = [];
+
+  constructor() {
+    void this.ask();
+  }
+
+  /** Two small letters, or "--". */
+  get country(): string {
+    return this.codes.find((code) => code)?.toLowerCase() ?? UNKNOWN;
+  }
+
+  private async ask(): Promise<void> {
+    try {
+      const { network, sim, locale } = (await getPhone().countries?.()) ?? {};
+      this.codes = [network, sim, locale];
+    } catch (error) {
+      console.error('The phone does not tell its country:', error);
+    }
+  }
+}

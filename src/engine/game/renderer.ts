@@ -1,0 +1,84 @@
+import 'pixi.js/unsafe-eval';
+import { type Container, type Texture, WebGLRenderer } from 'pixi.js';
+import { advanceSkeletons } from '../animations/skeletonView';
+import { windowSize } from '../platform/screen';
+import { Game } from '.';
+import type { ViewportConfig } from './config';
+import { Pointers } from './pointers';
+
+/** The 2D renderer on the page's canvas. It takes a moment, so it is made before the engine. */
+export async function createRenderer(canvas: HTMLCanvasElement, { width, height, resolution }: ViewportConfig): Promise<WebGLRenderer> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({ canvas, width: Math.round(width), height, resolution, background: 0 });
+  return renderer;
+}
+
+/** Draws the stage on its canvas, which fits whatever window there is. */
+export class Renderer {
+  readonly canvas: HTMLCanvasElement;
+  private readonly pointers = new Pointers();
+  private fitted = { width: 0, height: 0 };
+
+  constructor(
+    readonly config: ViewportConfig,
+    readonly renderer: WebGLRenderer,
+  ) {
+    this.canvas = renderer.canvas;
+    this.pointers.attachTo(renderer);
+    this.fit();
+    this.disable();
+  }
+
+  get width(): number {
+    return this.canvas.width;
+  }
+  get height(): number {
+    return this.canvas.height;
+  }
+  get isPortrait(): boolean {
+    return this.config.isPortrait;
+  }
+  get aspectRatio(): number {
+    return this.config.width / this.config.height;
+  }
+
+  render(stage: Container): void {
+    this.fit();
+    advanceSkeletons(stage, Game.time.frameTime / 1000);
+    this.renderer.render(stage);
+  }
+
+  enable(): void {
+    this.canvas.style.visibility = 'visible';
+  }
+  disable(): void {
+    this.canvas.style.visibility = 'hidden';
+  }
+
+  destroy(): void {
+    this.renderer.destroy();
+  }
+
+  /** Whether that finger is still down; the mouse is 0. A drag whose pointer is gone has ended. */
+  hasPointer(id: number): boolean {
+    return this.pointers.has(id);
+  }
+
+  /** Four bytes for each pixel, row by row: red, green, blue (each already multiplied by alpha), alpha. */
+  getPixels(target: Container | Texture): Uint8ClampedArray {
+    return this.renderer.extract.pixels(target).pixels;
+  }
+
+  /** Shows the whole surface as large as the window allows, in its middle; the page's style centres it around `left`. */
+  private fit(): void {
+    const { width, height } = windowSize();
+    if (width === this.fitted.width && height === this.fitted.height) return;
+    this.fitted = { width, height };
+    const scale = Math.min(width / this.width, height / this.height);
+    const { style } = this.canvas;
+    style.width = `${this.width * scale}px`;
+    style.height = `${this.height * scale}px`;
+    style.left = `${width / 2}px`;
+    style.top = `${(height - this.height * scale) / 2}px`;
+  }
+}

@@ -1,0 +1,48 @@
+import type { Edge } from '../game/device';
+
+/**
+ * All that belongs to the phone. The shell that shows the page sets `window.phone` to such an object before the page's scripts
+ * run; whatever it leaves out is simply not there. Two more things it tells by events of the document: "visibilitychange" when
+ * the app goes to the background and comes back, and a cancelable "backbutton" for the phone's back button.
+ */
+export interface PhoneBridge {
+  /** "android" or "ios"; the browser's own form says "browser". */
+  readonly platformId: string;
+  /** Answers once everything else here can be used. */
+  ready?(): Promise<void>;
+  /** What the phone knows of its screen beside the window's size. */
+  screen?(): Promise<ScreenFacts>;
+  hideStatusBar?(): void;
+  enterImmersiveMode?(): Promise<void>;
+  /** How far notches and bars reach into each edge of the screen. */
+  safeArea?(): Promise<Record<Edge, number>>;
+  splash?: { hide(): void; onEnd(listener: () => void): void };
+  isOnline?(): boolean;
+  /** Two-letter codes, where they are known. */
+  countries?(): Promise<{ network?: string; sim?: string; locale?: string }>;
+  vibrate?(ms: number): void;
+  exit?(): void;
+  openAddress?(address: string): void;
+  /** The page address of a file below the app's data directory, or nothing when no file has that path. */
+  findFile?(path: string): Promise<string | undefined>;
+  logEvent?(name: string, params: Record<string, unknown>): void;
+  crashLog?: { log(message: string): void; error(message: string): void };
+}
+
+export interface ScreenFacts {
+  densityValue?: number;
+  scale?: number;
+}
+
+declare global {
+  var phone: PhoneBridge | undefined;
+}
+
+const browser: PhoneBridge = {
+  platformId: 'browser',
+  isOnline: () => navigator.onLine,
+  vibrate: (ms) => void navigator.vibrate?.(ms),
+};
+
+/** The phone on which the app runs, or what a browser offers of one. */
+export const getPhone = (): PhoneBridge => globalThis.phone ?? browser;

@@ -1,0 +1,23 @@
+/** Keys of preferences that more than one file uses. */
+export const PrefsKeys = {
+  langKey: 'lang',
+  gameStartKey: 'game.start',
+  minigameStartKey: 'minigame.start',
+  ageSurveyShowedCountKey: 'ageSurvey.showedCount',
+  ageSurveyAgeKey: 'ageSurvey.age',
+  allowTrackingAllowedKey: 'allowTracking.allowed',
+  allowTrackingShownKey: 'allowTracking.showed',
+  consentAllowedKey: 'consent.allowed',
+  consentCompleteKey: 'consent.complete',
+  crossCpVersionKey: 'cross.cpVersion',
+  crossCbVersionKey: 'cross.cbVersion',
+  crossAiVersionKey: 'cross.aiVersion',
+  crossAcVersionKey: 'cross.acVersion',
+  crossPayingUserKey: 'cross.payingUser',
+  crossAlgorithmKey: 'cross.algorithm',
+  crossAiKey: 'cross.ai',
+  crossAcKey: 'cross.ac',
+  crossCpKey: 'cross.cp',
+  crossCbKey: 'cross.cb',
+  crossListKey: 'cross.list',
+} as const;

@@ -1,0 +1,44 @@
+import { Game } from '../game';
+
+/**
+ * The settings by which the app's makers tune a release. They come from the file of defaults, just as it holds them: a getter's
+ * name says what its caller expects. A key that is not there gives nothing.
+ */
+export class StaticRemotes {
+  private readonly values = new Map<string, unknown>();
+
+  setDefaults(defaults: Record<string, unknown> = {}): void {
+    for (const [key, value] of Object.entries(defaults)) this.values.set(key, value);
+  }
+
+  getBoolean(key: string): Promise<boolean | undefined> {
+    return this.get(key);
+  }
+  getString(key: string): Promise<string | undefined> {
+    return this.get(key);
+  }
+  getNumber(key: string): Promise<number | undefined> {
+    return this.get(key);
+  }
+  getBytes(key: string): Promise<unknown> {
+    return this.get(key);
+  }
+  getObject<T extends object>(key: string): Promise<T | undefined> {
+    return this.get(key);
+  }
+
+  /** Every service reads its settings now. */
+  async activate(): Promise<void> {
+    Game.broadcast.publish('remotes.activate');
+  }
+  async fetchAndActivate(): Promise<void> {
+    await this.activate();
+  }
+  async fetch(): Promise<void> {
+    Game.broadcast.publish('remotes.fetch');
+  }
+
+  private async get<T>(key: string): Promise<T | undefined> {
+    return this.values.get(key) as T | undefined;
+  }
+}
