@@ -1,3 +1,5 @@
+import type { Character } from './food.ts';
+import type { Animal } from './friend.ts';
 import type { Prop } from './prop.ts';
 import type { Scene } from './scene.ts';
 import type { Sheet } from './sheet.ts';
@@ -28,6 +30,10 @@ export const LOCALES = [
 ] as const;
 export type Locale = (typeof LOCALES)[number];
 
+/** The voice that goes with a written language. */
+export const voiceOf = (locale: Locale): VoiceLanguage =>
+  locale.toLowerCase().startsWith('zh') ? 'ch' : (locale.slice(0, 2) as VoiceLanguage);
+
 /**
  * What one folder of the app brings besides code: its `art.ts` exports such a record as default, and the workshop makes the files.
  * Every key is a path under static/ without its extension.
@@ -35,9 +41,12 @@ export type Locale = (typeof LOCALES)[number];
 export interface Art {
   /** Animated things: .png, .json and .atlas each. */
   skeletons?: Record<string, Prop>;
+  /** Food characters and animal friends: the same three files each. */
+  characters?: Record<string, Character>;
+  friends?: Record<string, Animal>;
   /** Many small pictures on one page: .png and .json. */
   sheets?: Record<string, Sheet>;
-  /** Backgrounds and single pictures. */
+  /** Backgrounds and single pictures: .png. */
   pictures?: Record<string, Scene>;
   music?: Record<string, Song>;
   effects?: Record<string, Voice[]>;
@@ -47,4 +56,9 @@ export interface Art {
   words?: Record<string, Record<VoiceLanguage, string>>;
   /** Written texts by localisation key; they go into the text table of every locale. */
   texts?: Record<string, Record<Locale, string>>;
+  /**
+   * Files that always come together, written once more as one .pack: its key to the paths of its files under static/, with extension.
+   * A path may end in "*". "<lang>" or "<locale>" in the key makes one pack for each language; the files' paths then may hold both.
+   */
+  packs?: Record<string, string[]>;
 }

@@ -1,0 +1,24 @@
+import type { Art } from '../../../../tools/assets/art.ts';
+import type { Edition } from '../../../../tools/assets/food.ts';
+import { foods } from './foods.ts';
+
+/** Characters that only the second and third edition have, and those that only Crumbix has; the others are in all three. */
+const ZS_ONLY = 'apple_green cheese daikon fig icecream_brown icecream_white lollipop peas plum_pink radish_red walnut yogurt zephyr'.split(
+  ' ',
+);
+const CRUMBIX_ONLY =
+  'apple_red cauliflower chilipepper coconut eggplant_purple lemon lollipop_blue lollipop_pink orange pomegranate pumpkin raspberry'.split(
+    ' ',
+  );
+
+const EDITIONS: Record<Edition, readonly string[]> = { zs2: CRUMBIX_ONLY, zs3: CRUMBIX_ONLY, crumbix: ZS_ONLY };
+
+export default {
+  characters: Object.fromEntries(
+    Object.entries(EDITIONS).flatMap(([edition, missing]) =>
+      foods
+        .filter(({ name }) => !missing.includes(name))
+        .map((food) => [`img/${edition}/perses/${food.name}/${edition}_${food.name}`, { food, edition: edition as Edition }]),
+    ),
+  ),
+} satisfies Art;

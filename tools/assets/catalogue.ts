@@ -1,0 +1,101 @@
+/** Finds the records that say what the app needs, and knows for every file under static/ how it comes about. */
+import { join } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+import { type Art, LOCALES, VOICES, voiceOf } from './art.ts';
+import { artFiles, listFiles } from './sources.ts';
+import { textJobs } from './texts.ts';
+
+export const ROOT = fileURLToPath(new URL('../../', import.meta.url));
+
+/** The kinds of work and the files that each makes; makers/ has a module for each. */
+export const KINDS = {
+  skeletons: ['png', 'json', 'atlas'],
+  characters: ['png', 'json', 'atlas'],
+  friends: ['png', 'json', 'atlas'],
+  sheets: ['png', 'json'],
+  pictures: ['png'],
+  music: ['mp3'],
+  effects: ['mp3'],
+  words: ['mp3'],
+  json: ['json'],
+  fonts: ['woff2'],
+} as const;
+export type Kind = keyof typeof KINDS;
+
+/** One piece of work: plain data, made into files at `to` under static/. */
+export interface Job {
+  kind: Kind;
+  to: string;
+  record: unknown;
+}
+
+export const filesOf = (job: Job): string[] => KINDS[job.kind].map((extension) => `${job.to}.${extension}`);
+
+export class Catalogue {
+  /** File path under static/ to the work that makes it. */
+  readonly jobs = new Map<string, Job>();
+  /** Path of each pack to the files in it. */
+  readonly packs = new Map<string, string[]>();
+  /** Files made by hand, by the path under static/ where they go; they win over made ones. */
+  readonly handmade: ReadonlyMap<string, string>;
+
+  constructor(arts: readonly Art[], assets = join(ROOT, 'assets')) {
+    this.handmade = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
+    for (const job of [...arts.flatMap(jobsOf), ...textJobs(arts)]) this.#add(job);
+    for (const [key, files] of arts.flatMap((art) => Object.entries(art.packs ?? {}))) this.#addPack(key, files);
+  }
+
+  /** Reads the records of the whole app. */
+  static async read(): Promise<Catalogue> {
+    const modules = await Promise.all(artFiles(ROOT).map((file) => import(pathToFileURL(file).href) as Promise<{ default: Art }>));
+    return new Catalogue(modules.map((module) => module.default));
+  }
+
+  has(path: string): boolean {
+    return this.jobs.has(path) || this.packs.has(path) || this.handmade.has(path);
+  }
+
+  /** Every path that can be asked for. */
+  paths(): string[] {
+    return [...new Set([...this.jobs.keys(), ...this.handmade.keys(), ...this.packs.keys()])].sort();
+  }
+
+  #add(job: Job): void {
+    for (const path of filesOf(job)) {
+      const other = this.jobs.get(path);
+      if (other && JSON.stringify(other) !== JSON.stringify(job)) throw new Error(`two different records make static/${path}`);
+      this.jobs.set(path, job);
+    }
+  }
+
+  #addPack(key: string, files: readonly string[]): void {
+    const fill = (path: string, lang: string, locale: string) => path.replaceAll('<lang>', lang).replaceAll('<locale>', locale);
+    const languages = key.includes('<locale>')
+      ? LOCALES.map((locale) => [voiceOf(locale), locale] as const)
+      : key.includes('<lang>')
+        ? VOICES.map((voice) => [voice, voice] as const)
+        : [['', ''] as const];
+    const made = [...new Set([...this.jobs.keys(), ...this.handmade.keys()])];
+    for (const [lang, locale] of languages) {
+      const pack = `${fill(key, lang, locale)}.pack`;
+      const wanted = files.flatMap((file) => {
+        const path = fill(file, lang, locale);
+        const found = made.filter((it) => (path.endsWith('*') ? it.startsWith(path.slice(0, -1)) : it === path));
+        if (!found.length) throw new Error(`static/${pack} asks for static/${path}, which no record makes`);
+        return found;
+      });
+      this.packs.set(pack, [...new Set([...(this.packs.get(pack) ?? []), ...wanted])]);
+    }
+  }
+}
+
+function jobsOf(art: Art): Job[] {
+  const { texts, packs, words = {}, ...kinds } = art;
+  const spoken = Object.entries(words).flatMap(([path, phrases]) =>
+    VOICES.map((lang): Job => ({ kind: 'words', to: path.replace('<lang>', lang), record: { text: phrases[lang], lang } })),
+  );
+  const others = Object.entries(kinds).flatMap(([kind, records]) =>
+    Object.entries(records).map(([to, record]): Job => ({ kind: kind as Kind, to, record })),
+  );
+  return [...others, ...spoken];
+}

@@ -1,0 +1,4 @@
+import { encodeMp3 } from '../mp3.ts';
+import { effect, RATE, type Voice } from '../synth.ts';
+
+export const make = async (voices: Voice[]) => ({ mp3: await encodeMp3([effect(voices)], RATE, 48) });

@@ -1,0 +1,1 @@
+export const make = async (data: unknown) => ({ json: JSON.stringify(data) });

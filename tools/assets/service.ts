@@ -1,0 +1,26 @@
+/** A child process of the development server that makes each file when it is first asked for. Started anew, it reads changed records. */
+import { Catalogue } from './catalogue.ts';
+import { Workshop } from './workshop.ts';
+
+export interface Answer {
+  path: string;
+  /** False: nothing makes such a file. */
+  found: boolean;
+  error?: string;
+}
+
+const opened = Catalogue.read().then((catalogue) => new Workshop(catalogue));
+
+process.on('message', async (path: string) => {
+  const answer: Answer = { path, found: true };
+  try {
+    answer.found = await (await opened).need(path);
+  } catch (error) {
+    answer.error = error instanceof Error ? error.message : String(error);
+  }
+  process.send!(answer);
+});
+
+process.on('disconnect', async () => {
+  (await opened.catch(() => undefined))?.close();
+});

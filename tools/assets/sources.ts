@@ -1,0 +1,27 @@
+/** The source files that the workshop depends on. */
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+export const listFiles = (folder: string): string[] =>
+  existsSync(folder)
+    ? readdirSync(folder, { recursive: true, withFileTypes: true })
+        .filter((entry) => entry.isFile())
+        .map((entry) => join(entry.parentPath, entry.name))
+    : [];
+
+/** All `art.ts` files of the app: nothing else lists them. */
+export const artFiles = (root: string): string[] =>
+  listFiles(join(root, 'src/app'))
+    .filter((file) => /[\\/]art\.ts$/.test(file))
+    .sort();
+
+/** The given modules and all that they import from files beside them, types aside. */
+export function withImports(files: readonly string[]): string[] {
+  const found = new Set(files);
+  for (const file of found) {
+    for (const [, path] of readFileSync(file, 'utf8').matchAll(/^(?:import|export)\s+(?!type\b)[^;'"]*?(?:from\s+)?['"](\.[^'"]+)['"]/gm)) {
+      found.add(resolve(file, '..', path!));
+    }
+  }
+  return [...found].sort();
+}
