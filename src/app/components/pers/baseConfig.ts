@@ -53,5 +53,5 @@ export interface PersType {
     readonly audio: { readonly name: string; readonly effects: string };
   };
   /** Outline in skeleton units, clockwise, the figure standing on y = 0; `offset` is its centre of mass with y upwards. */
-  readonly collider?: { readonly vertices: readonly Point[]; readonly offset: Point };
+  readonly collider: { readonly vertices: readonly Point[]; readonly offset: Point };
 }

@@ -1,4 +1,5 @@
 import { type PersAnimationEntry, PersColor, PersSize, type PersType } from './baseConfig';
+import { colliderOf } from './colliders';
 import { genders, type Nouns } from './genders';
 
 const { PINK, BLACK, WHITE, ORANGE, RED, BLUE, BROWN, GREEN, PURPLE, YELLOW } = PersColor;
@@ -85,6 +86,7 @@ export function persTable<K extends string>(rows: Readonly<Record<K, PersRow>>, 
         spine: { key: `${prefix}_${name}`, textureUrl: `${file}.png`, jsonUrl: `${file}.json`, atlasUrl: `${file}.atlas` },
         audio: { name: word, effects: `static/audio/${prefix}/perses/` },
       },
+      collider: colliderOf(name),
     };
   }
   return table;

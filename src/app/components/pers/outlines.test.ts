@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { halfOutline } from '../../../../tools/assets/food.ts';
+import { colliderOf } from './colliders';
+import { foods } from './foods.ts';
+
+test('the outlines for physics are those of the drawings (after a change of these, run this with -u)', async () => {
+  const lines = foods.map((food) => `  ${food.name}: '${halfOutline(food).join(' ')}',\n`);
+  await expect(`/** Outlines of the food characters for physics, measured from their drawings by the test beside this file. */
+export const outlines: Readonly<Record<string, string>> = {
+${lines.join('')}};
+`).toMatchFileSnapshot('outlines.ts');
+});
+
+test('every collider is convex, symmetric and centred', () => {
+  for (const { name } of foods) {
+    const { vertices, offset } = colliderOf(name);
+    let area = 0;
+    let height = 0;
+    vertices.forEach(({ x, y }, i) => {
+      const b = vertices[(i + 1) % vertices.length]!;
+      const c = vertices[(i + 2) % vertices.length]!;
+      expect((b.x - x) * (c.y - b.y) - (b.y - y) * (c.x - b.x), `${name}, bend at ${i + 1}`).toBeGreaterThanOrEqual(0);
+      expect(vertices, name).toContainEqual({ x: -x, y });
+      area += x * b.y - b.x * y;
+      height += ((y + b.y) * (x * b.y - b.x * y)) / 3;
+    });
+    expect(vertices.length, name).toBeGreaterThanOrEqual(24);
+    expect(offset, name).toEqual({ x: 0, y: -Math.round(height / area) });
+  }
+});
