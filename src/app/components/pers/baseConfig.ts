@@ -55,3 +55,28 @@ export interface PersType {
   /** Outline in skeleton units, clockwise, the figure standing on y = 0; `offset` is its centre of mass with y upwards. */
   readonly collider: { readonly vertices: readonly Point[]; readonly offset: Point };
 }
+
+/** What a character plays while a finger holds it. */
+export const UnderTap = 'PERS_PodPalcem';
+
+/** What all editions play when nothing else happens: excited, surprised, under a finger. */
+export const PersIdleAnimations = ['PERS_RADOST', 'PERS_UDIVLENIE', UnderTap] as const;
+
+/** Without these a character has no face. */
+export const PersFaceSlots = [
+  'ORBIT_R',
+  'ORBIT_R_Z',
+  'ORBIT_Z',
+  'L_Z',
+  'L',
+  'R',
+  'R_Z',
+  'PUPIL_L',
+  'ORBIT_L_Z',
+  'PUPIL_R',
+  'ROT_1',
+  'ROT_A',
+  'ROT_AA',
+  'ROT_BE',
+  'ROT_O',
+] as const;

@@ -1,5 +1,5 @@
-import { PersColor, PersSize } from './baseConfig';
-import { animationEntries, PersIdleAnimations, persTable, sharedRows } from './persTable';
+import { PersColor, PersIdleAnimations, PersSize } from './baseConfig';
+import { animationEntries, persTable, sharedRows } from './persTable';
 
 const { PINK, WHITE, ORANGE, RED, BLUE, BROWN, PURPLE, YELLOW } = PersColor;
 const { BIG, MEDIUM, SMALL, LONG } = PersSize;

@@ -1,4 +1,4 @@
-import { type PersAnimationEntry, PersColor, PersSize, type PersType } from './baseConfig';
+import { type PersAnimationEntry, PersColor, PersIdleAnimations, PersSize, type PersType } from './baseConfig';
 import { colliderOf } from './colliders';
 import { genders, type Nouns } from './genders';
 
@@ -101,6 +101,3 @@ export function animationEntries(
     Object.values(animations).map((track): [string, PersAnimationEntry] => [track, { tracks: [track], sounds: sounds[track] ?? [] }]),
   );
 }
-
-/** What all editions play when nothing else happens: excited, surprised, under a finger. */
-export const PersIdleAnimations = ['PERS_RADOST', 'PERS_UDIVLENIE', 'PERS_PodPalcem'] as const;

@@ -1,5 +1,5 @@
-import { PersColor, PersSize } from './baseConfig';
-import { animationEntries, PersIdleAnimations, persTable, sharedRows } from './persTable';
+import { PersColor, PersFaceSlots, PersIdleAnimations, PersSize } from './baseConfig';
+import { animationEntries, persTable, sharedRows } from './persTable';
 
 const { PINK, WHITE, RED, BLUE, BROWN, GREEN, PURPLE } = PersColor;
 const { BIG, MEDIUM, SMALL, LONG } = PersSize;
@@ -33,7 +33,7 @@ export const animationSounds = {
   [PersAnimation.Surprise2]: ['pers_udivlenie_1'],
 };
 
-export { PersIdleAnimations };
+export { PersFaceSlots, PersIdleAnimations };
 
 /** Without these a character is a face alone. */
 export const PersHairSlots = [
@@ -53,25 +53,6 @@ export const PersHairSlots = [
   'HAIR5_DOP',
   'LIST1_DOP',
   'LIST2_DOP',
-] as const;
-
-/** Without these a character has no face. */
-export const PersFaceSlots = [
-  'ORBIT_R',
-  'ORBIT_R_Z',
-  'ORBIT_Z',
-  'L_Z',
-  'L',
-  'R',
-  'R_Z',
-  'PUPIL_L',
-  'ORBIT_L_Z',
-  'PUPIL_R',
-  'ROT_1',
-  'ROT_A',
-  'ROT_AA',
-  'ROT_BE',
-  'ROT_O',
 ] as const;
 
 /** The characters of the second and the third edition. */

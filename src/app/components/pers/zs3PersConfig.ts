@@ -1,5 +1,6 @@
+import { PersFaceSlots } from './baseConfig';
 import { animationEntries, persTable } from './persTable';
-import { animationSounds, PersFaceSlots, rows, PersAnimation as SharedAnimation } from './zs2PersConfig';
+import { animationSounds, rows, PersAnimation as SharedAnimation } from './zs2PersConfig';
 
 export const PersAnimation = {
   ...SharedAnimation,
