@@ -1,0 +1,115 @@
+import { Container } from 'pixi.js';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Game } from '../game';
+import { withBody } from './withBody';
+import { Physics } from './world';
+
+class Crate extends withBody(Container) {
+  constructor(parent: Container, options = {}) {
+    super();
+    parent.addChild(this);
+    Game.physics.addBody(
+      this,
+      Physics.make((given) => Physics.Bodies.rectangle(0, 0, 100, 40, given), options),
+    );
+  }
+}
+
+const root = new Container();
+const sizeOf = ({ body }: Crate) => {
+  const { min, max } = body!.bounds;
+  return [Math.round(max.x - min.x), Math.round(max.y - min.y)];
+};
+
+beforeEach(() => {
+  Object.assign(Game, { physics: new Physics(), sceneManager: { active: { root } } });
+  Game.physics.create();
+});
+afterEach(() => Game.physics.clear());
+
+test('a display object follows its falling body, wherever its parent stands', () => {
+  const crate = new Crate(root.addChild(new Container({ x: 30, y: 200 })));
+  crate.position.set(50, 10);
+  expect(crate.body!.position).toMatchObject({ x: 80, y: 210 });
+  Physics.setAngularVelocity(crate.body!, 0.1);
+  for (let i = 0; i < 30; i++) Game.physics.update(16);
+  expect(crate.x).toBeCloseTo(50);
+  expect(crate.y).toBeGreaterThan(50);
+  expect(crate.y + 200).toBeCloseTo(crate.body!.position.y);
+  expect(crate.rotation).toBeGreaterThan(1);
+  expect(crate.rotation).toBeCloseTo(crate.body!.angle);
+});
+
+test.each([
+  { frame: 100, stepped: 100 },
+  { frame: 250, stepped: 16 },
+])('a frame of $frame ms steps the world by $stepped ms', ({ frame, stepped }) => {
+  Game.physics.update(frame);
+  expect(Game.physics.engine!.timing.timestamp).toBe(stepped);
+});
+
+test('a body keeps the size of its picture, also after the picture was scaled to nothing', () => {
+  const crate = new Crate(root.addChild(new Container({ scale: 2 })));
+  crate.scale.set(0.5);
+  expect(sizeOf(crate)).toEqual([50, 20]);
+  crate.scale.set(0.25, 0.5);
+  expect(sizeOf(crate)).toEqual([25, 20]);
+  crate.scale.set(0);
+  crate.scale = 1;
+  expect(sizeOf(crate)).toEqual([100, 40]);
+  crate.scale.x = 3;
+  expect(sizeOf(crate)).toEqual([100, 40]);
+});
+
+test('a body that was static from the start falls once it is set free', () => {
+  const crate = new Crate(root, { isStatic: true, friction: undefined });
+  Game.physics.update(100);
+  expect(crate.y).toBe(0);
+  Game.physics.setStatic(crate, false);
+  Game.physics.update(100);
+  expect(crate.y).toBeGreaterThan(0);
+});
+
+test('an outline with a dent keeps its dent', () => {
+  const bowl = [
+    { x: 0, y: 0 },
+    { x: 20, y: 0 },
+    { x: 20, y: 80 },
+    { x: 80, y: 80 },
+    { x: 80, y: 0 },
+    { x: 100, y: 0 },
+    { x: 100, y: 100 },
+    { x: 0, y: 100 },
+  ];
+  expect(Game.physics.polygon({ x: 0, y: 0 }, bowl).area).toBeCloseTo(20 * 80 * 2 + 100 * 20, -2);
+});
+
+test('a destroyed object takes its body along; without a world there is nothing to take', () => {
+  const [first, second] = [new Crate(root), new Crate(root)];
+  first.destroy();
+  expect(Game.physics.engine!.world.bodies).toEqual([second.body]);
+  Game.physics.update(16);
+  Game.physics.clear();
+  second.destroy();
+  expect(() => new Crate(root)).toThrow("Physics engine doesn't exists");
+});
+
+test('outlines are read from paths and mirrored about their centre', () => {
+  const triangle = [
+    { x: 0, y: 0 },
+    { x: 4, y: 0 },
+    { x: 0, y: 4 },
+  ];
+  expect(Game.physics.pathToVerts('M 0 0 L 10,0 l10 1.5e1', { x: 2, y: 1 })).toEqual([
+    [
+      { x: 0, y: 0 },
+      { x: 20, y: 0 },
+      { x: 20, y: 15 },
+    ],
+  ]);
+  expect(Physics.mirrorVertices(triangle)).toEqual([
+    { x: 2, y: 0 },
+    { x: -2, y: 0 },
+    { x: 2, y: 4 },
+  ]);
+});

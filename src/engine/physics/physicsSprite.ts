@@ -1,0 +1,15 @@
+import { Sprite } from 'pixi.js';
+import { Game } from '../game';
+import { withBody } from './withBody';
+import { type BodyOptions, Physics } from './world';
+
+/** A picture with a round body, such as a drop of water. */
+export class PhysicsSprite extends withBody(Sprite) {
+  constructor(textureKey: string, radius: number, options?: BodyOptions) {
+    super({ texture: Game.cache.getTexture(textureKey), anchor: 0.5 });
+    Game.physics.addBody(
+      this,
+      Physics.make((given) => Physics.Bodies.circle(0, 0, radius, given), options),
+    );
+  }
+}

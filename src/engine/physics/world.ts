@@ -1,0 +1,219 @@
+import Matter from 'matter-js';
+import type { Container } from 'pixi.js';
+import polyDecomp from 'poly-decomp';
+import { Game } from '../game';
+import type { Point } from '../utils/busEvents';
+import { Utils } from '../utils/utils';
+
+/** What a display object offers to be moved by a rigid body. `withBody` gives it to any of them. */
+export interface Puppet extends Container {
+  body?: Matter.Body;
+  /** How far the centre of mass is moved, in the object's own units. */
+  readonly colliderOffset?: Point;
+  /** These place the object without touching its body. */
+  setPuppetPosition(x: number, y: number): void;
+  setPuppetRotation(angle: number): void;
+}
+
+declare module 'matter-js' {
+  interface Body {
+    attachment?: Puppet;
+  }
+}
+
+export type BodyOptions = Matter.IChamferableBodyDefinition;
+
+/** After a stall the world goes on by a short step instead of throwing everything across the screen. */
+const LONGEST_STEP = 100;
+const STEP_AFTER_STALL = 16;
+
+Matter.Common.setDecomp(polyDecomp);
+// Whole frames are stepped at once; the library warns above its limit.
+Object.assign(Matter.Engine, { _deltaMax: LONGEST_STEP });
+
+/** One world of rigid bodies at a time; each moves the display object that it is bound to. */
+export class Physics {
+  static readonly Engine = Matter.Engine;
+  static readonly Render = Matter.Render;
+  static readonly World = Matter.World;
+  static readonly Body = Matter.Body;
+  static readonly Bodies = Matter.Bodies;
+  static readonly Vertices = Matter.Vertices;
+
+  readonly bodies = Matter.Bodies;
+  private world?: Matter.Engine;
+  private readonly bound = new Set<Matter.Body>();
+  private debugView?: Matter.Render;
+
+  get engine(): Matter.Engine | undefined {
+    return this.world;
+  }
+
+  create(debug = false, options: Matter.IEngineDefinition = {}): void {
+    this.clear();
+    this.world = Matter.Engine.create(options);
+    if (debug) this.debugView = createDebugView(this.world);
+  }
+
+  /** The screen stands: every body goes where its display object is. */
+  show(): void {
+    this.syncPositions();
+    if (this.debugView) Matter.Render.run(this.debugView);
+  }
+
+  update(dt: number): void {
+    if (!this.world) return;
+    Matter.Engine.update(this.world, dt > LONGEST_STEP ? STEP_AFTER_STALL : dt);
+    // Bodies stand in a few containers: where those are is asked once.
+    let parent: Container | null = null;
+    let origin: Point = { x: 0, y: 0 };
+    for (const { attachment: puppet, position, angle } of this.bound) {
+      if (!puppet) throw new Error('Physics body without attachment!!!');
+      if (puppet.parent !== parent) {
+        parent = puppet.parent;
+        origin = parent ? Utils.getWorldPosition(parent, false) : { x: 0, y: 0 };
+      }
+      puppet.setPuppetPosition(position.x - origin.x, position.y - origin.y);
+      puppet.setPuppetRotation(angle);
+    }
+    if (this.debugView) fitDebugCanvas(this.debugView.canvas);
+  }
+
+  clear(): void {
+    if (this.debugView) {
+      const { canvas } = this.debugView;
+      Matter.Render.stop(this.debugView);
+      canvas.getContext('2d')!.clearRect(0, 0, canvas.width, canvas.height);
+      this.debugView = undefined;
+    }
+    this.bound.clear();
+    this.world = undefined;
+  }
+
+  destroy(): void {}
+
+  addBody(puppet: Puppet, body: Matter.Body): void {
+    const { world } = this.existing();
+    body.attachment = puppet;
+    puppet.body = body;
+    const { x, y } = puppet.colliderOffset ?? { x: 0, y: 0 };
+    Matter.Body.setCentre(body, { x: x * puppet.scale.x, y: y * puppet.scale.y }, true);
+    this.bound.add(body);
+    Matter.Composite.add(world, body);
+  }
+
+  removeBody({ body }: Puppet): void {
+    const { world } = this.existing();
+    if (!body) return;
+    this.bound.delete(body);
+    Matter.Composite.remove(world, body);
+  }
+
+  private existing(): Matter.Engine {
+    if (!this.world) throw new Error("Physics engine doesn't exists");
+    return this.world;
+  }
+
+  setStatic({ body }: Puppet, isStatic: boolean): void {
+    if (body) Matter.Body.setStatic(body, isStatic);
+  }
+
+  syncPositions(): void {
+    for (const body of this.bound) this.syncPosition(body);
+  }
+
+  syncPosition(body: Matter.Body): void {
+    if (body.attachment) Matter.Body.setPosition(body, Utils.getWorldPosition(body.attachment, false));
+  }
+
+  /** A polygon with its centre of mass at the point; outlines with dents are cut into convex parts. */
+  polygon(centre: Point, outline: readonly Point[], options?: BodyOptions): Matter.Body {
+    return Physics.make((given) => Matter.Bodies.fromVertices(centre.x, centre.y, [outline as Matter.Vector[]], given), options);
+  }
+
+  /** Turns the body further by the angle. */
+  turn(body: Matter.Body, angle: number): void {
+    Matter.Body.rotate(body, angle);
+  }
+
+  /** Scales the body by these shares of its present size. */
+  resize(body: Matter.Body, x: number, y: number): void {
+    const { isStatic } = body;
+    // The mass that a static body gets back when it is set free has to grow with it.
+    if (isStatic) Matter.Body.setStatic(body, false);
+    Matter.Body.scale(body, x, y);
+    if (isStatic) Matter.Body.setStatic(body, true);
+  }
+
+  /** The points of an SVG path that holds straight lines only, in the form that bodies are made from. */
+  pathToVerts(path: string, scale: Point = { x: 1, y: 1 }): Matter.Vector[][] {
+    const pairs = path.matchAll(/(-?[\d.]+(?:e-?\d+)?)(?:\s*,\s*|\s+)(-?[\d.]+(?:e-?\d+)?)/gi);
+    return [Array.from(pairs, ([, x, y]) => ({ x: Number(x) * scale.x, y: Number(y) * scale.y }))];
+  }
+
+  boundsCentre(vertices: Matter.Vector[]): Point {
+    const { min, max } = Matter.Bounds.create(vertices as Matter.Vertex[]);
+    return { x: (min.x + max.x) / 2, y: (min.y + max.y) / 2 };
+  }
+
+  /**
+   * Builds a body with those options that have a value. It becomes static only afterwards: the library forgets the mass of a body
+   * that was born static, and such a body could never be set free.
+   */
+  static make(build: (options: BodyOptions) => Matter.Body, { isStatic = false, ...options }: BodyOptions = {}): Matter.Body {
+    const body = build(Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined)));
+    if (isStatic) Matter.Body.setStatic(body, true);
+    return body;
+  }
+
+  static setVelocity(body: Matter.Body, velocity: Matter.Vector): void {
+    Matter.Body.setVelocity(body, velocity);
+  }
+  static setAngularVelocity(body: Matter.Body, velocity: number): void {
+    Matter.Body.setAngularVelocity(body, velocity);
+  }
+  static setStatic(body: Matter.Body, isStatic: boolean): void {
+    Matter.Body.setStatic(body, isStatic);
+  }
+
+  static mirrorVertices(vertices: readonly Matter.Vector[]): Matter.Vector[] {
+    const centre = Math.round(Matter.Vertices.centre(vertices as Matter.Vertex[]).x);
+    return vertices.map(({ x, y }) => ({ x: 2 * centre - x, y }));
+  }
+  static scaleVerts(vertices: readonly Matter.Vector[], sx: number, sy: number): Matter.Vector[] {
+    return vertices.map(({ x, y }) => ({ x: x * sx, y: y * sy }));
+  }
+}
+
+/** Outlines of all bodies on the canvas that lies over the picture. */
+function createDebugView(engine: Matter.Engine): Matter.Render {
+  const canvas = document.querySelector<HTMLCanvasElement>('#debug-renderer')!;
+  fitDebugCanvas(canvas);
+  return Matter.Render.create({
+    canvas,
+    engine,
+    options: {
+      width: canvas.width,
+      height: canvas.height,
+      wireframes: true,
+      wireframeBackground: 'transparent',
+      showSleeping: true,
+      showDebug: true,
+      showStats: true,
+      showPerformance: true,
+      showBounds: true,
+      showCollisions: true,
+      showAxes: true,
+      showPositions: true,
+    },
+  });
+}
+
+function fitDebugCanvas(canvas: HTMLCanvasElement): void {
+  const { width, height, canvas: picture } = Game.renderer;
+  canvas.style.width = `${picture.clientWidth}px`;
+  canvas.style.height = `${picture.clientHeight}px`;
+  // Setting a canvas's size clears it.
+  if (canvas.width !== width) canvas.width = width;
+  if (canvas.height !== height) canvas.height = height;
+}
