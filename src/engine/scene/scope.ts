@@ -1,4 +1,5 @@
 import type { EventEmitter } from 'eventemitter3';
+import type { PlayOptions } from '../audioManager';
 import type { EasingFunction } from '../easing';
 import { Game } from '../game';
 import { Ticker } from '../ticker';
@@ -84,6 +85,19 @@ export class Scope {
 
   wait(ms: number): Promise<void> {
     return new Promise((done) => this.after(ms, done));
+  }
+
+  /** Plays a sound that stops with the scope; gives the play's id. */
+  play(key: string, loop = false, options: PlayOptions = {}): number {
+    return this.isEnded ? -1 : Game.audio.play(key, loop, { tags: this.soundTags, ...options });
+  }
+
+  /** Speaks, and completes when the word is over or cannot be heard. */
+  say(key: string, options?: PlayOptions): Promise<void> {
+    const id = this.play(key, false, options);
+    return new Promise((done) => {
+      void Game.audio.played(key, id).then(() => this.isEnded || done());
+    });
   }
 
   /** Listens to the bus. The returned function stops it earlier. */

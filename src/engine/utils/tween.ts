@@ -37,7 +37,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
   private ease: EasingFunction = Easing.linear;
   private interpolate: InterpolationFunction = Interpolation.Linear;
   private chained: Tween[] = [];
-  private updated?: (target: T) => void;
+  private updated?(target: T): void;
   private startTime = 0;
   private playing = false;
   private begun = false;

@@ -1,0 +1,183 @@
+import { Howler } from 'howler';
+import { Game } from './game';
+import type { Cache } from './network/cache';
+import type { Sound } from './network/sound';
+import { Tween } from './utils/tween';
+
+/** What happens when the sound is already playing: another play beside it, a new play in its place, or nothing. */
+export enum SoundState {
+  MultiInstance,
+  ForceRestart,
+  SingleInstance,
+}
+
+/** From 0 to 1, or the sound's own default. */
+export type Volume = number | 'default';
+/** Plays that belong together: play id to sound key. */
+export type SoundTags = Record<string, string>;
+
+export interface PlayOptions {
+  soundState?: SoundState;
+  volume?: Volume;
+  /** Notes the play here, to be stopped by `clearTags`. */
+  tags?: SoundTags;
+}
+
+type Fade = Tween<{ volume: number }>;
+
+/** Plays sounds by key, fades them, and obeys the two switches for music and for all else. A muted sound still takes its time. */
+export class AudioManager {
+  private music = true;
+  private sound = true;
+  private volumeBeforePause?: number;
+  private readonly fades = new Map<string, Fade>();
+  private groupFades: Fade[] = [];
+  private readonly groupSoundLevel = new Map<string, Volume>();
+
+  constructor(private readonly cache: Cache) {
+    Howler.autoSuspend = false;
+    this.toggleMusic(Game.prefs.getBoolean('music.enabled', true));
+    this.toggleSound(Game.prefs.getBoolean('sound.enabled', true));
+    Game.broadcast.subscribe('application.pause', () => this.rest());
+    Game.broadcast.subscribe('application.resume', () => this.goOn());
+  }
+
+  get(key: string): Sound | undefined {
+    return this.cache.getSound(key);
+  }
+
+  /** Gives the play's id, or -1 when there is no such sound. */
+  play(key: string, loop = false, { soundState, volume = 1, tags }: PlayOptions = {}): number {
+    const sound = this.get(key);
+    if (!sound) {
+      console.warn(`No sound in pool with name ${key}`);
+      return -1;
+    }
+    if (sound.playing() && soundState === SoundState.SingleInstance) return sound.id;
+    sound.mute(!this.isOn(sound.group));
+    if (sound.playing() && soundState === SoundState.ForceRestart) sound.stop();
+    const id = sound.play();
+    sound.id = id;
+    sound.volume(numberOf(this.groupSoundLevel.get(sound.group) ?? volume, sound), id);
+    if (loop) sound.loop(true, id);
+    if (tags) tags[id] = key;
+    return id;
+  }
+
+  /** Completes when that play is over, whether it ended or was stopped; at once when there is nothing to hear. */
+  played(key: string, id: number): Promise<void> {
+    const sound = this.get(key);
+    if (!sound?.playing(id)) return Promise.resolve();
+    return new Promise((done) => {
+      const over = () => {
+        sound.off('end', over, id);
+        sound.off('stop', over, id);
+        done();
+      };
+      sound.on('end', over, id);
+      sound.on('stop', over, id);
+    });
+  }
+
+  /** Stops one play, or all of the sound. */
+  stop(key: string, id?: number): void {
+    this.get(key)?.stop(id);
+  }
+
+  pause(key: string, id: number): Sound | undefined {
+    return this.get(key)?.pause(id) as Sound | undefined;
+  }
+  resume(key: string, id: number): Sound | undefined {
+    const sound = this.get(key);
+    if (sound) sound.id = sound.play(id);
+    return sound;
+  }
+
+  /** Stops every sound of the global cache. */
+  stopAll(): void {
+    for (const key of this.cache.sounds.keys()) this.stop(key);
+  }
+
+  /** Stops the plays noted there. */
+  clearTags(tags: SoundTags): void {
+    for (const [id, key] of Object.entries(tags)) {
+      this.stop(key, Number(id));
+      delete tags[id];
+    }
+    this.stopGroupFades();
+  }
+
+  /** Fades one play, or the whole sound, to a volume. A later fade of the same takes its place. */
+  fade(key: string, id?: number, to = 1, ms = 1000, onDone?: () => void): void {
+    const sound = this.get(key);
+    if (!sound) return;
+    const fadeKey = `${key}_${id}`;
+    Tween.destroy(this.fades.get(fadeKey));
+    const tween = fadeSound(sound, id, to, ms).once('complete', () => {
+      this.fades.delete(fadeKey);
+      onDone?.();
+    });
+    this.fades.set(fadeKey, tween);
+  }
+
+  /** Fades all sounds of the groups; what is played in them later starts at that volume. */
+  fadeGroups(groups: readonly string[], to: Volume = 1, ms = 1000, onDone?: () => void): void {
+    for (const group of groups) this.groupSoundLevel.set(group, to);
+    const caches = [Game.sceneManager.active?.cache, this.cache];
+    const sounds = caches.flatMap((cache) => [...(cache?.sounds.values() ?? [])]).filter(({ group }) => groups.includes(group));
+    this.stopGroupFades();
+    this.groupFades = sounds.map((sound) => {
+      const target = numberOf(to, sound);
+      sound.defaultVolume ??= sound.volume();
+      return fadeSound(sound, undefined, target, ms);
+    });
+    this.groupFades.at(-1)?.once('complete', () => {
+      this.stopGroupFades();
+      onDone?.();
+    });
+  }
+
+  setDeafultVolume(sound: Sound, volume = 1): void {
+    sound.defaultVolume = volume;
+  }
+
+  toggleMusic(on: boolean): void {
+    this.music = on;
+    for (const sound of this.cache.sounds.values()) if (sound.group === 'music') sound.mute(!on);
+  }
+  toggleSound(on: boolean): void {
+    this.sound = on;
+    for (const sound of this.cache.sounds.values()) if (sound.group !== 'music') sound.mute(!on);
+  }
+
+  private isOn(group: string): boolean {
+    return group === 'music' ? this.music : this.sound;
+  }
+
+  private stopGroupFades(): void {
+    Tween.destroyMany(this.groupFades);
+    this.groupFades = [];
+  }
+
+  private rest(): void {
+    this.volumeBeforePause ??= Howler.volume();
+    Howler.volume(0);
+  }
+
+  private goOn(): void {
+    if (this.volumeBeforePause === undefined) return;
+    Howler.volume(this.volumeBeforePause);
+    this.volumeBeforePause = undefined;
+  }
+}
+
+const numberOf = (volume: Volume, { defaultVolume = 1 }: Sound): number => (volume === 'default' ? defaultVolume : volume);
+
+function fadeSound(sound: Sound, id: number | undefined, to: number, ms: number): Fade {
+  const set = (volume: number): unknown => (id === undefined ? sound.volume(volume) : sound.volume(volume, id));
+  const from = (id === undefined ? sound.volume() : sound.volume(id)) as number;
+  return new Tween({ volume: from })
+    .to({ volume: to }, ms)
+    .onUpdate(({ volume }) => set(volume))
+    .start();
+}
