@@ -1,0 +1,30 @@
+import type { Container } from 'pixi.js';
+import type { DB, DraftNodes } from './draftNode';
+import { pair } from './keys';
+
+const GAP = 10;
+
+/** Lays the children out one after the other, and again whenever a text among them has changed its length. */
+export function alignChildren(container: Container, node: DraftNodes[DB.CONTAINER]): void {
+  if (node.anchor === undefined) throw new Error('DB.CONTAINER "align" must also have an "anchor"');
+  const [axis, size] = node.align === 'vertical' ? (['y', 'height'] as const) : (['x', 'width'] as const);
+  const anchor = pair(node.anchor, 0.5)[axis];
+  const gaps = typeof node.gap === 'object' ? node.gap : [node.gap || GAP];
+  const gapAfter = (i: number): number => gaps[Math.min(i, gaps.length - 1)] ?? GAP;
+
+  const layOut = (): void => {
+    const { children } = container;
+    const shown = children.filter((child) => child.visible).reduce((sum, child) => sum + child[size], 0);
+    const between = children.slice(1).reduce((sum, _, i) => sum + gapAfter(i), 0);
+    let at = -anchor * (shown + between);
+    for (const [i, child] of children.entries()) {
+      // A hidden child takes its length but no gap before it.
+      if (i > 0 && child.visible) at += gapAfter(i - 1);
+      child[axis] = at;
+      at += child[size];
+    }
+  };
+  if (container.children.length === 0) return;
+  layOut();
+  container.on('childUpdated', layOut);
+}

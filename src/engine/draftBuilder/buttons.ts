@@ -1,0 +1,52 @@
+import { Button } from '../ui/button';
+import { DB, type DraftNodes } from './draftNode';
+import { applyKeys, pair, setUp } from './keys';
+import { type Build, register, registerNodes } from './nodes';
+import type { Button9 } from './widgets/button9';
+import { ClickableSprite } from './widgets/clickableSprite';
+import { RadioGroup } from './widgets/radioGroup';
+import { TextButton } from './widgets/textButton';
+import { TextButton9 } from './widgets/textButton9';
+
+type Enabled = { enabled?: boolean };
+
+registerNodes({
+  [DB.BUTTON]: (node, build) => enable(setUp(new Button(node.frames, node.clickSound), node, build), node),
+
+  [DB.TEXT_BUTTON](node, build) {
+    const label = { textAnchor: pair(node.textAnchor, 0), textOffset: pair(node.textOffset, 0) };
+    return enable(setUp(new TextButton({ ...node, ...label }), node, build), node);
+  },
+
+  [DB.TEXT_BUTTON_9](node, build) {
+    const { x: width, y: height } = pair(node.size, 1);
+    const { style, styleOver = style, styleDown = style, styleDisabled = style } = node;
+    const label = { textAnchor: pair(node.textAnchor, 0.5), textOffset: pair(node.textOffset, 0) };
+    const button = new TextButton9({ ...node, width, height, styleOver, styleDown, styleDisabled, ...label });
+    return enable(setUpParts(button, node, build), node);
+  },
+
+  [DB.CLICKABLE_SPRITE]: (node, build) => setUp(new ClickableSprite(node.key, node.clickSound), node, build),
+
+  [DB.RADIO_GROUP](node, build) {
+    const group = new RadioGroup();
+    register(group, node.name, build.content);
+    setUp(group, node, build);
+    group.setItems(group.children);
+    return group;
+  },
+});
+
+/** Buttons are on unless the record switches them off; `interactive` has no say in it. */
+function enable<T extends Button | Button9>(button: T, { enabled = true }: Enabled): T {
+  if (enabled) button.enable();
+  else button.disable();
+  return button;
+}
+
+/** The look of a nine-slice button is its background's, and so are the touches; the text keeps its size. */
+function setUpParts<T extends Button9>(button: T, node: DraftNodes[DB.TEXT_BUTTON_9], build: Build): T {
+  const { events, scale, alpha, angle, skew, name, pos, visible, zIndex, children } = node;
+  applyKeys(button.bg, { events, scale, alpha, angle, skew });
+  return setUp(button, { name, events, pos, visible, zIndex, children }, build);
+}

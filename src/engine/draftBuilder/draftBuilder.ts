@@ -1,0 +1,46 @@
+import type { Container } from 'pixi.js';
+import { Game } from '../game';
+import { Utils } from '../utils/utils';
+import { type AnyNodes, type DraftContainer, emptyContent } from './draftContent';
+import { DB, type DraftRoot } from './draftNode';
+import { type Build, createNode } from './nodes';
+import './buttons';
+import './pictures';
+import './shapes';
+
+export { DraftContainer, type DraftContent } from './draftContent';
+export {
+  type Built,
+  type CommonKeys,
+  DB,
+  type DraftEvents,
+  type DraftNode,
+  type DraftNodes,
+  type DraftRoot,
+  type NodeKeys,
+  type Pair,
+} from './draftNode';
+export { applyKeys, asButton, asSurface, pair, setUp } from './keys';
+export { type Build, register, registerNodes } from './nodes';
+
+/** Turns the record of a screen into display objects. */
+export const DraftBuilder = {
+  /**
+   * Builds the tree, attaches it to `parent`, calls `onBuilt`, and then lets every named node emit "create". Pictures and
+   * skeletons come from `cache`.
+   */
+  build<Names = AnyNodes>(
+    draft: DraftRoot,
+    parent?: Container,
+    onBuilt?: (root: DraftContainer<Names>) => void,
+    cache = Game.cache,
+  ): DraftContainer<Names> {
+    const build: Build = { content: emptyContent(), cache };
+    const root = createNode({ ...draft, type: DB.CONTAINER }, build) as DraftContainer<Names>;
+    if (parent) ((draft.parent && Utils.getByName(draft.parent, parent)) || parent).addChild(root);
+    root.content = build.content as DraftContainer<Names>['content'];
+    onBuilt?.(root);
+    for (const node of Object.values<Container>(build.content)) node.emit('create', node);
+    return root;
+  },
+};

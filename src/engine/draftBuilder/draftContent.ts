@@ -1,0 +1,29 @@
+import { Container, type DestroyOptions } from 'pixi.js';
+
+interface Lookup {
+  get<T extends Container = Container>(name: string): T | null;
+}
+
+/** Nodes whose names and types nobody has stated. */
+export interface AnyNodes extends Lookup {
+  [name: string]: any;
+}
+
+/** The built nodes by name. A screen states its names and their types once: `DraftBuilder.build<{ next: Button }>(...)`. */
+export type DraftContent<Names = AnyNodes> = Names & Lookup;
+
+export function emptyContent<Names = AnyNodes>(): DraftContent<Names> {
+  const get = { value: (name: string) => nodes[name] ?? null };
+  const nodes = Object.create(null, { get });
+  return nodes;
+}
+
+/** The root of a built screen and every container inside it. */
+export class DraftContainer<Names = AnyNodes> extends Container {
+  content = emptyContent<Names>();
+
+  override destroy(options?: DestroyOptions): void {
+    this.content = emptyContent();
+    super.destroy(options);
+  }
+}

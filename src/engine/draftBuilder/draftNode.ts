@@ -1,0 +1,186 @@
+import type { ColorSource, Container, FederatedPointerEvent, Graphics, NineSliceSprite, Sprite, Text, TilingSprite } from 'pixi.js';
+import type { Spine } from '../animations/spine';
+import type { FilterName } from '../filter';
+import type { Button, ButtonFrames } from '../ui/button';
+import type { RichText, RichTextOptions } from '../ui/richText';
+import type { StyleRecord } from '../utils/commonStyles';
+import type { DraftContainer, DraftContent } from './draftContent';
+import type { Borders } from './widgets/button9';
+import type { ClickableSprite } from './widgets/clickableSprite';
+import type { LabelOptions } from './widgets/label';
+import type { RadioGroup } from './widgets/radioGroup';
+import type { SwipeZone } from './widgets/swipeZone';
+import type { TextButton } from './widgets/textButton';
+import type { TextButton9 } from './widgets/textButton9';
+
+export enum DB {
+  CONTAINER = 0,
+  SPRITE = 1,
+  TEXT = 2,
+  BUTTON = 3,
+  BUTTON_9 = 4,
+  TEXT_BUTTON = 5,
+  TEXT_BUTTON_9 = 6,
+  RECT = 7,
+  NINE_SLICE_PLANE = 8,
+  CLICKABLE_SPRITE = 9,
+  RICH_TEXT = 10,
+  SPINE = 11,
+  ROUNDED_RECT = 12,
+  CIRCLE = 13,
+  ARC = 14,
+  TRIANGLE = 15,
+  LINE = 16,
+  TILING_SPRITE = 17,
+  PERS = 18,
+  FRIEND = 19,
+  SWIPE_ZONE = 20,
+  EMITTER = 21,
+  RADIO_GROUP = 22,
+  POLYGON = 23,
+  PHYSICS_BLOCK = 24,
+  PHYSICS_CIRCLE = 25,
+  PHYSICS_CONTAINER = 26,
+  SCROLL_CONTAINER = 27,
+  VIDEO = 28,
+}
+
+/** A number for both axes, or a list with one for each. */
+export type Pair = number | readonly number[];
+
+export interface Rect {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
+export interface Fill {
+  color: ColorSource;
+  alpha?: number;
+}
+
+/** What a built node carries beside what its class offers. */
+export type Built<T extends Container = Container> = T & {
+  /** The named nodes beside it, itself among them. */
+  content: DraftContent;
+  /** Its own named children. */
+  childrenContent: DraftContent;
+};
+
+/** Listeners by event name: these, and whatever the renderer, the widget or the skeleton emits. */
+export interface DraftEvents<T extends Container> {
+  /** The whole screen stands and is attached. */
+  create?: (node: Built<T>) => void;
+  click?: (event: FederatedPointerEvent) => void;
+  tap?: (event: FederatedPointerEvent) => void;
+  pointerdown?: (event: FederatedPointerEvent) => void;
+  pointermove?: (event: FederatedPointerEvent) => void;
+  pointerup?: (event: FederatedPointerEvent) => void;
+  pointerupoutside?: (event: FederatedPointerEvent) => void;
+  /** For nodes with a `visible` key: the visibility was set, changed or not. */
+  onVisible?: () => void;
+  onInvisible?: () => void;
+  [event: string]: ((...args: any[]) => void) | undefined;
+}
+
+export interface CommonKeys {
+  pos: Pair;
+  scale: Pair;
+  anchor: Pair;
+  skew: Pair;
+  pivot: Pair;
+  /** In degrees. */
+  angle: number;
+  alpha: number;
+  tint: ColorSource;
+  /** Displayed width and height. */
+  size: readonly number[];
+  zIndex: number;
+  interactive: boolean;
+  cursor: string;
+  /** The name of a node built before, or inside this one, that masks it. */
+  mask: string;
+  /** Scales the node evenly to fit a width, a height or both. */
+  resize: { w?: number; h?: number };
+  filter: { name: FilterName; params?: readonly unknown[] };
+  /** The sound that a click makes. */
+  clickSound: string;
+  children: readonly DraftNode[];
+}
+
+/** A node's name and listeners, and those of the common keys that its type reads. */
+export type NodeKeys<T extends Container, K extends keyof CommonKeys> = Partial<Pick<CommonKeys, K>> & {
+  name?: string;
+  visible?: boolean;
+  events?: DraftEvents<T>;
+};
+
+type Shown = 'pos' | 'scale' | 'alpha' | 'anchor' | 'angle' | 'skew' | 'size' | 'zIndex';
+type Pressed = 'interactive' | 'cursor' | 'clickSound';
+
+type ContainerNode = NodeKeys<DraftContainer, 'pos' | 'scale' | 'angle' | 'pivot' | 'size' | 'zIndex' | 'filter' | 'children' | 'mask'> & {
+  /** Lays the children out one after the other; needs an `anchor`, the share of their length that lies before the origin. */
+  align?: 'vertical' | 'horizontal';
+  anchor?: Pair;
+  /** Between all children, or one by one; 10 when left out. */
+  gap?: number | readonly number[];
+};
+
+interface ButtonKeys {
+  frames: ButtonFrames;
+  clickSound?: string;
+  enabled?: boolean;
+}
+
+interface LabelKeys extends Omit<LabelOptions, 'textAnchor' | 'textOffset'> {
+  textAnchor?: Pair;
+  textOffset?: Pair;
+}
+
+/** The record of each node type. A module that brings a type of its own adds its record here and its creator by `registerNodes`. */
+export interface DraftNodes {
+  [DB.CONTAINER]: ContainerNode;
+  [DB.SPRITE]: NodeKeys<Sprite, Shown | 'tint' | 'interactive' | 'cursor' | 'filter' | 'children' | 'resize' | 'mask'> & { key: string };
+  [DB.TILING_SPRITE]: NodeKeys<TilingSprite, Shown | 'tint' | 'cursor' | 'children' | 'mask'> & {
+    key: string;
+    tileScale?: Pair;
+    tilePos?: Pair;
+  };
+  [DB.NINE_SLICE_PLANE]: NodeKeys<
+    NineSliceSprite,
+    'pos' | 'size' | 'scale' | 'anchor' | 'mask' | 'tint' | 'alpha' | 'angle' | 'children' | Pressed
+  > & { key: string; rect: Borders };
+  [DB.TEXT]: NodeKeys<Text, Shown | 'children' | 'mask'> & { text: string; style?: StyleRecord };
+  [DB.RICH_TEXT]: NodeKeys<RichText, Shown | 'interactive' | 'cursor' | 'mask'> & RichTextOptions;
+  [DB.SPINE]: NodeKeys<Spine, 'pos' | 'scale' | 'interactive' | 'resize' | 'mask'> & { key: string };
+
+  [DB.BUTTON]: NodeKeys<Button, Shown | 'tint' | 'interactive' | 'children' | 'resize'> & ButtonKeys;
+  [DB.TEXT_BUTTON]: NodeKeys<TextButton, Shown | 'tint' | 'interactive' | 'children'> & ButtonKeys & LabelKeys;
+  [DB.TEXT_BUTTON_9]: NodeKeys<TextButton9, Exclude<Shown, 'size' | 'anchor'> | 'interactive' | 'children'> &
+    ButtonKeys &
+    LabelKeys & { rect: Borders; size: Pair };
+  [DB.CLICKABLE_SPRITE]: NodeKeys<ClickableSprite, Exclude<Shown, 'skew' | 'zIndex'> | 'tint' | 'interactive' | 'resize' | 'mask'> & {
+    key: string;
+    clickSound?: string;
+  };
+  [DB.RADIO_GROUP]: NodeKeys<RadioGroup, 'pos' | 'scale' | 'angle' | 'pivot' | 'size' | 'zIndex' | 'filter' | 'children'>;
+  [DB.SWIPE_ZONE]: NodeKeys<SwipeZone, 'pos' | Pressed | 'mask'> & { rect: Rect };
+
+  [DB.RECT]: NodeKeys<Graphics, 'pos' | 'scale' | 'alpha' | Pressed | 'mask' | 'children'> & { rect: Rect; beginFill?: Fill };
+  [DB.CIRCLE]: NodeKeys<Graphics, 'pos' | 'scale' | 'alpha' | Pressed | 'children'> & {
+    circle: { x?: number; y?: number; radius: number };
+    beginFill?: Fill;
+    lineStyle?: Fill & { width: number };
+  };
+}
+
+/** A screen is a tree of these records. */
+export type DraftNode = { [T in keyof DraftNodes]: { type: T } & DraftNodes[T] }[keyof DraftNodes];
+
+/** The root is always a container. */
+export type DraftRoot = ContainerNode & {
+  type?: DB.CONTAINER;
+  /** The name of a node under the given parent to attach the screen to instead. */
+  parent?: string;
+};

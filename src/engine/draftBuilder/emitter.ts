@@ -1,0 +1,55 @@
+import { Emitter, type EmitterConfigV1, type EmitterConfigV2, type EmitterConfigV3, upgradeConfig } from '@barvynkoa/particle-emitter';
+import { Container, type DestroyOptions, type Texture } from 'pixi.js';
+import { Game } from '../game';
+import { DB } from './draftNode';
+import { registerNodes } from './nodes';
+
+export type EmitterConfig = EmitterConfigV1 | EmitterConfigV2 | EmitterConfigV3;
+
+declare module './draftNode' {
+  interface DraftNodes {
+    [DB.EMITTER]: { name?: string; particleImages: readonly Texture[]; config: EmitterConfig };
+  }
+}
+
+registerNodes({
+  [DB.EMITTER]({ name, particleImages, config }) {
+    const container = new EmitterContainer(particleImages, config);
+    if (name) container.label = name;
+    return container;
+  },
+});
+
+/**
+ * A container full of flying particles: stars, sparks, flour. `emitter.emit` switches them on. They fly on the app's own frames
+ * and end with the container.
+ */
+export class EmitterContainer extends Container {
+  private static readonly flying = new Set<EmitterContainer>();
+  readonly emitter: Emitter;
+
+  constructor(particleImages: readonly Texture[], config: EmitterConfig) {
+    super({ interactiveChildren: false });
+    this.emitter = new Emitter(this, withImages(config, particleImages));
+    if (EmitterContainer.flying.size === 0) Game.time.on('update', EmitterContainer.update);
+    EmitterContainer.flying.add(this);
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    EmitterContainer.flying.delete(this);
+    if (EmitterContainer.flying.size === 0) Game.time.off('update', EmitterContainer.update);
+    this.emitter.destroy();
+    super.destroy(options);
+  }
+
+  private static update(frameTime: number): void {
+    for (const { emitter } of EmitterContainer.flying) emitter.update(frameTime / 1000);
+  }
+}
+
+/** The configuration in the emitter's present form, at rest, with these pictures in place of any of its own. */
+function withImages(config: EmitterConfig, textures: readonly Texture[]): EmitterConfigV3 {
+  const { behaviors, ...rest } = upgradeConfig(config, []);
+  const others = behaviors.filter(({ type }) => !type.startsWith('texture'));
+  return { ...rest, emit: false, autoUpdate: false, behaviors: [...others, { type: 'textureRandom', config: { textures } }] };
+}

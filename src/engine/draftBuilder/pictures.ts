@@ -1,0 +1,69 @@
+import { Graphics, NineSliceSprite, Sprite, Text, Texture, TilingSprite } from 'pixi.js';
+import { Spine } from '../animations/spine';
+import { RichText } from '../ui/richText';
+import type { StyleRecord } from '../utils/commonStyles';
+import { alignChildren } from './align';
+import { DraftContainer } from './draftContent';
+import { DB } from './draftNode';
+import { asButton, pair, setUp } from './keys';
+import { register, registerNodes } from './nodes';
+
+const UNDERLINE_HEIGHT = 4;
+
+registerNodes({
+  [DB.CONTAINER](node, build) {
+    const container = new DraftContainer();
+    register(container, node.name, build.content);
+    setUp(container, node, build);
+    if (node.align) alignChildren(container, node);
+    return container;
+  },
+
+  [DB.SPRITE]: (node, build) => setUp(new Sprite(build.cache.getTexture(node.key) ?? Texture.EMPTY), node, build),
+
+  [DB.TILING_SPRITE](node, build) {
+    const texture = build.cache.getTexture(node.key);
+    if (!texture) throw new Error('Invalid texture');
+    const sprite = new TilingSprite({ texture });
+    sprite.tileScale.copyFrom(pair(node.tileScale, 1));
+    sprite.tilePosition.copyFrom(pair(node.tilePos, 0));
+    return setUp(sprite, node, build);
+  },
+
+  [DB.NINE_SLICE_PLANE](node, build) {
+    const { anchor, rect, ...keys } = node;
+    const plane = new NineSliceSprite({
+      texture: build.cache.getTexture(node.key)!,
+      leftWidth: rect.l,
+      topHeight: rect.t,
+      rightWidth: rect.r,
+      bottomHeight: rect.b,
+    });
+    setUp(plane, keys, build);
+    asButton(plane, node);
+    // The anchor moves the plane itself, so its origin is always the left top corner.
+    const { x, y } = pair(anchor, 0);
+    plane.position.set(plane.x - x * plane.width, plane.y - y * plane.height);
+    return plane;
+  },
+
+  [DB.TEXT]: ({ text, style, ...keys }, build) => setUp(new Text({ text, style }), keys, build),
+
+  [DB.RICH_TEXT](node, build) {
+    const text = setUp(new RichText(node), node, build);
+    if (node.interactive) text.cursor = node.cursor ?? 'pointer';
+    if (node.style?.underline) text.addChild(underline(text, node.style.fill));
+    return text;
+  },
+
+  [DB.SPINE](node, build) {
+    const skeleton = build.cache.getSpine(node.key);
+    if (!skeleton) throw new Error(`Invalid spine data: ${node.key}`);
+    return setUp(new Spine(skeleton), node, build);
+  },
+});
+
+/** A bar under the text, as wide as the text is now. */
+function underline({ anchor, width, height }: RichText, fill: StyleRecord['fill'] = 0x000000): Graphics {
+  return new Graphics().rect(-anchor.x * width, height - anchor.y * height, width, UNDERLINE_HEIGHT).fill(fill);
+}

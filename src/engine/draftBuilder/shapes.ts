@@ -1,0 +1,29 @@
+import { Graphics } from 'pixi.js';
+import { DB, type Fill, type Rect } from './draftNode';
+import { asButton, asSurface, setUp } from './keys';
+import { registerNodes } from './nodes';
+import { SwipeZone } from './widgets/swipeZone';
+
+const BLACK: Fill = { color: 0x000000 };
+
+registerNodes({
+  [DB.RECT](node, build) {
+    const { x, y, w, h } = node.rect;
+    const rect = new Graphics().rect(x, y, w, h).fill(node.beginFill ?? BLACK);
+    return withModel(asSurface(setUp(rect, node, build), node), node);
+  },
+
+  [DB.SWIPE_ZONE]: (node, build) => withModel(asSurface(setUp(new SwipeZone(node.rect), node, build), node), node),
+
+  [DB.CIRCLE](node, build) {
+    const { x = 0, y = 0, radius } = node.circle;
+    const circle = new Graphics().circle(x, y, radius).fill(node.beginFill ?? BLACK);
+    if (node.lineStyle) circle.stroke(node.lineStyle);
+    return asButton(setUp(circle, node, build), node);
+  },
+});
+
+/** The object keeps its record, from which others read its rectangle. */
+function withModel<T extends Graphics>(object: T, { children, ...model }: { rect: Rect; children?: unknown }): T {
+  return Object.assign(object, { model });
+}

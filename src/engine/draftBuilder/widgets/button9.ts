@@ -1,0 +1,78 @@
+import { Container, NineSliceSprite } from 'pixi.js';
+import { type ButtonFrames, type ButtonState, type ButtonTextures, buttonTextures } from '../../ui/button';
+import { CLICK_SOUND, soundOnClick, tapToClick } from '../../ui/click';
+import type { Point } from '../../utils/busEvents';
+
+/** How far the unstretched borders of a picture reach in. */
+export interface Borders {
+  l: number;
+  t: number;
+  r: number;
+  b: number;
+}
+
+export interface Button9Options {
+  frames: ButtonFrames;
+  rect: Borders;
+  width: number;
+  height: number;
+  anchor?: Point;
+  clickSound?: string;
+}
+
+/** A button of any size whose borders keep their shape; its picture `bg` takes the touches. */
+export class Button9 extends Container {
+  readonly bg: NineSliceSprite;
+  private textures: ButtonTextures;
+
+  constructor({ frames, rect, width, height, anchor = { x: 0.5, y: 0.5 }, clickSound }: Button9Options) {
+    super();
+    this.textures = buttonTextures(frames);
+    this.bg = this.addChild(
+      new NineSliceSprite({
+        texture: this.textures.out,
+        leftWidth: rect.l,
+        topHeight: rect.t,
+        rightWidth: rect.r,
+        bottomHeight: rect.b,
+        width,
+        height,
+        position: { x: -width * anchor.x, y: -height * anchor.y },
+        eventMode: 'static',
+        cursor: 'pointer',
+      }),
+    );
+    soundOnClick(this.bg, clickSound || CLICK_SOUND);
+    tapToClick(this.bg);
+    this.bg.on('pointerover', () => this.setFrame('over'));
+    this.bg.on('pointerout', () => this.setFrame('out'));
+    this.bg.on('pointerdown', () => this.setFrame('down'));
+    this.bg.on('pointerup', () => {
+      this.setFrame('over');
+      this.emit('up');
+    });
+    this.bg.on('pointerupoutside', () => this.setFrame('out'));
+  }
+
+  setFrame(state: ButtonState): void {
+    this.bg.texture = this.textures[state];
+    this.emit(state);
+  }
+
+  setFrames(frames: ButtonFrames): void {
+    this.textures = buttonTextures(frames);
+    this.setFrame('out');
+  }
+
+  enable(): void {
+    this.bg.eventMode = 'static';
+    this.setFrame('out');
+    this.emit('enabled');
+  }
+
+  disable(): void {
+    this.setFrame('disabled');
+    this.bg.eventMode = 'passive';
+    this.emit('disabled');
+  }
+}

@@ -1,0 +1,26 @@
+import { Sprite, Texture } from 'pixi.js';
+import { Game } from '../../game';
+import { CLICK_SOUND, soundOnClick, tapToClick } from '../../ui/click';
+import { Logger } from '../../utils/logger';
+
+/** A picture that can be clicked. An empty `clickSound` keeps it silent. */
+export class ClickableSprite extends Sprite {
+  constructor(key: string, clickSound = CLICK_SOUND) {
+    super({ texture: Game.cache.getTexture(key) ?? Texture.EMPTY, eventMode: 'static', cursor: 'pointer' });
+    if (clickSound) soundOnClick(this, clickSound);
+    tapToClick(this);
+  }
+
+  setTexture(key: string): void {
+    const texture = Game.cache.getTexture(key);
+    if (texture) this.texture = texture;
+    else Logger.error(`Invalid texture: ${key}`);
+  }
+
+  enable(): void {
+    this.eventMode = 'static';
+  }
+  disable(): void {
+    this.eventMode = 'passive';
+  }
+}

@@ -1,0 +1,27 @@
+import type { RichText } from '../../ui/richText';
+import { Button9, type Button9Options } from './button9';
+import { addLabel, type LabelOptions } from './label';
+
+/** A button of any size with a text on it. */
+export class TextButton9 extends Button9 {
+  private readonly caption: RichText;
+
+  constructor(options: Omit<Button9Options, 'anchor'> & LabelOptions) {
+    super(options);
+    this.caption = addLabel(this, options);
+  }
+
+  get text(): string {
+    return this.caption.text;
+  }
+  set text(text: string) {
+    this.caption.text = text;
+  }
+
+  get locKey(): string {
+    return this.caption.locKey;
+  }
+  set locKey(key: string) {
+    this.caption.locKey = key;
+  }
+}

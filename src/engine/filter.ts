@@ -1,0 +1,62 @@
+import { ColorMatrixFilter, type Container, Filter, type UniformData } from 'pixi.js';
+
+/** Operations of the colour-matrix filter. */
+export enum FilterName {
+  BLACK_AND_WHITE = 'blackAndWhite',
+  BRIGHTNESS = 'brightness',
+  BROWNI = 'browni',
+  COLOR_TONE = 'colorTone',
+  CONTRAST = 'contrast',
+  DESATURATE = 'desaturate',
+  GREYSCALE = 'greyscale',
+  GRAYSCALE = GREYSCALE,
+  HUE = 'hue',
+  KODACHROME = 'kodachrome',
+  LSD = 'lsd',
+  NEGATIVE = 'negative',
+  NIGHT = 'night',
+  POLAROID = 'polaroid',
+  PREDATOR = 'predator',
+  SATURATE = 'saturate',
+  SEPIA = 'sepia',
+  TECHNICOLOR = 'technicolor',
+  TO_BGR = 'toBGR',
+  VINTAGE = 'vintage',
+  RESET = 'reset',
+}
+
+/** A colour-matrix filter that can be found again by its name. */
+class NamedFilter extends ColorMatrixFilter {
+  constructor(readonly uniqueId: FilterName) {
+    super({ resolution: 'inherit' });
+  }
+}
+
+const append = <F extends Filter>(target: Container, filter: F): F => {
+  target.filters = [...(target.filters ?? []), filter];
+  return filter;
+};
+
+/** Puts filters on display objects and takes them off. */
+export const FilterUtils = {
+  /** Adds a filter and runs the operation that it is named after: `add(sprite, FilterName.BLACK_AND_WHITE, true)`. */
+  add(target: Container, name: FilterName, ...args: unknown[]): void {
+    const filter = append(target, new NamedFilter(name));
+    (filter[name] as (...args: unknown[]) => void)(...args);
+  },
+
+  remove(target: Container, name: FilterName): void {
+    if (target.filters) target.filters = target.filters.filter((filter) => (filter as NamedFilter).uniqueId !== name);
+  },
+
+  removeAll(target: Container): void {
+    target.filters = [];
+  },
+
+  /** Adds a filter of the caller's own shader programs. */
+  create(target: Container, vertex: string, fragment: string, uniforms: Record<string, UniformData>): Filter {
+    return append(target, Filter.from({ gl: { vertex, fragment }, resources: { uniforms }, resolution: 'inherit' }));
+  },
+
+  hasFilters: (target: Container): boolean => (target.filters?.length ?? 0) > 0,
+};

@@ -1,0 +1,110 @@
+import { type DestroyOptions, Sprite, Texture } from 'pixi.js';
+import { Game } from '../game';
+import { Time } from '../time';
+import type { Point } from '../utils/busEvents';
+import { Tween } from '../utils/tween';
+import { CLICK_SOUND, soundOnClick, tapToClick } from './click';
+
+/** Texture keys by state; `out` stands in for those left out. */
+export interface ButtonFrames {
+  out: string;
+  over?: string;
+  down?: string;
+  disabled?: string;
+}
+
+export type ButtonState = keyof ButtonFrames;
+export type ButtonTextures = Record<ButtonState, Texture>;
+
+const PRESS_MS = 100;
+const PRESSED_SHARE = 0.8;
+
+export function buttonTextures({ out, over = out, down = out, disabled = out }: ButtonFrames): ButtonTextures {
+  const texture = (key: string): Texture => Game.cache.getTexture(key) ?? Texture.EMPTY;
+  return { out: texture(out), over: texture(over), down: texture(down), disabled: texture(disabled) };
+}
+
+/** The app's button: a picture that gives way under the finger and clicks. */
+export class Button extends Sprite {
+  private textures: ButtonTextures;
+  /** The scale at the first press; every release comes back to it. */
+  private restScale?: Point;
+  private pressTween?: Tween;
+
+  constructor(frames: ButtonFrames, clickSound = CLICK_SOUND) {
+    const textures = buttonTextures(frames);
+    super({ texture: textures.out, anchor: 0.5, eventMode: 'static', cursor: 'pointer' });
+    this.allowChildren = true;
+    this.textures = textures;
+    soundOnClick(this, clickSound);
+    tapToClick(this);
+    this.on('pointerover', () => this.setFrame('over'));
+    this.on('pointerout', () => this.setFrame('out'));
+    this.on('pointerdown', () => {
+      this.setFrame('down');
+      void this.press();
+    });
+    this.on('pointerup', () => {
+      this.setFrame('over');
+      void this.release();
+      this.emit('up');
+    });
+    this.on('pointerupoutside', () => {
+      this.setFrame('out');
+      void this.release();
+    });
+  }
+
+  setFrame(state: ButtonState): void {
+    const { x, y } = this.scale;
+    this.texture = this.textures[state];
+    this.scale.set(x, y);
+    this.emit(state);
+  }
+
+  setFrames(frames: ButtonFrames): void {
+    this.textures = buttonTextures(frames);
+    this.setFrame('out');
+  }
+
+  enable(): void {
+    this.eventMode = 'static';
+    this.setFrame('out');
+  }
+
+  disable(): void {
+    this.setFrame('disabled');
+    this.eventMode = 'passive';
+  }
+
+  /** Presses itself, to show which button is taken. */
+  async animate(): Promise<void> {
+    await this.press();
+    await Time.delay(PRESS_MS);
+    await this.release();
+  }
+
+  override destroy(options?: DestroyOptions): void {
+    Tween.destroy(this.pressTween);
+    super.destroy(options);
+  }
+
+  private press(): Promise<void> {
+    return this.scaleTo(PRESSED_SHARE);
+  }
+
+  private release(): Promise<void> {
+    return this.scaleTo(1);
+  }
+
+  private scaleTo(share: number): Promise<void> {
+    if (this.destroyed) return Promise.resolve();
+    this.restScale ??= { x: this.scale.x, y: this.scale.y };
+    const { x, y } = this.restScale;
+    Tween.destroy(this.pressTween);
+    return new Promise((done) => {
+      const tween = new Tween(this.scale).to({ x: x * share, y: y * share }, PRESS_MS);
+      this.pressTween = tween.once('complete', done).once('stop', done).start();
+    });
+  }
+}

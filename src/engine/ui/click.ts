@@ -1,0 +1,13 @@
+import type { Container } from 'pixi.js';
+import { Game } from '../game';
+
+export const CLICK_SOUND = 'main_click';
+
+/** A touch arrives as "tap", the mouse as "click"; with this the object's listeners need only "click". */
+export function tapToClick(object: Container): void {
+  object.on('tap', (event) => object.emit('click', event));
+}
+
+export function soundOnClick(object: Container, sound: string): void {
+  object.on('click', () => Game.audio.play(sound));
+}
