@@ -92,7 +92,7 @@ export class Catalogue {
 function jobsOf(art: Art): Job[] {
   const { texts, packs, words = {}, ...kinds } = art;
   const spoken = Object.entries(words).flatMap(([path, phrases]) =>
-    VOICES.map((lang): Job => ({ kind: 'words', to: path.replace('<lang>', lang), record: { text: phrases[lang], lang } })),
+    Object.entries(phrases).map(([lang, text]): Job => ({ kind: 'words', to: path.replace('<lang>', lang), record: { text, lang } })),
   );
   const others = Object.entries(kinds).flatMap(([kind, records]) =>
     Object.entries(records).map(([to, record]): Job => ({ kind: kind as Kind, to, record })),
