@@ -14,6 +14,7 @@ import type { TweenManager } from '../utils/tween';
 import type { Utils } from '../utils/utils';
 import type { AppServices } from './appServices';
 import type { GameConfig } from './config';
+import type { AppParts } from './create';
 import type { Device } from './device';
 import type { GamesRegistry } from './gamesRegistry';
 import type { Input } from './input';
@@ -82,6 +83,7 @@ export interface GameCounts {
 
 interface GameControl {
   State: typeof GameState;
+  create(gameName: string, config: GameConfig, app: AppParts): typeof Game;
   start(): Promise<void>;
   pause(): void;
   resume(): void;

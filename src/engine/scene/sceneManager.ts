@@ -30,6 +30,11 @@ export class SceneManager {
     return this.types.get(name);
   }
 
+  /** The living scenes from bottom to top. */
+  get scenes(): readonly Scene[] {
+    return this.stack;
+  }
+
   get active(): Scene | undefined {
     return this.stack.at(-1);
   }

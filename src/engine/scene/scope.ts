@@ -6,7 +6,11 @@ import { Ticker } from '../ticker';
 import type { BusEvents } from '../utils/busEvents';
 import { Tween, type TweenValues } from '../utils/tween';
 
-type Emitter = Pick<EventEmitter, 'on' | 'off'>;
+/** Whatever emits events, whichever it names. */
+interface Emitter {
+  on(event: any, listener: (...args: any[]) => void): unknown;
+  off(event: any, listener: (...args: any[]) => void): unknown;
+}
 
 /**
  * All that one play of a scene has started: its tweens, timers, subscriptions and sounds end with it. What waits on a scope

@@ -2,7 +2,7 @@ import { Game } from '../game';
 import { Ticker } from '../ticker';
 import type { BusEvents } from './busEvents';
 
-type Listener = (...args: never[]) => void;
+type Listener = (...args: any[]) => void;
 
 /** The app's one bus: features publish named events instead of holding each other. */
 export class Broadcast {
@@ -14,7 +14,7 @@ export class Broadcast {
     const listeners = this.listeners.get(event);
     if (!listeners) return;
     try {
-      for (const listener of listeners) (listener as (...args: unknown[]) => void)(...args);
+      for (const listener of listeners) listener(...args);
     } catch (error) {
       console.error(`A listener of "${event}" failed:`, error);
     }

@@ -1,0 +1,143 @@
+import type { WebGLRenderer } from 'pixi.js';
+import { MockAnalytics } from '../analytics/mockAnalytics';
+import { AudioManager } from '../audioManager';
+import { Cache } from '../network/cache';
+import { Loader } from '../network/loader';
+import { noPhysics } from '../physics/noPhysics';
+import { Memory } from '../prefs/memory';
+import { Prefs } from '../prefs/prefs';
+import { StaticRemotes } from '../remotes/staticRemotes';
+import { SceneState } from '../scene/scene';
+import { SceneManager } from '../scene/sceneManager';
+import { Ticker } from '../ticker';
+import { Time } from '../time';
+import { bakedCount } from '../utils/bakedTextures';
+import { Broadcast } from '../utils/broadcast';
+import { TweenManager } from '../utils/tween';
+import { Utils } from '../utils/utils';
+import { Game, GameState } from '.';
+import type { AppServiceClasses } from './appServices';
+import type { GameConfig } from './config';
+import { Device } from './device';
+import { type GameModule, GamesRegistry } from './gamesRegistry';
+import { Input } from './input';
+import { Location } from './location';
+import { peripheralServices as peripheral } from './peripheralServices';
+import { Renderer } from './renderer';
+
+/** What the app hands to the engine, which does not know it by itself. */
+export interface AppParts {
+  renderer: WebGLRenderer;
+  services: AppServiceClasses;
+  /** The games that ship with the app, by id. */
+  games: ReadonlyMap<string, GameModule>;
+}
+
+declare global {
+  interface Window {
+    game: typeof Game;
+  }
+}
+
+/** Builds every service once, in an order in which each finds what its constructor uses. */
+Game.create = (gameName: string, config: GameConfig, { renderer, services: app, games }: AppParts): typeof Game => {
+  window.game = Game;
+  Game.config = config;
+  Game.gameName = gameName;
+  Game.broadcast = new Broadcast();
+  Game.prefs = new Prefs();
+  Game.memory = new Memory();
+  Game.device = new Device();
+  Game.location = new Location();
+  Game.fs = new peripheral.fs();
+  Game.cross = new peripheral.cross();
+  Game.tween = new TweenManager();
+  Game.cache = new Cache();
+  Game.loader = new Loader(Game.cache);
+  Game.updater = new peripheral.updater();
+  Game.renderer = new Renderer(config.viewport, renderer);
+  Game.physics = noPhysics;
+  Game.gamesRegistry = new GamesRegistry(games);
+  Game.rateUs = new peripheral.rateUs();
+  Game.genericPopup = new app.genericPopup();
+  Game.migration = new peripheral.migration();
+  Game.ageSurvey = new peripheral.ageSurvey();
+  Game.levelProgress = new app.levelProgress();
+  Game.parental = new app.parental();
+  Game.consent = new peripheral.consent();
+  Game.time = new Time();
+  Game.ads = new peripheral.ads();
+  Game.onboardingSurvey = new peripheral.onboardingSurvey();
+  Game.remotes = new StaticRemotes();
+  Game.analytics = new MockAnalytics();
+  Game.facebook = new peripheral.facebook();
+  Game.appsflyer = new peripheral.appsflyer();
+  Game.input = new Input();
+  Game.helperHand = new app.helperHand();
+  Game.fanfares = new app.fanfares();
+  Game.sceneManager = new SceneManager();
+  Game.utils = Utils;
+  Game.state = GameState.NEW;
+  Game.audio = new AudioManager(Game.cache);
+  Game.time.on('update', frame);
+  return Game;
+};
+
+Game.start = async () => {
+  await Game.migration.migrate();
+  Game.prefs.getNumberAndIncrement('game.start', 0);
+  Game.state = GameState.RUNNING;
+  Game.resume();
+  await Game.device.enterImmersiveMode();
+};
+
+Game.pause = () => Game.time.stop();
+Game.resume = () => Game.time.start();
+
+Game.destroy = () => {
+  Game.time.destroy();
+  Game.physics.destroy();
+  Game.renderer.destroy();
+  Game.state = GameState.DESTROYED;
+};
+
+Game.count = () => {
+  const caches = [Game.cache, ...Game.sceneManager.scenes.map(({ cache }) => cache)];
+  return {
+    listeners: Game.broadcast.getCount() + Game.time.listenerCount('update'),
+    timers: Ticker.count,
+    tweens: Game.tween.count,
+    assets: caches.reduce((sum, { size }) => sum + size, 0),
+    textures: Game.renderer.renderer.texture.managedTextures.length + bakedCount(),
+    sounds: caches.flatMap(({ sounds }) => [...sounds.values()]).filter((sound) => sound.playing()).length,
+  };
+};
+
+/** One frame: everything that moves, then the scene that was on top when the frame began. */
+function frame(_frameTime: number, updateTime: number): void {
+  if (Game.state !== GameState.RUNNING) return;
+  const scene = Game.sceneManager.active;
+  if (!scene) return;
+  contained('tweens', () => Game.tween.update(Game.time.lastTime));
+  contained('timers', () => Ticker.update(updateTime));
+  contained('helper hand', () => Game.helperHand.update());
+  contained('physics', () => Game.physics.update(updateTime));
+  if (scene.state === SceneState.NEW) contained(scene.name, () => scene.start());
+  else if (scene.state === SceneState.RUNNING) {
+    contained(scene.name, () => scene.update(updateTime));
+    contained('drawing', () => Game.renderer.render(Game.stage));
+  }
+}
+
+const failing = new Set<string>();
+
+/** A step that fails leaves the others and the next frames their work; it is reported once until it works again. */
+function contained(step: string, run: () => void): void {
+  try {
+    run();
+    failing.delete(step);
+  } catch (error) {
+    if (!failing.has(step)) console.error(`The frame's step "${step}" failed:`, error);
+    failing.add(step);
+  }
+}
