@@ -1,0 +1,135 @@
+import { Graphics, RenderTexture, Sprite } from 'pixi.js';
+import { Game } from '../game';
+import { MemoryKeys } from '../prefs/memoryKeys';
+import { PrefsKeys } from '../prefs/prefsKeys';
+import { Scene } from '../scene/scene';
+import { destroyChildren, keepBaked } from '../utils/bakedTextures';
+import './events';
+import { GameUI } from './gameUI';
+
+const DIM_MS = 500;
+const FREEZE_MS = 1000;
+
+type Stage = 'started' | 'startFanfare' | 'finished';
+
+/** The frame of every mini-game: its buttons, its counters, and from `finish` on its end. */
+export class GameBase extends Scene {
+  static override readonly typeName: string = 'GameBase';
+
+  /** How far the child has come; reported when the game is left. */
+  protected _stage: Stage = 'started';
+  protected _gameUI?: GameUI;
+  private startTime = 0;
+
+  getGameName(): string {
+    return this.metadata?.sceneName.replace(/^game_/, '') ?? '';
+  }
+
+  override preload(): void {
+    super.preload();
+    this.loader.baseUrl = this.metadata?.baseUrl ?? '';
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    this.setDefaultSize();
+    this._gameUI = new GameUI(this, Game.stage.ui);
+    this._stage = 'started';
+    this.startTime = Date.now();
+    this.reportStart();
+    this.scope.on('fanfares.finish', () => (this._stage = 'finished'));
+  }
+
+  setDefaultSize(): void {
+    this.root.scale.set(1);
+    this.root.position.set(0, 0);
+  }
+
+  /** The child has completed the game: the scene dims, freezes into a picture, and the celebration begins over it. */
+  finish(): void {
+    if (this._stage !== 'started') return;
+    this._stage = 'startFanfare';
+    Game.prefs.getNumberAndIncrement('minigame.finish', 0);
+    void this.celebrate();
+  }
+
+  private async celebrate(): Promise<void> {
+    await this.dim();
+    await this.freeze();
+    this.root.visible = false;
+    Game.broadcast.publish('fanfares.show', {
+      parent: Game.stage.fanfares,
+      sceneName: this.typeName,
+      cb: () => this._gameUI?.showFinishButtonsAnimation(),
+    });
+  }
+
+  /** Covers the screen whatever the game did to its root. */
+  private dim(): Promise<void> {
+    const { root } = this;
+    const { width, height } = Game.config.scene;
+    const shade = new Graphics({ alpha: 0, x: -root.x / root.scale.x, y: -root.y / root.scale.y });
+    shade.rect(0, 0, width / root.scale.x, height / root.scale.y).fill({ color: 0x000000, alpha: 0.4 });
+    root.addChild(shade);
+    return this.scope.move(shade, { alpha: 1 }, DIM_MS);
+  }
+
+  /** A picture of all but the buttons takes the game's place, so that nothing behind the celebration costs time. */
+  private freeze(): Promise<void> {
+    const { stage, renderer } = Game;
+    const texture = RenderTexture.create({ width: renderer.width, height: renderer.height });
+    stage.ui.visible = false;
+    renderer.renderer.render({ container: stage, target: texture });
+    stage.ui.visible = true;
+    const picture = stage.screenshotHolder.addChild(new Sprite({ texture: keepBaked(texture), alpha: 0 }));
+    return this.scope.move(picture, { alpha: 1 }, FREEZE_MS);
+  }
+
+  override destroy(): void {
+    Game.broadcast.publish('fanfares.deactivate');
+    this.reportFinish();
+    this._gameUI?.destroy();
+    const { fanfares, ui, screenshotHolder } = Game.stage;
+    for (const layer of [fanfares, ui, screenshotHolder]) destroyChildren(layer);
+    Game.broadcast.publish('gamebase.destroy');
+    super.destroy();
+  }
+
+  private reportStart(): void {
+    const { prefs, memory, broadcast } = Game;
+    const minigame = this.typeName;
+    prefs.getNumberAndIncrement(PrefsKeys.minigameStartKey, 0);
+    broadcast.publish('minigame.start');
+    if (memory.getString('minigame.last', 'null') !== minigame) {
+      memory.setString('minigame.last', minigame);
+      memory.setNumber('minigame.lastCounter', 1);
+    }
+    const gameSize = memory.getString('minigame.gameSize', 'null');
+    const gameCoordinates = memory.getNumber('minigame.gameCoordinates', -1);
+    broadcast.publish('analytics.logEvent', {
+      name: 'app_gp_miniGameStart',
+      params: {
+        minigame,
+        sorce: memory.getString('minigame.source', 'gameMenu'),
+        minigameNumber: memory.getNumberAndIncrement('minigame.lastCounter', 1),
+        minigameNumberAll: prefs.getNumberAndIncrement(`minigame.${minigame}.start`, 1),
+        gameSize: gameSize === 'null' ? null : gameSize,
+        gameCoordinates: gameCoordinates === -1 ? null : gameCoordinates,
+      },
+    });
+  }
+
+  private reportFinish(): void {
+    const { memory, broadcast } = Game;
+    broadcast.publish('analytics.logEvent', {
+      name: 'app_gp_miniGameFinish',
+      params: {
+        minigame: this.typeName,
+        time: Math.floor((Date.now() - this.startTime) / 1000),
+        stage: this._stage,
+        action: memory.getString('gameUI.lastAction', 'close'),
+        fanfare: memory.getNumber(MemoryKeys.fanfaresPercentKey, 0),
+      },
+    });
+  }
+}

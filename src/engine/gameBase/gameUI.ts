@@ -1,0 +1,146 @@
+import { EventEmitter } from 'eventemitter3';
+import type { Container } from 'pixi.js';
+import { DB, DraftBuilder, type DraftContent, type DraftNode } from '../draftBuilder/draftBuilder';
+import { Easing } from '../easing';
+import { Game } from '../game';
+import { SceneState } from '../scene/scene';
+import type { Button } from '../ui/button';
+import { AlignUtils } from '../utils/alignUtils';
+import { ScreenUtils } from '../utils/screenUtils';
+import type { GameBase } from './gameBase';
+
+const FLIGHT_MS = 700;
+const CHOICE_MS = 4000;
+/** From the screen's edges to the middle of a button. */
+const EDGE = { x: 95, y: 35 };
+
+interface Buttons {
+  exitButton: Button;
+  nextButton: Button;
+  nextButtonRound: Button;
+  replayButton: Button;
+  replayButtonRound: Button;
+}
+
+type Action = 'close' | 'next' | 'restart';
+
+/** The buttons of every game: exit, next and again above it while it runs, next and again in the middle after the celebration. */
+export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; 'replay.click': [] }> {
+  private actionSelected = false;
+  /** What happens by itself when the child chooses nothing. */
+  private autoAction: Action | undefined = 'restart';
+  private readonly content: DraftContent<Buttons>;
+  private readonly backButton: number;
+
+  constructor(
+    private readonly scene: GameBase,
+    parent: Container,
+  ) {
+    super();
+    this.content = DraftBuilder.build<Buttons>({ name: 'gameUIContainer', children: this.buttons() }, parent).content;
+    void Game.remotes.getString('app_gp_endAction').then((action) => (this.autoAction = action as Action | undefined));
+    // Before the game is shown there is nothing to leave yet.
+    this.backButton = Game.broadcast.subscribe('input.backbutton', () => scene.state === SceneState.RUNNING && this.onExitClick());
+  }
+
+  private buttons(): DraftNode[] {
+    const scale = Game.renderer.config.ultraWide ? 0.5 : 0.4;
+    const button = (name: string, frame: string, click: () => void, place: (button: Button) => void, visible = true): DraftNode => ({
+      type: DB.BUTTON,
+      name,
+      frames: { out: frame },
+      anchor: 0.5,
+      scale,
+      visible,
+      events: { click, create: place },
+    });
+    const atRight = (next: Button) => AlignUtils.alignPx(next, -EDGE.x, EDGE.y);
+    const besideNext = (replay: Button) => AlignUtils.alignPx(replay, -EDGE.x, 0, this.nextButton(replay));
+    return [
+      button('exitButton', 'zs2_back_button', this.onExitClick, (exit) => AlignUtils.alignPx(exit, EDGE.x, EDGE.y)),
+      button('nextButton', 'zs2_btn_next', this.onNextClick, (next) => {
+        atRight(next);
+        next.scale.x *= -1;
+      }),
+      button('nextButtonRound', 'zs2_btn_next_round', this.onNextClick, atRight, false),
+      button('replayButton', 'zs2_btn_replay', this.onReplayClick, besideNext),
+      button('replayButtonRound', 'zs2_btn_replay_round', this.onReplayClick, besideNext, false),
+    ];
+  }
+
+  private nextButton(sibling: Button): Button {
+    return (sibling as Button & { content: DraftContent<Buttons> }).content.nextButton;
+  }
+
+  /** The round buttons fly to the middle and wait; in the end one of them presses itself. */
+  showFinishButtonsAnimation(whenThere?: () => void): void {
+    if (this.actionSelected) return;
+    const { nextButton, replayButton, nextButtonRound, replayButtonRound } = this.content;
+    const { scope } = this.scene;
+    const y = ScreenUtils.centerY;
+    nextButton.visible = replayButton.visible = false;
+    nextButtonRound.visible = replayButtonRound.visible = true;
+    const grow = (button: Button, x: number) => {
+      void scope.move(button.scale, { x: 1, y: 1 }, FLIGHT_MS, Easing.outExpo);
+      return scope.tween(button).to({ x, y }, FLIGHT_MS).easing(Easing.outExpo).start();
+    };
+    grow(replayButtonRound, ScreenUtils.centerX - 150);
+    grow(nextButtonRound, ScreenUtils.centerX + 150).once('complete', () => {
+      if (this.actionSelected) return;
+      scope.after(CHOICE_MS, () => void this.chooseByItself());
+      whenThere?.();
+    });
+  }
+
+  private async chooseByItself(): Promise<void> {
+    const { scope } = this.scene;
+    const { nextButtonRound, replayButtonRound } = this.content;
+    const [button, choose] =
+      this.autoAction === 'next'
+        ? [nextButtonRound, this.onNextClick]
+        : this.autoAction === 'restart'
+          ? [replayButtonRound, this.onReplayClick]
+          : [];
+    if (!button || !choose || this.actionSelected) return;
+    await button.animate();
+    if (!scope.ended && !this.actionSelected) choose();
+  }
+
+  readonly onExitClick = (): void => {
+    this.emit('exit.click');
+    this.leave('close', () => Game.sceneManager.switchBack({}, true));
+  };
+
+  readonly onNextClick = (): void => {
+    this.emit('next.click');
+    Game.memory.setString('minigame.source', 'next');
+    const { gamesRegistry, sceneManager } = Game;
+    const next = gamesRegistry.getMeta(gamesRegistry.getNextGameName(this.scene.name.replace(/^game_/, '')));
+    this.leave('next', () => sceneManager.switch(next && 'sceneName' in next ? next.sceneName : '', {}, false, true));
+  };
+
+  readonly onReplayClick = (): void => {
+    this.emit('replay.click');
+    this.leave('restart', () => this.scene.reset(() => Game.broadcast.publish('overlay.hide')));
+  };
+
+  /** Each step begins when the one before has answered; a game that is gone by then goes no further. */
+  private leave(action: Action, changeScene: () => void): void {
+    const { scope, typeName } = this.scene;
+    const { broadcast, memory } = Game;
+    const onceThere = (step: () => void) => () => {
+      if (!scope.ended) step();
+    };
+    this.actionSelected = true;
+    memory.setString('gameUI.lastAction', action);
+    const advertise = () =>
+      broadcast.publish('ads.interstitial.show', typeName, action === 'restart' ? 'gameRestart' : 'gameFinish', onceThere(changeScene));
+    const cover = () => broadcast.publish('overlay.show', onceThere(advertise));
+    broadcast.publish('rateus.show', { type: 'menu', callback: onceThere(cover) });
+  }
+
+  destroy(): void {
+    Game.broadcast.unsubscribe(this.backButton);
+    this.removeAllListeners();
+  }
+}

@@ -1,0 +1,3 @@
+export type { FanfaresShowRequest } from './events';
+export { GameBase } from './gameBase';
+export { GameUI } from './gameUI';
