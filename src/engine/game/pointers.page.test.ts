@@ -1,0 +1,132 @@
+import { Container, type FederatedPointerEvent, Graphics } from 'pixi.js';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { cdp, page } from 'vitest/browser';
+import { measureScreen, viewportFor } from '../platform/screen';
+import type { Time } from '../time';
+import { Broadcast } from '../utils/broadcast';
+import { Game } from '.';
+import { Input } from './input';
+import { createRenderer, Renderer } from './renderer';
+
+const stage = new Container();
+/** What the bus and the objects were told, in order. */
+let seen: string[] = [];
+
+beforeAll(async () => {
+  await page.viewport(960, 540);
+  await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 5 });
+  window.ontouchstart = null; // a page that is open already does not learn otherwise that touches exist
+  const canvas = document.body.appendChild(document.createElement('canvas'));
+  canvas.style.cssText = 'position: absolute; transform: translateX(-50%)';
+  const viewport = viewportFor(await measureScreen());
+  Game.time = { frameTime: 16 } as Time;
+  Game.broadcast = new Broadcast();
+  Game.renderer = new Renderer(viewport, await createRenderer(canvas, viewport));
+  Game.renderer.enable();
+  new Input().subscribe();
+  for (const event of ['input.click', 'input.clickStart', 'input.hold', 'input.clickCancel'] as const)
+    Game.broadcast.subscribe(event, ({ x, y }, id) => seen.push(`${event} ${id} ${x},${y}`));
+});
+
+beforeEach(() => {
+  for (const child of stage.removeChildren()) child.destroy();
+  seen = [];
+});
+
+/** A square of 200 units that follows the finger that pressed it, as things in the games do. */
+function toy(name: string, x: number): Container {
+  const box = new Graphics({ label: name }).rect(-100, -100, 200, 200).fill(0xff0000);
+  let held = -1;
+  box.eventMode = 'static';
+  box.position.set(x, 200);
+  box.on('pointerdown', ({ pointerId }) => (held = pointerId));
+  box.on('pointermove', ({ pointerId, global }) => pointerId === held && box.position.copyFrom(global));
+  const release = ({ pointerId }: FederatedPointerEvent) => pointerId === held && (held = -1);
+  box.on('pointerup', release).on('pointerupoutside', release);
+  for (const event of ['pointerdown', 'pointerup', 'pointerupoutside', 'tap', 'click'] as const)
+    box.on(event, ({ pointerId }) => seen.push(`${name} ${event} ${pointerId}`));
+  return stage.addChild(box);
+}
+
+type Finger = [id: number, x: number, y: number];
+
+/** Real touches; places are in units of the surface, which is shown at half its size. */
+async function touch(type: 'Start' | 'Move' | 'End' | 'Cancel', ...fingers: Finger[]): Promise<void> {
+  Game.renderer.render(stage);
+  const touchPoints = fingers.map(([id, x, y]) => ({ id, x: x / 2, y: y / 2 }));
+  await cdp().send('Input.dispatchTouchEvent', { type: `touch${type}`, touchPoints });
+}
+
+test('a tap comes once, with the same id for the object and for the bus', async () => {
+  toy('ball', 200);
+  await touch('Start', [0, 200, 200]);
+  expect(Game.renderer.hasPointer(0)).toBe(true);
+  await touch('End');
+  await vi.waitFor(() => expect(seen).toContain('ball tap 0'));
+  await new Promise((done) => setTimeout(done, 400)); // by then a browser has sent a tap's mouse events
+  expect(seen).toEqual(['ball pointerdown 0', 'input.clickStart 0 200,200', 'ball pointerup 0', 'ball tap 0', 'input.click 0 200,200']);
+  expect(Game.renderer.hasPointer(0)).toBe(false);
+});
+
+test('two fingers drag two things at once, however fast they are', async () => {
+  const [ball, car] = [toy('ball', 200), toy('car', 800)];
+  await touch('Start', [0, 200, 200]);
+  await touch('Start', [0, 200, 200], [1, 800, 200]);
+  await touch('Move', [0, 600, 900], [1, 1700, 500]);
+  await vi.waitFor(() => expect(seen).toContain('input.hold 1 1700,500'));
+  expect([ball.x, ball.y, car.x, car.y]).toEqual([600, 900, 1700, 500]);
+  await touch('End');
+});
+
+test('what is held hears of its release in another layer and away from the finger', async () => {
+  const ball = toy('ball', 200);
+  await touch('Start', [0, 200, 200]);
+  stage.addChild(new Container()).addChild(ball);
+  ball.removeAllListeners('pointermove');
+  await touch('Move', [0, 900, 900]);
+  await touch('End');
+  await vi.waitFor(() => expect(seen).toContain('ball pointerupoutside 0'));
+});
+
+test('a touch that the system takes away is a release, not a tap', async () => {
+  toy('ball', 200);
+  await touch('Start', [0, 200, 200]);
+  await touch('Cancel');
+  await vi.waitFor(() => expect(seen).toContain('input.clickCancel 0 200,200'));
+  expect(seen).toContain('ball pointerupoutside 0');
+  expect(seen.join()).not.toMatch(/tap|input.click /);
+  expect(Game.renderer.hasPointer(0)).toBe(false);
+});
+
+test('the mouse has id 0 everywhere and stays after its release', async () => {
+  toy('ball', 200);
+  Game.renderer.render(stage);
+  const mouse = (type: string, x: number, buttons: number) =>
+    cdp().send('Input.dispatchMouseEvent', { type, x, y: 100, button: 'left', buttons, clickCount: 1 } as never);
+  await mouse('mouseMoved', 90, 0);
+  await mouse('mousePressed', 100, 1);
+  await mouse('mouseReleased', 100, 0);
+  await vi.waitFor(() => expect(seen).toContain('input.click 0 200,200'));
+  expect(seen.join()).not.toContain('input.hold');
+  expect(seen).toContain('ball click 0');
+  expect(Game.renderer.hasPointer(0)).toBe(true);
+});
+
+test('a handler that fails keeps nothing from the others', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fail = () => {
+    throw new Error('broken toy');
+  };
+  toy('below', 500).on('pointermove', fail);
+  const ball = toy('ball', 200);
+  toy('above', 500).on('pointermove', fail);
+  await touch('Start', [0, 200, 200]);
+  await touch('Move', [0, 900, 900]);
+  await vi.waitFor(() => expect(ball.x).toBe(900));
+  expect(log.mock.calls.map(([line]) => line).sort()).toEqual([
+    'A handler of "pointermove" on "above" failed:',
+    'A handler of "pointermove" on "below" failed:',
+  ]);
+  await touch('End');
+  log.mockRestore();
+});

@@ -1,0 +1,60 @@
+import { Container, Graphics } from 'pixi.js';
+import { expect, onTestFinished, test } from 'vitest';
+import { cdp, page } from 'vitest/browser';
+import { measureScreen, viewportFor } from '../platform/screen';
+import type { Time } from '../time';
+import { Game } from '.';
+import { createRenderer, Renderer } from './renderer';
+
+/** The app on a page as ours, in a window of that size. */
+async function open(width: number, height: number): Promise<{ renderer: Renderer; shown: () => string }> {
+  await page.viewport(width, height);
+  const canvas = document.body.appendChild(document.createElement('canvas'));
+  canvas.style.cssText = 'position: absolute; transform: translateX(-50%)';
+  const viewport = viewportFor(await measureScreen());
+  const renderer = new Renderer(viewport, await createRenderer(canvas, viewport));
+  onTestFinished(() => {
+    renderer.destroy();
+    canvas.remove();
+  });
+  const stage = new Container({ children: [new Graphics().rect(0, 0, viewport.width, 1080).fill(0xffffff)] });
+  Game.time = { frameTime: 16 } as Time;
+  const shown = () => {
+    renderer.render(stage);
+    const { left, top, width, height } = canvas.getBoundingClientRect();
+    return [left, top, width, height].map(Math.round).join(' ');
+  };
+  return { renderer, shown };
+}
+
+test.each([
+  { name: '16:9 fills the window', window: [960, 540], surface: 1920, shown: '0 0 960 540' },
+  { name: '4:3 fills the window', window: [800, 600], surface: 1440, shown: '0 0 800 600' },
+  { name: '20:9 fills the window', window: [1000, 450], surface: 2400, shown: '0 0 1000 450' },
+  { name: 'a higher window leaves room above and below', window: [800, 640], surface: 1440, shown: '0 20 800 600' },
+  { name: 'a wider window leaves room at the sides', window: [1100, 450], surface: 2400, shown: '50 0 1000 450' },
+])('$name', async ({ window: [width, height], surface, shown }) => {
+  const app = await open(width!, height!);
+  expect([app.renderer.width, app.renderer.height]).toEqual([surface, 1080]);
+  expect(app.shown()).toBe(shown);
+});
+
+test('a window that changes later shows the whole surface in its middle, not stretched', async () => {
+  const { renderer, shown } = await open(960, 540);
+  await page.viewport(800, 600);
+  expect(shown()).toBe('0 75 800 450');
+  await page.viewport(1000, 450);
+  expect(shown()).toBe('100 0 800 450');
+  expect(renderer.width).toBe(1920);
+});
+
+test('a phone opened upright and then turned shows the game in full', async () => {
+  const touches = (enabled: boolean) => cdp().send('Emulation.setTouchEmulationEnabled', { enabled, maxTouchPoints: 5 });
+  await touches(true);
+  onTestFinished(() => void touches(false));
+  const { renderer, shown } = await open(400, 800);
+  expect(renderer.width).toBe(2160);
+  expect(shown()).toBe('0 300 400 200');
+  await page.viewport(800, 400);
+  expect(shown()).toBe('0 0 800 400');
+});

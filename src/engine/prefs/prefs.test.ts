@@ -1,0 +1,64 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Memory } from './memory';
+import { Prefs } from './prefs';
+
+const texts = new Map<string, string>();
+const store = {
+  getItem: (key: string) => texts.get(key) ?? null,
+  setItem: (key: string, text: string) => void texts.set(key, text),
+  removeItem: (key: string) => void texts.delete(key),
+  clear: () => texts.clear(),
+} as Storage;
+
+beforeEach(() => texts.clear());
+
+test.each([
+  ['preferences', () => new Prefs(store)],
+  ['memory', () => new Memory()],
+])('%s give back what was stored, and the default for what was not', (_name, create) => {
+  const values = create();
+  expect([values.getBoolean('b', true), values.getString('s', 'en'), values.getNumber('n', 7), values.getObject('o', [1])]).toEqual([
+    true,
+    'en',
+    7,
+    [1],
+  ]);
+  values.setBoolean('b', false);
+  values.setString('s', 'de');
+  values.setNumber('n', 0.5);
+  values.setObject('o', { hat: 2 });
+  expect([values.getBoolean('b', true), values.getString('s'), values.getNumber('n'), values.getObject('o')]).toEqual([
+    false,
+    'de',
+    0.5,
+    { hat: 2 },
+  ]);
+  expect([values.getNumberAndIncrement('count', 1), values.getNumberAndIncrement('count', 1), values.getNumber('count')]).toEqual([
+    1, 2, 3,
+  ]);
+  values.remove('s');
+  expect(values.getString('s')).toBe('');
+  values.clear();
+  expect(values.getNumber('count')).toBe(0);
+});
+
+test('preferences read texts that others wrote', () => {
+  const prefs = new Prefs(store);
+  for (const [key, text] of Object.entries({ yes: 'TRUE', one: '1', mixed: ' 12 apples', part: '2.9' })) texts.set(key, text);
+  expect([prefs.getBoolean('yes'), prefs.getBoolean('one'), prefs.getNumber('mixed')]).toEqual([false, false, 12]);
+  expect([prefs.getNumberAndIncrement('part'), texts.get('part')]).toEqual([2, '3']);
+});
+
+test('nonsense is named in one line, and a counter begins anew', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const prefs = new Prefs(store);
+  const read = { 'cross.list': () => prefs.getObject('cross.list'), 'game.start': () => prefs.getNumberAndIncrement('game.start', 1) };
+  for (const [key, get] of Object.entries(read)) {
+    texts.set(key, '{oops');
+    const value = get();
+    expect(value).toEqual(key === 'game.start' ? 1 : {});
+    expect(log.mock.calls.splice(0)).toEqual([[expect.stringContaining(`"${key}"`)]]);
+  }
+  expect(texts.get('game.start')).toBe('2');
+  log.mockRestore();
+});
