@@ -3,18 +3,19 @@ import { type Container, type DestroyOptions, type Matrix, ObservablePoint, type
 import { Game } from '../game';
 import type { Puppet } from './world';
 
-type DisplayClass = new (...args: any[]) => Container;
+type DisplayClass = abstract new (...args: any[]) => Container;
 
 /** A body never shrinks to nothing, or it could not grow again. */
 const SMALLEST = 0.01;
-const solid = (scale: number): number => Math.max(Math.abs(scale), SMALLEST);
+/** The scale of a body whose picture has this scale. */
+export const solid = (scale: number): number => Math.max(Math.abs(scale), SMALLEST);
 
 /**
  * Ties a display object to its rigid body: moving, turning or scaling the one does the same to the other. It needs no physics
  * library itself, so things that only sometimes have a body can be built on it.
  */
 export function withBody<Base extends DisplayClass>(base: Base) {
-  return class extends base implements Puppet {
+  abstract class WithBody extends base implements Puppet {
     private bodyOrNone?: Body;
     /** The scale of the picture at which the body has its present size. */
     private bodyScale = { x: 1, y: 1 };
@@ -82,7 +83,8 @@ export function withBody<Base extends DisplayClass>(base: Base) {
       if (this.bodyOrNone && Game.physics.engine) Game.physics.removeBody(this);
       super.destroy(options);
     }
-  };
+  }
+  return WithBody;
 }
 
 class BodyScale extends ObservablePoint {

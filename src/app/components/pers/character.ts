@@ -1,0 +1,72 @@
+import { Container, type DestroyOptions, Rectangle } from 'pixi.js';
+import { Spine } from '../../../engine/animations/spine';
+import type { SoundTags } from '../../../engine/audioManager';
+import { Game } from '../../../engine/game';
+import { Scope } from '../../../engine/scene/scope';
+import type { Point } from '../../../engine/utils/busEvents';
+
+declare module '../../../engine/utils/busEvents' {
+  interface BusEvents {
+    /** The tutorial hand moved. */
+    'helperHand.position': [point: Point];
+  }
+}
+
+/**
+ * What food characters and animal friends have in common: a skeleton that acts and speaks, and eyes for the child's finger. A
+ * character ends with the scene in which it was made, wherever it stands by then.
+ */
+export abstract class Character extends Container {
+  /** What this character has started. */
+  protected readonly scope = new Scope();
+  protected readonly animation: Spine;
+  protected readonly effectTags: SoundTags = {};
+  protected readonly nameTags: SoundTags = {};
+
+  constructor(skeletonKey: string, autoUpdate = true) {
+    super();
+    const skeleton = Game.cache.getSpine(skeletonKey);
+    if (!skeleton) throw new Error(`Can't find asset by key: ${skeletonKey}`);
+    this.animation = this.addChild(new Spine(skeleton, autoUpdate));
+
+    // A finger meets the figure as a whole; nobody has to ask its two dozen parts.
+    const { x, y, width, height } = skeleton;
+    this.animation.hitArea = new Rectangle(x, -y - height, width, height);
+    this.animation.interactiveChildren = false;
+    this.animation.eventMode = 'auto';
+
+    const scene = Game.sceneManager.active?.scope;
+    if (scene && !scene.ended) this.scope.own(scene.own(() => this.destroy()));
+  }
+
+  getAnimation(): Spine {
+    return this.animation;
+  }
+
+  /** Calls `look` with every point that a finger or the tutorial hand touches. */
+  protected watchFingers(look: (point: Point) => void): void {
+    this.scope.on('input.click', look);
+    this.scope.on('input.hold', look);
+    this.scope.on('helperHand.position', look);
+  }
+
+  /** Once the skeleton completes its next animation, whichever that is, a play that does not loop has ended and the figure rests. */
+  protected whenComplete(loop: boolean, onComplete?: () => void): void {
+    this.animation.once('complete', () => {
+      if (!loop) this.rest();
+      onComplete?.();
+    });
+  }
+
+  protected rest(): void {
+    this.animation.stop();
+  }
+
+  override destroy(options: DestroyOptions = { children: true }): void {
+    if (this.scope.ended) return;
+    this.scope.end();
+    Game.audio.clearTags(this.effectTags);
+    Game.audio.clearTags(this.nameTags);
+    super.destroy(options);
+  }
+}

@@ -1,0 +1,87 @@
+import type { SoundTags } from '../../../engine/audioManager';
+import { Game } from '../../../engine/game';
+import { Ticker } from '../../../engine/ticker';
+import { randomOf } from '../../../engine/utils/random';
+import type { Pers } from './pers';
+import { PersHelper } from './persHelper';
+
+/** Characters that act as a group: now and then one of them moves, and they cheer together. A dragged one is left alone. */
+export class Crowd {
+  readonly perses: Pers[];
+  private idle?: Ticker;
+
+  constructor(perses: readonly Pers[] = []) {
+    this.perses = [...perses];
+  }
+
+  private get free(): Pers[] {
+    return this.perses.filter(({ dragInProgress }) => !dragInProgress);
+  }
+  /** The character that a finger carries. */
+  get dragInProgress(): Pers | undefined {
+    return this.perses.find(({ dragInProgress }) => dragInProgress);
+  }
+  getRandom(): Pers | undefined {
+    return randomOf(this.free);
+  }
+
+  add(pers: Pers): void {
+    if (!this.perses.includes(pers)) this.perses.push(pers);
+  }
+  addMany(perses: readonly Pers[]): void {
+    for (const pers of perses) this.add(pers);
+  }
+  remove(pers: Pers): void {
+    const place = this.perses.indexOf(pers);
+    if (place >= 0) this.perses.splice(place, 1);
+  }
+  removeMany(perses: readonly Pers[]): void {
+    for (const pers of perses) this.remove(pers);
+  }
+  removeAll(): void {
+    this.perses.length = 0;
+  }
+
+  /** After the delay a random character plays something at every interval, if it has nothing else to do. */
+  startIdleAnimation(interval = 2000, delay = 0, animations?: readonly string[]): void {
+    this.stopIdleAnimation();
+    const act = () => {
+      const pers = this.getRandom();
+      if (!pers || pers.getAnimation().getAnimationName(0)) return;
+      const animation = randomOf(animations ?? pers.getType().idleAnimations);
+      if (animation) pers.playAnimation(animation);
+    };
+    const { scope } = Game.sceneManager.active!;
+    this.idle = scope.after(delay, () => {
+      this.idle = scope.every(interval, act);
+    });
+  }
+  stopIdleAnimation(): void {
+    Ticker.destroy(this.idle);
+  }
+
+  animateAll(animations: readonly string[]): void {
+    for (const pers of this.free) pers.playAnimation(randomOf(animations)!);
+  }
+  stopAnimations(): void {
+    for (const pers of this.free) pers.getAnimation().stop();
+  }
+  playHappyCrowd(animation: string, tags: SoundTags): void {
+    for (const pers of this.perses) pers.playAnimation(animation, false, undefined, false);
+    PersHelper.playHappyCrowdSounds(tags);
+  }
+
+  changeDrag(enable: boolean, except?: Pers): void {
+    for (const pers of this.perses) {
+      if (pers === except) continue;
+      if (enable) pers.enableDrag();
+      else pers.disableDrag();
+    }
+  }
+
+  destroy(): void {
+    this.stopIdleAnimation();
+    for (const pers of this.perses) pers.destroy();
+    this.removeAll();
+  }
+}

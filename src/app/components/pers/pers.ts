@@ -1,0 +1,228 @@
+import type { Container } from 'pixi.js';
+import { SoundState } from '../../../engine/audioManager';
+import { Game } from '../../../engine/game';
+import { Localization } from '../../../engine/localization';
+import { solid, withBody } from '../../../engine/physics/withBody';
+import type { BodyOptions } from '../../../engine/physics/world';
+import type { Point } from '../../../engine/utils/busEvents';
+import { Utils } from '../../../engine/utils/utils';
+import { PersFaceSlots, type PersType, UnderTap } from './baseConfig';
+import { Character } from './character';
+import { Eyes } from './eyes';
+import { OneTouch, type TouchOptions } from './oneTouch';
+import { PersHelper } from './persHelper';
+
+export interface PersOptions {
+  /** Whether the skeleton moves on by itself, as it does unless this is off. */
+  autoUpdate?: boolean;
+  input?: TouchOptions;
+  /** The pupils follow fingers and the tutorial hand. */
+  lookAtCursor?: boolean;
+  /** How long after the last look the pupils return. */
+  eyesResetTime?: number;
+}
+
+const EYES_RESET_TIME = 1000;
+const EFFECT_VOLUME = 0.4;
+
+/** A food character on the stage: it acts and speaks, looks at fingers, is tapped and carried, and can fall as a body. */
+export class Pers extends withBody(Character) {
+  /** Options of the body; without them the character takes no part in physics. */
+  physicsData?: BodyOptions;
+  private offset: Point = { x: 0, y: 0 };
+  private readonly eyes: Eyes;
+  private readonly touch?: OneTouch;
+  /** Counts what it says: only the last line is spoken to its end. */
+  private line = 0;
+
+  constructor(
+    private readonly type: PersType,
+    private readonly index: number,
+    parent?: Container,
+    readonly options: PersOptions = {},
+    physicsData?: BodyOptions,
+  ) {
+    super(type.path.spine.key, options.autoUpdate);
+    parent?.addChild(this);
+    this.eyes = new Eyes(this.animation, this.scope);
+    this.physicsData = physicsData;
+    this.enablePhysics({ isStatic: physicsData?.isStatic });
+    const { input, lookAtCursor, eyesResetTime } = options;
+    if (input) {
+      const hooks = { lift: () => this.leavePlace(), drop: () => this.stopPointerAnimation() };
+      this.touch = new OneTouch(this, this.scope, input, hooks);
+    }
+    if (lookAtCursor) this.lookAtFingers(eyesResetTime || EYES_RESET_TIME);
+  }
+
+  getIndex(): number {
+    return this.index;
+  }
+  getType(): PersType {
+    return this.type;
+  }
+
+  /**
+   * Plays an animation with one of its sounds. What is to happen when it is over happens when the skeleton next completes one, be
+   * it this one or what has replaced it.
+   */
+  playAnimation(animation: string, loop = false, onComplete?: () => void, withSound = true): void {
+    this.animation.play(animation, loop);
+    if (withSound) this.soundOnCue(PersHelper.getRandomSoundKey(this.type, animation));
+    this.whenComplete(loop, onComplete);
+  }
+
+  private soundOnCue(key: string): void {
+    if (!key) return;
+    Game.audio.clearTags(this.effectTags);
+    this.animation.removeAllListeners('PlaySound');
+    this.animation.on('PlaySound', () => {
+      Game.audio.play(key, false, { soundState: SoundState.ForceRestart, volume: EFFECT_VOLUME, tags: this.effectTags });
+    });
+  }
+
+  protected override rest(): void {
+    this.animation.removeAllListeners('PlaySound');
+    super.rest();
+  }
+
+  startPointerAnimation(): void {
+    this.animation.stop(0, true);
+    this.playAnimation(UnderTap, true);
+  }
+  stopPointerAnimation(): void {
+    this.resetEyesPosition();
+    this.animation.stop(0, true);
+  }
+
+  sayName(): void {
+    Game.audio.play(this.nameKey, false, { soundState: SoundState.SingleInstance, tags: this.nameTags });
+  }
+
+  /** Says its size and its name: 0 is small, 1 medium and 2 big. */
+  saySizeName(size: number): void {
+    void this.sayWith(PersHelper.sizeKey(this.type, size));
+  }
+  sayColorName(): void {
+    void this.sayWith(PersHelper.colorKey(this.type));
+  }
+
+  private get nameKey(): string {
+    return PersHelper.nameKey(this.type);
+  }
+
+  /** The word before the name, or after it where the language wants that. A later line cuts this one short. */
+  private async sayWith(word: string): Promise<void> {
+    Game.audio.clearTags(this.nameTags);
+    const line = ++this.line;
+    const keys = Localization.isReverseWordOrder() ? [this.nameKey, word] : [word, this.nameKey];
+    for (const key of keys) {
+      if (line !== this.line) return;
+      await this.scope.say(key, { soundState: SoundState.SingleInstance, tags: this.nameTags });
+    }
+  }
+
+  private lookAtFingers(resetTime: number): void {
+    const back = this.scope.ticker().on('end', () => this.resetEyesPosition());
+    this.watchFingers((point) => {
+      this.setEyesPosition(point);
+      back.start(resetTime);
+    });
+  }
+
+  /** Turns both pupils towards a point of the stage. */
+  setEyesPosition(point: Point, orbits = this.type.orbitNames, pupils = this.type.pupilNames): void {
+    orbits.forEach((orbit, i) => this.setEyePosition(orbit, pupils[i]!, point));
+  }
+  setEyePosition(orbit: string, pupil: string, point: Point): void {
+    this.eyes.lookAt(orbit, pupil, point);
+  }
+  resetEyesPosition(pupils = this.type.pupilNames): void {
+    for (const pupil of pupils) this.resetEyePosition(pupil);
+  }
+  resetEyePosition(pupil: string): void {
+    this.eyes.rest(pupil);
+  }
+
+  /** The middle of the resting figure, in its own units. */
+  getCenter(): Point {
+    const [root, body] = this.animation.spine.spineData.bones;
+    if (root?.x !== 0 || root.y !== 0) throw new Error('Invalid root bone position');
+    if (!body) throw new Error('Invalid pers bone');
+    return { x: body.x, y: -body.y };
+  }
+  getWorldCenter(): Point {
+    return Utils.vec2.add(Utils.getWorldPosition(this, false), this.getCenter());
+  }
+
+  /** The character then stands, turns and grows about its middle; so does its body. */
+  setPivotToCenter(): void {
+    const { x, y } = this.getCenter();
+    this.pivot.set(x, y);
+    const { collider } = this.type;
+    if (collider) this.offset = { x: collider.offset.x + x, y: collider.offset.y + y };
+  }
+
+  /** From the character's position to the point between its eyes. */
+  getEyesPosition(): Point {
+    const { x, y } = this.animation.getBoneDataPos('EYES_PIVOT');
+    return { x: x * this.scale.x, y: -y * this.scale.y };
+  }
+  getGlobalEyesPosition(): Point {
+    return Utils.vec2.add(Utils.getWorldPosition(this, false), this.getEyesPosition());
+  }
+
+  get colliderOffset(): Point {
+    return { ...this.offset };
+  }
+  setColliderOffset({ x, y }: Point): void {
+    this.offset = { x, y };
+  }
+
+  /** Gives the character a new body at its present size; with `useOffset` both turn about the character's middle. */
+  enablePhysics({ useOffset = true, isStatic = false } = {}): void {
+    const { collider } = this.type;
+    if (!this.physicsData || !collider) return;
+    this.disablePhysics();
+    if (useOffset) this.setPivotToCenter();
+    const [sx, sy] = [solid(this.scale.x), solid(this.scale.y)];
+    const outline = collider.vertices.map(({ x, y }) => ({ x: x * sx, y: y * sy }));
+    const body = Game.physics.polygon(Utils.getWorldPosition(this, false), outline, { ...this.physicsData, isStatic });
+    Game.physics.addBody(this, body);
+    Game.physics.syncPosition(body);
+  }
+
+  disablePhysics(): void {
+    if (this.physicsData) Game.physics.removeBody(this);
+  }
+
+  get dragEnabled(): boolean {
+    return this.touch?.isAllowed ?? false;
+  }
+  get dragInProgress(): boolean {
+    return this.touch?.isDragging ?? false;
+  }
+  enableDrag(): void {
+    if (this.touch) this.touch.isAllowed = true;
+  }
+  /** A drag under way goes on. */
+  disableDrag(): void {
+    if (this.touch) this.touch.isAllowed = false;
+  }
+  /** Ends a drag where the character is and allows the next. */
+  resetDrag(): void {
+    this.touch?.reset();
+  }
+  handlePause(): void {
+    this.touch?.drop();
+  }
+
+  private leavePlace(): void {
+    this.startPointerAnimation();
+    this.disablePhysics();
+  }
+
+  changeFaceVisibility(visible: boolean): void {
+    for (const name of PersFaceSlots) if (this.animation.hasSlot(name)) this.animation.getSlot(name).renderable = visible;
+  }
+}

@@ -1,0 +1,112 @@
+import type { SoundTags } from '../../../engine/audioManager';
+import { Game } from '../../../engine/game';
+import { Localization } from '../../../engine/localization';
+import { Cache } from '../../../engine/network/cache';
+import type { Loader } from '../../../engine/network/loader';
+import { randomOf, shuffled } from '../../../engine/utils/random';
+import { PersColor, PersSize, type PersType } from './baseConfig';
+
+interface PersTraits {
+  color?: readonly PersColor[];
+  size?: readonly PersSize[];
+  type?: readonly PersType[];
+}
+
+/** Which characters a game wants; an empty list is no condition. */
+export interface PersFilter {
+  only?: PersTraits & { uniqueShape?: boolean };
+  except?: PersTraits;
+  shuffle?: boolean;
+  count?: number;
+  /** Rather fewer characters than some of them twice. */
+  unique?: boolean;
+}
+
+/** Words that go with a character's name. A game that never says them need not load them. */
+export type PersWords = 'size' | 'color';
+
+const SIZES = ['little', 'middle', 'big'];
+const HAPPY_CROWD = 'pers_radostx3';
+const ECHO_DELAY = 100;
+
+const REGISTERS: Readonly<Record<PersSize, string>> = {
+  [PersSize.BIG]: 'low',
+  [PersSize.MEDIUM]: 'midle',
+  [PersSize.SMALL]: 'high',
+  [PersSize.LONG]: 'low',
+};
+
+const genderOf = ({ sex }: PersType): string => sex[Localization.getAudioPrefix()]!;
+
+/** Chooses characters from the tables and loads what they need. */
+export const PersHelper = {
+  get(rows: readonly PersType[], { only = {}, except = {}, shuffle, count, unique }: PersFilter = {}): readonly PersType[] {
+    let chosen = matching(matching(rows, only, true), except, false);
+    if (shuffle) chosen = shuffled(chosen);
+    if (only.uniqueShape) chosen = chosen.filter(({ shape }, i) => chosen.findIndex((other) => other.shape === shape) === i);
+    if (!count) return chosen;
+    const missing = unique || !chosen.length ? 0 : Math.max(0, count - chosen.length);
+    return [...chosen.slice(0, count), ...Array.from({ length: missing }, () => randomOf(chosen)!)];
+  },
+
+  /** Queues a character's files; the loader runs with the scene's loading. */
+  preload(type: PersType, loader?: Loader, words: readonly PersWords[] = ['size', 'color']): void {
+    const cache = (loader && Cache.local) ?? Game.cache;
+    const queue = loader ?? Game.loader;
+    const { spine, audio } = type.path;
+    const language = Localization.getAudioPrefix();
+    const voices = 'static/audio/shared';
+
+    queue.addSpine(spine.key, [spine.textureUrl], spine.jsonUrl, spine.atlasUrl);
+    if (audio.name) queue.addSound(PersHelper.nameKey(type), `${voices}/pers_name/${language}/${audio.name}.mp3`);
+    if (audio.effects) {
+      const sounds = Object.values(type.animations).flatMap((entry) => entry.sounds);
+      const keys = sounds.map((sound) => PersHelper.getSoundPrefix(type) + sound).filter((key) => !cache.hasSound(key));
+      for (const key of [...keys, HAPPY_CROWD]) queue.addSound(key, `${audio.effects}${key}.mp3`);
+    }
+    if (words.includes('size'))
+      for (const [i, size] of SIZES.entries())
+        queue.addSound(PersHelper.sizeKey(type, i), `${voices}/pers_size/${language}/${genderOf(type)}_${size}.mp3`);
+    if (words.includes('color')) {
+      const color = PersColor[type.color].toLowerCase();
+      queue.addSound(PersHelper.colorKey(type), `${voices}/colors/${language}/${genderOf(type)}_${color}.mp3`);
+    }
+  },
+
+  preloadMany(types: readonly PersType[], loader?: Loader, words?: readonly PersWords[]): void {
+    for (const type of types) PersHelper.preload(type, loader, words);
+  },
+
+  nameKey: ({ path }: PersType): string => `pers_name_${path.audio.name}`,
+  /** 0 is small, 1 medium and 2 big. */
+  sizeKey: (type: PersType, size: number): string => `pers_${type.name}_size_${size}_${genderOf(type)}`,
+  colorKey: (type: PersType): string => `colors_${type.color}_pers_${type.name}_${genderOf(type)}`,
+
+  /** How high the character's voice is. */
+  getSoundPrefix: ({ size }: PersType): string => REGISTERS[size] ?? '',
+
+  /** One of the animation's sounds, or nothing when it is silent. */
+  getRandomSoundKey(type: PersType, animation: string): string {
+    const sound = randomOf(type.animations[animation]?.sounds ?? []);
+    return sound ? PersHelper.getSoundPrefix(type) + sound : '';
+  },
+
+  /** Many voices from two: the second follows while the first is heard. */
+  playHappyCrowdSounds(tags: SoundTags): void {
+    const cheer = () => Game.audio.play(HAPPY_CROWD, false, { tags });
+    cheer();
+    Game.sceneManager.active?.scope.after(ECHO_DELAY, cheer);
+  },
+};
+
+/** The rows that have all the traits asked for, or with `wanted` off none of them; the very same list when none is asked for. */
+function matching(rows: readonly PersType[], { color, size, type }: PersTraits, wanted: boolean): readonly PersType[] {
+  const names = type?.map(({ name }) => name);
+  const keep = (list: readonly unknown[] | undefined, trait: (row: PersType) => unknown) => {
+    if (list?.length) rows = rows.filter((row) => list.includes(trait(row)) === wanted);
+  };
+  keep(color, (row) => row.color);
+  keep(size, (row) => row.size);
+  keep(names, (row) => row.name);
+  return rows;
+}

@@ -1,0 +1,34 @@
+import { Graphics } from 'pixi.js';
+import { Game } from '../game';
+import type { Point } from '../utils/busEvents';
+import { withBody } from './withBody';
+import { type BodyOptions, Physics } from './world';
+
+export interface Fill {
+  color: number;
+  alpha?: number;
+}
+
+/** A filled rectangle around its position, with a body of the same size. */
+export class PhysicsBlock extends withBody(Graphics) {
+  constructor({ x, y }: Point, fill: Fill, options?: BodyOptions) {
+    super();
+    this.rect(-x / 2, -y / 2, x, y).fill(fill);
+    Game.physics.addBody(
+      this,
+      Physics.make((given) => Physics.Bodies.rectangle(0, 0, x, y, given), options),
+    );
+  }
+}
+
+/** A filled circle around its position, with a body of the same size. */
+export class PhysicsCircle extends withBody(Graphics) {
+  constructor(radius: number, fill: Fill, options?: BodyOptions) {
+    super();
+    this.circle(0, 0, radius).fill(fill);
+    Game.physics.addBody(
+      this,
+      Physics.make((given) => Physics.Bodies.circle(0, 0, radius, given), options),
+    );
+  }
+}
