@@ -67,7 +67,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   addSound(key: string, url: string, group = 'sound'): void {
     const address = this.baseUrl + url;
-    this.add(key, () => this.loadSound(key, address, group));
+    this.addOnce(`sound ${key}`, () => this.loadSound(key, address, group));
   }
 
   addFont(family: string, url: string): void {
@@ -98,6 +98,11 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   private add(key: string, load: () => Promise<void>): void {
     this.queue.push({ key, load });
+  }
+
+  /** Characters share many sounds: what is queued already is not fetched again. */
+  private addOnce(key: string, load: () => Promise<void>): void {
+    if (!this.queue.some((item) => item.key === key)) this.add(key, load);
   }
 
   private async run(): Promise<void> {
