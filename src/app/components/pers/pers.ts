@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { SoundState } from '../../../engine/audioManager';
+import { DB, registerNodes } from '../../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../../engine/game';
 import { Localization } from '../../../engine/localization';
 import { solid, withBody } from '../../../engine/physics/withBody';
@@ -8,6 +9,7 @@ import type { Point } from '../../../engine/utils/busEvents';
 import { Utils } from '../../../engine/utils/utils';
 import { PersFaceSlots, type PersType, UnderTap } from './baseConfig';
 import { Character } from './character';
+import { type CharacterKeys, setUpCharacter } from './characterNode';
 import { Eyes } from './eyes';
 import { OneTouch, type TouchOptions } from './oneTouch';
 import { PersHelper } from './persHelper';
@@ -37,7 +39,7 @@ export class Pers extends withBody(Character) {
 
   constructor(
     private readonly type: PersType,
-    private readonly index: number,
+    private readonly index = 0,
     parent?: Container,
     readonly options: PersOptions = {},
     physicsData?: BodyOptions,
@@ -226,3 +228,13 @@ export class Pers extends withBody(Character) {
     for (const name of PersFaceSlots) if (this.animation.hasSlot(name)) this.animation.getSlot(name).renderable = visible;
   }
 }
+
+declare module '../../../engine/draftBuilder/draftNode' {
+  interface DraftNodes {
+    [DB.PERS]: CharacterKeys<Pers> & { persType: PersType; options?: PersOptions };
+  }
+}
+
+registerNodes({
+  [DB.PERS]: ({ persType, options, ...keys }, build) => setUpCharacter(new Pers(persType, keys.index, undefined, options), keys, build),
+});

@@ -1,0 +1,142 @@
+import type { Container, Texture } from 'pixi.js';
+import { type Bone, regionTexture } from '../../../engine/animations/skeletonView';
+import { SoundState } from '../../../engine/audioManager';
+import { DB, registerNodes } from '../../../engine/draftBuilder/draftBuilder';
+import { Game } from '../../../engine/game';
+import type { Point } from '../../../engine/utils/busEvents';
+import { randomOf } from '../../../engine/utils/random';
+import { Character } from '../pers/character';
+import { type CharacterKeys, setUpCharacter } from '../pers/characterNode';
+import { FriendHelper } from './friendHelper';
+import type { FriendType } from './friendTable';
+
+export interface FriendOptions {
+  /** Whether the skeleton moves on by itself, as it does unless this is off. */
+  autoUpdate?: boolean;
+  /** The eyes follow fingers and the tutorial hand. */
+  lookAtCursor?: boolean;
+  /** A tap, while nothing plays, says the name, starts one of the idle animations and calls `onClick`. */
+  sayNameOnTap?: boolean;
+  idleAnimations?: readonly number[];
+  onClick?: () => void;
+}
+
+/** A part of the skeleton that shows a picture of its atlas. */
+interface Pictured {
+  region?: Parameters<typeof regionTexture>[0];
+}
+
+const EFFECT_VOLUME = 0.5;
+
+/** An animal friend on the stage: it acts and speaks, looks at fingers, and can be a head alone. */
+export class Friend extends Character {
+  private readonly lookBone?: Bone;
+
+  constructor(
+    private readonly type: FriendType,
+    readonly index = 0,
+    parent?: Container,
+    private readonly options: FriendOptions = {},
+  ) {
+    super(type.path.spine.key, options.autoUpdate);
+    parent?.addChild(this);
+    if (options.lookAtCursor && type.eyesSettings) {
+      this.lookBone = this.animation.getBone(type.eyesSettings.lookBone);
+      this.watchFingers((point) => this.setEyesPosition(point));
+    }
+    if (options.sayNameOnTap) {
+      this.eventMode = 'static';
+      this.on('click', () => this.answerTap());
+    }
+    this.on('tap', (event) => this.emit('click', event));
+  }
+
+  getType(): FriendType {
+    return this.type;
+  }
+
+  /**
+   * Plays an animation with one of its sounds. What is to happen when it is over happens when the skeleton next completes one, be
+   * it this one or what has replaced it.
+   */
+  play(animation: number, loop = false, onComplete?: () => void, withSound = true): void {
+    const { tracks, sounds } = this.type.animations[animation]!;
+    for (const [track, name] of tracks.entries()) this.animation.playTrack(track, name, loop);
+    if (withSound && sounds.length) this.animation.once('PlaySound', () => this.playSound(animation));
+    this.whenComplete(loop, onComplete);
+  }
+
+  stop(): void {
+    this.animation.stop();
+  }
+
+  private playSound(animation: number): void {
+    const key = FriendHelper.getRandomSoundKey(this.type, animation);
+    Game.audio.play(key, false, { soundState: SoundState.ForceRestart, volume: EFFECT_VOLUME, tags: this.effectTags });
+  }
+
+  private answerTap(): void {
+    if (this.animation.isPlaying()) return;
+    const { idleAnimations = [], onClick } = this.options;
+    this.sayName();
+    const idle = randomOf(idleAnimations);
+    if (idle !== undefined) this.play(idle);
+    onClick?.();
+  }
+
+  sayName(): void {
+    const key = FriendHelper.nameKey(this.type.name);
+    Game.audio.play(key, false, { soundState: SoundState.SingleInstance, tags: this.nameTags });
+  }
+
+  /** Turns the eyes towards a point of the stage, where they stay until the skeleton returns to its resting pose. */
+  setEyesPosition(point: Point): void {
+    const { x, y } = this.animation.toLocal(point);
+    this.resetEyesPosition({ x, y: -y });
+  }
+  /** The point is in the skeleton's own units, with y upwards. */
+  resetEyesPosition({ x, y }: Point): void {
+    if (!this.lookBone) return;
+    this.lookBone.x = x;
+    this.lookBone.y = y;
+    this.refresh();
+  }
+
+  /** Shows or hides parts by their slots, on every friend of this kind in the scene: they share one skeleton. */
+  changePartsVisibility(slots: readonly string[], visible: boolean): void {
+    const { spineData, skeleton } = this.animation.spine;
+    for (const slot of spineData.slots) if (slots.includes(slot.name)) slot.attachmentName = visible ? slot.name : '';
+    skeleton.setSlotsToSetupPose();
+    this.refresh();
+  }
+
+  private refresh(): void {
+    if (this.options.autoUpdate === false) this.animation.update();
+  }
+
+  /** The picture of a part, to be shown elsewhere: a driver's sleeve, for instance. */
+  getAttachmentTexture(name: string): Texture | undefined {
+    const { slots, defaultSkin } = this.animation.spine.spineData;
+    for (const { index } of slots) {
+      const attachment = defaultSkin?.getAttachment(index, name) as Pictured | undefined;
+      if (attachment?.region) return regionTexture(attachment.region);
+    }
+    return undefined;
+  }
+
+  /** Turns the friend upside down, for slots of other skeletons whose y runs upwards. */
+  invertY(): void {
+    this.scale.y *= -1;
+  }
+}
+
+declare module '../../../engine/draftBuilder/draftNode' {
+  interface DraftNodes {
+    [DB.FRIEND]: CharacterKeys<Friend> & { friendType: FriendType; options?: FriendOptions };
+  }
+}
+
+registerNodes({
+  [DB.FRIEND]: ({ friendType, options, ...keys }, build) =>
+    setUpCharacter(new Friend(friendType, keys.index, undefined, options), keys, build),
+});

@@ -1,0 +1,28 @@
+import { Game } from '../../../engine/game';
+import { Localization } from '../../../engine/localization';
+import { Cache } from '../../../engine/network/cache';
+import type { Loader } from '../../../engine/network/loader';
+import { randomOf } from '../../../engine/utils/random';
+import type { FriendType } from './friendTable';
+
+/** Loads what animal friends need. */
+export const FriendHelper = {
+  /** Queues a friend's files; the loader runs with the scene's loading. Friends of one scene share the effects of the first. */
+  preload({ name, animations, path: { spine, audio } }: FriendType, loader?: Loader): void {
+    const cache = (loader && Cache.local) ?? Game.cache;
+    const queue = loader ?? Game.loader;
+    queue.addSpine(spine.key, [spine.textureUrl], spine.jsonUrl, spine.atlasUrl);
+    if (audio.name) queue.addSound(FriendHelper.nameKey(name), `${audio.name}${Localization.getAudioPrefix()}/${name}.mp3`);
+    if (!audio.effects) return;
+    const sounds = animations.flatMap((entry) => entry.sounds).filter((sound) => !cache.hasSound(sound));
+    for (const sound of sounds) queue.addSound(sound, `${audio.effects}${sound}.mp3`);
+  },
+
+  preloadMany(types: readonly FriendType[], loader?: Loader): void {
+    for (const type of types) FriendHelper.preload(type, loader);
+  },
+
+  nameKey: (name: string): string => `friend_name_${name}`,
+
+  getRandomSoundKey: ({ animations }: FriendType, animation: number): string => randomOf(animations[animation]!.sounds) ?? '',
+};

@@ -1,0 +1,10 @@
+import { extraActing, friendTable, numbered, sharedActing } from '../friendTable';
+
+export { FriendBodySlots } from '../friendTable';
+
+const acting = { ...sharedActing, ...extraActing };
+
+export const FriendAnimation = numbered(acting);
+
+/** The animal friends of the third edition. */
+export const FriendTypes = friendTable('zs3', acting);
