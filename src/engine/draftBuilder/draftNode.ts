@@ -160,7 +160,7 @@ export interface DraftNodes {
   [DB.TEXT_BUTTON_9]: NodeKeys<TextButton9, Exclude<Shown, 'size' | 'anchor'> | 'interactive' | 'children'> &
     ButtonKeys &
     LabelKeys & { rect: Borders; size: Pair };
-  [DB.CLICKABLE_SPRITE]: NodeKeys<ClickableSprite, Exclude<Shown, 'skew' | 'zIndex'> | 'tint' | 'interactive' | 'resize' | 'mask'> & {
+  [DB.CLICKABLE_SPRITE]: NodeKeys<ClickableSprite, Shown | 'tint' | 'interactive' | 'children' | 'resize' | 'mask'> & {
     key: string;
     clickSound?: string;
   };

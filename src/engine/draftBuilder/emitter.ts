@@ -49,7 +49,7 @@ export class EmitterContainer extends Container {
 
 /** The configuration in the emitter's present form, at rest, with these pictures in place of any of its own. */
 function withImages(config: EmitterConfig, textures: readonly Texture[]): EmitterConfigV3 {
-  const { behaviors, ...rest } = upgradeConfig(config, []);
+  const { behaviors, ...rest } = upgradeConfig(config, textures);
   const others = behaviors.filter(({ type }) => !type.startsWith('texture'));
   return { ...rest, emit: false, autoUpdate: false, behaviors: [...others, { type: 'textureRandom', config: { textures } }] };
 }

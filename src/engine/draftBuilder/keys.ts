@@ -44,6 +44,7 @@ export function applyKeys<T extends Container>(object: T, node: AnyKeys): T {
 
 /** What every node gets: its keys, its children, and then what may depend on them. */
 export function setUp<T extends Container>(object: T, node: AnyKeys, build: Build): T {
+  object.allowChildren = true;
   applyKeys(object, node);
   if (node.children) addChildren(object, node.children, build);
   if (node.resize) Utils.resize(object, node.resize.w, node.resize.h);

@@ -64,6 +64,6 @@ registerNodes({
 });
 
 /** A bar under the text, as wide as the text is now. */
-function underline({ anchor, width, height }: RichText, fill: StyleRecord['fill'] = 0x000000): Graphics {
-  return new Graphics().rect(-anchor.x * width, height - anchor.y * height, width, UNDERLINE_HEIGHT).fill(fill);
+function underline({ bounds }: RichText, fill: StyleRecord['fill'] = 0x000000): Graphics {
+  return new Graphics().rect(bounds.x, bounds.y + bounds.height, bounds.width, UNDERLINE_HEIGHT).fill(fill);
 }

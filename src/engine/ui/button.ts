@@ -30,6 +30,7 @@ export class Button extends Sprite {
   /** The scale at the first press; every release comes back to it. */
   private restScale?: Point;
   private pressTween?: Tween;
+  private isPressed = false;
 
   constructor(frames: ButtonFrames, clickSound = CLICK_SOUND) {
     const textures = buttonTextures(frames);
@@ -75,6 +76,8 @@ export class Button extends Sprite {
   disable(): void {
     this.setFrame('disabled');
     this.eventMode = 'passive';
+    // A finger that still holds the button cannot let it go any more.
+    if (this.isPressed) void this.release();
   }
 
   /** Presses itself, to show which button is taken. */
@@ -90,10 +93,12 @@ export class Button extends Sprite {
   }
 
   private press(): Promise<void> {
+    this.isPressed = true;
     return this.scaleTo(PRESSED_SHARE);
   }
 
   private release(): Promise<void> {
+    this.isPressed = false;
     return this.scaleTo(1);
   }
 

@@ -25,7 +25,6 @@ export class RichText extends Text {
   constructor({ text = '', locKey = '', style = DEFAULT_STYLE, clickSound = CLICK_SOUND }: RichTextOptions = {}) {
     super({ style });
     this.allowChildren = true;
-    this.interactiveChildren = false;
     this.text = text;
     this.locKey = locKey;
     soundOnClick(this, clickSound);

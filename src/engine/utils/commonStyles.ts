@@ -1,4 +1,4 @@
-import type { TextStyleOptions } from 'pixi.js';
+import type { StrokeInput, TextStyleOptions } from 'pixi.js';
 
 /** What the app's texts read beside the renderer's own style. */
 export interface StyleRecord extends TextStyleOptions {
@@ -11,6 +11,10 @@ export interface StyleRecord extends TextStyleOptions {
 
 const LUCKIEST_GUY = 'Luckiest Guy';
 const QUIB_ROUND = 'Quib Round Bold';
+
+/** Without round joins sharp letters get thorns. */
+const rounded = (stroke: StrokeInput | undefined): StrokeInput | undefined =>
+  typeof stroke === 'object' && 'width' in stroke ? { join: 'round', ...stroke } : stroke;
 
 const Weight = { Normal: false, Bold: true } as const;
 
@@ -26,5 +30,6 @@ export const CommonStyles = {
     fontFamily: CommonStyles.GetDefaultFont(weight),
     fill: style.fill || 0x000000,
     align: style.align ?? 'center',
+    stroke: rounded(style.stroke),
   }),
 } as const;

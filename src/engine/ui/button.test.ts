@@ -1,0 +1,42 @@
+import { Texture } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { AudioManager } from '../audioManager';
+import { Game } from '../game';
+import { Cache } from '../network/cache';
+import type { Time } from '../time';
+import { TweenManager } from '../utils/tween';
+import { Button } from './button';
+
+beforeEach(() => {
+  Game.time = { lastTime: 0 } as Time;
+  Game.tween = new TweenManager();
+  Game.cache = new Cache();
+  for (const key of ['out', 'down', 'disabled']) Game.cache.addTexture(key, new Texture({ label: key }));
+  Game.audio = { play: vi.fn() } as unknown as AudioManager;
+});
+
+test.each([
+  { name: 'gives way to a finger', events: ['pointerdown'], scale: 0.4, frame: 'down' },
+  { name: 'comes back when it is let go', events: ['pointerdown', 'pointerup'], scale: 0.5, frame: 'out' },
+  { name: 'comes back after a finger that slid off', events: ['pointerdown', 'pointerout', 'pointerupoutside'], scale: 0.5, frame: 'out' },
+  { name: 'comes back when it is switched off under a finger', events: ['pointerdown', 'disable'], scale: 0.5, frame: 'disabled' },
+  { name: 'is at rest after many quick taps', events: Array(4).fill(['pointerdown', 'pointerup']).flat(), scale: 0.5, frame: 'out' },
+])('a button $name, mirrored as it is', ({ events, scale, frame }) => {
+  const button = new Button({ out: 'out', down: 'down', disabled: 'disabled' });
+  button.scale.set(-0.5, 0.5);
+  for (const [i, event] of events.entries()) {
+    if (event === 'disable') button.disable();
+    else button.emit(event, {});
+    Game.time.lastTime = i * 30;
+    Game.tween.update(i * 30);
+  }
+  Game.tween.update(1000);
+  expect([button.scale.x, button.scale.y, button.texture.label]).toEqual([-scale, scale, frame]);
+});
+
+test('a button that is destroyed while it moves leaves no tween behind', () => {
+  const button = new Button({ out: 'out' });
+  button.emit('pointerdown', {} as never);
+  button.destroy();
+  expect(Game.tween.count).toBe(0);
+});

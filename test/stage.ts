@@ -1,0 +1,62 @@
+import { Container, Graphics, type Texture } from 'pixi.js';
+import { cdp, page } from 'vitest/browser';
+import { Game, type Stage } from '../src/engine/game';
+import { createRenderer, Renderer } from '../src/engine/game/renderer';
+import { Cache } from '../src/engine/network/cache';
+import { measureScreen, viewportFor } from '../src/engine/platform/screen';
+import { Time } from '../src/engine/time';
+import { Broadcast } from '../src/engine/utils/broadcast';
+import type { Point } from '../src/engine/utils/busEvents';
+import { TweenManager } from '../src/engine/utils/tween';
+
+/** The surface is shown at half its size. */
+const SCALE = 0.5;
+
+/** For tests in a page: the surface with what display objects need, and real touches on it, without the rest of the app. */
+export async function openStage(): Promise<void> {
+  await page.viewport(1920 * SCALE, 1080 * SCALE);
+  await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 5 });
+  window.ontouchstart = null; // a page that is open already does not learn otherwise that touches exist
+  const canvas = document.body.appendChild(document.createElement('canvas'));
+  canvas.style.cssText = 'position: absolute; transform: translateX(-50%)';
+  for (const type of ['touchstart', 'touchmove']) canvas.addEventListener(type, (event) => event.preventDefault(), { passive: false });
+  const viewport = viewportFor(await measureScreen());
+  Object.assign(Game, {
+    config: { viewport, scene: { x: 0, y: 0, width: viewport.width, height: viewport.height } },
+    broadcast: new Broadcast(),
+    time: new Time(),
+    tween: new TweenManager(),
+    cache: new Cache(),
+    stage: new Container({ label: 'stage' }) as Stage,
+    renderer: new Renderer(viewport, await createRenderer(canvas, viewport)),
+  });
+  Game.renderer.enable();
+}
+
+/** A picture of one colour in the cache. */
+export function addPicture(key: string, width: number, height: number, color = 0xff0000): Texture {
+  const texture = Game.renderer.renderer.generateTexture(new Graphics().rect(0, 0, width, height).fill(color));
+  Game.cache.addTexture(key, texture);
+  return texture;
+}
+
+async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]): Promise<void> {
+  Game.renderer.render(Game.stage);
+  const touchPoints = points.map(({ x, y }) => ({ x: x * SCALE, y: y * SCALE }));
+  await cdp().send('Input.dispatchTouchEvent', { type, touchPoints });
+}
+
+export const press = (at: Point): Promise<void> => touch('touchStart', at);
+export const move = (to: Point): Promise<void> => touch('touchMove', to);
+export const lift = (): Promise<void> => touch('touchEnd');
+
+export async function tap(at: Point): Promise<void> {
+  await press(at);
+  await lift();
+}
+
+export async function click({ x, y }: Point): Promise<void> {
+  Game.renderer.render(Game.stage);
+  const at = { x: x * SCALE, y: y * SCALE, button: 'left', clickCount: 1 } as const;
+  for (const type of ['mouseMoved', 'mousePressed', 'mouseReleased'] as const) await cdp().send('Input.dispatchMouseEvent', { type, ...at });
+}
