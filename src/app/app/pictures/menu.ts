@@ -1,0 +1,101 @@
+/** Buttons and panels of the map, the settings, the exit menu, the gate for grown-ups and the frame around every game. */
+import { again, arrow, button, cross, cushion, door, gear, home, tick } from '../../../../tools/assets/button.ts';
+import { darker, inkOf, lighter, type Shape } from '../../../../tools/assets/paint.ts';
+import { box, ellipse, polygon, smooth, star } from '../../../../tools/assets/path.ts';
+import { placed } from '../../../../tools/assets/pose.ts';
+import type { Frame, Sheet } from '../../../../tools/assets/sheet.ts';
+import { glove } from '../../components/helperHand/glove.ts';
+import { flagFrames } from './flags.ts';
+
+const GO = '#5cc84c',
+  AGAIN = '#3fa9f0',
+  HOME = '#ffc23d',
+  LEAVE = '#ff7a4d',
+  NO = '#f2605c',
+  TOOLS = '#9a7bea';
+
+const frame = (w: number, h: number, shapes: Shape[], more?: Partial<Frame>): Frame => ({ size: [w, h], shapes, ...more });
+/** The small buttons at the upper edge of the screen. */
+const tab = (color: string, sign: Parameters<typeof button>[3], more?: Partial<Frame>) =>
+  frame(230, 175, button(230, 175, color, sign), more);
+const round = (color: string, sign: Parameters<typeof button>[3], size = 270) => frame(size, size, button(size, size, color, sign));
+
+/** A box with a thick coloured rim. */
+const panel = (w: number, h: number, rim: string, ground: string): Shape[] => [
+  { d: box(0, 0, w - 12, h - 12, 64), fill: rim, line: 9 },
+  { d: box(0, 0, w - 68, h - 68, 42), fill: ground, line: 7, lineColor: inkOf(rim), shade: 0.35, gloss: 0.3 },
+];
+
+const slider = (on: boolean): Shape[] => {
+  const color = on ? GO : '#b9b3c9',
+    x = on ? 38 : -38;
+  return [
+    { d: box(0, 0, 160, 76, 38), fill: darker(color, 0.1), lineColor: inkOf(color), line: 7, gloss: 0 },
+    { d: ellipse(x, 0, 33), fill: '#ffffff', lineColor: inkOf(color), line: 7, shade: 0.5 },
+    ...placed((on ? tick : cross)(inkOf(color)), { x: -x, scale: 0.34 }),
+  ];
+};
+
+const hand = (on: boolean): Shape[] => [
+  { d: ellipse(0, 0, 60), fill: on ? '#ffd24a' : '#b9b3c9', line: 7 },
+  ...placed(glove, { x: -10, y: -46, scale: 0.33, turn: -12 }),
+  ...(on
+    ? []
+    : [
+        { d: 'M-44 44L44 -44', line: 22, lineColor: '#ffffff' },
+        { d: 'M-44 44L44 -44', line: 12, lineColor: '#e2504c' },
+      ]),
+];
+
+const starShape = (r: number) =>
+  smooth(
+    Array.from({ length: 10 }, (_, i) => {
+      const a = Math.PI * (i / 5 - 0.5),
+        k = i % 2 ? r * 0.56 : r;
+      return [Math.cos(a) * k, Math.sin(a) * k + r * 0.06] as const;
+    }),
+  );
+
+export const menu: Sheet = {
+  zs2_btn_exit: tab(LEAVE, door),
+  zs2_btn_settings: tab(TOOLS, gear),
+
+  zs2_back_button: tab(HOME, home),
+  zs2_btn_next: tab(GO, arrow, { mirrored: true }),
+  zs2_btn_replay: tab(AGAIN, again),
+  zs2_btn_next_round: round(GO, arrow),
+  zs2_btn_replay_round: round(AGAIN, again),
+
+  zs2_settings_background: frame(620, 730, [
+    ...panel(620, 730, '#ffb93f', '#6f7fe6'),
+    { d: box(0, -272, 300, 130, 60), fill: '#ffb93f', line: 8 },
+    ...placed(gear(inkOf('#ffb93f')), { y: -274, scale: 0.92 }),
+    ...[-58, 62].map((y): Shape => ({ d: `M-230 ${y}H230`, line: 5, lineColor: '#ffffff', alpha: 0.3 })),
+  ]),
+  zs2_close_button: frame(130, 130, button(130, 130, NO, cross, 62)),
+  zs2_slider_on: frame(170, 86, slider(true)),
+  zs2_slider_off: frame(170, 86, slider(false)),
+  zs2_settings_helper_hand_on: frame(130, 130, hand(true)),
+  zs2_settings_helper_hand_off: frame(130, 130, hand(false)),
+  zs2_settings_button_lang: frame(300, 90, cushion(300, 90, '#4f5cc4')),
+  zs2_settings_languge_slider: frame(56, 60, [{ d: smooth('-16 -22, -10 -24, 20 -4, 20 4, -10 24, -16 22'), fill: '#ffe14a', line: 6 }]),
+  zs2_settings_lang_list_bg: frame(560, 700, panel(560, 700, '#ffb93f', '#5b66cc')),
+  ...flagFrames,
+
+  zs2_popup_back: frame(800, 560, panel(800, 560, '#ffb93f', '#fff6df')),
+  zs2_popup_btn_close: frame(130, 130, button(130, 130, NO, cross, 62)),
+  zs2_exit_icon: frame(260, 220, [...placed(door('#7a4a34'), { x: -10, y: 0, scale: 2 })]),
+  zs2_exit_menu_btn_ok: frame(230, 175, button(230, 175, GO, tick)),
+  zs2_exit_menu_btn_no: frame(230, 175, button(230, 175, NO, cross)),
+
+  zs2_blue_btn: frame(400, 290, cushion(400, 290, AGAIN)),
+  zs2_orange_btn: frame(400, 290, cushion(400, 290, '#ff9a3c')),
+  zs2_green_btn: frame(400, 290, cushion(400, 290, GO)),
+
+  level_progress_stars_bg: frame(560, 176, [
+    { d: smooth('-270 -88!, 270 -88!, 262 40, 210 76, 0 82, -210 76, -262 40'), fill: '#8a6be0', line: 9 },
+  ]),
+  level_progress_stars_off: frame(150, 150, [{ d: starShape(62), fill: '#5f45ad', lineColor: '#3f2c80', line: 8, gloss: 0 }]),
+  level_progress_stars_on: frame(150, 150, [{ d: starShape(66), fill: '#ffd53d', line: 9 }]),
+};
+void [polygon, star, lighter];

@@ -1,0 +1,13 @@
+import { actor, cheer, icon } from '../../../../../tools/assets/icon.ts';
+import { clip } from '../../../../../tools/assets/motion.ts';
+import { smooth } from '../../../../../tools/assets/path.ts';
+import { foodPortrait } from '../../../components/pers/portrait.ts';
+
+const orange = (name: string, x: number, scale: number) => actor(name, { x, y: 104, scale }, foodPortrait('orange'));
+
+export const sizesIcon = icon({
+  sky: ['#7fd2fa', '#d8f5ff'],
+  ground: [{ d: smooth('-150 200!, -150 88, -60 76, 60 88, 150 76, 150 200!'), fill: '#8fd35e', line: 0, shade: 0.4 }],
+  parts: [...orange('big', -54, 0.29), ...orange('middle', 44, 0.2), ...orange('small', 102, 0.12)],
+  play: clip(2.2, cheer('big', 0, 1, 18), cheer('middle', 0.5, 1.5, 34), cheer('small', 1, 2, 50)),
+});
