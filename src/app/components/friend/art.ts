@@ -1,10 +1,77 @@
 import type { Art } from '../../../../tools/assets/art.ts';
+import { paw } from '../../../../tools/assets/friend.ts';
+import { box, smooth } from '../../../../tools/assets/path.ts';
+import type { Sheet } from '../../../../tools/assets/sheet.ts';
 import { friends } from './friends.ts';
+
+const RED = '#ff6b6b';
+const INK = '#5b3a52';
+
+/** What games hang on a friend: a bib as large as the friend itself, clothes and hands at half that size. */
+const parts: Sheet = {
+  bib: {
+    size: [290, 260],
+    shapes: [
+      { d: 'M-96 -112Q0 -30 96 -112', line: 26, lineColor: INK },
+      { d: 'M-96 -112Q0 -30 96 -112', line: 10, lineColor: RED },
+      {
+        d: smooth('-104 -104, -60 -78, 0 -66, 60 -78, 104 -104, 134 -60, 132 50, 84 112, 0 122, -84 112, -132 50, -134 -60'),
+        fill: RED,
+        lineColor: INK,
+        shade: 0.6,
+      },
+      {
+        d: smooth('-96 -78, -54 -56, 0 -46, 54 -56, 96 -78, 112 -44, 108 40, 68 92, 0 98, -68 92, -108 40, -112 -44'),
+        fill: '#fffdf6',
+        line: 0,
+        shade: 0.3,
+        gloss: 0,
+      },
+    ],
+  },
+  apron: {
+    size: [170, 220],
+    shapes: [
+      { d: 'M-30 -62L-42 -84M30 -62L42 -84', line: 9, lineColor: INK },
+      {
+        d: smooth('-36 -66!, 36 -66!, 44 -10, 78 10!, 76 78, 60 100, 0 106, -60 100, -76 78, -78 10!, -44 -10'),
+        fill: '#fffdf6',
+        line: 6,
+        lineColor: INK,
+        shade: 0.5,
+        inside: [...[-60, -30, 0, 30, 60].map((x) => ({ d: `M${x} -80V110`, line: 8, lineColor: '#ffb3b3' }))],
+      },
+      { d: box(0, 44, 74, 40, 12), fill: RED, line: 6, lineColor: INK, shade: 0.6 },
+    ],
+  },
+  cap: {
+    size: [200, 150],
+    shapes: [
+      {
+        d: smooth('-72 10!, -84 -30, -56 -60, -20 -56, 0 -68, 20 -56, 56 -60, 84 -30, 72 10!'),
+        fill: '#fffdf6',
+        line: 6,
+        lineColor: INK,
+        shade: 0.6,
+      },
+      { d: smooth('-78 2!, 0 16, 78 2!, 74 30!, 0 44, -74 30!'), fill: RED, line: 6, lineColor: INK, shade: 0.6 },
+    ],
+  },
+  ...Object.fromEntries(
+    friends.map(({ name, fur }) => [
+      `animal_${name}_hand`,
+      { size: [112, 100], shapes: paw(fur, 1, 4, -3).map((shape) => ({ ...shape, line: 7 })) },
+    ]),
+  ),
+};
+
+const EDITIONS = ['zs2', 'zs3'];
 
 export default {
   friends: Object.fromEntries(
-    ['zs2', 'zs3'].flatMap((edition) =>
+    EDITIONS.flatMap((edition) =>
       friends.map((animal) => [`img/${edition}/friends/animal_${animal.name}/${edition}_${animal.name}`, animal]),
     ),
   ),
+  sheets: Object.fromEntries(EDITIONS.map((edition) => [`img/${edition}/friends/animal_parts`, parts])),
 } satisfies Art;

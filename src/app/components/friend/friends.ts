@@ -1,53 +1,40 @@
 import type { Animal } from '../../../../tools/assets/friend.ts';
 import type { Shape } from '../../../../tools/assets/paint.ts';
-import { ellipse, type Point, smooth, sym } from '../../../../tools/assets/path.ts';
+import { box, ellipse, join, leaf, pointsOf, smooth, star, sym } from '../../../../tools/assets/path.ts';
 
-const pointed: Point[] = [
-  [60, -410],
-  [60, -410],
-  [150, -520],
-  [214, -540],
-  [214, -540],
-  [236, -440],
-  [222, -330],
-  [222, -330],
-];
-const round: Point[] = [
-  [110, -400],
-  [140, -486],
-  [212, -500],
-  [258, -440],
-  [240, -356],
-  [200, -320],
-];
-const stripe = (color: string, ...points: Point[]): Shape => ({ d: smooth(points), fill: color, line: 0 });
-const tail: Point[] = [
-  [60, 250],
-  [170, 290],
-  [230, 210],
-  [216, 120],
-];
+const POINTED = pointsOf('86 -390!, 168 -500, 236 -546!, 272 -430, 262 -300!');
+const ROUND = pointsOf('126 -380, 160 -476, 240 -500, 298 -440, 284 -340, 230 -290');
+const TUFTED = '0 -442, 146 -418, 252 -326, 290 -214, 286 -152, 308 -106!, 264 -86, 262 -46!, 186 -20, 96 6, 0 12';
+const TAIL = '60 256, 186 300, 250 214, 226 112';
 
-const tigerStripes = [-1, 1].flatMap((s) => [
-  stripe('#4a2a1e', [s * 250, -300], [s * 170, -286], [s * 250, -262]),
-  stripe('#4a2a1e', [s * 250, -222], [s * 176, -216], [s * 250, -186]),
-]);
+const patch = (outline: string, fill: string): Shape => ({ d: smooth(outline), fill, line: 0 });
+/** The same patch on both sides of the face. */
+const patches = (right: string, fill: string): Shape[] => [patch(right, fill), patch(right.replace(/(^|, )(\d)/g, '$1-$2'), fill)];
+const sewn = (d: string, fill: string): Shape => ({ d, fill, line: 7, shade: 0.5, gloss: 0 });
 
-export const friends: Animal[] = [
+const STRIPE = '#4a2a1e';
+
+export const friends: readonly Animal[] = [
   {
     name: 'cat',
     fur: '#f5a04a',
     pale: '#fff0d8',
     shirt: '#4aa8e8',
     trousers: '#3b5fb5',
-    ear: pointed,
-    tail,
+    shoes: '#ff6f7d',
+    head: TUFTED,
+    ear: POINTED,
+    tail: TAIL,
     whiskers: true,
     marks: [
-      [0, 30],
-      [-46, 18],
-      [46, 18],
-    ].map(([x, len]) => stripe('#d97a28', [x! - 13, -440], [x! + 13, -440], [x!, -440 + len! * 2.6])),
+      patch('-16 -460!, 16 -460!, 0 -346', '#d97a28'),
+      patch('-72 -450!, -42 -456!, -50 -374', '#d97a28'),
+      patch('72 -450!, 42 -456!, 50 -374', '#d97a28'),
+    ],
+    badge: [
+      sewn(smooth('-56 0, -24 -28, 16 -24, 34 -4, 58 -26!, 54 0, 58 26!, 34 4, 16 24, -24 28'), '#ffffff'),
+      { d: ellipse(-30, -6, 5), fill: '#3b5fb5', line: 0 },
+    ],
   },
   {
     name: 'lion',
@@ -55,32 +42,41 @@ export const friends: Animal[] = [
     pale: '#ffeec4',
     shirt: '#e8534f',
     trousers: '#8a4fc0',
-    ear: round,
-    tail,
+    shoes: '#4aa8e8',
+    ear: ROUND,
+    tail: TAIL,
+    tailMarks: [{ d: smooth('226 140, 184 96, 212 60, 222 26!, 256 66, 270 110'), fill: '#b4612a' }],
     behind: [
       {
-        d: smooth(
-          Array.from({ length: 26 }, (_, i): Point => {
-            const a = (i / 26) * Math.PI * 2,
-              r = i % 2 ? 292 : 334;
-            return [Math.sin(a) * r, -256 - Math.cos(a) * r * 0.92];
+        d: join(
+          ellipse(0, -196, 290, 270),
+          ...Array.from({ length: 15 }, (_, i) => {
+            const angle = (i / 15) * Math.PI * 2;
+            return ellipse(Math.sin(angle) * 300, -196 - Math.cos(angle) * 270, 74);
           }),
         ),
         fill: '#b4612a',
       },
     ],
+    badge: [sewn(smooth('-50 34!, -56 -26!, -24 4, 0 -38!, 24 4, 56 -26!, 50 34!'), '#ffd34d')],
   },
   {
     name: 'panda',
     fur: '#fbfbff',
     pale: '#ffffff',
-    shirt: '#f2a33c',
+    shirt: '#ffa63d',
     trousers: '#3fae6a',
+    shoes: '#e8534f',
     nose: '#40344a',
-    ear: round,
+    ear: ROUND,
     earColor: '#4b4258',
     lids: '#ffffff',
-    marks: [-1, 1].map((s) => ({ d: ellipse(s * 92, -250, 84, 96), fill: '#4b4258', line: 0 })),
+    marks: patches('40 -150, 34 -250, 104 -316, 184 -262, 196 -170, 130 -106', '#4b4258'),
+    badge: [
+      [-52, -30],
+      [52, -30],
+      [0, -56],
+    ].map(([x, y]) => sewn(leaf([0, 44], [x!, y!], 17), '#6fd04f')),
   },
   {
     name: 'dog',
@@ -88,78 +84,77 @@ export const friends: Animal[] = [
     pale: '#fff1da',
     shirt: '#e9564f',
     trousers: '#4a78c8',
+    shoes: '#ffd34d',
     nose: '#4a3440',
-    tail,
-    ear: [
-      [120, -420],
-      [190, -430],
-      [270, -360],
-      [286, -220],
-      [240, -170],
-      [196, -230],
-      [180, -330],
-    ],
+    tail: '60 256, 176 262, 214 176',
+    ear: pointsOf('140 -410, 210 -424, 290 -360, 330 -210, 314 -110, 262 -96, 226 -180, 216 -300'),
     earColor: '#8f5a35',
-    marks: [{ d: ellipse(100, -270, 96, 110), fill: '#fff1da', line: 0 }],
+    earsOver: true,
+    marks: [
+      patch('24 -190, 30 -310, 110 -346, 186 -280, 176 -150, 90 -120', '#fff1da'),
+      patch('-30 -470!, 30 -470!, 36 -360, 0 -180, -36 -360', '#fff1da'),
+    ],
+    badge: [sewn(join(box(0, 0, 74, 24, 8), ...[-1, 1].flatMap((s) => [ellipse(s * 40, -13, 17), ellipse(s * 40, 13, 17)])), '#ffffff')],
   },
   {
     name: 'monkey',
     fur: '#9a6238',
     pale: '#ffdfb4',
-    shirt: '#ffc93a',
-    trousers: '#48a860',
+    shirt: '#57bb5a',
+    trousers: '#3b6fc0',
+    shoes: '#ffb13d',
     nose: '#7a4a34',
-    tail,
-    ear: [
-      [210, -330],
-      [280, -340],
-      [316, -260],
-      [280, -186],
-      [214, -196],
-    ],
-    marks: [{ d: sym('0 -320, 90 -372, 176 -320, 190 -210, 120 -90, 0 -60'), fill: '#ffdfb4', line: 0 }],
+    tail: '60 256, 200 320, 280 230, 236 150, 190 190, 226 222',
+    ear: pointsOf('244 -282, 322 -300, 364 -206, 322 -110, 246 -120'),
+    behind: [{ d: smooth('-40 -420!, -64 -496!, -22 -474, 0 -530!, 26 -474, 70 -500!, 44 -420!'), fill: '#9a6238' }],
+    marks: [{ d: sym('0 -282, 104 -342, 202 -282, 220 -160, 140 -20, 0 14'), fill: '#ffdfb4', line: 0 }],
+    badge: [sewn(smooth('-50 -30!, -38 -38!, -16 0, 26 10, 52 -6!, 58 10!, 20 38, -26 30'), '#ffe04a')],
   },
   {
     name: 'raccoon',
     fur: '#a3a9ba',
     pale: '#f7f8ff',
-    shirt: '#7cc64f',
+    shirt: '#8fd04f',
     trousers: '#d8693c',
+    shoes: '#5a86ee',
     nose: '#40344a',
-    ear: pointed,
-    tail,
+    head: TUFTED,
+    ear: POINTED,
+    tail: TAIL,
+    tailMarks: [
+      { d: 'M152 294L166 292', line: 44, lineColor: '#565a70' },
+      { d: 'M243 236L247 224', line: 44, lineColor: '#565a70' },
+      { d: 'M230 130L226 116', line: 44, lineColor: '#565a70' },
+    ],
     whiskers: true,
     lids: '#ffffff',
-    marks: [-1, 1].flatMap((s) => [
-      { d: ellipse(s * 110, -300, 120, 84), fill: '#f7f8ff', line: 0 },
-      {
-        d: smooth([
-          [s * 20, -262],
-          [s * 80, -330],
-          [s * 190, -290],
-          [s * 262, -190],
-          [s * 150, -180],
-          [s * 40, -200],
-        ]),
-        fill: '#565a70',
-        line: 0,
-      },
-    ]),
+    marks: [
+      ...patches('10 -290, 120 -352, 230 -310, 268 -230, 140 -200', '#f7f8ff'),
+      ...patches('22 -196, 60 -280, 150 -300, 260 -220, 320 -100, 190 -104, 60 -120', '#565a70'),
+    ],
+    badge: [sewn(star(0, 2, 54), '#ffe066')],
   },
   {
     name: 'tiger',
     fur: '#ff9838',
     pale: '#fff3e0',
-    shirt: '#43b9a4',
+    shirt: '#43b9c4',
     trousers: '#5560c8',
-    ear: round,
-    tail,
+    shoes: '#8ed04f',
+    ear: ROUND,
+    tail: TAIL,
+    tailMarks: [
+      { d: 'M160 293L164 292', line: 42, lineColor: STRIPE },
+      { d: 'M247 222L248 218', line: 42, lineColor: STRIPE },
+      { d: 'M230 132L226 116', line: 44, lineColor: STRIPE },
+    ],
     whiskers: true,
     marks: [
-      ...tigerStripes,
-      stripe('#4a2a1e', [-16, -440], [16, -440], [0, -350]),
-      stripe('#4a2a1e', [-76, -440], [-46, -440], [-56, -370]),
-      stripe('#4a2a1e', [76, -440], [46, -440], [56, -370]),
+      patch('-18 -470!, 18 -470!, 0 -330', STRIPE),
+      ...patches('52 -470!, 88 -460!, 60 -352', STRIPE),
+      ...patches('296 -262!, 196 -250, 290 -216!', STRIPE),
+      ...patches('296 -170!, 212 -166, 284 -126!', STRIPE),
     ],
+    badge: [sewn(smooth('14 -52!, -36 10!, -6 8!, -16 52!, 38 -12!, 8 -10!'), '#ffe066')],
   },
 ];
