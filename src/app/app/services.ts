@@ -1,0 +1,18 @@
+import type { AppServiceClasses } from '../../engine/game/appServices';
+import { Fanfares } from '../components/fanfares/fanfares';
+import { HelperHand } from '../components/helperHand/helperHand';
+
+/** Has nothing to show yet. */
+class Idle {
+  preload(): void {}
+  create(): void {}
+}
+
+/** What the app adds to the engine's own services. */
+export const appServices: AppServiceClasses = {
+  genericPopup: Idle,
+  levelProgress: Idle,
+  parental: Idle,
+  helperHand: HelperHand,
+  fanfares: Fanfares,
+};

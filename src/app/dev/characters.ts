@@ -1,0 +1,149 @@
+import { DB, DraftBuilder, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
+import { Game } from '../../engine/game';
+import { Localization } from '../../engine/localization';
+import { queueManifest } from '../../engine/network/manifest';
+import '../../engine/physics/physics';
+import { Scene } from '../../engine/scene';
+import { CommonStyles } from '../../engine/utils/commonStyles';
+import { Utils } from '../../engine/utils/utils';
+import { Friend } from '../components/friend/friend';
+import { FriendHelper } from '../components/friend/friendHelper';
+import * as zs2Friends from '../components/friend/zs2/config';
+import * as zs3Friends from '../components/friend/zs3/config';
+import type { PersType } from '../components/pers/baseConfig';
+import { Crowd } from '../components/pers/crowd';
+import * as crumbix from '../components/pers/crumbixPersConfig';
+import { Pers } from '../components/pers/pers';
+import { PersHelper } from '../components/pers/persHelper';
+import * as zs2 from '../components/pers/zs2PersConfig';
+import * as zs3 from '../components/pers/zs3PersConfig';
+
+const EDITIONS = [
+  { name: 'zs2', foods: Object.values<PersType>(zs2.PersTypes), friends: zs2Friends },
+  { name: 'zs3', foods: Object.values<PersType>(zs3.PersTypes), friends: zs3Friends },
+  { name: 'Crumbix', foods: Object.values<PersType>(crumbix.PersTypes), friends: zs3Friends },
+];
+const BODY = { restitution: 0.3, friction: 0.3 };
+const COLUMNS = 10;
+const TOP = 250;
+const ROW_HEIGHT = 148;
+const FRIEND_HEIGHT = 190;
+
+/**
+ * All characters of one edition with the animal friends. They look at fingers and can be dragged; a tap makes a food say its size
+ * and name, the next tap its colour and name. Buttons change edition and language, and let all fall, stand again or dance.
+ */
+export class CharactersScene extends Scene {
+  static override readonly typeName = 'CharactersScene';
+  private edition = 0;
+  private crowd = new Crowd();
+  private isFalling = false;
+
+  override preload(): void {
+    const { foods, friends } = EDITIONS[this.edition]!;
+    queueManifest(this.loader, {
+      sprites: [{ key: 'dev_meadow', texture: 'static/img/dev/meadow.png' }],
+      atlases: [{ key: 'dev', json: 'static/img/dev/dev.json', texture: 'static/img/dev/dev.png' }],
+      fonts: [{ key: 'Quib Round Bold', path: 'static/fonts/quib_round_bold.woff2' }],
+    });
+    PersHelper.preloadMany(foods, this.loader);
+    FriendHelper.preloadMany(Object.values(friends.FriendTypes), this.loader);
+  }
+
+  override async create(): Promise<void> {
+    this.isFalling = false;
+    Game.physics.create();
+    DraftBuilder.build({ children: [backdrop(), ...this.buttons(), ...walls()] }, this.root);
+    this.addFriends();
+    this.crowd = new Crowd(EDITIONS[this.edition]!.foods.map((type, i) => this.addFood(type, i)));
+    this.crowd.changeDrag(true);
+    this.crowd.startIdleAnimation(300);
+    Game.renderer.enable();
+  }
+
+  override destroy(): void {
+    Game.physics.clear();
+    super.destroy();
+  }
+
+  private addFood(type: PersType, index: number): Pers {
+    const pers = new Pers(type, index, this.root, { lookAtCursor: true, input: { click: true, drag: { scale: 1.5 } } });
+    const column = (Game.config.scene.width - 120) / COLUMNS;
+    Utils.resize(pers, column - 10, ROW_HEIGHT - 8);
+    pers.position.set(60 + column * ((index % COLUMNS) + 0.5), TOP + ROW_HEIGHT * Math.floor(index / COLUMNS));
+    let taps = 0;
+    pers.on('input.up', () => (taps++ % 2 ? pers.sayColorName() : pers.saySizeName(2 - (type.size % 3))));
+    pers.on('drag.up', () => this.isFalling && pers.enablePhysics());
+    return pers;
+  }
+
+  private addFriends(): void {
+    const { FriendTypes, FriendAnimation } = EDITIONS[this.edition]!.friends;
+    const { width, height } = Game.config.scene;
+    const { LookAround, Laugh, Hi } = FriendAnimation;
+    const options = { lookAtCursor: true, sayNameOnTap: true, idleAnimations: [LookAround, Laugh, Hi] };
+    for (const [i, type] of Object.values(FriendTypes).entries()) {
+      const friend = new Friend(type, i, this.root, options);
+      Utils.resize(friend, 0, FRIEND_HEIGHT);
+      friend.position.set((width / 7) * (i + 0.5), height - FRIEND_HEIGHT / 2);
+    }
+  }
+
+  private fall(): void {
+    this.isFalling = true;
+    for (const pers of this.crowd.perses) {
+      pers.physicsData = BODY;
+      pers.enablePhysics();
+    }
+  }
+
+  private nextEdition(): void {
+    this.edition = (this.edition + 1) % EDITIONS.length;
+    this.reset();
+  }
+
+  /** The voices of the new language are loaded anew. */
+  private nextLanguage(): void {
+    const languages = Localization.getLanguages();
+    Localization.setLanguage(languages[(languages.indexOf(Localization.lang) + 1) % languages.length]!);
+    this.reset();
+  }
+
+  private buttons(): DraftNode[] {
+    const actions: [text: string, click: () => void][] = [
+      [EDITIONS[this.edition]!.name, () => this.nextEdition()],
+      [Localization.lang, () => this.nextLanguage()],
+      ['Fall', () => this.fall()],
+      ['Stand', () => this.reset()],
+      ['Dance', () => this.crowd.playHappyCrowd(zs2.PersAnimation.Happy, this.soundTags)],
+    ];
+    const style = CommonStyles.Style({ weight: CommonStyles.Weight.Bold, fontSize: 52, fill: 0xffffff, maxWidth: 400 });
+    return actions.map(([text, click], i) => ({
+      type: DB.TEXT_BUTTON,
+      frames: { out: 'dev_button' },
+      clickSound: '',
+      text,
+      style,
+      pos: [Game.config.scene.width / 2 + (i - 2) * 330, 55],
+      scale: 0.65,
+      events: { click },
+    }));
+  }
+}
+
+function backdrop(): DraftNode {
+  const { width, height } = Game.config.scene;
+  return { type: DB.SPRITE, key: 'dev_meadow', pos: [width / 2, height / 2], anchor: 0.5 };
+}
+
+/** Keep what falls on the screen. */
+function walls(): DraftNode[] {
+  const { width, height } = Game.config.scene;
+  const wall = (x: number, y: number, w: number, h: number): DraftNode => ({
+    type: DB.PHYSICS_BLOCK,
+    pos: [x, y],
+    size: [w, h],
+    physicsOptions: { isStatic: true },
+  });
+  return [wall(width / 2, height + 50, width, 100), wall(-50, 0, 100, 4 * height), wall(width + 50, 0, 100, 4 * height)];
+}

@@ -1,0 +1,98 @@
+import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Spine } from '../../engine/animations/spine';
+import { DraftBuilder } from '../../engine/draftBuilder/draftBuilder';
+import type { TextButton } from '../../engine/draftBuilder/widgets/textButton';
+import { Game } from '../../engine/game';
+import { Localization } from '../../engine/localization';
+import { Loader } from '../../engine/network/loader';
+import { queueManifest } from '../../engine/network/manifest';
+import '../../engine/physics/physics';
+import { PhysicsCircle } from '../../engine/physics/physicsShapes';
+import { Scene } from '../../engine/scene';
+import { devDraft } from './draft';
+
+const HERO = 'static/img/zs2/perses/strawberry/zs2_strawberry';
+const MENU = 'static/img/zs2/ui/zs2_ui_menu';
+const IDLES = ['PERS_OGLYADIVANIE', 'PERS_PLYUSHCHIT', 'PERS_RADOST', 'PERS_UDIVLENIE'];
+const REST_MS = 900;
+const DROP_EVERY_MS = 350;
+const MOST_DROPS = 40;
+
+interface Nodes {
+  hero: Spine;
+  language: TextButton;
+  drops: Container;
+}
+
+/** The engine at work: a strawberry that acts, can be dragged and says its name, a text in 16 languages, and rain on planks. */
+export class DevScene extends Scene {
+  static override readonly typeName = 'DevScene';
+
+  override preload(): void {
+    queueManifest(this.loader, {
+      atlases: [{ key: 'menu', json: `${MENU}.json`, texture: `${MENU}.png` }],
+      spine: [{ key: 'hero', sprites: [`${HERO}.png`], json: `${HERO}.json`, atlas: `${HERO}.atlas` }],
+      fonts: [{ key: 'Quib Round Bold', path: 'static/fonts/quib_round_bold.woff2' }],
+    });
+  }
+
+  override async create(): Promise<void> {
+    await Localization.ready();
+    Game.input.subscribe();
+    Game.physics.create();
+    const { hero, language, drops } = DraftBuilder.build<Nodes>(devDraft(), this.root).content;
+    Game.physics.show();
+    this.act(hero);
+    this.followFinger(hero);
+    hero.on('pointertap', () => Game.audio.play(nameKey(), false, { tags: this.soundTags }));
+    this.scope.every(DROP_EVERY_MS, () => this.rain(drops));
+
+    const speakLanguage = () => {
+      language.text = new Intl.DisplayNames(Localization.lang, { type: 'language' }).of(Localization.lang)!;
+      const loader = new Loader(this.cache);
+      loader.addSound(nameKey(), `static/audio/shared/pers_name/${Localization.getAudioPrefix()}/strawberry.mp3`);
+      loader.start();
+    };
+    speakLanguage();
+    this.scope.on('localization.changed', speakLanguage);
+    language.on('click', nextLanguage);
+    Game.renderer.enable();
+  }
+
+  private act(hero: Spine): void {
+    const next = () => hero.play(IDLES[Math.floor(Math.random() * IDLES.length)]!);
+    hero.on('complete', () => this.scope.after(REST_MS, next));
+    next();
+  }
+
+  private followFinger(hero: Spine): void {
+    let finger: number | undefined;
+    let grip = { x: 0, y: 0 };
+    const release = ({ pointerId }: FederatedPointerEvent) => {
+      if (pointerId === finger) finger = undefined;
+    };
+    hero.on('pointerdown', ({ pointerId, global }: FederatedPointerEvent) => {
+      if (finger !== undefined) return;
+      finger = pointerId;
+      grip = { x: hero.x - global.x, y: hero.y - global.y };
+    });
+    hero.on('globalpointermove', ({ pointerId, global }: FederatedPointerEvent) => {
+      if (pointerId === finger) hero.position.set(global.x + grip.x, global.y + grip.y);
+    });
+    hero.on('pointerup', release).on('pointerupoutside', release);
+  }
+
+  /** Another drop falls; when there are many, the first one makes room. */
+  private rain(drops: Container): void {
+    const drop = drops.addChild(new PhysicsCircle(22, { color: 0x4db4f5 }, { restitution: 0.5, friction: 0.01 }));
+    drop.position.set(Game.config.scene.width - 620 + 200 * Math.random(), -60);
+    if (drops.children.length > MOST_DROPS) drops.children[0]!.destroy();
+  }
+}
+
+const nameKey = (): string => `strawberry_${Localization.getAudioPrefix()}`;
+
+function nextLanguage(): void {
+  const languages = Localization.getLanguages();
+  Localization.setLanguage(languages[(languages.indexOf(Localization.lang) + 1) % languages.length]!);
+}

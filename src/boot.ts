@@ -1,0 +1,45 @@
+/** The first code that runs: it prepares the page, moves on to a downloaded update where there is one, and else starts the app. */
+import 'pixi.js/unsafe-eval';
+import { run } from './app/app';
+import { splashState } from './app/app/splash';
+import { getPhone, type PhoneBridge } from './engine/platform/phone';
+import { measureScreen } from './engine/platform/screen';
+import { findUpdate } from './findUpdate';
+
+/** Half the usual rate: decoded sounds take half the memory. */
+const AUDIO_RATE = 22_050;
+
+void boot();
+
+async function boot(): Promise<void> {
+  const phone = getPhone();
+  await phone.ready?.();
+  splashState.startTime = Date.now();
+  phone.splash?.onEnd(() => (splashState.end = true));
+  preparePage(phone);
+
+  const update = await findUpdate();
+  if (update) {
+    location.assign(update);
+    return;
+  }
+  console.log('Start: 1');
+  await run(await measureScreen());
+}
+
+function preparePage(phone: PhoneBridge): void {
+  document.addEventListener('gesturestart', (event) => event.preventDefault());
+  const { AudioContext } = window;
+  window.AudioContext = class extends AudioContext {
+    constructor(options?: AudioContextOptions) {
+      super({ ...options, sampleRate: AUDIO_RATE });
+    }
+  };
+  if (phone.openAddress)
+    window.open = (address = '') => {
+      phone.openAddress!(String(address));
+      return null;
+    };
+  phone.logEvent?.('app_sc_openLogo', { value: null });
+  phone.hideStatusBar?.();
+}

@@ -1,0 +1,64 @@
+import { posix } from 'node:path';
+import { expect, test } from 'vitest';
+
+/** Every module of the app with its text, by its path from the project's root. */
+const modules = import.meta.glob<string>(['/src/**/*.ts', '!/src/**/*.test.ts'], { query: '?raw', import: 'default', eager: true });
+
+interface Import {
+  from: string;
+  /** A path like the modules' own, or the name of a package. */
+  to: string;
+  isType: boolean;
+}
+
+const STATEMENT = /\b(?:import|export)\b(\s+type\b)?(?:[\w\s{},*$]*?\bfrom)?\s*\(?\s*'([^'?]+)'/g;
+
+const imports = Object.entries(modules).flatMap(([from, text]) =>
+  [...text.matchAll(STATEMENT)].map(([, type, path]): Import => ({ from, to: resolve(from, path!), isType: !!type })),
+);
+
+function resolve(from: string, path: string): string {
+  if (!path.startsWith('.')) return path;
+  const target = posix.join(from, '..', path);
+  return [`${target}.ts`, `${target}/index.ts`].find((file) => file in modules) ?? target;
+}
+
+const ENGINE = '/src/engine/';
+const GAMES = /^\/src\/app\/scenes\/games\/([^/]+)\//;
+const isArt = (file: string): boolean => file.endsWith('/art.ts');
+
+/** The folder of the game to which the module belongs; what games share has no game.ts. */
+function gameOf(file: string): string | undefined {
+  const folder = GAMES.exec(file)?.[0];
+  return folder && `${folder}game.ts` in modules ? folder : undefined;
+}
+
+/** All modules that come with the given ones when they run. */
+function runningWith(roots: string[]): Set<string> {
+  const found = new Set(roots);
+  for (const file of found) for (const { from, to, isType } of imports) if (from === file && !isType) found.add(to);
+  return found;
+}
+
+test('modules are found and read', () => {
+  expect(imports).toContainEqual({ from: '/src/boot.ts', to: '/src/app/app/index.ts', isType: false });
+});
+
+test.each<[rule: string, broken: (link: Import) => boolean]>([
+  ['the engine knows nothing of the app', ({ from, to }) => from.startsWith(ENGINE) && to.startsWith('/') && !to.startsWith(ENGINE)],
+  [
+    'a game is known only to itself and to the list of games',
+    ({ from, to }) => !!gameOf(to) && gameOf(from) !== gameOf(to) && from !== '/src/app/scenes/games/index.ts',
+  ],
+  [
+    'one module holds the skeletal runtime',
+    ({ from, to }) => to.startsWith('@esotericsoftware/') && from !== '/src/engine/animations/skeletonView.ts',
+  ],
+])('%s', (_rule, broken) => {
+  expect(imports.filter(broken)).toEqual([]);
+});
+
+test('the workshop stays out of the app', () => {
+  const app = runningWith(Object.keys(modules).filter((file) => file === '/src/boot.ts' || /\/(game|entry)\.ts$/.test(file)));
+  expect([...app].filter((file) => isArt(file) || file.startsWith('/tools/'))).toEqual([]);
+});

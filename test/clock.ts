@@ -1,0 +1,141 @@
+declare global {
+  var testClock: TestClock;
+}
+
+export interface TestClock {
+  /** Milliseconds since the page began. */
+  readonly now: number;
+  /** Off: the app works as ever, but nothing is painted on the screen, which is what costs time without a graphics card. */
+  drawing: boolean;
+  /** One frame, exactly that long. */
+  frame(ms?: number): void;
+  /** Plays up to `ms`, ending early once `until` holds. Time stands still while files load, so that each run is like the last. */
+  run(ms: number, until?: () => boolean, frameMs?: number): Promise<void>;
+}
+
+/** Runs in the page before its own code: frames, timers, dates and random numbers then depend on the test alone. */
+export function installTestClock(seed: number): void {
+  const FRAME_MS = 1000 / 60;
+  const START = Date.UTC(2024, 0, 1);
+  let now = 0;
+  let lastId = 0;
+
+  const frames = new Map<number, FrameRequestCallback>();
+  const timers = new Map<number, { at: number; every: number; run: () => void }>();
+
+  const setTimer =
+    (repeats: boolean) =>
+    (run: (...args: unknown[]) => void, ms?: number, ...args: unknown[]) => {
+      const wait = Math.max(Number(ms) || 0, repeats ? 1 : 0);
+      timers.set(++lastId, { at: now + wait, every: repeats ? wait : 0, run: () => run(...args) });
+      return lastId;
+    };
+
+  const fireTimers = (until: number) => {
+    for (;;) {
+      const [next] = [...timers].filter(([, { at }]) => at <= until).sort(([, a], [, b]) => a.at - b.at);
+      if (!next) break;
+      const [id, timer] = next;
+      now = Math.max(now, timer.at);
+      if (timer.every) timer.at += timer.every;
+      else timers.delete(id);
+      timer.run();
+    }
+    now = until;
+  };
+
+  const RealDate = Date;
+  let random = seed;
+  Object.assign(window, {
+    requestAnimationFrame: (run: FrameRequestCallback) => {
+      frames.set(++lastId, run);
+      return lastId;
+    },
+    cancelAnimationFrame: (id: number) => frames.delete(id),
+    setTimeout: setTimer(false),
+    setInterval: setTimer(true),
+    clearTimeout: (id: number) => timers.delete(id),
+    clearInterval: (id: number) => timers.delete(id),
+    Date: class extends RealDate {
+      constructor(...args: [number]) {
+        super(...(args.length ? args : ([START + now] as [number])));
+      }
+      static override now = () => START + now;
+    },
+  });
+  performance.now = () => now;
+  Math.random = () => (random = (random * 48_271) % 2_147_483_647) / 2_147_483_647;
+
+  let loading = 0;
+  const countLoads = (owner: any, method: string) => {
+    const load = owner[method];
+    owner[method] = function (...args: unknown[]) {
+      const result: Promise<unknown> = load.apply(this, args);
+      loading++;
+      const over = () => loading--;
+      result.then(over, over);
+      return result;
+    };
+  };
+  countLoads(window, 'fetch');
+  countLoads(window, 'createImageBitmap');
+  countLoads(FontFace.prototype, 'load');
+  countLoads(BaseAudioContext.prototype, 'decodeAudioData');
+  const { send } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.send = function (body) {
+    loading++;
+    this.addEventListener('loadend', () => loading--);
+    send.call(this, body);
+  };
+
+  const { port1, port2 } = new MessageChannel();
+  let goOn = () => {};
+  port1.onmessage = () => goOn();
+  /** Lets all that waits on promises and messages go on, as the browser does after each frame. */
+  const breathe = () =>
+    new Promise<void>((done) => {
+      goOn = done;
+      port2.postMessage(0);
+    });
+
+  const gl = WebGL2RenderingContext.prototype;
+  const { bindFramebuffer, drawElements, drawArrays } = gl;
+  let drawing = true;
+  let onScreen = true;
+  gl.bindFramebuffer = function (target, buffer) {
+    if (target !== gl.READ_FRAMEBUFFER) onScreen = !buffer;
+    bindFramebuffer.call(this, target, buffer);
+  };
+  gl.drawElements = function (...args) {
+    if (drawing || !onScreen) drawElements.apply(this, args);
+  };
+  gl.drawArrays = function (...args) {
+    if (drawing || !onScreen) drawArrays.apply(this, args);
+  };
+
+  globalThis.testClock = {
+    get now() {
+      return now;
+    },
+    get drawing() {
+      return drawing;
+    },
+    set drawing(on) {
+      drawing = on;
+    },
+    frame(ms = FRAME_MS) {
+      fireTimers(now + ms);
+      const due = [...frames.values()];
+      frames.clear();
+      for (const run of due) run(now);
+    },
+    async run(ms, until = () => false, frameMs = FRAME_MS) {
+      const end = now + ms - 1e-6;
+      while (now < end && !until()) {
+        this.frame(frameMs);
+        do await breathe();
+        while (loading);
+      }
+    },
+  };
+}

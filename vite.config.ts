@@ -1,0 +1,47 @@
+import { spawnSync } from 'node:child_process';
+import { cpSync } from 'node:fs';
+import { join } from 'node:path';
+import { defineConfig, type Plugin } from 'vite';
+import packages from './package.json' with { type: 'json' };
+import { assets } from './tools/assets/plugin.ts';
+
+/** A build makes all files under static/ and takes them along under the paths by which the app asks for them. */
+function staticFiles(): Plugin {
+  return {
+    name: 'static-files',
+    apply: 'build',
+    buildStart() {
+      const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'tools/assets/build.ts'], { stdio: 'inherit' });
+      if (status !== 0) this.error('Not all files under static/ could be made.');
+    },
+    writeBundle({ dir }) {
+      cpSync('static', join(dir!, 'static'), { recursive: true });
+      // The app's fonts are cut from open ones, whose licence goes with them.
+      for (const font of Object.keys(packages.devDependencies).filter((name) => name.startsWith('@fontsource/')))
+        cpSync(`node_modules/${font}/LICENSE`, join(dir!, `static/fonts/${font.split('/')[1]}.license.txt`));
+    },
+  };
+}
+
+export default defineConfig({
+  base: './',
+  appType: 'mpa',
+  publicDir: false,
+  plugins: [assets(), staticFiles()],
+  build: {
+    target: 'es2022',
+    modulePreload: { polyfill: false },
+    license: { fileName: 'licenses.md' },
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'app', tags: ['$initial'], priority: 1 },
+            { name: 'physics', test: /matter-js|poly-decomp|engine\/physics\// },
+            { name: 'particles', test: /particle-emitter/ },
+          ],
+        },
+      },
+    },
+  },
+});
