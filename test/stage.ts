@@ -1,4 +1,4 @@
-import { Container, Graphics, type Texture } from 'pixi.js';
+import { Container, Graphics, Rectangle, type Texture } from 'pixi.js';
 import { cdp, page } from 'vitest/browser';
 import { Game, type Stage } from '../src/engine/game';
 import { createRenderer, Renderer } from '../src/engine/game/renderer';
@@ -58,5 +58,12 @@ export async function tap(at: Point): Promise<void> {
 export async function click({ x, y }: Point): Promise<void> {
   Game.renderer.render(Game.stage);
   const at = { x: x * SCALE, y: y * SCALE, button: 'left', clickCount: 1 } as const;
-  for (const type of ['mouseMoved', 'mousePressed', 'mouseReleased'] as const) await cdp().send('Input.dispatchMouseEvent', { type, ...at });
+  for (const type of ['mouseMoved', 'mousePressed', 'mouseReleased'] as const)
+    await cdp().send('Input.dispatchMouseEvent', { type, ...at });
+}
+
+/** Red, green, blue and alpha of one point of the object, as it is drawn; the colours are multiplied by alpha. */
+export function pixelOf(target: Container, x: number, y: number): number[] {
+  const { pixels } = Game.renderer.renderer.extract.pixels({ target, frame: new Rectangle(x, y, 1, 1), resolution: 1 });
+  return [...pixels];
 }

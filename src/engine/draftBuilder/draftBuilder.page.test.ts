@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { addPicture, click, openStage, tap } from '../../../test/stage';
+import { addPicture, click, lift, move, openStage, pixelOf, press, tap } from '../../../test/stage';
 import type { AudioManager } from '../audioManager';
 import { Game } from '../game';
 import { destroyChildren } from '../utils/bakedTextures';
@@ -25,7 +25,7 @@ const rect = { x: -50, y: -50, w: 100, h: 100 };
 const frames = { out: 'box' };
 const borders = { l: 10, t: 10, r: 10, b: 10 };
 
-test.each<{ node: DraftNode; sound?: string }>([
+const clickable: { node: DraftNode; sound?: string }[] = [
   { node: { ...shared, type: DB.BUTTON, frames }, sound: 'main_click' },
   { node: { ...shared, type: DB.TEXT_BUTTON, frames, text: 'Go', clickSound: 'pop' }, sound: 'pop' },
   { node: { ...shared, type: DB.TEXT_BUTTON_9, frames, rect: borders, size: [300, 100] }, sound: 'main_click' },
@@ -40,12 +40,96 @@ test.each<{ node: DraftNode; sound?: string }>([
   { node: { ...shared, type: DB.RECT, rect, interactive: true } },
   { node: { ...shared, type: DB.RECT, rect, interactive: true, clickSound: 'pop' }, sound: 'pop' },
   { node: { ...shared, type: DB.SWIPE_ZONE, rect, interactive: true } },
-])('a touch and a mouse click are one click each: $node', async ({ node, sound }) => {
-  const clicked = vi.fn();
-  DraftBuilder.build({ children: [{ ...node, events: { click: clicked } } as DraftNode] }, Game.stage);
+];
+
+test.each(clickable.map((entry) => ({ type: DB[entry.node.type], ...entry })))(
+  '$type: a touch and a mouse click are one click each',
+  async (entry) => {
+    const { node, sound } = entry;
+    const clicked = vi.fn();
+    DraftBuilder.build({ children: [{ ...node, events: { click: clicked } } as DraftNode] }, Game.stage);
+    await tap(at);
+    await vi.waitFor(() => expect(clicked).toHaveBeenCalledTimes(1));
+    await click(at);
+    await vi.waitFor(() => expect(clicked).toHaveBeenCalledTimes(2));
+    expect(play.mock.calls).toEqual(sound ? [[sound], [sound]] : []);
+  },
+);
+
+test('a plain picture hears a touch as "tap" and a mouse as "click"', async () => {
+  const heard: string[] = [];
+  const events = { tap: () => heard.push('tap'), click: () => heard.push('click') };
+  DraftBuilder.build({ children: [{ ...shared, type: DB.SPRITE, key: 'box', anchor: 0.5, interactive: true, events }] }, Game.stage);
   await tap(at);
-  await vi.waitFor(() => expect(clicked).toHaveBeenCalledTimes(1));
+  await vi.waitFor(() => expect(heard).toEqual(['tap']));
   await click(at);
-  await vi.waitFor(() => expect(clicked).toHaveBeenCalledTimes(2));
-  expect(play.mock.calls).toEqual(sound ? [[sound], [sound]] : []);
+  await vi.waitFor(() => expect(heard).toEqual(['tap', 'click']));
+});
+
+test('of a radio group the touched item shows, and is told once', async () => {
+  const selection = vi.fn();
+  const items = [300, 500].map((x): DraftNode => ({ type: DB.CLICKABLE_SPRITE, key: 'box', pos: [x, 500], anchor: 0.5 }));
+  const { group } = DraftBuilder.build(
+    { children: [{ type: DB.RADIO_GROUP, name: 'group', events: { selection }, children: items }] },
+    Game.stage,
+  ).content;
+  expect(selection.mock.calls).toEqual([[0]]);
+  await tap(at);
+  await tap(at);
+  await vi.waitFor(() => expect(play).toHaveBeenCalledTimes(2));
+  expect(selection.mock.calls).toEqual([[0], [1]]);
+  expect(group.children.map(({ alpha }: Container) => alpha)).toEqual([0.01, 1]);
+});
+
+test('a swipe is followed beyond its zone', async () => {
+  const told: unknown[] = [];
+  const tell = (name: string) => (swipe: object) => told.push({ name, ...swipe });
+  const events = { start: tell('start'), move: tell('move'), end: tell('end') };
+  DraftBuilder.build(
+    { children: [{ type: DB.SWIPE_ZONE, rect: { x: 50, y: 50, w: 100, h: 100 }, interactive: true, events }] },
+    Game.stage,
+  );
+  await press({ x: 100, y: 100 });
+  await move({ x: 140, y: 100 });
+  await move({ x: 400, y: 110 });
+  await lift();
+  await vi.waitFor(() => expect(told).toHaveLength(4));
+  expect(told).toEqual([
+    { name: 'start', start: { x: 100, y: 100 }, touchId: 0 },
+    { name: 'move', current: { x: 140, y: 100 }, delta: { x: -40, y: 0 }, touchId: 0 },
+    { name: 'move', current: { x: 400, y: 110 }, delta: { x: -260, y: -10 }, touchId: 0 },
+    { name: 'end', start: { x: 100, y: 100 }, end: { x: 400, y: 110 }, delta: { x: 300, y: 10 }, touchId: 0 },
+  ]);
+});
+
+test('a picture masks by its shape, whatever its colour', () => {
+  addPicture('blue', 50, 50, 0x0000ff);
+  const root = DraftBuilder.build({
+    children: [
+      { type: DB.SPRITE, name: 'window', key: 'blue' },
+      { type: DB.SPRITE, key: 'box', mask: 'window' },
+    ],
+  });
+  expect([pixelOf(root, 25, 25), pixelOf(root, 75, 25)]).toEqual([
+    [255, 0, 0, 255],
+    [0, 0, 0, 0],
+  ]);
+});
+
+test('a stretched plane is moved by its anchor', () => {
+  const { plane } = DraftBuilder.build({
+    children: [{ type: DB.NINE_SLICE_PLANE, name: 'plane', key: 'box', rect: borders, size: [200, 100], pos: [500, 500], anchor: 0.5 }],
+  }).content;
+  expect([plane.x, plane.y, plane.width, plane.height]).toEqual([400, 450, 200, 100]);
+});
+
+test('a button is on unless its record switches it off', () => {
+  const button: DraftNode = { type: DB.BUTTON, frames, interactive: false };
+  const { on, off } = DraftBuilder.build({
+    children: [
+      { ...button, name: 'on' },
+      { ...button, name: 'off', interactive: true, enabled: false },
+    ],
+  }).content;
+  expect([on.eventMode, off.eventMode]).toEqual(['static', 'passive']);
 });

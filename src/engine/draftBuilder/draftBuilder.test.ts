@@ -1,4 +1,4 @@
-import { Container, Graphics } from 'pixi.js';
+import { Container, type Graphics } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../game';
 import { Cache } from '../network/cache';
@@ -9,7 +9,12 @@ beforeEach(() => {
 });
 
 const circle = (name: string, more: object = {}): DraftNode => ({ type: DB.CIRCLE, name, circle: { radius: 5 }, ...more });
-const box = (name: string, children: readonly DraftNode[], more: object = {}): DraftNode => ({ type: DB.CONTAINER, name, children, ...more });
+const box = (name: string, children: readonly DraftNode[], more: object = {}): DraftNode => ({
+  type: DB.CONTAINER,
+  name,
+  children,
+  ...more,
+});
 
 test('nodes are found by name: on the root all, on a node those beside it and its own children', () => {
   const root = DraftBuilder.build({ name: 'screen', children: [box('left', [circle('ball')]), box('right', [circle('cube')])] });
@@ -27,8 +32,16 @@ test.each<{ name: string; draft: DraftRoot; created: string[] }>([
     draft: { children: [circle('ball', { alpha: 0.1 }), circle('ball', { alpha: 0.2 })] },
     created: ['ball 0.2'],
   },
-  { name: 'of a container and its child the container', draft: { children: [box('ball', [circle('ball', { alpha: 0.1 })])] }, created: ['ball 1'] },
-  { name: 'of the root and a node inside the node', draft: { name: 'ball', children: [circle('ball', { alpha: 0.1 })] }, created: ['ball 0.1'] },
+  {
+    name: 'of a container and its child the container',
+    draft: { children: [box('ball', [circle('ball', { alpha: 0.1 })])] },
+    created: ['ball 1'],
+  },
+  {
+    name: 'of the root and a node inside the node',
+    draft: { name: 'ball', children: [circle('ball', { alpha: 0.1 })] },
+    created: ['ball 0.1'],
+  },
 ])('a name belongs to one node: $name', ({ draft, created }) => {
   const emit = vi.spyOn(Container.prototype, 'emit');
   const root = DraftBuilder.build(draft);
@@ -99,7 +112,9 @@ test.each([
   { name: 'a hidden child keeps its length', gap: 0, hidden: true, places: [-110, -10, 200] },
 ])('children in a row: $name', ({ gap, hidden = false, places }) => {
   const widths = [100, 200, 100];
-  const children = widths.map((w, i): DraftNode => ({ type: DB.RECT, name: `${i}`, rect: { x: 0, y: 0, w, h: 10 }, visible: !hidden || i !== 1 }));
+  const children = widths.map(
+    (w, i): DraftNode => ({ type: DB.RECT, name: `${i}`, rect: { x: 0, y: 0, w, h: 10 }, visible: !hidden || i !== 1 }),
+  );
   const { row } = DraftBuilder.build({
     children: [{ type: DB.CONTAINER, name: 'row', align: 'horizontal', anchor: [0.5, 0], gap, children }],
   }).content;

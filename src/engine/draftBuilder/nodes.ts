@@ -15,8 +15,8 @@ type Creators = { [T in keyof DraftNodes]?: (node: DraftNodes[T], build: Build) 
 const creators: Creators = {};
 
 /**
- * Teaches the builder node types. A module that brings types of its own does it where it defines them, and adds their records,
- * so that drafts can be checked; the types are there as soon as the module is imported:
+ * Teaches the builder node types. A module that brings types of its own does it where it defines them, and adds their records, so
+ * that drafts can be checked. A draft that uses them imports the module for that alone, as in `import '../physics/nodes';`.
  *
  *     declare module '../draftBuilder/draftNode' {
  *       interface DraftNodes {

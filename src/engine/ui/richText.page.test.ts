@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { DB, DraftBuilder } from '../draftBuilder/draftBuilder';
 import { Game } from '../game';
 import { Localization } from '../localization';
 import { Broadcast } from '../utils/broadcast';
 import { CommonStyles } from '../utils/commonStyles';
-import { DB, DraftBuilder } from '../draftBuilder/draftBuilder';
 import { RichText } from './richText';
 
 const style = CommonStyles.Style({ fontSize: 40, maxWidth: 300 });

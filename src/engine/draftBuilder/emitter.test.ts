@@ -1,0 +1,42 @@
+import { Texture } from 'pixi.js';
+import { beforeEach, expect, test } from 'vitest';
+import { Game } from '../game';
+import { Time } from '../time';
+import { DB, DraftBuilder } from './draftBuilder';
+import './emitter';
+import type { EmitterConfig, EmitterContainer } from './emitter';
+
+beforeEach(() => {
+  Game.time = new Time();
+});
+
+const pass = (frames: number) => {
+  for (let i = 0; i < frames; i++) Game.time.emit('update', 20, 20);
+};
+
+const sparks = { lifetime: { min: 0.2, max: 0.2 }, frequency: 0.01, emitterLifetime: 0.1, pos: { x: 0, y: 0 } };
+
+test.each<{ form: string; config: EmitterConfig }>([
+  { form: 'the old form', config: { ...sparks, alpha: { start: 1, end: 0 }, speed: { start: 100, end: 0 } } },
+  { form: 'the present form', config: { ...sparks, behaviors: [{ type: 'alphaStatic', config: { alpha: 1 } }] } },
+])('particles of $form rest, fly on the frames of the app when asked to, and end with their container', ({ config }) => {
+  const star = new Texture();
+  const { fire } = DraftBuilder.build<{ fire: EmitterContainer }>({
+    children: [{ type: DB.EMITTER, name: 'fire', particleImages: [star], config }],
+  }).content;
+  pass(3);
+  expect(fire.children).toHaveLength(0);
+
+  fire.emitter.emit = true;
+  pass(3);
+  expect(fire.children.length).toBeGreaterThan(3);
+  expect(fire.children[0]).toMatchObject({ texture: star });
+  pass(20);
+  expect(fire.children).toHaveLength(0);
+
+  fire.emitter.emit = true;
+  pass(3);
+  fire.parent!.destroy({ children: true });
+  expect(Game.time.listenerCount('update')).toBe(0);
+  expect(star.destroyed).toBe(false);
+});

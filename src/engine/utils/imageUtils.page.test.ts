@@ -1,0 +1,49 @@
+import { Container, Graphics, Rectangle } from 'pixi.js';
+import { beforeAll, expect, test } from 'vitest';
+import { openStage, pixelOf } from '../../../test/stage';
+import { bakedCount, destroyTree } from './bakedTextures';
+import { ImageUtils } from './imageUtils';
+
+beforeAll(openStage);
+
+/** Red on the left, blue on the right, 40 units each, moved and turned as a whole. */
+const flag = () =>
+  new Container({
+    position: { x: 300, y: 200 },
+    rotation: 1,
+    children: [new Graphics().rect(0, 0, 40, 20).fill(0xff0000), new Graphics().rect(40, 0, 40, 20).fill(0x0000ff)],
+  });
+
+test('a baked picture shows the object upright, whole or in part, and leaves with its sprite', () => {
+  const object = flag();
+  const whole = ImageUtils.bakeTextureToSprite(object);
+  const part = ImageUtils.bakeTextureToSprite(object, new Rectangle(30, 0, 20, 20));
+  expect([whole.width, whole.height, part.width]).toEqual([80, 20, 20]);
+  expect([pixelOf(whole, 5, 5), pixelOf(whole, 75, 5), pixelOf(part, 15, 5)]).toEqual([
+    [255, 0, 0, 255],
+    [0, 0, 255, 255],
+    [0, 0, 255, 255],
+  ]);
+  expect(object.isRenderGroup).toBe(false);
+  expect(bakedCount()).toBe(2);
+  destroyTree(whole);
+  destroyTree(part);
+  expect(bakedCount()).toBe(0);
+});
+
+test('rows tell their opaque span', () => {
+  const object = new Container({
+    children: [
+      new Graphics().rect(0, 0, 100, 3).fill({ color: 0, alpha: 0.01 }),
+      new Graphics().rect(10, 1, 1, 1).fill(0xffffff),
+      new Graphics().rect(20, 1, 1, 1).fill(0x000000),
+      new Graphics().rect(0, 2, 100, 1).fill(0x00ff00),
+    ],
+  });
+  expect(ImageUtils.pixelWidthsArray(object)).toEqual([
+    { width: 0, left: 0, right: 0 },
+    { width: 11, left: 10, right: 79 },
+    { width: 100, left: 0, right: 0 },
+  ]);
+  expect(bakedCount()).toBe(0);
+});
