@@ -1,11 +1,12 @@
 /** Buttons and panels of the map, the settings, the exit menu, the gate for grown-ups and the frame around every game. */
-import { again, arrow, button, cross, cushion, door, gear, home, tick } from '../../../../tools/assets/button.ts';
-import { darker, inkOf, lighter, type Shape } from '../../../../tools/assets/paint.ts';
-import { box, ellipse, polygon, smooth, star } from '../../../../tools/assets/path.ts';
+import { again, arrow, button, cross, cushion, door, gear, home, type Sign, tick } from '../../../../tools/assets/button.ts';
+import { darker, inkOf, type Shape } from '../../../../tools/assets/paint.ts';
+import { box, ellipse, smooth } from '../../../../tools/assets/path.ts';
 import { placed } from '../../../../tools/assets/pose.ts';
 import type { Frame, Sheet } from '../../../../tools/assets/sheet.ts';
 import { glove } from '../../components/helperHand/glove.ts';
 import { flagFrames } from './flags.ts';
+import { panel } from './panel.ts';
 
 const GO = '#5cc84c',
   AGAIN = '#3fa9f0',
@@ -16,15 +17,8 @@ const GO = '#5cc84c',
 
 const frame = (w: number, h: number, shapes: Shape[], more?: Partial<Frame>): Frame => ({ size: [w, h], shapes, ...more });
 /** The small buttons at the upper edge of the screen. */
-const tab = (color: string, sign: Parameters<typeof button>[3], more?: Partial<Frame>) =>
-  frame(230, 175, button(230, 175, color, sign), more);
-const round = (color: string, sign: Parameters<typeof button>[3], size = 270) => frame(size, size, button(size, size, color, sign));
-
-/** A box with a thick coloured rim. */
-const panel = (w: number, h: number, rim: string, ground: string): Shape[] => [
-  { d: box(0, 0, w - 12, h - 12, 64), fill: rim, line: 9 },
-  { d: box(0, 0, w - 68, h - 68, 42), fill: ground, line: 7, lineColor: inkOf(rim), shade: 0.35, gloss: 0.3 },
-];
+const tab = (color: string, sign: Sign, more?: Partial<Frame>) => frame(230, 175, button(230, 175, color, sign), more);
+const round = (color: string, sign: Sign, size = 270) => frame(size, size, button(size, size, color, sign));
 
 const slider = (on: boolean): Shape[] => {
   const color = on ? GO : '#b9b3c9',
@@ -98,4 +92,3 @@ export const menu: Sheet = {
   level_progress_stars_off: frame(150, 150, [{ d: starShape(62), fill: '#5f45ad', lineColor: '#3f2c80', line: 8, gloss: 0 }]),
   level_progress_stars_on: frame(150, 150, [{ d: starShape(66), fill: '#ffd53d', line: 9 }]),
 };
-void [polygon, star, lighter];

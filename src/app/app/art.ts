@@ -1,0 +1,14 @@
+import type { Art } from '../../../tools/assets/art.ts';
+import { map } from './pictures/map.ts';
+import { menu } from './pictures/menu.ts';
+import { privacy } from './pictures/privacy.ts';
+import { splash } from './pictures/splash.ts';
+
+export default {
+  sheets: {
+    'img/zs2/ui/zs2_ui_menu': menu,
+    'img/zs2/map/zestrel_map': map,
+    'img/atlases/privacyPolicy/privacy_policy': privacy,
+  },
+  pictures: { 'img/zs2_splashscreen': splash },
+} satisfies Art;

@@ -1,0 +1,50 @@
+/** The picture that stands while something loads: friends in the sunshine, on the colour of the page. What matters lies within 960 x 576 around the middle. */
+import { foodRig } from '../../../../tools/assets/food.ts';
+import { friendRig } from '../../../../tools/assets/friend.ts';
+import type { Shape } from '../../../../tools/assets/paint.ts';
+import { ellipse, polygon } from '../../../../tools/assets/path.ts';
+import { placed, posed, type Spot } from '../../../../tools/assets/pose.ts';
+import type { Scene } from '../../../../tools/assets/scene.ts';
+import { friends } from '../../components/friend/friends.ts';
+import { foods } from '../../components/pers/foods.ts';
+
+const WIDTH = 1280,
+  HEIGHT = 720;
+
+const RAYS = 12;
+const rays = Array.from({ length: RAYS }, (_, i): Shape => {
+  const [from, to] = [i, i + 0.5].map((at) => (at / RAYS) * Math.PI * 2);
+  return {
+    d: polygon([0, 0], [Math.cos(from!) * 1100, Math.sin(from!) * 1100], [Math.cos(to!) * 1100, Math.sin(to!) * 1100]),
+    fill: '#ffa53a',
+    line: 0,
+    alpha: 0.34,
+  };
+});
+
+function food(name: string, animation: string, time: number, spot: Spot): Shape[] {
+  return placed(posed(foodRig(foods.find((it) => it.name === name)!, 'zs2'), animation, time), spot);
+}
+function friend(name: string, animation: string, time: number, spot: Spot): Shape[] {
+  return placed(posed(friendRig(friends.find((it) => it.name === name)!), animation, time), spot);
+}
+
+const company: Shape[] = [
+  { d: ellipse(0, 300, 520, 46), fill: '#b8400c', line: 0, alpha: 0.4, blur: 12 },
+  ...friend('lion', 'PERS_PRIVETSTVIE', 0.8, { x: -250, y: 30, scale: 0.53, mirrored: true }),
+  ...friend('cat', 'PERS_PRIVETSTVIE', 0.8, { x: 250, y: 30, scale: 0.53 }),
+  ...food('carrot', 'PERS_URA', 0.6, { x: -478, y: 304, scale: 0.38, turn: -6 }),
+  ...food('apple_green', 'PERS_URA', 0.6, { x: 462, y: 304, scale: 0.36, turn: 6 }),
+  ...food('strawberry', 'PERS_RADOST', 0.5, { x: 0, y: 310, scale: 0.6 }),
+];
+
+export const splash: Scene = {
+  w: WIDTH,
+  h: HEIGHT,
+  sky: ['#de5614'],
+  shapes: placed([...rays, { d: ellipse(0, 0, 430, 330), fill: '#ffd45c', line: 0, alpha: 0.85, blur: 90 }, ...company], {
+    x: WIDTH / 2,
+    y: HEIGHT / 2,
+    scale: 0.8,
+  }),
+};
