@@ -28,7 +28,8 @@ beforeAll(async () => {
     Game.broadcast.subscribe(event, ({ x, y }, id) => seen.push(`${event} ${id} ${x},${y}`));
 });
 
-beforeEach(() => {
+beforeEach(async () => {
+  await page.viewport(960, 540);
   for (const child of stage.removeChildren()) child.destroy();
   seen = [];
 });
@@ -57,15 +58,27 @@ async function touch(type: 'Start' | 'Move' | 'End' | 'Cancel', ...fingers: Fing
   await cdp().send('Input.dispatchTouchEvent', { type: `touch${type}`, touchPoints });
 }
 
+/** By then a browser has sent the mouse events that it makes of a tap. */
+const mouseEventsOfTap = () => new Promise((done) => setTimeout(done, 400));
+
 test('a tap comes once, with the same id for the object and for the bus', async () => {
   toy('ball', 200);
   await touch('Start', [0, 200, 200]);
   expect(Game.renderer.hasPointer(0)).toBe(true);
   await touch('End');
   await vi.waitFor(() => expect(seen).toContain('ball tap 0'));
-  await new Promise((done) => setTimeout(done, 400)); // by then a browser has sent a tap's mouse events
+  await mouseEventsOfTap();
   expect(seen).toEqual(['ball pointerdown 0', 'input.clickStart 0 200,200', 'ball pointerup 0', 'ball tap 0', 'input.click 0 200,200']);
   expect(Game.renderer.hasPointer(0)).toBe(false);
+});
+
+test('a tap beside the surface comes once too', async () => {
+  await page.viewport(960, 640);
+  await touch('Start', [0, 200, 40]); // the surface begins 50 lower than usual
+  await touch('End');
+  await vi.waitFor(() => expect(seen).toContain('input.click 0 200,-60'));
+  await mouseEventsOfTap();
+  expect(seen).toHaveLength(1);
 });
 
 test('two fingers drag two things at once, however fast they are', async () => {
