@@ -1,0 +1,240 @@
+import type { Container } from 'pixi.js';
+import { SoundState } from '../../engine/audioManager';
+import { DB, DraftBuilder, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
+import { Game } from '../../engine/game';
+import type { AppService } from '../../engine/game/appServices';
+import type { GameMetadata } from '../../engine/game/gameMetadata';
+import type { RegistryEntry } from '../../engine/game/gamesRegistry';
+import { Localization } from '../../engine/localization';
+import { Cache } from '../../engine/network/cache';
+import { Loader } from '../../engine/network/loader';
+import { Scene, type SceneData } from '../../engine/scene';
+import { ScreenUtils } from '../../engine/utils/screenUtils';
+import './events';
+import { ExitMenu } from './exitMenu';
+import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits } from './gameList';
+import { ZestrelMap } from './gamesMap';
+import { Overlay } from './overlay';
+import { Settings } from './settings';
+import { splashOver } from './splash';
+
+const MUSIC = 'bg_music';
+
+interface Nodes {
+  mapContainer: Container;
+  exitMenuContainer: Container;
+  settingsContainer: Container;
+}
+
+/** The app's home: the map of games, on the screen stack from the first frame to the last. */
+export class LobbyScene extends Scene {
+  static override readonly typeName = 'LobbyScene';
+
+  private readonly map = new ZestrelMap();
+  private settings!: Settings;
+  private exitMenu!: ExitMenu;
+
+  /** Only what the map itself needs holds up the map. */
+  override preload(): void {
+    const { loader } = Game;
+    Overlay.preload(loader);
+    this.map.preload(loader);
+    loader.addFont('Quib Round Bold', 'static/fonts/quib_round_bold.woff2');
+    loader.addJSON('remotes_default_config', 'static/config/remotes_default.json');
+    loader.addSpriteSheet('zs2map_spritesheet', 'static/img/zs2/ui/zs2_ui_menu.json', 'static/img/zs2/ui/zs2_ui_menu.png');
+    loader.addSound('main_click', 'static/audio/ui/1_tap.mp3');
+  }
+
+  override async create(): Promise<void> {
+    new Overlay();
+    Game.input.subscribe();
+    Game.helperHand.subscribe();
+    Game.fanfares.subscribe();
+    this.subscribe();
+    await Localization.ready();
+    this.buildScreen();
+    Game.broadcast.publish('ads.disable');
+    Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
+    await Game.remotes.fetchAndActivate();
+    await this.registerGames();
+    await this.loadIcons();
+    await splashOver();
+    Game.analytics.logEvent('app_sc_closeLogo', { value: null });
+    Game.renderer.enable();
+    void this.loadTheRest();
+  }
+
+  private subscribe(): void {
+    const { scope } = this;
+    scope.on('localization.changed', () => void this.loadNames());
+    scope.on('gamesMap.gameClick', (id) => this.onGameClick(id));
+    scope.on('gamesMap.settingsClick', () => this.settings.open());
+    scope.on('gamesMap.exitClick', () => this.exitMenu.show());
+    scope.on('gamesMap.backToMainMapClick', reportMainMap);
+    scope.on('input.backbutton', () => Game.sceneManager.active === this && this.goBack());
+  }
+
+  private goBack(): void {
+    if (this.settings.isOpen) this.settings.conceal();
+    else if (this.exitMenu.isOpen) this.exitMenu.hide();
+    else Game.broadcast.publish('gamesMap.exitClick');
+  }
+
+  private buildScreen(): void {
+    const layer = (name: string): DraftNode => ({ type: DB.CONTAINER, name });
+    const popup = (name: string): DraftNode => ({
+      type: DB.CONTAINER,
+      name,
+      visible: false,
+      pos: [ScreenUtils.centerX, ScreenUtils.centerY],
+    });
+    const { content } = DraftBuilder.build<Nodes>(
+      {
+        name: 'lobbyContainer',
+        children: [
+          layer('metaDressingContainer'),
+          layer('mapContainer'),
+          layer('mapMascotContainer'),
+          popup('exitMenuContainer'),
+          layer('metaTimerewardContainer'),
+          popup('settingsContainer'),
+          popup('privacyPolicyContainer'),
+        ],
+      },
+      this.root,
+    );
+    this.content = content;
+    this.settings = new Settings(content.settingsContainer);
+    this.exitMenu = new ExitMenu(content.exitMenuContainer);
+    this.map.create(content.mapContainer);
+  }
+
+  private async registerGames(): Promise<void> {
+    const { remotes, prefs, broadcast, gamesRegistry } = Game;
+    const base = (await remotes.getString('app_base_url')) ?? '';
+    prefs.setString('boot.baseUrl', base);
+    const { Units = [] } = (await remotes.getObject<MapConfig>('app_gp_MapConfig')) ?? {};
+    const couples = await remotes.getObject<CouplesConfig>('app_gp_CouplesConfig');
+    if (couples?.Games?.length) {
+      let catalogGame = '';
+      broadcast.publish('map.getCatalogGame', (name) => (catalogGame = name));
+      fillCatalogs(Units, couples, catalogGame);
+    }
+    await gamesRegistry.addList(normaliseUnits(Units, base));
+    console.log('game list load complete');
+    broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
+  }
+
+  /** A game whose icon cannot be had is left off the map. */
+  private async loadIcons(): Promise<void> {
+    await Promise.all(
+      listed().map(async ([id, { metadata }]) => {
+        const { baseUrl } = metadata;
+        const spine = metadata.icon?.spine;
+        const there = await load((loader) => {
+          if (spine) loader.addSpine(`icon_${id}`, [baseUrl + spine.imgPath[0]], baseUrl + spine.jsonPath, baseUrl + spine.atlasPath);
+        });
+        // There is no icon yet that is only a picture.
+        if (!there || (metadata.icon?.image && !spine)) metadata.available = false;
+      }),
+    );
+  }
+
+  /** What the map can do without arrives while the child looks at it, the soonest needed first. */
+  private async loadTheRest(): Promise<void> {
+    await Promise.all([this.loadNames(), this.loadIconSounds()]);
+    await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
+    if (Game.sceneManager.active === this) this.startMusic();
+    const { helperHand, fanfares, parental, genericPopup, levelProgress } = Game;
+    for (const service of [helperHand, fanfares, parental, genericPopup, levelProgress] satisfies AppService[])
+      if (await load((loader) => service.preload(loader))) service.create();
+    await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
+  }
+
+  /** The spoken names in the current language. An old one stays until the new one is there. */
+  private async loadNames(): Promise<void> {
+    await Promise.all(
+      listed().map(([id, { metadata }]) => {
+        const { icon, baseUrl } = metadata;
+        return icon?.nameSound && loadVoice(`sound_game_name_${id}`, baseUrl + icon.nameSound);
+      }),
+    );
+  }
+
+  private async loadIconSounds(): Promise<void> {
+    await load((loader) => {
+      for (const [id, { metadata }] of listed())
+        if (metadata.icon?.animSound) loader.addSound(`sound_icon_${id}`, metadata.baseUrl + metadata.icon.animSound);
+    });
+  }
+
+  override show(data: SceneData = {}): void {
+    super.show();
+    this.startMusic();
+    this.settings.show();
+    const { broadcast, gamesRegistry } = Game;
+    broadcast.publish('gamesMap.show');
+    broadcast.publish('consent.show', () => broadcast.publish('agesurvey.show', () => broadcast.publish('allowTracking.show', () => {})));
+    const previous = String(data.previous ?? '');
+    if (!previous.includes('game_')) reportMainMap();
+    else {
+      const catalog = gamesRegistry.getCatalogName(previous.replace('game_', ''));
+      if (catalog) broadcast.publish('lobby.showCatalog', catalog);
+      else broadcast.publish('lobby.backToMainMap');
+    }
+  }
+
+  override hide(): void {
+    super.hide();
+    this.settings.hide();
+    Game.audio.stop(MUSIC);
+    Game.broadcast.publish('gamesMap.hide');
+  }
+
+  private startMusic(): void {
+    if (!Game.cache.hasSound(MUSIC)) return;
+    const id = Game.audio.play(MUSIC, true, { volume: 0, soundState: SoundState.ForceRestart });
+    Game.audio.fade(MUSIC, id, 0.6, 4000);
+  }
+
+  private onGameClick(id: string): void {
+    const { audio, cache, memory, gamesRegistry, sceneManager } = Game;
+    audio.play('main_click');
+    const metadata = gamesRegistry.getMeta(id);
+    if (!metadata) throw new Error(`Invalid game name: ${id}`);
+    memory.setString('minigame.source', memory.getString('meta.game.click') ? 'metaGame' : 'gameMenu');
+    memory.setString('meta.game.click', '');
+    sceneManager.switch((metadata as GameMetadata).sceneName, {}, true, true);
+    const name = `sound_game_name_${id}`;
+    if (cache.hasSound(name)) audio.play(name);
+  }
+}
+
+const reportMainMap = (): void => Game.broadcast.publish('analytics.logEvent', { name: 'app_sc_menu', params: { category: 'all' } });
+
+/** Every entry of the list, each catalog followed by its games. */
+function listed(): [string, RegistryEntry][] {
+  return [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
+}
+
+/** Puts a sound of the current language in the place of another's. */
+async function loadVoice(key: string, url: string): Promise<void> {
+  const voice = Localization.getAudioPrefix();
+  const arrived = new Cache(true);
+  const isThere = await load((loader) => loader.addSound(key, url.replace('<lang>', voice)), arrived);
+  const sound = arrived.getSound(key);
+  if (!isThere || !sound || voice !== Localization.getAudioPrefix()) return arrived.destroy();
+  Game.cache.removeSound(key);
+  Game.cache.addSound(key, sound);
+}
+
+/** Loads into the global cache beside whatever scene runs; false when a file is missing, which the loader has reported. */
+function load(queue: (loader: Loader) => void, cache = Game.cache.own): Promise<boolean> {
+  const loader = new Loader(cache);
+  queue(loader);
+  return new Promise((done) => {
+    loader.once('complete', () => done(true));
+    loader.once('error', () => done(false));
+    loader.start();
+  });
+}

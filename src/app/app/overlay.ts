@@ -1,0 +1,55 @@
+import { Sprite } from 'pixi.js';
+import { Easing, type EasingFunction } from '../../engine/easing';
+import { Game } from '../../engine/game';
+import type { Loader } from '../../engine/network/loader';
+import { ScreenUtils } from '../../engine/utils/screenUtils';
+import { Tween } from '../../engine/utils/tween';
+import './events';
+
+const FADE_MS = 500;
+
+/** The picture that covers every change of scenes: nobody sees a half-built screen, and no touch reaches it. */
+export class Overlay {
+  private readonly picture: Sprite;
+  private fade?: Tween;
+
+  static preload(loader: Loader): void {
+    loader.addTexture('overlay', 'static/img/zs2_splashscreen.png');
+  }
+
+  constructor() {
+    const { broadcast, cache, stage } = Game;
+    this.picture = new Sprite({ texture: cache.getTexture('overlay'), anchor: 0.5, eventMode: 'static', visible: false, alpha: 0 });
+    this.cover();
+    stage.overlay.addChild(this.picture);
+    broadcast.subscribe('overlay.show', (covered) => this.show(covered));
+    broadcast.subscribe('overlay.hide', () => this.hide());
+  }
+
+  private cover(): void {
+    const { width, height } = Game.config.scene;
+    const { picture } = this;
+    picture.position.set(ScreenUtils.centerX, ScreenUtils.centerY);
+    picture.scale.set(Math.max(width / picture.width, height / picture.height));
+  }
+
+  private show(covered: () => void): void {
+    this.fadeTo(1, Easing.outCubic, () => {
+      Game.broadcast.publish('overlay.show.complete');
+      covered();
+    });
+  }
+
+  private hide(): void {
+    this.fadeTo(0, Easing.inCubic, () => {
+      Game.broadcast.publish('overlay.hide.complete');
+      this.picture.visible = false;
+    });
+  }
+
+  private fadeTo(alpha: number, easing: EasingFunction, done: () => void): void {
+    this.picture.visible = true;
+    Tween.destroy(this.fade);
+    this.fade = new Tween(this.picture).to({ alpha }, FADE_MS).easing(easing).once('complete', done).start();
+  }
+}

@@ -1,0 +1,109 @@
+import type { Container, Sprite, Text } from 'pixi.js';
+import { DraftBuilder, type DraftContent } from '../../engine/draftBuilder/draftBuilder';
+import type { ClickableSprite } from '../../engine/draftBuilder/widgets/clickableSprite';
+import type { TextButton } from '../../engine/draftBuilder/widgets/textButton';
+import { Game } from '../../engine/game';
+import { Localization } from '../../engine/localization';
+import { Tween, type TweenValues } from '../../engine/utils/tween';
+import { settingsDraft } from './settingsDraft';
+
+export const MUSIC_KEY = 'music.enabled';
+export const HAND_KEY = 'helperHand.enabled';
+/** Where the list of languages stands: hidden behind the panel, and slid out beside it. */
+export const LIST_X = { closed: -225, open: 219 };
+const NAME_COLOUR = 0xffffff;
+const CHOSEN_COLOUR = 0xffff00;
+
+export const sliderPicture = (on: boolean): string => (on ? 'zs2_slider_on' : 'zs2_slider_off');
+export const handPicture = (on: boolean): string => (on ? 'zs2_settings_helper_hand_on' : 'zs2_settings_helper_hand_off');
+
+interface Nodes {
+  soundToggleButton: ClickableSprite;
+  helperHandToggleButton: ClickableSprite;
+  helperHandToggleIcon: ClickableSprite;
+  menu: Container;
+  langMenu: ClickableSprite;
+  langMenuButton: TextButton;
+  langSelectSlider: Sprite;
+}
+
+/** The panel with the music, the helping hand and the language. */
+export class Settings {
+  private readonly content: DraftContent<Nodes>;
+  private tweens: Tween[] = [];
+  private isListOpen = false;
+
+  constructor(private readonly container: Container) {
+    this.content = DraftBuilder.build<Nodes>(settingsDraft(this), container).content;
+  }
+
+  get isOpen(): boolean {
+    return this.container.visible;
+  }
+
+  open(): void {
+    this.container.visible = true;
+  }
+
+  /** The lobby is shown. */
+  show(): void {
+    this.onLangSelected(Localization.lang);
+  }
+
+  /** The lobby is left. */
+  hide(): void {
+    Tween.destroyMany(this.tweens);
+  }
+
+  /** Leaves the list of languages as it is. */
+  conceal(): void {
+    this.container.visible = false;
+  }
+
+  readonly closeSettingsClicked = (): void => {
+    this.slideList(false);
+    this.conceal();
+  };
+
+  readonly toggleSoundClicked = (): void => {
+    const on = toggle(MUSIC_KEY);
+    this.content.soundToggleButton.setTexture(sliderPicture(on));
+    Game.audio.toggleMusic(on);
+  };
+
+  readonly toggleHelperHandClicked = (): void => {
+    const on = toggle(HAND_KEY);
+    this.content.helperHandToggleButton.setTexture(sliderPicture(on));
+    this.content.helperHandToggleIcon.setTexture(handPicture(on));
+  };
+
+  readonly toggleLangMenu = (): void => this.slideList(!this.isListOpen);
+
+  /** The panel gives way, so that panel and list stay in the middle together. */
+  private slideList(open: boolean): void {
+    const { langMenu, menu, langSelectSlider } = this.content;
+    this.isListOpen = open;
+    Tween.destroyMany(this.tweens);
+    const move = (target: Container, values: TweenValues, ms: number) => new Tween(target).to(values, ms).start();
+    this.tweens = [
+      move(langMenu, { x: open ? LIST_X.open : LIST_X.closed }, 100),
+      move(menu, { x: open ? (LIST_X.closed - LIST_X.open) / 2 : 0 }, 100),
+      move(langSelectSlider, { angle: open ? 180 : 0 }, 300),
+    ];
+  }
+
+  onLangSelected(language: string): void {
+    for (const code of Localization.getLanguages()) {
+      const name = this.content.get<Text>(`${code}Text`)!;
+      name.style.fill = code === language ? CHOSEN_COLOUR : NAME_COLOUR;
+    }
+    this.content.langMenuButton.text = Localization.getLoc(`language_${language}`);
+    Localization.setLanguage(language);
+  }
+}
+
+function toggle(key: string): boolean {
+  const on = !Game.prefs.getBoolean(key, true);
+  Game.prefs.setBoolean(key, on);
+  return on;
+}

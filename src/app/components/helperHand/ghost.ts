@@ -1,0 +1,41 @@
+import { type Container, Graphics, type Sprite } from 'pixi.js';
+import type { Rect } from '../../../engine/draftBuilder/draftNode';
+import { releaseBaked } from '../../../engine/utils/bakedTextures';
+import type { Point } from '../../../engine/utils/busEvents';
+import { ImageUtils } from '../../../engine/utils/imageUtils';
+import { Utils } from '../../../engine/utils/utils';
+
+export interface GhostOptions {
+  /** What is copied. */
+  target?: Container;
+  alpha?: number;
+  flipY?: boolean;
+  noScale?: boolean;
+  noPivot?: boolean;
+  /** Where it goes, seen from the hand; left out, it lies exactly over the target. */
+  at?: Point;
+}
+
+/** A picture of the target as it looks now, placed for a parent that stands at `from`. */
+export function bakeGhost(target: Container, from: Point, { flipY, noScale, noPivot, at }: GhostOptions): Sprite {
+  const ghost = ImageUtils.bakeTextureToSprite(target);
+  const { texture } = ghost;
+  ghost.once('destroyed', () => releaseBaked(texture));
+  const position = Utils.getWorldPosition(target);
+  const scale = Utils.getWorldScale(target);
+  const { minX, minY } = target.getLocalBounds();
+  ghost.position.set(position.x - from.x + minX * scale.x, position.y - from.y + minY * scale.y);
+  if (!noScale) ghost.scale.copyFrom(scale);
+  if (!noPivot) ghost.pivot.copyFrom(target.pivot);
+  if (flipY) ghost.scale.y *= -1;
+  if (at) ghost.position.copyFrom(at);
+  return ghost;
+}
+
+/** What clips the target, drawn anew so that it stays where it is while the ghost moves. Screens clip by named rectangles. */
+export function bakeMask(target: Container): Graphics | undefined {
+  const mask = Utils.getWorldMask(target) as (Container & { model?: { rect?: Rect } }) | null;
+  const rect = mask?.model?.rect;
+  if (!mask || !rect) return undefined;
+  return new Graphics({ position: Utils.getWorldPosition(mask) }).rect(rect.x, rect.y, rect.w, rect.h).fill(0x000000);
+}
