@@ -60,6 +60,11 @@ export class Catalogue {
     return [...new Set([...this.jobs.keys(), ...this.handmade.keys(), ...this.packs.keys()])].sort();
   }
 
+  /** Those of the addresses ("static/...") that nothing makes. */
+  missing(addresses: Iterable<string>): string[] {
+    return [...new Set(addresses)].filter((address) => !address.startsWith('static/') || !this.has(address.slice('static/'.length)));
+  }
+
   #add(job: Job): void {
     for (const path of filesOf(job)) {
       const other = this.jobs.get(path);
