@@ -1,9 +1,10 @@
+import type { VoiceLanguage } from '../art.ts';
 import { encodeMp3 } from '../mp3.ts';
-import { speaker } from '../voice.ts';
+import { type Speaker, speaker } from '../voice.ts';
 
-let speak: ReturnType<typeof speaker> | undefined;
+let speaking: Promise<Speaker> | undefined;
 
-export async function make({ text, lang }: { text: string; lang: string }) {
-  const { samples, rate } = await (await (speak ??= speaker()))(text, lang);
+export async function make({ text, lang }: { text: string; lang: VoiceLanguage }) {
+  const { samples, rate } = await (await (speaking ??= speaker())).say(text, lang);
   return { mp3: await encodeMp3([samples], rate, 32) };
 }

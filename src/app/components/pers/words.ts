@@ -11,53 +11,53 @@
 import type { Art, VoiceLanguage } from '../../../../tools/assets/art.ts';
 import { inFolder, spokenWords } from '../../../../tools/assets/words.ts';
 
-/** An accent shows a Ukrainian or Russian voice which syllable to stress. */
+/** Spelled as the voices read it right: the voice stresses the syllable after "ˈ", and foreign words are written as they sound. */
 const names = spokenWords(`
-  apple | apple | яблоко | 苹果 | Apfel | सेब | epal | я́блуко | りんご | manzana | pomme | maçã | elma | mela | 사과 | apel
-  banana | banana | банан | 香蕉 | Banane | केला | pisang | бана́н | バナナ | plátano | banane | banana | muz | banana | 바나나 | pisang
-  bellpepper | bell pepper | перец | 甜椒 | Paprika | शिमला मिर्च | lada benggala | пе́рець | パプリカ | pimiento | poivron | pimentão | biber | peperone | 파프리카 | paprika
-  blackberry | blackberry | ежевика | 黑莓 | Brombeere | ब्लैकबेरी | beri hitam | ожи́на | ブラックベリー | zarzamora | mûre | amora | böğürtlen | mora | 블랙베리 | beri hitam
-  blueberry | blueberry | голубика | 蓝莓 | Heidelbeere | ब्लूबेरी | beri biru | лохи́на | ブルーベリー | arándano | myrtille | mirtilo | yaban mersini | mirtillo | 블루베리 | beri biru
-  broccoli | broccoli | брокколи | 西兰花 | Brokkoli | ब्रोकली | brokoli | бро́колі | ブロッコリー | brócoli | brocoli | brócolis | brokoli | broccolo | 브로콜리 | brokoli
-  cabbage | cabbage | капуста | 卷心菜 | Kohl | पत्ता गोभी | kubis | капу́ста | キャベツ | repollo | chou | repolho | lahana | cavolo | 양배추 | kubis
-  candy | candy | леденец | 糖果 | Bonbon | टॉफ़ी | gula-gula | льодяни́к | キャンディー | caramelo | bonbon | pirulito | şeker | lecca-lecca | 사탕 | permen
-  carrot | carrot | морковка | 胡萝卜 | Karotte | गाजर | lobak merah | мо́рква | にんじん | zanahoria | carotte | cenoura | havuç | carota | 당근 | wortel
-  cauliflower | cauliflower | цветная капуста | 菜花 | Blumenkohl | फूलगोभी | kubis bunga | цвітна́ капу́ста | カリフラワー | coliflor | chou-fleur | couve-flor | karnabahar | cavolfiore | 콜리플라워 | kembang kol
+  apple | apple | яблоко | 苹果 | Apfel | सेब | epal | ˈяблуко | りんご | manzana | pomme | maçã | elma | mela | 사과 | apel
+  banana | banana | банан | 香蕉 | Banane | केला | pisang | банˈан | バナナ | plátano | banane | banana | muz | banana | 바나나 | pisang
+  bellpepper | bell pepper | перец | 甜椒 | Paprika | शिमला मिर्च | lada benggala | пˈерець | パプリカ | pimiento | poivron | pimentão | biber | peperone | 파프리카 | paprika
+  blackberry | blackberry | ежевика | 黑莓 | Brombeere | ब्लैकबेरी | beri hitam | ожˈина | ブラックベリー | zarzamora | mûre | amora | böğürtlen | mora | 블랙베리 | beri hitam
+  blueberry | blueberry | голубика | 蓝莓 | Heidelbeere | ब्लूबेरी | beri biru | лохˈина | ブルーベリー | arándano | myrtille | mirtilo | yaban mersini | mirtillo | 블루베리 | beri biru
+  broccoli | broccoli | брˈокколи | 西兰花 | Brokkoli | ब्रोकली | brokoli | брˈоколі | ブロッコリー | brócoli | brocoli | brócolis | brokoli | broccolo | 브로콜리 | brokoli
+  cabbage | cabbage | капуста | 卷心菜 | Kohl | पत्ता गोभी | kubis | капˈуста | キャベツ | repollo | chou | repolho | lahana | cavolo | 양배추 | kubis
+  candy | candy | леденец | 糖果 | Bonbon | टॉफ़ी | gula-gula | льодянˈик | キャンディー | caramelo | bonbon | pirulito | şeker | lecca-lecca | 사탕 | permˈen
+  carrot | carrot | морковка | 胡萝卜 | Karˈotte | गाजर | lobak merah | мˈоркуа | にんじん | zanahoria | carotte | cenoura | havuç | carota | 당근 | wortel
+  cauliflower | cauliflower | цветная капуста | 菜花 | Blumenkohl | फूलगोभी | kubis bunga | цуітнˈа капˈуста | カリフラワー | coliflor | chou-fleur | couve-flor | karnabahar | cavolfiore | 콜리플라워 | kembˈang kol
   cheese | cheese | сыр | 奶酪 | Käse | पनीर | keju | сир | チーズ | queso | fromage | queijo | peynir | formaggio | 치즈 | keju
-  chilipepper | chili pepper | перец чили | 辣椒 | Chilischote | मिर्च | cili | пе́рець чи́лі | とうがらし | chile | piment | pimenta | acı biber | peperoncino | 고추 | cabai
-  chocolate | chocolate | шоколад | 巧克力 | Schokolade | चॉकलेट | coklat | шокола́д | チョコレート | chocolate | chocolat | chocolate | çikolata | cioccolato | 초콜릿 | cokelat
-  coconut | coconut | кокос | 椰子 | Kokosnuss | नारियल | kelapa | коко́с | ココナッツ | coco | noix de coco | coco | hindistan cevizi | cocco | 코코넛 | kelapa
-  corn | corn | кукуруза | 玉米 | Mais | भुट्टा | jagung | кукуру́дза | とうもろこし | elote | maïs | milho | mısır | pannocchia | 옥수수 | jagung
-  cucumber | cucumber | огурец | 黄瓜 | Gurke | खीरा | timun | огіро́к | きゅうり | pepino | concombre | pepino | salatalık | cetriolo | 오이 | mentimun
-  daikon | daikon | дайкон | 萝卜 | Rettichlein | मूली | lobak putih | да́йкон | だいこん | nabo | daïkon | nabo | Japon turpu | daikon | 무 | lobak
-  egg | egg | яйцо | 鸡蛋 | Ei | अंडा | telur | яйце́ | たまご | huevo | œuf | ovo | yumurta | uovo | 달걀 | telur
-  eggplant | eggplant | баклажан | 茄子 | Aubergine | बैंगन | terung | баклажа́н | なす | berenjena | aubergine | berinjela | patlıcan | melanzana | 가지 | terung
-  fig | fig | инжир | 无花果 | Feige | अंजीर | buah tin | інжи́р | いちじく | higo | figue | figo | incir | fico | 무화과 | buah tin
-  garlic | garlic | чеснок | 大蒜 | Knoblauch | लहसुन | bawang putih | часни́к | にんにく | ajo | ail | alho | sarımsak | aglio | 마늘 | bawang putih
-  grapes | grapes | виноград | 葡萄 | Träubchen | अंगूर | anggur | виногра́д | ぶどう | uva | raisin | uva | üzüm | uva | 포도 | anggur
-  icecream | ice cream | мороженое | 冰淇淋 | Eis | आइसक्रीम | aiskrim | моро́зиво | アイスクリーム | helado | glace | sorvete | dondurma | gelato | 아이스크림 | es krim
-  jelly | jelly | желе | 果冻 | Götterspeise | जेली | jeli | желе́ | ゼリー | gelatina | gelée | gelatina | jöle | gelatina | 젤리 | jeli
-  lemon | lemon | лимон | 柠檬 | Zitrone | नींबू | lemon | лимо́н | レモン | limón | citron | limão | limon | limone | 레몬 | lemon
-  mafin | muffin | кекс | 小蛋糕 | Muffin | मफ़िन | mufin | кекс | マフィン | magdalena | muffin | bolinho | kek | tortino | 머핀 | mufin
-  marshmallow | marshmallow | зефир | 棉花糖 | Marshmallow | मार्शमैलो | masmelo | зефі́р | マシュマロ | malvavisco | guimauve | marshmallow | marşmelov | marshmallow | 마시멜로 | masmelo
-  melon | melon | дыня | 甜瓜 | Melone | खरबूजा | melon | ди́ня | メロン | melón | melon | melão | kavun | melone | 멜론 | melon
-  mulberry | mulberry | шелковица | 桑葚 | Maulbeerchen | शहतूत | mulberi | шовкови́ця | くわのみ | mora | mûre | amora | dut | gelso | 오디 | murbei
+  chilipepper | chili pepper | перец чили | 辣椒 | Tschilischote | मिर्च | cili | пˈерець чˈилі | とうがらし | chile | piment | pimenta | acı biber | peperoncino | 고추 | cabai
+  chocolate | chocolate | шоколад | 巧克力 | Schokolade | चॉकलेट | coklat | шоколˈад | チョコレート | chocolate | chocolat | chocolate | çikolata | cioccolato | 초콜릿 | coklat
+  coconut | coconut | кокос | 椰子 | Kokosnuss | नारियल | kelapa | кокˈос | ココナッツ | coco | noix de coco | coco | hindistan cevizi | cocco | 코코넛 | kelapa
+  corn | corn | кукуруза | 玉米 | Mais | भुट्टा | jagung | кукурˈудза | とうもろこし | elote | maïs | milho | mısır | pannocchia | 옥수수 | jagung
+  cucumber | cucumber | огурец | 黄瓜 | Gurke | खीरा | timun | огірˈок | きゅうり | pepino | concombre | pepino | salatalık | cetriolo | 오이 | mentimun
+  daikon | die con | дайкон | 萝卜 | Rettichlein | मूली | lobak putih | дˈайкон | だいこん | nabo | daïkon | nabo | Japon turpu | daikon | 무 | lobak
+  egg | egg | яйцо | 鸡蛋 | Ei | अंडा | telur | яйцˈе | たまご | huevo | œuf | ovo | yumurta | uovo | 달걀 | telur
+  eggplant | eggplant | баклажан | 茄子 | Aubergine | बैंगन | terung | баклажˈан | なす | berenjena | aubergine | berinjela | patlıcan | melanzana | 가지 | terˈung
+  fig | fig | инжир | 无花果 | Feige | अंजीर | buah tin | інжˈир | いちじく | higo | figue | figo | incir | fico | 무화과 | buah tin
+  garlic | garlic | чеснок | 大蒜 | Knoblauch | लहसुन | bawang putih | часнˈик | にんにく | ajo | ail | alho | sarımsak | aglio | 마늘 | bawang putih
+  grapes | grapes | виноград | 葡萄 | Träubchen | अंगूर | anggur | виногрˈад | ぶどう | uva | raisin | uva | üzüm | uva | 포도 | anggur
+  icecream | ice cream | мороженое | 冰淇淋 | Eis | आइसक्रीम | aiskrim | морˈозиво | アイスクリーム | helado | glace | sorvete | dondurma | gelato | 아이스크림 | es krim
+  jelly | jelly | желе | 果冻 | Götterschpeise | जेली | jeli | желˈе | ゼリー | gelatina | gelée | gelatina | jöle | gelatina | 젤리 | jeli
+  lemon | lemon | лимон | 柠檬 | Zitrone | नींबू | lemon | лимˈон | レモン | limón | citron | limão | limon | limone | 레몬 | lemon
+  mafin | muffin | кекс | 小蛋糕 | Maffin | मफ़िन | mufin | кекс | マフィン | magdalena | meuffine | bolinho | kek | tortino | 머핀 | mufin
+  marshmallow | marshmallow | зефир | 棉花糖 | Marschmˈello | मार्श मैलो | masmelo | зефˈір | マシュマロ | malvavisco | guimauve | marchmélou | marşmelov | marshmallow | 마시멜로 | masmelo
+  melon | melon | дыня | 甜瓜 | Melone | खरबूजा | melon | дˈиня | メロン | melón | melon | melão | kavun | melone | 멜론 | melon
+  mulberry | mulberry | шелковˈица | 桑葚 | Maulbeerchen | शैतूत | mulberi | шовковˈиця | くわのみ | mora | mûre | amora | dut | gelso | 오디 | murbei
   mushroom | mushroom | гриб | 蘑菇 | Pilz | मशरूम | cendawan | гриб | きのこ | hongo | champignon | cogumelo | mantar | fungo | 버섯 | jamur
-  onion | onion | лук | 洋葱 | Zwiebel | प्याज़ | bawang | цибу́ля | たまねぎ | cebolla | oignon | cebola | soğan | cipolla | 양파 | bawang bombai
-  orange | orange | апельсин | 橙子 | Apfelsine | संतरा | oren | апельси́н | オレンジ | naranja | orange | laranja | portakal | arancia | 오렌지 | jeruk
-  pear | pear | груша | 梨子 | Birne | नाशपाती | pir | гру́ша | ようなし | pera | poire | pera | armut | pera | 배 | pir
-  peas | peas | горошек | 豌豆 | Erbsenkern | मटर | kacang pis | горо́шок | えんどうまめ | chícharo | petit pois | ervilha | bezelye | pisello | 완두콩 | kacang polong
-  plum | plum | слива | 李子 | Pflaume | आलूबुखारा | plum | сли́ва | すもも | ciruela | prune | ameixa | erik | prugna | 자두 | plum
-  pomegranate | pomegranate | гранат | 石榴 | Granatapfel | अनार | delima | грана́т | ざくろ | granada | grenade | romã | nar | melagrana | 석류 | delima
-  potato | potato | картошка | 土豆 | Kartoffel | आलू | kentang | карто́пля | じゃがいも | papa | pomme de terre | batata | patates | patata | 감자 | kentang
-  pumpkin | pumpkin | тыква | 南瓜 | Kürbis | कद्दू | labu | ти́ква | かぼちゃ | calabaza | citrouille | abóbora | balkabağı | zucca | 호박 | labu
-  radish | radish | редиска | 水萝卜 | Radieschen | मूली | radis | реди́ска | ラディッシュ | rábano | radis | rabanete | turp | ravanello | 래디시 | radis
-  raspberry | raspberry | малина | 覆盆子 | Himbeerchen | रसभरी | raspberi | мали́на | ラズベリー | frambuesa | framboise | framboesa | ahududu | lampone | 산딸기 | rasberi
-  strawberry | strawberry | клубника | 草莓 | Erdbeere | स्ट्रॉबेरी | strawberi | полуни́ця | いちご | fresa | fraise | morango | çilek | fragola | 딸기 | stroberi
-  tomato | tomato | помидор | 西红柿 | Tomate | टमाटर | tomato | помідо́р | トマト | tomate | tomate | tomate | domates | pomodoro | 토마토 | tomat
-  walnut | walnut | орех | 核桃 | Walnüsschen | अखरोट | walnut | горі́х | くるみ | nuez | noix | noz | ceviz | noce | 호두 | kenari
-  watermelon | watermelon | арбуз | 西瓜 | Wassermelönchen | तरबूज़ | tembikai | каву́н | すいか | sandía | pastèque | melancia | karpuz | anguria | 수박 | semangka
-  yogurt | yogurt | йогурт | 酸奶 | Joghurt | दही | yogurt | йо́гурт | ヨーグルト | yogur | yaourt | iogurte | yoğurt | yogurt | 요구르트 | yogurt
+  onion | onion | лук | 洋葱 | Zwiebel | प्याज़ | bawang | цибˈуля | たまねぎ | cebolla | oignon | cebola | soğan | cipolla | 양파 | bawang bombai
+  orange | orange | апельсин | 橙子 | Apfelsine | संतरा | oren | апельсˈин | オレンジ | naranja | orange | laranja | portakal | arancia | 오렌지 | jerˈuk
+  pear | pear | груша | 梨子 | Birne | नाशपाती | pir | грˈуша | ようなし | pera | poire | pera | armut | pera | 배 | pir
+  peas | peas | горошек | 豌豆 | ˈErbsenkern | मटर | kacang pis | горˈошок | えんどうまめ | chícharo | petit pois | ervilha | bezelye | pisello | 완두콩 | kacang polong
+  plum | plum | слива | 李子 | Pflaume | आलूबुखारा | plum | слˈива | すもも | ciruela | prune | ameixa | erik | prugna | 자두 | plum
+  pomegranate | pomegranate | гранат | 石榴 | Granatapfel | अनार | delima | гранˈат | ざくろ | granada | grenade | romã | nar | melagrana | 석류 | delima
+  potato | potato | картошка | 土豆 | Kartoffel | आलू | kentˈang | картˈопля | じゃがいも | papa | pomme de terre | batata | patates | patata | 감자 | kentang
+  pumpkin | pumpkin | тыква | 南瓜 | Kürbis | कद्दू | labu | тˈикуа | かぼちゃ | calabaza | citrouille | abóbora | balkabağı | zucca | 호박 | labu
+  radish | radish | редиска | 水萝卜 | Radˈieschen | मूली | radis | редˈиска | ラディッシュ | rábano | radis | rabanete | turp | ravanello | 래디시 | radis
+  raspberry | raspberry | малина | 覆盆子 | Himbeerchen | रस भरी | raspberi | малˈина | ラズベリー | frambuesa | framboise | framboesa | ahududu | lampone | 산딸기 | rasberi
+  strawberry | strawberry | клубника | 草莓 | ˈErdbeere | स्ट्रॉबेरी | strawberi | полунˈиця | いちご | fresa | fraise | morango | çilek | fragola | 딸기 | stroberi
+  tomato | tomato | помидор | 西红柿 | Tomate | टमाटर | tomato | помідˈор | トマト | tomate | tomate | tomate | domates | pomodoro | 토마토 | tomat
+  walnut | walnut | орех | 核桃 | Walnüsschen | अखरोट | walnut | горˈіх | くるみ | nuez | noix | noz | ceviz | noce | 호두 | kenari
+  watermelon | watermelon | арбуз | 西瓜 | Wassermelönchen | तरबूज़ | tembikai | кавˈун | すいか | sandía | pastèque | melancia | karpuz | anguria | 수박 | semangka
+  yogurt | yogurt | йогурт | 酸奶 | Jogurt | दही | yogurt | йˈогурт | ヨーグルト | yogur | yaourt | iogurte | yoğurt | yogurt | 요구르트 | yogurt
 `);
 
 type Gender = 'he' | 'she' | 'it';
@@ -80,16 +80,16 @@ const colours: Forms = {
   },
   ch: { it: '粉色的, 黑色的, 白色的, 橙色的, 红色的, 蓝色的, 棕色的, 绿色的, 紫色的, 黄色的' },
   de: {
-    he: 'rosa, schwarzer, weißer, orangefarbener, roter, blauer, brauner, grüner, lila, gelber',
-    she: 'rosa, schwarze, weiße, orangefarbene, rote, blaue, braune, grüne, lila, gelbe',
-    it: 'rosa, schwarzes, weißes, orangefarbenes, rotes, blaues, braunes, grünes, lila, gelbes',
+    he: 'rosa, schwarzer, weißer, orˈanschfarbener, roter, blauer, brauner, grüner, lila, gelber',
+    she: 'rosa, schwarze, weiße, orˈanschfarbene, rote, blaue, braune, grüne, lila, gelbe',
+    it: 'rosa, schwarzes, weißes, orˈanschfarbenes, rotes, blaues, braunes, grünes, lila, gelbes',
   },
   hi: { it: 'गुलाबी रंग, काला रंग, सफ़ेद रंग, नारंगी रंग, लाल रंग, नीला रंग, भूरा रंग, हरा रंग, बैंगनी रंग, पीला रंग' },
   ms: { it: each('berwarna', 'merah jambu, hitam, putih, jingga, merah, biru, perang, hijau, ungu, kuning') },
   uk: {
-    he: 'роже́вий, чо́рний, бі́лий, помара́нчевий, черво́ний, си́ній, кори́чневий, зеле́ний, фіоле́товий, жо́втий',
-    she: 'роже́ва, чо́рна, бі́ла, помара́нчева, черво́на, си́ня, кори́чнева, зеле́на, фіоле́това, жо́вта',
-    it: 'роже́ве, чо́рне, бі́ле, помара́нчеве, черво́не, си́нє, кори́чневе, зеле́не, фіоле́тове, жо́вте',
+    he: 'рожˈевий, чˈорний, бˈілий, помарˈанчевий, червˈоний, сˈиній, корˈичневий, зелˈений, фіолˈетовий, жˈовтий',
+    she: 'рожˈева, чˈорна, бˈіла, помарˈанчева, червˈона, сˈиня, корˈичнева, зелˈена, фіолˈетова, жˈовта',
+    it: 'рожˈеве, чˈорне, бˈіле, помарˈанчеве, червˈоне, сˈинє, корˈичневе, зелˈене, фіолˈетове, жˈовте',
   },
   ja: { it: 'ピンクの, くろい, しろい, オレンジいろの, あかい, あおい, ちゃいろい, みどりの, むらさきの, きいろい' },
   es: both(each('de color', 'rosa, negro, blanco, naranja, rojo, azul, café, verde, morado, amarillo')),
@@ -98,7 +98,7 @@ const colours: Forms = {
   tr: { it: 'pembe, siyah, beyaz, turuncu, kırmızı, mavi, kahverengi, yeşil, mor, sarı' },
   it: both(each('di colore', 'rosa, nero, bianco, arancione, rosso, blu, marrone, verde, viola, giallo')),
   ko: { it: '분홍색, 까만, 하얀, 주황색, 빨간, 파란, 갈색, 초록색, 보라색, 노란' },
-  id: { it: each('berwarna', 'merah muda, hitam, putih, oranye, merah, biru, cokelat, hijau, ungu, kuning') },
+  id: { it: each('berwarna', 'merah muda, hitam, putih, oranye, merah, biru, coklat, hijau, ungu, kuning') },
 };
 
 const sizes: Forms = {
@@ -108,7 +108,7 @@ const sizes: Forms = {
   de: { he: 'kleiner, mittelgroßer, großer', she: 'kleine, mittelgroße, große', it: 'kleines, mittelgroßes, großes' },
   hi: { it: 'छोटा आकार, बीच का आकार, बड़ा आकार' },
   ms: { it: each('bersaiz', 'kecil, sederhana, besar') },
-  uk: { he: 'мале́нький, сере́дній, вели́кий', she: 'мале́нька, сере́дня, вели́ка', it: 'мале́ньке, сере́днє, вели́ке' },
+  uk: { he: 'малˈенький, серˈедній, велˈикий', she: 'малˈенька, серˈедня, велˈика', it: 'малˈеньке, серˈеднє, велˈике' },
   ja: { it: 'ちいさい, ちゅうくらいの, おおきい' },
   es: both(each('de tamaño', 'pequeño, mediano, grande')),
   fr: both('de petite taille, de taille moyenne, de grande taille'),
@@ -116,7 +116,7 @@ const sizes: Forms = {
   tr: { it: 'küçük, orta boy, büyük' },
   it: both(each('di taglia', 'piccola, media, grande')),
   ko: { it: '작은, 중간 크기, 커다란' },
-  id: { it: each('berukuran', 'kecil, sedang, besar') },
+  id: { it: each('berukuran', 'kecˈil, sedˈang, besˈar') },
 };
 
 /** The forms under "<folder><gender>_<member>"; a language is there only where it has that gender. */

@@ -1,0 +1,131 @@
+/** The eSpeak NG engine. The same phrase always gives the same sound, and "ˈ" in front of a syllable stresses it. */
+// @ts-expect-error the package has no types
+import loadSpeech from '@echogarden/espeak-ng-emscripten';
+import type { Engine } from './voice.ts';
+
+/** How it speaks: words a minute, pitch and range of the tune from 0 to 99. */
+const MANNER = { rate: 135, pitch: 62, range: 78 };
+const FRIENDLY = 'f2';
+const RATE = 22050;
+
+const DICTIONARIES = '/usr/share/espeak-ng-data';
+const BUCKETS = 1024;
+
+/** Its noise starts from the clock when it is loaded; here the clock stands still meanwhile. */
+async function loadSteadily() {
+  const { now } = Date;
+  Date.now = () => 0;
+  try {
+    const speech = await loadSpeech();
+    return { speech, worker: await new speech.eSpeakNGWorker() };
+  } finally {
+    Date.now = now;
+  }
+}
+
+export async function espeak(): Promise<(voice: string) => Engine> {
+  const { speech, worker } = await loadSteadily();
+  const fresh = speech.HEAPU8.slice();
+  const dictionaries = new Map<string, Buffer>();
+
+  /** Makes the engine stress words as marked, and gives the text as it wants it. */
+  const stress = (voice: string, text: string): string => {
+    const marked = (text.match(/[\p{L}\p{M}ˈ]*ˈ[\p{L}\p{M}ˈ]*/gu) ?? []).map(stressed);
+    const file = `${DICTIONARIES}/${voice.replace(/-.*/, '')}_dict`;
+    const known = dictionaries.get(voice);
+    if (marked.length || known) {
+      const dictionary = known ?? Buffer.from(speech.FS.readFile(file));
+      dictionaries.set(voice, dictionary);
+      speech.FS.writeFile(file, marked.length ? withStresses(dictionary, marked) : dictionary);
+    }
+    return marked.reduce((plain, { marked, word }) => plain.replace(marked, word), text);
+  };
+
+  /** Puts the engine back to its first moment, since each phrase leaves traces in the next. */
+  const prepare = (voice: string) => {
+    speech.HEAPU8.set(fresh);
+    // An unknown voice is no error to the engine: it goes on with the one before.
+    if (worker.set_voice(`${voice}+${FRIENDLY}`) !== 0) throw new Error(`no voice ${voice}`);
+    worker.set_rate(MANNER.rate);
+    worker.set_pitch(MANNER.pitch);
+    worker.set_range(MANNER.range);
+  };
+
+  return (voice) => ({
+    sounds(text) {
+      const words = stress(voice, text);
+      prepare(voice);
+      return worker.synthesize_ipa(words).ipa.replaceAll('_', '').trim();
+    },
+    async say(text) {
+      const words = stress(voice, text);
+      prepare(voice);
+      const samples: number[] = [];
+      worker.synthesize(words, (audio: Int16Array) => {
+        for (const sample of audio) samples.push(sample / 32768);
+        return false;
+      });
+      return { samples: Float32Array.from(samples), rate: RATE };
+    },
+  });
+}
+
+interface Stressed {
+  marked: string;
+  word: string;
+  syllable: number;
+}
+
+function stressed(marked: string): Stressed {
+  const [before, after] = marked.split('ˈ') as [string, string];
+  const syllable = (before.match(/[аеєиіїоуюяёыэ]|[aeiouyı]+/giu)?.length ?? 0) + 1;
+  // With an accent in it, a Cyrillic word is not packed.
+  return { marked, word: before + after.replace(/[аеєиіїоуюяёыэ]/iu, '$&\u0301'), syllable };
+}
+
+/**
+ * Adds words to a dictionary of the engine. It has 1024 buckets of entries
+ * [length, length of the word + 128, word, 64 + stressed syllable], each bucket closed by a 0.
+ */
+function withStresses(dictionary: Buffer, words: readonly Stressed[]): Buffer {
+  const entries = new Map<number, Buffer>();
+  for (const { word, syllable } of words) {
+    const letters = Buffer.from(word.toLowerCase());
+    const isLatin = /^[a-z]+$/i.test(word);
+    const key = isLatin ? packed(word.toLowerCase()) : letters;
+    const entry = Buffer.from([key.length + 3, key.length + (isLatin ? 192 : 128), ...key, 64 + syllable]);
+    // The engine packs a word in its place, where the last letters then still stand.
+    const bucket = bucketOf(Buffer.concat([key, letters.subarray(key.length)]));
+    entries.set(bucket, Buffer.concat([entries.get(bucket) ?? Buffer.alloc(0), entry]));
+  }
+
+  const parts: Buffer[] = [];
+  let at = 8;
+  for (let bucket = 0; bucket < BUCKETS; bucket++) {
+    const start = at;
+    while (dictionary[at]) at += dictionary[at]!;
+    parts.push(entries.get(bucket) ?? Buffer.alloc(0), dictionary.subarray(start, ++at));
+  }
+  const head = Buffer.alloc(8);
+  head.writeInt32LE(BUCKETS, 0);
+  head.writeInt32LE(
+    parts.reduce((length, part) => length + part.length, head.length),
+    4,
+  );
+  return Buffer.concat([head, ...parts, dictionary.subarray(at)]);
+}
+
+/** Latin words stand in the dictionary with 6 bits a letter. */
+function packed(word: string): Buffer {
+  const bits = [...word].map((letter) => (letter.charCodeAt(0) - 96).toString(2).padStart(6, '0')).join('');
+  return Buffer.from(bits.match(/.{1,8}/g)!.map((byte) => Number.parseInt(byte.padEnd(8, '0'), 2)));
+}
+
+function bucketOf(word: Buffer): number {
+  let hash = 0;
+  for (const byte of word) {
+    hash = hash * 8 + byte;
+    hash = (hash & 1023) ^ (hash >> 8);
+  }
+  return (hash + word.length) & 1023;
+}
