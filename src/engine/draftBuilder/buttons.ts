@@ -8,8 +8,7 @@ import { RadioGroup } from './widgets/radioGroup';
 import { TextButton } from './widgets/textButton';
 import { TextButton9 } from './widgets/textButton9';
 
-type Enabled = { enabled?: boolean };
-
+/** What is there to be pressed. */
 registerNodes({
   [DB.BUTTON]: (node, build) => enable(setUp(new Button(node.frames, node.clickSound), node, build), node),
 
@@ -20,10 +19,8 @@ registerNodes({
 
   [DB.TEXT_BUTTON_9](node, build) {
     const { x: width, y: height } = pair(node.size, 1);
-    const { style, styleOver = style, styleDown = style, styleDisabled = style } = node;
     const label = { textAnchor: pair(node.textAnchor, 0.5), textOffset: pair(node.textOffset, 0) };
-    const button = new TextButton9({ ...node, width, height, styleOver, styleDown, styleDisabled, ...label });
-    return enable(setUpParts(button, node, build), node);
+    return enable(setUpParts(new TextButton9({ ...node, width, height, ...label }), node, build), node);
   },
 
   [DB.CLICKABLE_SPRITE]: (node, build) => setUp(new ClickableSprite(node.key, node.clickSound), node, build),
@@ -38,7 +35,7 @@ registerNodes({
 });
 
 /** Buttons are on unless the record switches them off; `interactive` has no say in it. */
-function enable<T extends Button | Button9>(button: T, { enabled = true }: Enabled): T {
+function enable<T extends Button | Button9>(button: T, { enabled = true }: { enabled?: boolean }): T {
   if (enabled) button.enable();
   else button.disable();
   return button;

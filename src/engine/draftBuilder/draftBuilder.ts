@@ -9,18 +9,8 @@ import './pictures';
 import './shapes';
 
 export { DraftContainer, type DraftContent } from './draftContent';
-export {
-  type Built,
-  type CommonKeys,
-  DB,
-  type DraftEvents,
-  type DraftNode,
-  type DraftNodes,
-  type DraftRoot,
-  type NodeKeys,
-  type Pair,
-} from './draftNode';
-export { applyKeys, asButton, asSurface, pair, setUp } from './keys';
+export { type Built, DB, type DraftNode, type DraftRoot, type NodeKeys, type Pair } from './draftNode';
+export { asSurface, pair, setUp } from './keys';
 export { type Build, register, registerNodes } from './nodes';
 
 /** Turns the record of a screen into display objects. */

@@ -13,9 +13,9 @@ export interface AnyNodes extends Lookup {
 export type DraftContent<Names = AnyNodes> = Names & Lookup;
 
 export function emptyContent<Names = AnyNodes>(): DraftContent<Names> {
-  const get = { value: (name: string) => nodes[name] ?? null };
-  const nodes = Object.create(null, { get });
-  return nodes;
+  const nodes = Object.create(null);
+  // Not among the names when they are listed.
+  return Object.defineProperty(nodes, 'get', { value: (name: string) => nodes[name] ?? null });
 }
 
 /** The root of a built screen and every container inside it. */

@@ -6,10 +6,14 @@ import { alignChildren } from './align';
 import { DraftContainer } from './draftContent';
 import { DB } from './draftNode';
 import { asButton, pair, setUp } from './keys';
-import { register, registerNodes } from './nodes';
+import { type Build, register, registerNodes } from './nodes';
 
 const UNDERLINE_HEIGHT = 4;
 
+/** A missing picture leaves its place empty and the screen whole. */
+const pictureOf = ({ key }: { key: string }, { cache }: Build): Texture => cache.getTexture(key) ?? Texture.EMPTY;
+
+/** What holds and shows: containers, pictures, texts and skeletons. */
 registerNodes({
   [DB.CONTAINER](node, build) {
     const container = new DraftContainer();
@@ -19,7 +23,7 @@ registerNodes({
     return container;
   },
 
-  [DB.SPRITE]: (node, build) => setUp(new Sprite(build.cache.getTexture(node.key) ?? Texture.EMPTY), node, build),
+  [DB.SPRITE]: (node, build) => setUp(new Sprite(pictureOf(node, build)), node, build),
 
   [DB.TILING_SPRITE](node, build) {
     const texture = build.cache.getTexture(node.key);
@@ -33,7 +37,7 @@ registerNodes({
   [DB.NINE_SLICE_PLANE](node, build) {
     const { anchor, rect, ...keys } = node;
     const plane = new NineSliceSprite({
-      texture: build.cache.getTexture(node.key)!,
+      texture: pictureOf(node, build),
       leftWidth: rect.l,
       topHeight: rect.t,
       rightWidth: rect.r,

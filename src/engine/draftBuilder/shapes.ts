@@ -6,6 +6,7 @@ import { SwipeZone } from './widgets/swipeZone';
 
 const BLACK: Fill = { color: 0x000000 };
 
+/** What is drawn without a picture. */
 registerNodes({
   [DB.RECT](node, build) {
     const { x, y, w, h } = node.rect;

@@ -1,11 +1,13 @@
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AudioManager } from '../audioManager';
+import { TextButton } from '../draftBuilder/widgets/textButton';
 import { Game } from '../game';
 import { Cache } from '../network/cache';
 import type { Time } from '../time';
 import { TweenManager } from '../utils/tween';
 import { Button } from './button';
+import type { RichText } from './richText';
 
 beforeEach(() => {
   Game.time = { lastTime: 0 } as Time;
@@ -39,4 +41,20 @@ test('a button that is destroyed while it moves leaves no tween behind', () => {
   button.emit('pointerdown', {} as never);
   button.destroy();
   expect(Game.tween.count).toBe(0);
+});
+
+test('the text on a button follows its state', () => {
+  const style = (fontSize: number) => ({ fontSize });
+  const frames = { out: 'out' };
+  const button = new TextButton({ frames, text: 'Go', style: style(1), styleDown: style(2), styleDisabled: style(3) });
+  const label = button.children[0] as RichText;
+  const seen = ['pointerdown', 'pointerup', 'pointerover', 'pointerdown', 'pointerout'].map((event) => {
+    button.emit(event, {});
+    return label.style.fontSize;
+  });
+  button.disable();
+  seen.push(label.style.fontSize);
+  button.enable();
+  seen.push(label.style.fontSize);
+  expect(seen).toEqual([2, 1, 1, 2, 1, 3, 1]);
 });

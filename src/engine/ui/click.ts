@@ -8,6 +8,7 @@ export function tapToClick(object: Container): void {
   object.on('tap', (event) => object.emit('click', event));
 }
 
+/** An empty key keeps the object silent. */
 export function soundOnClick(object: Container, sound: string): void {
-  object.on('click', () => Game.audio.play(sound));
+  if (sound) object.on('click', () => Game.audio.play(sound));
 }

@@ -7,7 +7,7 @@ import { Logger } from '../../utils/logger';
 export class ClickableSprite extends Sprite {
   constructor(key: string, clickSound = CLICK_SOUND) {
     super({ texture: Game.cache.getTexture(key) ?? Texture.EMPTY, eventMode: 'static', cursor: 'pointer' });
-    if (clickSound) soundOnClick(this, clickSound);
+    soundOnClick(this, clickSound);
     tapToClick(this);
   }
 

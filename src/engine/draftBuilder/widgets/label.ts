@@ -14,27 +14,18 @@ export interface LabelOptions extends Pick<RichTextOptions, 'text' | 'locKey' | 
 
 /** Puts a text on a button; it changes its style with the button's state. */
 export function addLabel(button: Container, options: LabelOptions): RichText {
-  const { text, locKey, style, textAnchor = { x: 0.5, y: 0.5 }, textOffset } = options;
-  const label = new RichText({ text, locKey, style });
+  const { styleOver, styleDown, styleDisabled, textAnchor = { x: 0.5, y: 0.5 }, textOffset } = options;
+  const label = button.addChild(new RichText({ text: options.text, locKey: options.locKey, style: options.style }));
   label.anchor.copyFrom(textAnchor);
   if (textOffset) label.position.copyFrom(textOffset);
 
-  const atRest = label.style;
-  const wear = (state: string, record: StyleRecord | undefined): void => {
-    if (!record) return;
-    const worn = new TextStyle(record);
-    button.on(state, () => {
-      label.style = worn;
-    });
+  const wear = (style: TextStyle) => () => {
+    label.style = style;
   };
-  const rest = (): void => {
-    label.style = atRest;
-  };
+  const rest = wear(label.style);
   button.on('out', rest);
-  wear('over', options.styleOver);
-  wear('down', options.styleDown);
-  if (options.styleDown) button.on('up', rest);
-  wear('disabled', options.styleDisabled);
-
-  return button.addChild(label);
+  if (styleOver) button.on('over', wear(new TextStyle(styleOver)));
+  if (styleDown) button.on('down', wear(new TextStyle(styleDown))).on('up', rest);
+  if (styleDisabled) button.on('disabled', wear(new TextStyle(styleDisabled)));
+  return label;
 }
