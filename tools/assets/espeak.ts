@@ -4,11 +4,34 @@ import loadSpeech from '@echogarden/espeak-ng-emscripten';
 import type { Engine } from './voice.ts';
 
 /** How it speaks: words a minute, pitch and range of the tune from 0 to 99. */
-const MANNER = { rate: 135, pitch: 62, range: 78 };
-const FRIENDLY = 'f2';
+const MANNER = { rate: 116, pitch: 66, range: 74 };
+/** The Russian voice hurries. */
+const RUSSIAN_RATE = 88;
+
+/** The voice of a young woman, smooth and a little breathy. */
+const FRIENDLY = `
+language variant
+name friendly
+gender female
+pitch 150 235
+flutter 2
+roughness 0
+formant 0 105 80 150
+formant 1 112 80 160
+formant 2 114 70 150
+formant 3 114 70 150
+formant 4 116 80 150
+formant 5 116 80 150
+formant 6 110 70 150
+formant 7 110 70 150
+formant 8 110 70 150
+stressAdd 0 0 -10 -10 0 0 20 50
+breath 0 2 3 3 3 3 3 2
+consonants 95 95
+`;
 const RATE = 22050;
 
-const DICTIONARIES = '/usr/share/espeak-ng-data';
+const DATA = '/usr/share/espeak-ng-data';
 const BUCKETS = 1024;
 
 /** Its noise starts from the clock when it is loaded; here the clock stands still meanwhile. */
@@ -26,12 +49,13 @@ async function loadSteadily() {
 export async function espeak(): Promise<(voice: string) => Engine> {
   const { speech, worker } = await loadSteadily();
   const fresh = speech.HEAPU8.slice();
+  speech.FS.writeFile(`${DATA}/voices/!v/friendly`, FRIENDLY.trimStart());
   const dictionaries = new Map<string, Buffer>();
 
   /** Makes the engine stress words as marked, and gives the text as it wants it. */
   const stress = (voice: string, text: string): string => {
     const marked = (text.match(/[\p{L}\p{M}ˈ]*ˈ[\p{L}\p{M}ˈ]*/gu) ?? []).map(stressed);
-    const file = `${DICTIONARIES}/${voice.replace(/-.*/, '')}_dict`;
+    const file = `${DATA}/${voice.replace(/-.*/, '')}_dict`;
     const known = dictionaries.get(voice);
     if (marked.length || known) {
       const dictionary = known ?? Buffer.from(speech.FS.readFile(file));
@@ -45,8 +69,8 @@ export async function espeak(): Promise<(voice: string) => Engine> {
   const prepare = (voice: string) => {
     speech.HEAPU8.set(fresh);
     // An unknown voice is no error to the engine: it goes on with the one before.
-    if (worker.set_voice(`${voice}+${FRIENDLY}`) !== 0) throw new Error(`no voice ${voice}`);
-    worker.set_rate(MANNER.rate);
+    if (worker.set_voice(`${voice}+friendly`) !== 0) throw new Error(`no voice ${voice}`);
+    worker.set_rate(voice === 'ru' ? RUSSIAN_RATE : MANNER.rate);
     worker.set_pitch(MANNER.pitch);
     worker.set_range(MANNER.range);
   };

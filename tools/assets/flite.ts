@@ -7,7 +7,7 @@ import { WASI } from 'node:wasi';
 import type { Engine } from './voice.ts';
 
 /** A little slower, higher and livelier than the woman spoke. */
-const MANNER = ['duration_stretch=1.15', 'int_f0_target_mean=225', 'int_f0_target_stddev=42'].flatMap((setting) => ['--setf', setting]);
+const MANNER = ['duration_stretch=1.25', 'int_f0_target_mean=225', 'int_f0_target_stddev=42'].flatMap((setting) => ['--setf', setting]);
 const WAV_HEADER = 44;
 
 export async function flite(): Promise<Engine> {
