@@ -1,7 +1,7 @@
 /** Files under /static/ during development: each is made when the page first asks for it, and anew when its record has changed. */
 import { type ChildProcess, fork } from 'node:child_process';
 import { join, sep } from 'node:path';
-import type { Plugin } from 'vite';
+import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import type { Answer } from './service.ts';
 import { artFiles, withImports } from './sources.ts';
 
@@ -50,6 +50,24 @@ export function assets(): Plugin {
     for (const path of waiting.keys()) service.send(path);
   }
 
+  function makeOnDemand({ middlewares, httpServer, config }: ViteDevServer | PreviewServer): void {
+    service = start();
+    httpServer?.on('close', () => service?.disconnect());
+    middlewares.use('/catalogue.json', async (_request, response) => {
+      const { paths, error } = await need('');
+      if (error) response.statusCode = 500;
+      response.end(error ?? JSON.stringify(paths));
+    });
+    middlewares.use('/static', async (request, response, next) => {
+      const path = decodeURIComponent(request.url!.replace(/[?#].*$/, '').slice(1));
+      const { found, error } = await need(path);
+      if (error) config.logger.error(`static/${path}: ${error}`);
+      if (found && !error) return next();
+      response.statusCode = error ? 500 : 404;
+      response.end(error ?? `nothing makes static/${path}`);
+    });
+  }
+
   return {
     name: 'assets',
     apply: 'serve',
@@ -57,23 +75,17 @@ export function assets(): Plugin {
     configResolved(config) {
       root = config.root;
     },
+    configurePreviewServer(server) {
+      if (server.config.mode === 'test') makeOnDemand(server);
+    },
     configureServer(server) {
-      service = start();
-      server.middlewares.use('/static', async (request, response, next) => {
-        const path = decodeURIComponent(request.url!.replace(/[?#].*$/, '').slice(1));
-        const { found, error } = await need(path);
-        if (error) server.config.logger.error(`static/${path}: ${error}`);
-        if (found && !error) return next();
-        response.statusCode = error ? 500 : 404;
-        response.end(error ?? `nothing makes static/${path}`);
-      });
+      makeOnDemand(server);
       server.watcher.on('all', (_event, file) => {
         const inside = ['assets', 'tools/assets'].some((folder) => file.startsWith(join(root, folder) + sep));
         if (!inside && !withImports(artFiles(root)).includes(file)) return;
         restart();
         server.ws.send({ type: 'full-reload' });
       });
-      server.httpServer?.on('close', () => service?.disconnect());
     },
   };
 }

@@ -7,14 +7,18 @@ export interface Answer {
   /** False: nothing makes such a file. */
   found: boolean;
   error?: string;
+  /** All files that can be made; the answer to the path "". */
+  paths?: string[];
 }
 
-const opened = Catalogue.read().then((catalogue) => new Workshop(catalogue));
+const opened = Catalogue.read().then((catalogue) => ({ catalogue, workshop: new Workshop(catalogue) }));
 
 process.on('message', async (path: string) => {
   const answer: Answer = { path, found: true };
   try {
-    answer.found = await (await opened).need(path);
+    const { catalogue, workshop } = await opened;
+    if (path) answer.found = await workshop.need(path);
+    else answer.paths = catalogue.paths();
   } catch (error) {
     answer.error = error instanceof Error ? error.message : String(error);
   }
@@ -22,5 +26,5 @@ process.on('message', async (path: string) => {
 });
 
 process.on('disconnect', async () => {
-  (await opened.catch(() => undefined))?.close();
+  (await opened.catch(() => undefined))?.workshop.close();
 });

@@ -51,10 +51,10 @@ test('a hand-made file replaces the made one until it is taken away', async () =
 });
 
 test('a record that cannot be made is named, and the others are made all the same', async () => {
-  const broken = {
+  const broken: Art = {
     skeletons: { broken: { name: 'broken', parts: [{ name: 'a', at: [0, 0], on: 'nobody' }], clips: {} } },
     json: { fine: 1 },
   };
-  await expect(build(broken as Art)).rejects.toThrow(/static\/broken.*no bone nobody/s);
+  await expect(build(broken)).rejects.toThrow(/static\/broken.*no bone nobody/s);
   expect(existsSync(made('fine.json'))).toBe(true);
 });

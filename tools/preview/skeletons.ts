@@ -1,0 +1,58 @@
+import { Application, Assets, type Texture } from 'pixi.js';
+import { advanceSkeletons, readSkeleton, SkeletonView } from '../../src/engine/animations/skeletonView';
+
+let opening: Promise<Application> | undefined;
+let asked = '';
+
+async function open(): Promise<Application> {
+  const app = new Application();
+  await app.init({ backgroundAlpha: 0, antialias: true });
+  app.ticker.add(({ deltaMS }) => advanceSkeletons(app.stage, deltaMS / 1000));
+  return app;
+}
+
+/** The skeleton at rest, with a button for each of its animations and skins. */
+export async function showSkeleton(stage: HTMLElement, file: string): Promise<void> {
+  asked = file;
+  const app = await (opening ??= open());
+  const [atlas, json, page] = await Promise.all([
+    fetch(`${file}.atlas`).then((answer) => answer.text()),
+    fetch(`${file}.json`).then((answer) => answer.json() as Promise<object>),
+    Assets.load<Texture>(`${file}.png`),
+  ]);
+  if (asked !== file) return;
+  const view = new SkeletonView(readSkeleton(file, atlas, [page], json));
+
+  const bar = document.createElement('nav');
+  const add = (text: string, play: () => void) => {
+    const button = document.createElement('button');
+    button.textContent = text;
+    button.onclick = () => {
+      bar.querySelector('[aria-pressed]')?.removeAttribute('aria-pressed');
+      button.setAttribute('aria-pressed', 'true');
+      play();
+    };
+    bar.append(button);
+  };
+  const rest = () => {
+    view.state.clearTracks();
+    view.skeleton.setToSetupPose();
+  };
+  add('at rest', rest);
+  for (const { name, duration } of view.spineData.animations) {
+    add(`${name} (${duration.toFixed(1)} s)`, () => {
+      rest();
+      view.state.setAnimation(0, name, true);
+    });
+  }
+  for (const { name } of view.spineData.skins) add(`skin ${name}`, () => view.skeleton.setSkinByName(name));
+
+  stage.replaceChildren(bar, app.canvas);
+  app.renderer.resize(stage.clientWidth, stage.clientHeight - bar.clientHeight);
+  for (const old of app.stage.removeChildren()) old.destroy();
+  const { x, y, width, height } = view.spineData;
+  const scale = Math.min(1, (app.screen.width * 0.6) / width, (app.screen.height * 0.6) / height);
+  view.scale.set(scale);
+  view.position.set(app.screen.width / 2 - (x + width / 2) * scale, app.screen.height / 2 + (y + height / 2) * scale);
+  app.stage.addChild(view);
+}
