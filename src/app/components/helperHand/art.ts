@@ -23,28 +23,74 @@ const parts: Part[] = [
     name: 'arrow',
     at: ORIGIN,
     hidden: true,
-    shapes: [{ d: smooth('0 -4!, -58 -62, -54 -72, -26 -72!, -26 -150, -20 -156, 20 -156, 26 -150, 26 -72!, 54 -72, 58 -62'), fill: TOUCH, line: 9 }],
+    shapes: [
+      {
+        d: smooth('0 -4!, -58 -62, -54 -72, -26 -72!, -26 -150, -20 -156, 20 -156, 26 -150, 26 -72!, 54 -72, 58 -62'),
+        fill: TOUCH,
+        line: 9,
+      },
+    ],
   },
 ];
 
 /** The part is there for the whole animation, and comes and goes softly. */
 const fading = (part: string, from: number, to: number, end: number, soft = 0.25): Moves => ({
-  show: { [part]: [[from, part], [end, null]] },
-  tint: { [part]: [[from, 'ffffff00'], [from + soft, 'ffffffff'], [to - soft, 'ffffffff'], [to, 'ffffff00']] },
+  show: {
+    [part]: [
+      [from, part],
+      [end, null],
+    ],
+  },
+  tint: {
+    [part]: [
+      [from, 'ffffff00'],
+      [from + soft, 'ffffffff'],
+      [to - soft, 'ffffffff'],
+      [to, 'ffffff00'],
+    ],
+  },
 });
 
 /** Hovers beside the point, comes down on it at `down` and lifts again at `up`. */
 function touch(down: number, up: number, end: number): Moves {
-  const keys = (away: number, near: number, rest: number): Key[] => [[0, away], [0.4, near], [down - 0.35, near * 1.25 - rest * 0.25], [down, rest], [up, rest], [up + 0.25, near], [end, away]];
-  return { move: { 'hand.x': keys(70, 26, 0), 'hand.y': keys(110, 42, 0), 'hand.wide': keys(1.1, 1.06, 0.94), 'hand.high': keys(1.1, 1.06, 0.94) } };
+  const keys = (away: number, near: number, rest: number): Key[] => [
+    [0, away],
+    [0.4, near],
+    [down - 0.35, near * 1.25 - rest * 0.25],
+    [down, rest],
+    [up, rest],
+    [up + 0.25, near],
+    [end, away],
+  ];
+  return {
+    move: { 'hand.x': keys(70, 26, 0), 'hand.y': keys(110, 42, 0), 'hand.wide': keys(1.1, 1.06, 0.94), 'hand.high': keys(1.1, 1.06, 0.94) },
+  };
 }
 
 /** A ring opens where the finger touches; while the finger stays down it stands still. */
 function ripple(down: number, up: number, end: number): Moves {
-  const size: Key[] = [[0, 0.2], [down - 0.08, 0.2], [down, 0.8], [up, 0.8], [up + 0.35, 1.9]];
+  const size: Key[] = [
+    [0, 0.2],
+    [down - 0.08, 0.2],
+    [down, 0.8],
+    [up, 0.8],
+    [up + 0.35, 1.9],
+  ];
   return {
-    show: { ring: [[down - 0.08, 'ring'], [Math.min(end, up + 0.35), null]] },
-    tint: { ring: [[down - 0.08, 'ffffff00'], [down, 'ffffffff'], [up, 'ffffffff'], [up + 0.35, 'ffffff00']] },
+    show: {
+      ring: [
+        [down - 0.08, 'ring'],
+        [Math.min(end, up + 0.35), null],
+      ],
+    },
+    tint: {
+      ring: [
+        [down - 0.08, 'ffffff00'],
+        [down, 'ffffffff'],
+        [up, 'ffffffff'],
+        [up + 0.35, 'ffffff00'],
+      ],
+    },
     move: { 'ring.wide': size, 'ring.high': size },
   };
 }

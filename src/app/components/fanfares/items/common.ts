@@ -1,0 +1,85 @@
+/** What the things that burst have in common: gay colours, soft stars, and ways to appear and to go. */
+import { type Key, keys, type Moves, together } from '../../../../../tools/assets/motion.ts';
+import type { Shape } from '../../../../../tools/assets/paint.ts';
+import { ellipse, type Point, smooth } from '../../../../../tools/assets/path.ts';
+import { placed } from '../../../../../tools/assets/pose.ts';
+import type { Part } from '../../../../../tools/assets/prop.ts';
+
+export const RED = '#ff5d5d',
+  ORANGE = '#ffa132',
+  YELLOW = '#ffe14a',
+  GREEN = '#62cf55',
+  BLUE = '#45b6f5',
+  VIOLET = '#9a7bea',
+  PINK = '#ff7fc0',
+  DARK = '#5a2430';
+export const GAY = [RED, ORANGE, YELLOW, GREEN, BLUE, VIOLET, PINK];
+
+/** Skins are called by the kind's name and their number. */
+export const skins = (kind: string, colors: Record<string, string>[]) => Object.fromEntries(colors.map((it, i) => [`${kind}_${i}`, it]));
+
+/** Points evenly around the origin, the first one above it. */
+export const ring = (count: number, radius: number): Point[] =>
+  Array.from({ length: count }, (_, i): Point => {
+    const angle = (i / count) * Math.PI * 2 - Math.PI / 2;
+    return [Math.cos(angle) * radius, Math.sin(angle) * radius];
+  });
+
+export function softStar(rays: number, outer: number, inner: number): string {
+  return smooth(
+    ring(rays * 2, 1).map(([x, y], i): Point => {
+      const radius = i % 2 ? inner : outer;
+      return [x * radius, y * radius];
+    }),
+  );
+}
+
+export const shine = (x: number, y: number, size: number): Shape[] =>
+  placed([{ d: ellipse(0, 0, size, size * 0.5), fill: '#ffffff', line: 0, alpha: 0.75 }], { x, y, turn: -40 });
+
+/** A part is shown from one moment to another, and fades at the end. */
+export const flash = (part: string, from: number, to: number): Moves => ({
+  ...fade(part, from + (to - from) * 0.45, to),
+  show: {
+    [part]: [
+      [from, part],
+      [to, null],
+    ],
+  },
+});
+
+export const fade = (part: string, from: number, to: number): Moves => ({
+  tint: {
+    [part]: [
+      [0, 'ffffffff'],
+      [from, 'ffffffff'],
+      [to, 'ffffff00'],
+    ],
+  },
+});
+
+export const gone = (at: number, ...parts: string[]): Moves => ({ show: Object.fromEntries(parts.map((part) => [part, [[at, null]]])) });
+
+/** Changes a part's size in both directions. */
+export function grow(part: string, sizes: string): Moves {
+  const size: Key[] = keys(sizes);
+  return { move: { [`${part}.wide`]: size, [`${part}.high`]: size } };
+}
+
+/** A merry little star that comes free in a burst. */
+export const freedStar: Part = {
+  name: 'freed',
+  at: [0, 0],
+  hidden: true,
+  shapes: [
+    { d: softStar(5, 58, 32), fill: YELLOW, line: 7 },
+    { d: ellipse(-13, -4, 6, 8), fill: DARK, line: 0 },
+    { d: ellipse(13, -4, 6, 8), fill: DARK, line: 0 },
+    { d: 'M-11 12q11 12 22 0', line: 5, lineColor: DARK },
+  ],
+};
+
+export const flyFree = (at: number): Moves =>
+  together(flash('freed', at, at + 0.8), grow('freed', `${at} 0.3, ${at + 0.25} 1.2, ${at + 0.8} 1`), {
+    move: { 'freed.y': keys(`${at} 0 rise, ${at + 0.4} -120 fall, ${at + 0.8} -60`), 'freed.turn': keys(`${at} -30, ${at + 0.8} 200`) },
+  });
