@@ -1,4 +1,6 @@
 import 'pixi.js/unsafe-eval';
+import 'pixi.js/events';
+import 'pixi.js/filters';
 import { type Container, type Texture, WebGLRenderer } from 'pixi.js';
 import { advanceSkeletons } from '../animations/skeletonView';
 import { windowSize } from '../platform/screen';
@@ -9,7 +11,8 @@ import { Pointers } from './pointers';
 /** The 2D renderer on the page's canvas. It takes a moment, so it is made before the engine. */
 export async function createRenderer(canvas: HTMLCanvasElement, { width, height, resolution }: ViewportConfig): Promise<WebGLRenderer> {
   const renderer = new WebGLRenderer();
-  await renderer.init({ canvas, width: Math.round(width), height, resolution, background: 0 });
+  // Its parts are imported above: left to itself it would fetch them, and some that nobody uses, once the app runs.
+  await renderer.init({ canvas, width: Math.round(width), height, resolution, background: 0, manageImports: false });
   return renderer;
 }
 
