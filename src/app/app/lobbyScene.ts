@@ -34,24 +34,30 @@ export class LobbyScene extends Scene {
   private settings!: Settings;
   private exitMenu!: ExitMenu;
 
+  /** The map waits for these, and goes without what is missing of them. */
+  private extras?: Promise<unknown>;
+
   /** Only what the map itself needs holds up the map. */
   override preload(): void {
+    this.extras = Promise.all([
+      load((loader) => Overlay.preload(loader)),
+      load((loader) => loader.addFont('Quib Round Bold', 'static/fonts/quib_round_bold.woff2')),
+      load((loader) => loader.addSound('main_click', 'static/audio/ui/1_tap.mp3')),
+      Localization.ready(),
+    ]);
     const { loader } = Game;
-    Overlay.preload(loader);
     this.map.preload(loader);
-    loader.addFont('Quib Round Bold', 'static/fonts/quib_round_bold.woff2');
     loader.addJSON('remotes_default_config', 'static/config/remotes_default.json');
     loader.addSpriteSheet('zs2map_spritesheet', 'static/img/zs2/ui/zs2_ui_menu.json', 'static/img/zs2/ui/zs2_ui_menu.png');
-    loader.addSound('main_click', 'static/audio/ui/1_tap.mp3');
   }
 
   override async create(): Promise<void> {
+    await this.extras;
     new Overlay();
     Game.input.subscribe();
     Game.helperHand.subscribe();
     Game.fanfares.subscribe();
     this.subscribe();
-    await Localization.ready();
     this.buildScreen();
     Game.broadcast.publish('ads.disable');
     Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));

@@ -56,8 +56,8 @@ export class FanfareItem {
     this.burning = true;
     Game.audio.play(`${explosionSound}${wholeBetween(0, explosionSoundsCount - 1)}`, false, { tags: soundTags });
     this.animation.play(track);
-    this.animation.on(eventName as never, () => this.spark());
-    this.animation.once('complete' as never, () => {
+    this.animation.on(eventName, () => this.spark());
+    this.animation.once('complete', () => {
       whenDone?.();
       this.animation.stop(0, true);
       this.animation.visible = false;

@@ -1,0 +1,159 @@
+import { SoundState } from '../../../../engine/audioManager';
+import type { DraftContent } from '../../../../engine/draftBuilder/draftBuilder';
+import { Game } from '../../../../engine/game';
+import { GameBase } from '../../../../engine/gameBase';
+import { queueManifest } from '../../../../engine/network/manifest';
+import type { SceneData } from '../../../../engine/scene';
+import { randomOf, shuffled } from '../../../../engine/utils/random';
+import type { PersType } from '../../../components/pers/baseConfig';
+import { PersHelper } from '../../../components/pers/persHelper';
+import { PersAnimation, PersTypes } from '../../../components/pers/zs2PersConfig';
+import { perform } from '../kit/act';
+import { answerHints } from '../kit/hints';
+import { Music } from '../kit/music';
+import { CoverItem } from './coverItem';
+import type { CouplesSceneData } from './sceneData';
+
+/** Characters hide under covers, each kind twice; the child opens two at a time until all have found their partner. */
+export abstract class Couples extends GameBase {
+  protected music!: Music;
+  protected covers: CoverItem[] = [];
+  /** The covers tapped in this try, two at most. */
+  private tapped: CoverItem[] = [];
+  private hidden: PersType[] = [];
+
+  constructor(
+    name: string,
+    data: SceneData,
+    private readonly variant: CouplesSceneData,
+  ) {
+    super(name, data);
+  }
+
+  /** Builds the screen with the nodes `coverAnim<i>Container`, `openedPers<i>`, `coverAnim<i>` and `coverAnim<i>Input` for every cover. */
+  protected abstract buildScreen(): DraftContent;
+
+  override start(): void {
+    const kinds = PersHelper.get(Object.values(PersTypes), this.variant.filter);
+    this.hidden = shuffled([...kinds, ...kinds]);
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    queueManifest(this.loader, this.variant.resources);
+    this.loader.baseUrl = '';
+    PersHelper.preloadMany(this.hidden, this.loader, []);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    this.content = this.buildScreen();
+    this.tapped = [];
+    this.covers = this.hidden.map((type, i) => {
+      const node = (name: string) => this.content.get<any>(name);
+      const nodes = {
+        container: node(`coverAnim${i}Container`),
+        cover: node(`coverAnim${i}`),
+        input: node(`coverAnim${i}Input`),
+        opened: node(`openedPers${i}`),
+      };
+      return new CoverItem(this.scope, type, nodes, this.variant.coverItemTracks);
+    });
+    void this.begin();
+    answerHints(this.scope, () => this.showNextTap());
+  }
+
+  override show(): void {
+    super.show();
+    this.music = new Music(this.scope, 'game_music').start();
+  }
+
+  /** The child has a moment to look before the covers close, one by one. */
+  private async begin(): Promise<void> {
+    this.lockInput();
+    this.scope.after(3000, () => this.stir());
+    await Promise.all(
+      this.covers.map(async (cover) => {
+        await this.scope.wait(1000 + Math.random() * 2000);
+        await cover.close();
+      }),
+    );
+    this.unlockInput();
+  }
+
+  private stir(): void {
+    this.scope.after(1000 + Math.random() * 3000, () => {
+      randomOf(this.covers)!.playIdle();
+      this.stir();
+    });
+  }
+
+  protected async onItemClick(i: number): Promise<void> {
+    const cover = this.covers[i]!;
+    if (this.tapped.length === 2) {
+      this.lockInput();
+      return;
+    }
+    if (cover.state !== 'Hidden') return;
+    this.tapped.push(cover);
+    this.scope.play('tap', false, { soundState: SoundState.ForceRestart });
+    await cover.open();
+    const partner = this.covers.find((other) => other !== cover && other.state === 'Selected');
+    if (partner) await this.judge(cover, partner);
+  }
+
+  private async judge(last: CoverItem, first: CoverItem): Promise<void> {
+    if (last.type !== first.type) {
+      await Promise.all([last.hide(), first.hide()]);
+      this.endTry();
+      return;
+    }
+    this.scope.play('match_sound', false, { soundState: SoundState.ForceRestart });
+    await Promise.all([last.stayOpen(), first.stayOpen()]);
+    if (this.covers.every(({ state }) => state === 'Opened')) await this.rejoice();
+    else {
+      this.endTry();
+      this.matched();
+    }
+  }
+
+  /** A pair is found, and others still hide. */
+  protected matched(): void {}
+
+  private async rejoice(): Promise<void> {
+    PersHelper.playHappyCrowdSounds(this.scope.soundTags);
+    await Promise.all(
+      this.covers.map(({ pers }) => {
+        pers.eventMode = 'none';
+        return perform(pers, PersAnimation.Happy, { silent: true });
+      }),
+    );
+    await this.allMatched();
+  }
+
+  /** The characters have cheered; a variant may let them do more. */
+  protected async allMatched(): Promise<void> {
+    this.finish();
+  }
+
+  private endTry(): void {
+    this.tapped = [];
+    this.unlockInput();
+  }
+
+  private lockInput(): void {
+    for (const cover of this.covers) cover.takesTaps = false;
+  }
+  private unlockInput(): void {
+    for (const cover of this.covers) if (cover.state === 'Hidden') cover.takesTaps = true;
+  }
+
+  /** The partner of an open cover, else any closed one. */
+  private showNextTap(): void {
+    const closed = this.covers.filter(({ takesTaps }) => takesTaps);
+    const single = closed.find(({ type }) => closed.filter((other) => other.type === type).length === 1);
+    const cover = single ?? randomOf(closed);
+    if (cover) Game.broadcast.publish('helperHand.tap', cover.target);
+  }
+}

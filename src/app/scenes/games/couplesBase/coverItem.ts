@@ -1,0 +1,118 @@
+import type { Container, Graphics } from 'pixi.js';
+import type { Spine } from '../../../../engine/animations/spine';
+import { type PlayOptions, SoundState } from '../../../../engine/audioManager';
+import { Game } from '../../../../engine/game';
+import type { Scope } from '../../../../engine/scene';
+import { randomOf } from '../../../../engine/utils/random';
+import { Utils } from '../../../../engine/utils/utils';
+import type { PersType } from '../../../components/pers/baseConfig';
+import { Pers } from '../../../components/pers/pers';
+import { PersAnimation } from '../../../components/pers/zs2PersConfig';
+import { act, perform } from '../kit/act';
+import type { CoverItemTracks } from './sceneData';
+
+/** The screen's nodes for one cover. */
+export interface CoverNodes {
+  container: Container;
+  cover: Spine;
+  /** Takes the taps. */
+  input: Graphics;
+  /** Below the cover: where a character stands that has found its partner. */
+  opened: Container;
+}
+
+const SLOT = 'FOOD_SLOT';
+const CHARACTER_SIZE = { w: 200, h: 230 };
+
+/** Skeleton events that make a sound. */
+const SOUNDS: Record<string, [key: string, options: PlayOptions]> = {
+  audio_appear: ['cover_appear', {}],
+  audio_idle: ['cover_idle', { volume: 0.8 }],
+  audio_idle_2: ['cover_idle_2', { volume: 0.8 }],
+  audio_disappear: ['cover_disappear', { soundState: SoundState.ForceRestart }],
+};
+
+/** One cover and the character under it. */
+export class CoverItem {
+  /** Closed or closing, opened by a tap, or open for good. */
+  state: 'Hidden' | 'Selected' | 'Opened' = 'Hidden';
+  readonly pers: Pers;
+  private readonly side: 'left' | 'right';
+
+  constructor(
+    private readonly scope: Scope,
+    readonly type: PersType,
+    private readonly nodes: CoverNodes,
+    private readonly tracks: CoverItemTracks,
+  ) {
+    const { cover, container } = nodes;
+    this.side = container.x < -1 ? 'left' : 'right';
+    this.pers = new Pers(type, 0, undefined, { lookAtCursor: true, eyesResetTime: 1000, input: { click: true } });
+    this.pers.on('input.up', () => this.pers.sayName());
+    Utils.resize(this.pers, CHARACTER_SIZE.w, CHARACTER_SIZE.h);
+    this.putUnderCover();
+    for (const [event, [key, options]] of Object.entries(SOUNDS)) cover.on(event, () => Game.audio.play(key, false, options));
+    cover.play(tracks.IdleOpen);
+  }
+
+  get takesTaps(): boolean {
+    return this.nodes.input.eventMode === 'static';
+  }
+  set takesTaps(on: boolean) {
+    this.nodes.input.eventMode = on ? 'static' : 'none';
+  }
+
+  /** Completes when the character is hidden. */
+  async close(): Promise<void> {
+    const { cover } = this.nodes;
+    this.takesTaps = false;
+    cover.play(this.tracks.In[this.side]);
+    await this.scope.next(cover, 'event_closed');
+  }
+
+  /** Completes when the character is seen and has begun to say its name. */
+  async open(): Promise<void> {
+    this.takesTaps = false;
+    await this.play(this.tracks.Out[this.side]);
+    this.pers.sayName();
+    this.state = 'Selected';
+  }
+
+  /** The partner is found: the character steps out and is glad. */
+  async stayOpen(): Promise<void> {
+    await this.play(this.tracks.Hide[this.side]);
+    this.state = 'Opened';
+    Utils.changeParent(this.pers, this.nodes.opened);
+    await perform(this.pers, PersAnimation.Excited);
+  }
+
+  /** It was the wrong one: the character grumbles, and the cover closes again. */
+  async hide(): Promise<void> {
+    this.state = 'Hidden';
+    await perform(this.pers, PersAnimation.Unhappy);
+    await this.close();
+  }
+
+  /** Something stirs under a closed cover. */
+  playIdle(): void {
+    if (this.takesTaps) this.nodes.cover.play(randomOf(this.tracks.Idle)!);
+  }
+
+  /** Where a finger should tap. */
+  get target(): { x: number; y: number } {
+    const { x, y } = Utils.getWorldPosition(this.nodes.cover);
+    return { x, y: y - 100 };
+  }
+
+  private play(animation: string): Promise<void> {
+    return act(this.scope, this.nodes.cover, animation);
+  }
+
+  /** Inside a skeleton's slot y points up. */
+  private putUnderCover(): void {
+    const slot = this.nodes.cover.getSlot(SLOT);
+    for (const child of slot.children) child.visible = false;
+    this.pers.scale.y *= -1;
+    slot.addChildAt(this.pers, 0);
+  }
+}

@@ -1,0 +1,34 @@
+import type { Spine } from '../../../../engine/animations/spine';
+import { DB, type DraftNode } from '../../../../engine/draftBuilder/draftBuilder';
+
+const COLUMNS = [-480, -160, 160, 480];
+
+export interface CoversLayout {
+  /** The cover skeleton's key. */
+  key: string;
+  /** The heights of the upper and the lower row. */
+  rows: readonly [number, number];
+  /** One for each cover, the upper row first. */
+  skins: readonly string[];
+  onClick(i: number): void;
+}
+
+/** Two rows of four covers around the middle. */
+export const coversDraft = ({ key, rows, skins, onClick }: CoversLayout): DraftNode[] =>
+  skins.map((skin, i) => ({
+    type: DB.CONTAINER,
+    name: `coverAnim${i}Container`,
+    pos: [COLUMNS[i % 4]!, rows[i < 4 ? 0 : 1]],
+    children: [
+      { type: DB.CONTAINER, name: `openedPers${i}` },
+      { type: DB.SPINE, name: `coverAnim${i}`, key, events: { create: (cover: Spine) => cover.setSkin(skin) } },
+      {
+        type: DB.RECT,
+        name: `coverAnim${i}Input`,
+        rect: { x: -150, y: -280, w: 300, h: 300 },
+        beginFill: { color: 0xff0000, alpha: 0.001 },
+        interactive: true,
+        events: { click: () => onClick(i) },
+      },
+    ],
+  }));

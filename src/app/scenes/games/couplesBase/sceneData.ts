@@ -1,0 +1,29 @@
+import type { ResourceManifest } from '../../../../engine/network/manifest';
+import type { PersFilter } from '../../../components/pers/persHelper';
+
+/** What tells one pairs game from another. */
+export interface CouplesSceneData {
+  /** Which characters may hide; its count is the number of pairs. */
+  filter: PersFilter;
+  coverItemTracks: CoverItemTracks;
+  /** Among them the sounds "cover_appear", "cover_disappear", "cover_idle", "tap" and "match_sound" and the music "game_music". */
+  resources: ResourceManifest;
+}
+
+/** The cover's animations. Covers left of the middle move to the left. */
+export interface CoverItemTracks {
+  /** Closes over the character. */
+  In: Sided;
+  /** Opens after a tap. */
+  Out: Sided;
+  /** Clears the way for a character that has found its partner. */
+  Hide: Sided;
+  IdleOpen: string;
+  /** Movements of a closed cover. */
+  Idle: readonly string[];
+}
+
+interface Sided {
+  left: string;
+  right: string;
+}

@@ -1,0 +1,20 @@
+import type { TrackEntry } from '../../../../engine/animations/skeletonView';
+import type { Spine } from '../../../../engine/animations/spine';
+import type { Scope } from '../../../../engine/scene';
+import type { Pers } from '../../../components/pers/pers';
+
+/** Plays an animation once and completes when that one is over, whatever other tracks do. */
+export function act(scope: Scope, skeleton: Spine, animation: string, track = 0): Promise<void> {
+  const entry = skeleton.playTrack(track, animation);
+  return new Promise((done) => {
+    const stop = scope.listen(skeleton, 'complete', (completed: TrackEntry) => {
+      if (completed !== entry) return;
+      stop();
+      done();
+    });
+  });
+}
+
+/** The same for a food character, with its voice unless `silent`. */
+export const perform = (pers: Pers, animation: string, { silent = false } = {}): Promise<void> =>
+  new Promise((done) => pers.playAnimation(animation, false, done, !silent));

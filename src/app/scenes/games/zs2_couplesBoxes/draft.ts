@@ -1,0 +1,35 @@
+import { DB, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import { coversDraft } from '../couplesBase/coversDraft';
+
+const COLOURS = ['box_blue', 'box_brown', 'box_orange', 'box_violet'];
+
+/** A cupboard full of boxes; before it the shutter, and the stage for the dance. */
+export function draft(onClick: (i: number) => void): DraftRoot {
+  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  const shelf = (height: number) => ({ type: DB.SPRITE, key: 'Polka', pos: [-30, height], anchor: 0.5 }) as const;
+  return {
+    name: 'couplesContainer',
+    children: [
+      { type: DB.TILING_SPRITE, key: 'Back_Tile', size: [ScreenUtils.toX(), ScreenUtils.toY()], anchor: 0.5, pos: [x, y] },
+      {
+        type: DB.CONTAINER,
+        pos: [x, y],
+        children: [
+          { type: DB.SPRITE, key: 'Cupboard_Tile', pos: [-30, 0], scale: [1, 50], anchor: 0.5 },
+          shelf(-73),
+          shelf(369),
+          shelf(-511),
+        ],
+      },
+      {
+        type: DB.CONTAINER,
+        name: 'hatsContainer',
+        pos: [x, y],
+        children: coversDraft({ key: 'KOROBKA_CONTROL', rows: [-85, 360], skins: [...COLOURS, ...COLOURS], onClick }),
+      },
+      { type: DB.SPINE, name: 'danceAnimation', key: 'dance', pos: [x - 20, y + 120] },
+      { type: DB.SPINE, name: 'fgAnim', key: 'ZHALYUZI_CONTROL', pos: [x - 30, y] },
+    ],
+  };
+}
