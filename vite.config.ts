@@ -9,7 +9,7 @@ import { assets } from './tools/assets/plugin.ts';
 function staticFiles(): Plugin {
   return {
     name: 'static-files',
-    apply: 'build',
+    apply: (_config, { command, mode }) => command === 'build' && mode !== 'test',
     buildStart() {
       const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'tools/assets/build.ts'], { stdio: 'inherit' });
       if (status !== 0) this.error('Not all files under static/ could be made.');
@@ -23,20 +23,24 @@ function staticFiles(): Plugin {
   };
 }
 
-export default defineConfig({
+/** In mode "test" files under static/ are made when a page asks for them, as during development, and the development page comes along. */
+export default defineConfig(({ mode }) => ({
   base: './',
   appType: 'mpa',
   publicDir: false,
   plugins: [assets(), staticFiles()],
   build: {
     target: 'es2022',
+    chunkSizeWarningLimit: 1000,
     modulePreload: { polyfill: false },
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
+      input: mode === 'test' ? ['index.html', 'dev.html'] : ['index.html'],
       output: {
         codeSplitting: {
           groups: [
-            { name: 'app', tags: ['$initial'], priority: 1 },
+            // Whatever the start needs comes in one file. Two pages cannot share it with their starts inside: each would run both.
+            { name: 'app', tags: ['$initial'], priority: 1, test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
             { name: 'physics', test: /matter-js|poly-decomp|engine\/physics\// },
             { name: 'particles', test: /particle-emitter/ },
           ],
@@ -44,4 +48,4 @@ export default defineConfig({
       },
     },
   },
-});
+}));

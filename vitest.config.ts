@@ -46,6 +46,15 @@ export default defineConfig({
           },
         },
       },
+      {
+        extends: true,
+        test: {
+          name: 'game',
+          include: [`{src,test}/${game}`],
+          globalSetup: ['test/gameSetup.ts'],
+          testTimeout: 120_000,
+        },
+      },
     ],
   },
 });

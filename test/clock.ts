@@ -5,7 +5,7 @@ declare global {
 export interface TestClock {
   /** Milliseconds since the page began. */
   readonly now: number;
-  /** Off: the app works as ever, but nothing is painted on the screen, which is what costs time without a graphics card. */
+  /** Off until a picture is wanted: all code runs as ever, but the screen is not painted, which is what takes time without a graphics card. */
   drawing: boolean;
   /** One frame, exactly that long. */
   frame(ms?: number): void;
@@ -100,7 +100,7 @@ export function installTestClock(seed: number): void {
 
   const gl = WebGL2RenderingContext.prototype;
   const { bindFramebuffer, drawElements, drawArrays } = gl;
-  let drawing = true;
+  let drawing = false;
   let onScreen = true;
   gl.bindFramebuffer = function (target, buffer) {
     if (target !== gl.READ_FRAMEBUFFER) onScreen = !buffer;

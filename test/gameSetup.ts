@@ -1,8 +1,9 @@
-import { mkdtemp, rm } from 'node:fs/promises';
+import { execFileSync } from 'node:child_process';
+import { mkdtemp, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { chromium } from 'playwright-core';
-import { build, preview } from 'vite';
+import { preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { launchOptions } from './browser.ts';
 
@@ -18,8 +19,11 @@ declare module 'vitest' {
 /** The game tests play what children get: the built app, served from a folder of its own. */
 export default async function setup(project: TestProject) {
   const outDir = await mkdtemp(join(tmpdir(), 'zs2-'));
-  await build({ logLevel: 'warn', build: { outDir } });
-  const server = await preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
+  const env = { ...process.env, NODE_ENV: 'production' };
+  const options = ['--mode=test', '--logLevel=warn', '--emptyOutDir', `--outDir=${outDir}`];
+  execFileSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', ...options], { env, stdio: 'inherit' });
+  await symlink(resolve('static'), join(outDir, 'static'), 'junction');
+  const server = await preview({ mode: 'test', logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
   const browser = await chromium.launchServer(launchOptions);
   project.provide('address', server.resolvedUrls!.local[0]!);
   project.provide('browser', browser.wsEndpoint());

@@ -21,6 +21,8 @@ export interface App {
   hands: Hands;
   /** Plays on for so many milliseconds of the app's time. */
   run(ms: number): Promise<void>;
+  /** Saves what the screen shows. */
+  screenshot(path: string): Promise<void>;
 }
 
 let browser: Promise<Browser> | undefined;
@@ -37,8 +39,9 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
     if (['error', 'warning'].includes(line.type()) && !isBrowsersOwn(line.text())) complaints.push(line.text());
   });
   onTestFinished(async () => {
+    const heard = [...complaints];
     await context.close();
-    expect(complaints).toEqual([]);
+    expect(heard).toEqual([]);
   });
 
   await page.addInitScript(installTestClock, seed);
@@ -49,6 +52,15 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
     page,
     hands: new Hands(page, await context.newCDPSession(page)),
     run: (ms) => page.evaluate((ms) => testClock.run(ms), ms),
+    async screenshot(path) {
+      const draw = async (drawing: boolean) => {
+        testClock.drawing = drawing;
+        await testClock.run(1);
+      };
+      await page.evaluate(draw, true);
+      await page.screenshot({ path });
+      await page.evaluate(draw, false);
+    },
   };
   return app;
 }

@@ -32,6 +32,7 @@ export class DevScene extends Scene {
     queueManifest(this.loader, {
       atlases: [{ key: 'menu', json: `${MENU}.json`, texture: `${MENU}.png` }],
       spine: [{ key: 'hero', sprites: [`${HERO}.png`], json: `${HERO}.json`, atlas: `${HERO}.atlas` }],
+      sound: [{ key: 'main_click', path: 'static/audio/ui/1_tap.mp3' }],
       fonts: [{ key: 'Quib Round Bold', path: 'static/fonts/quib_round_bold.woff2' }],
     });
   }
@@ -40,7 +41,9 @@ export class DevScene extends Scene {
     await Localization.ready();
     Game.input.subscribe();
     Game.physics.create();
-    const { hero, language, drops } = DraftBuilder.build<Nodes>(devDraft(), this.root).content;
+    const { content } = DraftBuilder.build<Nodes>(devDraft(), this.root);
+    const { hero, language, drops } = content;
+    this.content = content;
     Game.physics.show();
     this.act(hero);
     this.followFinger(hero);

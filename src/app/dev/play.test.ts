@@ -1,0 +1,41 @@
+import type { Container, Text } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { openApp } from '../../../test/openApp.ts';
+
+test('the engine acts, speaks, rains and answers fingers', async () => {
+  const { page, hands, run } = await openApp({ path: 'dev.html', prefs: { lang: 'de' } });
+  const look = () =>
+    page.evaluate(() => {
+      const { hero, hello, drops } = window.game.sceneManager.active!.content as unknown as Record<string, Container>;
+      return {
+        hero: { x: hero!.x, y: hero!.y },
+        greeting: (hello as Text).text,
+        sounds: window.game.count().sounds,
+        caught: drops!.children.filter(({ y }) => y > 300 && y < 900).length,
+      };
+    });
+
+  await run(10_000);
+  const start = await look();
+  expect(start.greeting).toBe('Guten Morgen!');
+  expect(start.caught).toBeGreaterThan(5);
+
+  const grip = { x: start.hero.x, y: start.hero.y - 200 };
+  await hands.tap(grip);
+  expect((await look()).sounds).toBe(1);
+
+  // A second finger must not take the strawberry away from the first.
+  await hands.press(grip, 0);
+  await hands.press({ x: grip.x + 80, y: grip.y }, 1);
+  await hands.move({ x: grip.x + 300, y: grip.y - 50 }, 0);
+  await hands.move({ x: grip.x + 20, y: grip.y + 90 }, 1);
+  await hands.lift(0);
+  await hands.move({ x: grip.x - 100, y: grip.y }, 1);
+  await hands.lift(1);
+  const { x, y } = (await look()).hero;
+  expect([x - start.hero.x, y - start.hero.y]).toEqual([expect.closeTo(300, 0), expect.closeTo(-50, 0)]);
+
+  await hands.tap({ x: 960, y: 960 });
+  await run(200);
+  expect((await look()).greeting).toBe('सुप्रभात!');
+});
