@@ -3,7 +3,8 @@ import type { Animal } from './friend.ts';
 import type { Prop } from './prop.ts';
 import type { Scene } from './scene.ts';
 import type { Sheet } from './sheet.ts';
-import type { Song, Voice } from './synth.ts';
+import type { Song } from './song.ts';
+import type { Voice } from './synth.ts';
 
 /** The 15 languages in which words are spoken. */
 export const VOICES = ['en', 'ru', 'ch', 'de', 'hi', 'ms', 'uk', 'ja', 'es', 'fr', 'pt', 'tr', 'it', 'ko', 'id'] as const;

@@ -1,4 +1,5 @@
 import { encodeLoop } from '../mp3.ts';
-import { playSong, RATE, type Song } from '../synth.ts';
+import { playSong, type Song } from '../song.ts';
+import { RATE } from '../sound.ts';
 
 export const make = async (song: Song) => ({ mp3: await encodeLoop(playSong(song), RATE) });

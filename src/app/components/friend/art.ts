@@ -3,6 +3,7 @@ import { paw } from '../../../../tools/assets/friend.ts';
 import { box, smooth } from '../../../../tools/assets/path.ts';
 import type { Sheet } from '../../../../tools/assets/sheet.ts';
 import { friends } from './friends.ts';
+import { friendSounds } from './words.ts';
 
 const RED = '#ff6b6b';
 const INK = '#5b3a52';
@@ -74,4 +75,5 @@ export default {
     ),
   ),
   sheets: Object.fromEntries(EDITIONS.map((edition) => [`img/${edition}/friends/animal_parts`, parts])),
+  ...friendSounds,
 } satisfies Art;

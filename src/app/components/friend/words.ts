@@ -1,7 +1,9 @@
-import { spokenWords } from '../../../../tools/assets/words.ts';
+import type { Art } from '../../../../tools/assets/art.ts';
+import { inFolder, spokenWords } from '../../../../tools/assets/words.ts';
+import { friendCries } from './cries.ts';
 
 /** What the animals are called, spelled as the voices read it right: the Chinese one has no "xiong", so a bear is "xi-yong". */
-export const friendNames = spokenWords(`
+const names = spokenWords(`
   cat | cat | котик | 小猫 | Katze | बिल्ली | kucing | кˈотик | ねこ | gato | chat | gato | kedi | gatto | 고양이 | kucing
   dog | dog | собака | 小狗 | Hund | कुत्ता | anjing | собˈака | いぬ | perro | chien | cachorro | köpek | cane | 강아지 | anjing
   lion | lion | лев | 狮子 | Löwe | शेर | singa | лев | ライオン | león | lion | leão | aslan | leone | 사자 | singa
@@ -10,3 +12,8 @@ export const friendNames = spokenWords(`
   raccoon | raccoon | енот | 浣习喁 | Waschbär | रैकून | rakun | єнˈот | あらいぐま | mapache | raton laveur | guaxinim | rakun | procione | 너구리 | rakun
   tiger | tiger | тигр | 老虎 | Tiger | बाघ | harimau | тигр | とら | tigre | tigre | tigre | kaplan | tigre | 호랑이 | harimau
 `);
+
+export const friendSounds = {
+  words: { ...inFolder('audio/zs2/friends/<lang>/animal_', names), ...inFolder('audio/zs3/friends/<lang>/animal_', names) },
+  effects: friendCries,
+} satisfies Art;

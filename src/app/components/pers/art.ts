@@ -1,6 +1,7 @@
 import type { Art } from '../../../../tools/assets/art.ts';
 import type { Edition } from '../../../../tools/assets/food.ts';
 import { foods } from './foods.ts';
+import { persSounds } from './words.ts';
 
 /** Characters that only the second and third edition have, and those that only Crumbix has; the others are in all three. */
 const ZS_ONLY = 'apple_green cheese daikon fig icecream_brown icecream_white lollipop peas plum_pink radish_red walnut yogurt zephyr'.split(
@@ -21,4 +22,5 @@ export default {
         .map((food) => [`img/${edition}/perses/${food.name}/${edition}_${food.name}`, { food, edition: edition as Edition }]),
     ),
   ),
+  ...persSounds,
 } satisfies Art;

@@ -10,6 +10,7 @@
  */
 import type { Art, VoiceLanguage } from '../../../../tools/assets/art.ts';
 import { inFolder, spokenWords } from '../../../../tools/assets/words.ts';
+import { persCries } from './cries.ts';
 
 /** Spelled as the voices read it right: the voice stresses the syllable after "ˈ", and foreign words are written as they sound. */
 const names = spokenWords(`
@@ -133,8 +134,11 @@ function inForms(folder: string, members: string, forms: Forms): NonNullable<Art
   return words;
 }
 
-export const persWords: NonNullable<Art['words']> = {
-  ...inFolder('audio/shared/pers_name/<lang>/', names),
-  ...inForms('audio/shared/colors/<lang>/', 'pink black white orange red blue brown green purple yellow', colours),
-  ...inForms('audio/shared/pers_size/<lang>/', 'little middle big', sizes),
-};
+export const persSounds = {
+  words: {
+    ...inFolder('audio/shared/pers_name/<lang>/', names),
+    ...inForms('audio/shared/colors/<lang>/', 'pink black white orange red blue brown green purple yellow', colours),
+    ...inForms('audio/shared/pers_size/<lang>/', 'little middle big', sizes),
+  },
+  effects: persCries,
+} satisfies Art;
