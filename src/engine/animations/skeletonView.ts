@@ -2,6 +2,7 @@ import {
   AnimationState,
   AnimationStateData,
   AtlasAttachmentLoader,
+  type Attachment,
   type Bone,
   ClippingAttachment,
   type Event,
@@ -13,11 +14,23 @@ import {
   type SkeletonData,
   SkeletonJson,
   type Slot,
+  type SlotData,
   TextureAtlas,
   type TextureAtlasRegion,
   type TrackEntry,
 } from '@esotericsoftware/spine-core';
-import { type BLEND_MODES, Container, Graphics, Matrix, Mesh, MeshGeometry, Rectangle, Sprite, Texture } from 'pixi.js';
+import {
+  type BLEND_MODES,
+  Container,
+  Graphics,
+  GraphicsContext,
+  Mesh,
+  MeshGeometry,
+  type PointData,
+  Rectangle,
+  Sprite,
+  Texture,
+} from 'pixi.js';
 
 export type { Bone, Event as SkeletonEvent, SkeletonData, TrackEntry };
 
@@ -80,76 +93,125 @@ export function regionTexture(region: TextureAtlasRegion): Texture {
   return texture;
 }
 
-const matrix = new Matrix();
-
-/** One slot: follows its bone, with y upwards. It shows the slot's picture, and whatever a game adds, while the slot has one. */
+/**
+ * One slot: follows its bone, with y upwards. It shows the slot's picture and what games put in; while the slot has no picture,
+ * both are hidden.
+ */
 export class SlotContainer extends Container {
-  clip: Graphics | null = null;
-  private readonly views = new Map<RegionAttachment | MeshAttachment, Sprite | Mesh>();
-  private current: Sprite | Mesh | null = null;
+  private shown: Attachment | null = null;
+  private picture: Sprite | Mesh | null = null;
+  /** Takes turns in showing the slot's flat pictures. */
+  private sprite?: Sprite;
+  private readonly meshes = new Map<MeshAttachment, Mesh>();
   private tinted = 0xffffff;
+  private faded = 1;
+  private outline: Graphics | null = null;
 
   constructor(readonly slot: Slot) {
-    super({ label: slot.data.name });
+    super({ label: slot.data.name, scale: 1 });
+    // Touches need not look in here before a game has put something in.
+    this.interactiveChildren = false;
+    this.on('childAdded', (child) => {
+      if (child === this.picture) return;
+      this.interactiveChildren = true;
+      this.visible = !!this.picture;
+    });
   }
 
   refresh(): void {
-    const { slot } = this;
-    const { bone, color } = slot;
-    const attachment = slot.getAttachment();
-    const drawable = attachment instanceof RegionAttachment || attachment instanceof MeshAttachment;
-    this.visible = drawable;
-    if (!drawable) return;
-    this.setFromMatrix(matrix.set(bone.a, bone.c, bone.b, bone.d, bone.worldX, bone.worldY));
-    this.alpha = color.a;
-    const view = this.show(attachment);
-    if (view.destroyed) return;
-    const tint =
-      ((color.r * attachment.color.r * 255) << 16) | ((color.g * attachment.color.g * 255) << 8) | (color.b * attachment.color.b * 255);
-    if (tint !== this.tinted) view.tint = this.tinted = tint;
-    if (attachment instanceof MeshAttachment) this.deform(attachment, view as Mesh);
+    const { attachment, bone, color } = this.slot;
+    if (attachment !== this.shown) this.show(attachment);
+    this.follow(bone);
+    if (color.a !== this.faded) this.alpha = this.faded = color.a;
+    const { picture } = this;
+    // A game may have cleared the slot: its own picture stays away.
+    if (!picture || picture.destroyed) return;
+    const { r, g, b } = (attachment as RegionAttachment | MeshAttachment).color;
+    const tint = ((color.r * r * 255) << 16) | ((color.g * g * 255) << 8) | (color.b * b * 255);
+    if (tint !== this.tinted) picture.tint = this.tinted = tint;
+    if (attachment instanceof MeshAttachment) bend(picture as Mesh, attachment, this.slot);
   }
 
-  private show(attachment: RegionAttachment | MeshAttachment): Sprite | Mesh {
-    let view = this.views.get(attachment);
-    if (view && view === this.current) return view;
-    if (!view) {
-      view = attachment instanceof MeshAttachment ? meshOf(attachment) : spriteOf(attachment);
-      view.blendMode = BLEND_MODE[this.slot.data.blendMode]!;
-      this.views.set(attachment, view);
-      this.addChildAt(view, Math.min(this.views.size - 1, this.children.length));
+  /** Cuts all that the slot shows along an outline in the skeleton's space. */
+  cut(outline: GraphicsContext | null): void {
+    if (outline === (this.outline?.context ?? null)) return;
+    this.mask = null;
+    this.outline?.destroy();
+    this.outline = outline && this.parent!.addChild(new Graphics(outline));
+    this.mask = this.outline;
+  }
+
+  /** Is this point of the skeleton's space on the slot's own picture? */
+  isTouched(point: PointData): boolean {
+    const { picture } = this;
+    if (picture?.parent !== this || !picture.visible || !this.visible || !this.renderable) return false;
+    picture.updateLocalTransform();
+    return picture.containsPoint(picture.localTransform.applyInverse(this.localTransform.applyInverse(point)));
+  }
+
+  /** Nothing to work out: the matrix is the bone's. */
+  override updateLocalTransform(): void {}
+
+  override get rotation(): number {
+    return Math.atan2(this.localTransform.b, this.localTransform.a);
+  }
+  override set rotation(_turn: number) {}
+
+  private follow({ a, b, c, d, worldX, worldY }: Bone): void {
+    const at = this.localTransform;
+    if (at.a === a && at.b === c && at.c === b && at.d === d && at.tx === worldX && at.ty === worldY) return;
+    at.set(a, c, b, d, worldX, worldY);
+    // For those who read them; each setter would announce a change of its own.
+    this._position._x = worldX;
+    this._position._y = worldY;
+    this._scale._x = Math.sqrt(a * a + c * c);
+    this._scale._y = Math.sign(a * d - b * c) * Math.sqrt(b * b + d * d);
+    this._onUpdate();
+  }
+
+  private show(attachment: Attachment | null): void {
+    const last = this.picture;
+    this.shown = attachment;
+    this.picture = null;
+    if (attachment instanceof RegionAttachment) {
+      this.sprite ??= this.keep(new Sprite({ anchor: 0.5 }));
+      this.picture = this.sprite;
+      dress(this.sprite, attachment);
+    } else if (attachment instanceof MeshAttachment) {
+      let mesh = this.meshes.get(attachment);
+      if (!mesh) this.meshes.set(attachment, (mesh = this.keep(meshOf(attachment))));
+      this.picture = mesh;
+      resize(mesh, 1, 1);
     }
-    if (this.current && !this.current.destroyed) this.current.visible = false;
-    if (!view.destroyed) view.visible = true;
+    // Shrunk, not hidden: when an object comes or goes, the renderer lists anew all that it draws.
+    if (last && last !== this.picture) resize(last, 0, 0);
+    this.visible = !!this.picture || !this.interactiveChildren;
     this.tinted = -1;
-    this.current = view;
-    return view;
   }
 
-  private deform(attachment: MeshAttachment, mesh: Mesh): void {
-    const { a, b, c, d, worldX, worldY } = this.slot.bone;
-    const det = a * d - b * c;
-    const points = mesh.geometry.positions;
-    mesh.renderable = det !== 0;
-    if (det === 0) return;
-    attachment.computeWorldVertices(this.slot, 0, attachment.worldVerticesLength, points, 0, 2);
-    for (let i = 0; i < points.length; i += 2) {
-      const x = points[i]! - worldX;
-      const y = points[i + 1]! - worldY;
-      points[i] = (d * x - b * y) / det;
-      points[i + 1] = (a * y - c * x) / det;
-    }
-    mesh.geometry.getBuffer('aPosition').update();
+  private keep<T extends Sprite | Mesh>(picture: T): T {
+    picture.blendMode = BLEND_MODE[this.slot.data.blendMode]!;
+    this.picture = picture;
+    this.addChildAt(picture, 0);
+    return picture;
   }
 }
 
-function spriteOf(attachment: RegionAttachment): Sprite {
+function resize(picture: Sprite | Mesh, x: number, y: number): void {
+  if (picture.destroyed) return;
+  picture.scale.set(x, y);
+  picture.measurable = x !== 0;
+}
+
+function dress(sprite: Sprite, attachment: RegionAttachment): void {
+  if (sprite.destroyed) return;
   const region = attachment.region as TextureAtlasRegion;
   const { x, y, color, rotation, scaleX, scaleY, width, height } = attachment;
-  const sprite = new Sprite({ texture: regionTexture(region), anchor: 0.5, position: { x, y }, alpha: color.a });
+  sprite.texture = regionTexture(region);
+  sprite.position.set(x, y);
   sprite.angle = rotation;
-  sprite.scale.set((scaleX * width) / region.originalWidth, (-scaleY * height) / region.originalHeight);
-  return sprite;
+  sprite.alpha = color.a;
+  resize(sprite, (scaleX * width) / region.originalWidth, (-scaleY * height) / region.originalHeight);
 }
 
 function meshOf(attachment: MeshAttachment): Mesh {
@@ -162,75 +224,116 @@ function meshOf(attachment: MeshAttachment): Mesh {
   return new Mesh({ geometry, texture: page.texture, alpha: attachment.color.a });
 }
 
+/** Gives the mesh its present points, turned back into the slot's space, so that every slot has the same axes. */
+function bend(mesh: Mesh, attachment: MeshAttachment, slot: Slot): void {
+  const { a, b, c, d, worldX, worldY } = slot.bone;
+  const area = a * d - b * c;
+  if (area === 0) return;
+  const points = mesh.geometry.positions;
+  attachment.computeWorldVertices(slot, 0, points.length, points, 0, 2);
+  for (let i = 0; i < points.length; i += 2) {
+    const x = points[i]! - worldX;
+    const y = points[i + 1]! - worldY;
+    points[i] = (d * x - b * y) / area;
+    points[i + 1] = (a * y - c * x) / area;
+  }
+  mesh.geometry.getBuffer('aPosition').update();
+}
+
+const hasClips = ({ skins }: SkeletonData): boolean =>
+  skins.some((skin) => skin.getAttachments().some(({ attachment }) => attachment instanceof ClippingAttachment));
+
 /** A skeleton on the stage; `advanceSkeletons` moves it on while it is shown. */
 export class SkeletonView extends Container {
   readonly skeleton: Skeleton;
   readonly state: AnimationState;
-  readonly slots: SlotContainer[];
+  readonly slots: readonly SlotContainer[];
   autoUpdate = true;
   /** The largest step in seconds that one advance takes. */
   delayLimit = Number.POSITIVE_INFINITY;
+  /** The slots as they lie upon each other now. */
+  private readonly order: Slot[];
+  private readonly outlines?: Map<ClippingAttachment, GraphicsContext>;
 
   constructor(readonly spineData: SkeletonData) {
     super();
-    this.sortableChildren = true;
     this.skeleton = new Skeleton(spineData);
     this.skeleton.scaleY = -1;
     this.state = new AnimationState(new AnimationStateData(spineData));
     this.slots = this.skeleton.slots.map((slot) => this.addChild(new SlotContainer(slot)));
+    this.order = [...this.skeleton.slots];
+    if (hasClips(spineData)) this.outlines = new Map();
     this.update(0);
-  }
-
-  update(dt: number): void {
-    this.state.update(Math.min(dt, this.delayLimit));
-    this.state.apply(this.skeleton);
-    // A listener of an animation event may have destroyed this display.
-    if (this.destroyed) return;
-    this.skeleton.updateWorldTransform();
-    let clip: { attachment: ClippingAttachment; points: number[] } | null = null;
-    this.skeleton.drawOrder.forEach((slot, order) => {
-      const view = this.slots[slot.data.index]!;
-      const attachment = slot.getAttachment();
-      view.zIndex = order;
-      view.refresh();
-      if (attachment instanceof ClippingAttachment) {
-        const points: number[] = new Array(attachment.worldVerticesLength);
-        attachment.computeWorldVertices(slot, 0, points.length, points, 0, 2);
-        clip = { attachment, points };
-      } else this.applyClip(view, clip?.points);
-      if (clip?.attachment.endSlot === slot.data) clip = null;
-    });
-  }
-
-  private applyClip(view: SlotContainer, points?: number[]): void {
-    if (!points || !view.visible) {
-      if (view.clip) {
-        view.mask = null;
-        view.clip.destroy();
-        view.clip = null;
-      }
-      return;
-    }
-    if (!view.clip) {
-      view.clip = this.addChild(new Graphics());
-      view.mask = view.clip;
-    }
-    view.clip.clear().poly(points).fill(0xffffff);
   }
 
   slot(name: string): SlotContainer | undefined {
     return this.slots.find(({ slot }) => slot.data.name === name);
   }
+
+  /** Takes a step of so many seconds and shows the new pose. */
+  update(dt: number): void {
+    if (this.destroyed) return;
+    this.state.update(Math.min(dt, this.delayLimit));
+    this.state.apply(this.skeleton);
+    // A listener of an animation event may have destroyed this display.
+    if (this.destroyed) return;
+    this.skeleton.updateWorldTransform();
+    for (const slot of this.slots) slot.refresh();
+    this.sort();
+    if (this.outlines) this.clip(this.outlines);
+  }
+
+  /** The slots' own pictures catch touches, without a search through all that is inside. */
+  containsPoint(point: PointData): boolean {
+    return this.slots.some((slot) => slot.isTouched(point));
+  }
+
+  private sort(): void {
+    const { drawOrder } = this.skeleton;
+    if (drawOrder.every((slot, i) => slot === this.order[i])) return;
+    for (const [i, slot] of drawOrder.entries()) {
+      this.order[i] = slot;
+      this.setChildIndex(this.slots[slot.data.index]!, i);
+    }
+  }
+
+  private clip(outlines: Map<ClippingAttachment, GraphicsContext>): void {
+    let outline: GraphicsContext | null = null;
+    let end: SlotData | null = null;
+    for (const slot of this.skeleton.drawOrder) {
+      const { attachment } = slot;
+      if (attachment instanceof ClippingAttachment) {
+        outline = outlines.get(attachment) ?? new GraphicsContext();
+        outlines.set(attachment, outline);
+        const points: number[] = [];
+        attachment.computeWorldVertices(slot, 0, attachment.worldVerticesLength, points, 0, 2);
+        outline.clear().poly(points).fill(0xffffff);
+        end = attachment.endSlot;
+      } else this.slots[slot.data.index]!.cut(outline);
+      if (slot.data === end) outline = null;
+    }
+  }
 }
 
-/** Moves every skeleton that a drawing of `root` shows on by `dt` seconds. Called before each drawing, of the stage or of a picture to bake. */
+/**
+ * Moves every skeleton that a drawing of `root` shows on by `dt` seconds. Called before each drawing, of the stage or of a
+ * picture to bake.
+ */
 export function advanceSkeletons(root: Container, dt: number): void {
-  const found: SkeletonView[] = [];
-  const visit = (node: Container): void => {
-    if (!node.visible) return;
-    if (node instanceof SkeletonView && node.autoUpdate) found.push(node);
-    for (const child of node.children) visit(child);
-  };
-  visit(root);
-  for (const view of found) if (!view.destroyed) view.update(dt);
+  const shown: SkeletonView[] = [];
+  findShown(root, shown);
+  for (const view of shown) {
+    try {
+      view.update(dt);
+    } catch (error) {
+      view.autoUpdate = false;
+      console.error(`Skeleton "${view.spineData.name}" failed and stands still:`, error);
+    }
+  }
+}
+
+function findShown(node: Container, shown: SkeletonView[]): void {
+  if (!node.visible) return;
+  if (node instanceof SkeletonView && node.autoUpdate) shown.push(node);
+  for (const child of node.children) findShown(child, shown);
 }
