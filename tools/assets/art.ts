@@ -51,6 +51,8 @@ export interface Art {
   pictures?: Record<string, Scene>;
   music?: Record<string, Song>;
   effects?: Record<string, Voice[]>;
+  /** Effects that are played again and again: a motor, applause. */
+  loops?: Record<string, Voice[]>;
   /** Data files, such as emitter configurations. */
   json?: Record<string, unknown>;
   /** Spoken words; "<lang>" in the path stands for the voice's language. A form that some languages lack is only in the others. */

@@ -16,6 +16,7 @@ export const KINDS = {
   pictures: ['png'],
   music: ['mp3'],
   effects: ['mp3'],
+  loops: ['mp3'],
   words: ['mp3'],
   json: ['json'],
   fonts: ['woff2'],

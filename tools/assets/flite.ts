@@ -8,6 +8,7 @@ import type { Engine } from './voice.ts';
 
 /** A little slower, higher and livelier than the woman spoke. */
 const MANNER = ['duration_stretch=1.25', 'int_f0_target_mean=225', 'int_f0_target_stddev=42'].flatMap((setting) => ['--setf', setting]);
+const RATE = 16000;
 const WAV_HEADER = 44;
 
 export async function flite(): Promise<Engine> {
@@ -30,7 +31,7 @@ export async function flite(): Promise<Engine> {
       run(text);
       const wav = readFileSync(join(folder, 'speech.wav'));
       const samples = Float32Array.from({ length: (wav.length - WAV_HEADER) / 2 }, (_, i) => wav.readInt16LE(WAV_HEADER + i * 2) / 32768);
-      return { samples, rate: wav.readUInt32LE(24) };
+      return { samples, rate: RATE };
     },
   };
 }

@@ -1,6 +1,5 @@
 /** Plays songs: a band reads chords and a tune, and its loop closes without a seam. */
 import { bass, bells, drums, flute, guitar, type Instrument, marimba, piano, strings } from './instruments.ts';
-import { MP3_FRAME } from './mp3.ts';
 import { echo } from './room.ts';
 import { loudness, mix, noise, pitch, RATE, type Sound, soften } from './sound.ts';
 
@@ -117,13 +116,13 @@ function readPart(name: string, { chords, tune, second }: Part, band: Band, full
   });
 }
 
-/** Plays a song as a stereo loop of whole MP3 frames. Its last notes ring on over the beginning. */
+/** Plays a song as a stereo loop. Its last notes ring on over the beginning. */
 export function playSong({ bpm, band: bandName = 'picnic', form, parts }: Song): [Sound, Sound] {
   const band: Band = bands[bandName];
   const steps = [...form].flatMap((name, i) => readPart(name, parts[name]!, band, i > 0));
 
-  const length = Math.round(((steps.length / 2) * 60 * RATE) / bpm / MP3_FRAME) * MP3_FRAME;
-  const eighth = length / RATE / steps.length;
+  const eighth = 30 / bpm;
+  const length = Math.round(steps.length * eighth * RATE);
   const time = (step: number) => (step + (step % 2) * band.swing) * eighth;
   const dry: [Sound, Sound] = [new Float32Array(length), new Float32Array(length)];
   const room: [Sound, Sound] = [new Float32Array(length), new Float32Array(length)];

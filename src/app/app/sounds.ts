@@ -1,0 +1,24 @@
+import type { Art } from '../../../tools/assets/art.ts';
+import { songs } from '../../../tools/assets/songs.ts';
+import { pitch } from '../../../tools/assets/sound.ts';
+import { chime, later, say, softer, sparkle, tap } from '../../../tools/assets/sounds.ts';
+
+/** Three friends sing a chord. */
+const hello = ['C4', 'E4', 'G4'].map((note, i) =>
+  say(
+    'eiao',
+    [0.94, 1, 1, 1].map((step) => step * pitch(note)),
+    0.9,
+    { size: 1.15 - i * 0.12 },
+    { at: i * 0.04, gain: 0.55, room: 0.35, vibrato: 0.008 },
+  ),
+);
+
+export const appSounds = {
+  music: { 'audio/zs2/zs2_bg_music': songs.welcome },
+  effects: {
+    'audio/ui/1_tap': tap(),
+    /** Heard while the splash picture appears. */
+    'audio/zs2/logo': [...chime('G4 C5 E5 G5 E5 G5 C6', 0.14), ...later(0.98, hello), ...later(1, softer(0.5, sparkle()))],
+  },
+} satisfies Art;

@@ -1,0 +1,11 @@
+import type { Art } from '../../../../tools/assets/art.ts';
+import { chime, later, softer, sparkle } from '../../../../tools/assets/sounds.ts';
+
+/** Each star rings higher than the one before; the last one sparkles. */
+export const levelProgressSounds = {
+  effects: {
+    'audio/levelProgress/levelProgress_stars_0': chime('C5 G5', 0.1),
+    'audio/levelProgress/levelProgress_stars_1': chime('E5 B5', 0.1),
+    'audio/levelProgress/levelProgress_stars_2': [...chime('G5 C6 E6 G6', 0.08), ...later(0.3, softer(0.6, sparkle()))],
+  },
+} satisfies Art;
