@@ -13,6 +13,14 @@ async function write(file: string, data: Uint8Array | string): Promise<void> {
   await rename(draft, file);
 }
 
+/** What is wrong, and the first two places on the way there. */
+const shortStack = ({ stack, message }: Error): string =>
+  (stack ?? message)
+    .split('\n')
+    .slice(0, message.split('\n').length + 2)
+    .join('\n');
+
+process.on('SIGINT', () => {});
 process.on('message', async ({ job, folder }: { job: Job; folder: string }) => {
   try {
     const { make } = (await import(`./makers/${job.kind}.ts`)) as { make: Make };
@@ -20,6 +28,6 @@ process.on('message', async ({ job, folder }: { job: Job; folder: string }) => {
     for (const [extension, data] of Object.entries(files)) await write(`${folder}/${job.to}.${extension}`, data);
     process.send!('');
   } catch (error) {
-    process.send!(error instanceof Error ? (error.stack ?? error.message) : String(error));
+    process.send!(error instanceof Error ? shortStack(error) : String(error));
   }
 });

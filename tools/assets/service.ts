@@ -25,6 +25,8 @@ process.on('message', async (path: string) => {
   process.send!(answer);
 });
 
+// Ctrl+C reaches the whole family; the server's end is what counts.
+process.on('SIGINT', () => {});
 process.on('disconnect', async () => {
   (await opened.catch(() => undefined))?.workshop.close();
 });

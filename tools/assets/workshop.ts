@@ -9,8 +9,8 @@ import { writePack } from './packFile.ts';
 import { withImports } from './sources.ts';
 
 interface Memory {
-  /** What the files of each job were made from. */
-  made: Record<string, string>;
+  /** What the files of each job were made from; undefined for jobs that are gone. */
+  made: Record<string, string | undefined>;
   /** Files that came from assets/. */
   copied: string[];
 }
@@ -23,6 +23,9 @@ export class Workshop {
   readonly #memoryFile: string;
   readonly #makers: Makers;
   readonly #memory: Memory;
+  /** What this workshop adds to the memory, which others may write as well. */
+  readonly #news: Memory['made'] = {};
+  #savedAt = 0;
   readonly #tools: Record<Kind, string>;
   readonly #running = new Map<Job, Promise<void>>();
 
@@ -31,7 +34,7 @@ export class Workshop {
     this.#folder = folder;
     this.#memoryFile = memoryFile;
     this.#makers = new Makers(folder);
-    this.#memory = existsSync(memoryFile) ? JSON.parse(readFileSync(memoryFile, 'utf8')) : { made: {}, copied: [] };
+    this.#memory = this.#remembered();
     const kinds = Object.keys(KINDS) as Kind[];
     this.#tools = Object.fromEntries(kinds.map((kind) => [kind, digest(...toolsOf(kind))])) as Record<Kind, string>;
     this.#forgetGone();
@@ -69,11 +72,26 @@ export class Workshop {
     for (const path of [...this.#catalogue.handmade.keys(), ...this.#catalogue.packs.keys()]) await this.need(path);
   }
 
-  /** Writes down what has been made, and ends the makers. */
+  /** Ends the makers. */
   close(): void {
-    mkdirSync(dirname(this.#memoryFile), { recursive: true });
-    writeFileSync(this.#memoryFile, JSON.stringify(this.#memory));
+    this.#save();
     this.#makers.close();
+  }
+
+  #remembered(): Memory {
+    return existsSync(this.#memoryFile) ? JSON.parse(readFileSync(this.#memoryFile, 'utf8')) : { made: {}, copied: [] };
+  }
+
+  #note(to: string, key: string | undefined): void {
+    this.#memory.made[to] = this.#news[to] = key;
+    if (Date.now() - this.#savedAt > 500) this.#save();
+  }
+
+  #save(): void {
+    const made = { ...this.#remembered().made, ...this.#news };
+    mkdirSync(dirname(this.#memoryFile), { recursive: true });
+    writeFileSync(this.#memoryFile, JSON.stringify({ made, copied: this.#memory.copied }));
+    this.#savedAt = Date.now();
   }
 
   #key(job: Job): string {
@@ -87,9 +105,7 @@ export class Workshop {
   async #make(job: Job): Promise<void> {
     let running = this.#running.get(job);
     if (!running && !this.#isFresh(job)) {
-      running = this.#makers.make(job).then(() => {
-        this.#memory.made[job.to] = this.#key(job);
-      });
+      running = this.#makers.make(job).then(() => this.#note(job.to, this.#key(job)));
       this.#running.set(job, running);
       void running.finally(() => this.#running.delete(job)).catch(() => {});
     }
@@ -109,9 +125,9 @@ export class Workshop {
   #forgetGone(): void {
     const { jobs, handmade } = this.#catalogue;
     const known = new Set([...jobs.values()].map((job) => job.to));
-    const gone = Object.keys(this.#memory.made).filter((to) => !known.has(to));
+    const gone = Object.keys(this.#memory.made).filter((to) => this.#memory.made[to] && !known.has(to));
     for (const to of gone) {
-      delete this.#memory.made[to];
+      this.#note(to, undefined);
       const extensions = new Set(Object.values(KINDS).flat());
       for (const extension of extensions)
         if (!jobs.has(`${to}.${extension}`)) rmSync(join(this.#folder, `${to}.${extension}`), { force: true });
