@@ -1,5 +1,9 @@
-/** What the voices of several games say: numbers, shapes, praise. Spelled as the voices read it right, "ˈ" in front of a stressed syllable. */
+/**
+ * What several games share: music, and words that voices say, numbers, shapes, praise. Words are spelled as the voices read them
+ * right, "ˈ" in front of a stressed syllable.
+ */
 import type { Art } from '../../../../../tools/assets/art.ts';
+import { songs } from '../../../../../tools/assets/songs.ts';
 import { inFolder, spokenWords } from '../../../../../tools/assets/words.ts';
 
 const numbers = spokenWords(`
@@ -89,6 +93,7 @@ const retries = spokenWords(`
 `);
 
 export default {
+  music: inFolder('audio/zs2/music/', { music_01: songs.river, music_02: songs.workshop, music_03: songs.garden }),
   words: {
     ...inFolder('audio/shared/numbers/<lang>/', numbers),
     ...inFolder('audio/shared/ordinal/<lang>/', ordinals),
