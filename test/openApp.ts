@@ -48,6 +48,7 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
   await page.addInitScript((prefs) => Object.assign(localStorage, prefs), prefs);
   await page.goto(inject('address') + path);
   await expect.poll(() => page.evaluate(() => 'game' in globalThis)).toBe(true);
+  await page.evaluate(playUntilShown, '');
   const app: App = {
     page,
     hands: new Hands(page, await context.newCDPSession(page)),
@@ -63,6 +64,31 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
     },
   };
   return app;
+}
+
+/** Opens the app and in it a game, by a tap on its icon. */
+export async function openGame(id: string, options?: AppOptions): Promise<App> {
+  const app = await openApp(options);
+  const icon = await app.page.evaluate((id) => {
+    const { x, y } = window.game.stage.getChildByLabel(`game${id}ButtonAnimation`, true)!.getGlobalPosition();
+    return { x, y };
+  }, id);
+  await app.hands.tap(icon);
+  await app.page.evaluate(playUntilShown, `game_${id}`);
+  return app;
+}
+
+/** In the page: plays until a scene of that name stands and can be touched. */
+async function playUntilShown(name: string): Promise<void> {
+  const RUNNING = 2;
+  const LONGEST_MS = 30_000;
+  const isShown = () => {
+    const { sceneManager, stage } = window.game;
+    const scene = sceneManager?.active;
+    return scene?.state === RUNNING && scene.name.includes(name) && !stage.overlay.children.some(({ visible }) => visible);
+  };
+  await testClock.run(LONGEST_MS, isShown);
+  if (!isShown()) throw new Error(`After half a minute the scene "${name}" is not there.`);
 }
 
 /** Software drawing is slow, and the browser says so. */
