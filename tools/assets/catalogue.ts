@@ -2,8 +2,9 @@
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { type Art, LOCALES, VOICES, voiceOf } from './art.ts';
+import { fontJobs } from './fonts.ts';
 import { artFiles, listFiles } from './sources.ts';
-import { textJobs } from './texts.ts';
+import { gatherTexts, textJobs } from './texts.ts';
 
 export const ROOT = fileURLToPath(new URL('../../', import.meta.url));
 
@@ -42,7 +43,8 @@ export class Catalogue {
 
   constructor(arts: readonly Art[], assets = join(ROOT, 'assets')) {
     this.handmade = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
-    for (const job of [...arts.flatMap(jobsOf), ...textJobs(arts)]) this.#add(job);
+    const texts = gatherTexts(arts, this.handmade);
+    for (const job of [...arts.flatMap(jobsOf), ...textJobs(texts), ...fontJobs(texts)]) this.#add(job);
     for (const [key, files] of arts.flatMap((art) => Object.entries(art.packs ?? {}))) this.#addPack(key, files);
   }
 

@@ -3,6 +3,8 @@ import { map } from './pictures/map.ts';
 import { menu } from './pictures/menu.ts';
 import { privacy } from './pictures/privacy.ts';
 import { splash } from './pictures/splash.ts';
+import { appSounds } from './sounds.ts';
+import { appTexts } from './texts.ts';
 
 export default {
   sheets: {
@@ -11,4 +13,6 @@ export default {
     'img/atlases/privacyPolicy/privacy_policy': privacy,
   },
   pictures: { 'img/zs2_splashscreen': splash },
+  ...appSounds,
+  texts: appTexts,
 } satisfies Art;

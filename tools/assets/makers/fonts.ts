@@ -1,7 +1,3 @@
-import { buildFont } from '../font.ts';
+import { buildFont, type FontRecord } from '../font.ts';
 
-export async function make({ family, text }: { family: string; text: string }) {
-  const { woff2, missing } = await buildFont(family, text);
-  if (missing) throw new Error(`no font has the characters ${missing}`);
-  return { woff2 };
-}
+export const make = async (record: FontRecord) => ({ woff2: await buildFont(record) });

@@ -4,6 +4,7 @@ import { bubbles } from './items/bubbles.ts';
 import { firecrackers, fireworks } from './items/fireworks.ts';
 import { flappers } from './items/flappers.ts';
 import { emitters, particlePictures } from './particles.ts';
+import { fanfareSounds } from './sounds.ts';
 
 const inFolder = <T>(records: Record<string, T>): Record<string, T> =>
   Object.fromEntries(Object.entries(records).map(([name, record]) => [`img/atlases/fanfares/${name}`, record]));
@@ -12,4 +13,5 @@ export default {
   skeletons: inFolder({ balloons, bubbles, flappers, fireworks, firecrackers }),
   pictures: inFolder(particlePictures),
   json: inFolder({ fanfaresParticles: emitters }),
+  ...fanfareSounds,
 } satisfies Art;

@@ -1,0 +1,1 @@
+export { levelProgressSounds as default } from './sounds.ts';
