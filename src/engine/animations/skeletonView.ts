@@ -52,16 +52,20 @@ class AtlasPage extends PageTexture {
 }
 
 /** The version stands near the beginning of both forms of the file. */
-function versionOf(file: object | Uint8Array): string | undefined {
-  if (!(file instanceof Uint8Array)) return (file as { skeleton?: { spine?: string } }).skeleton?.spine;
-  return new TextDecoder('latin1').decode(file.subarray(0, 64)).match(/\d+\.\d+(\.\d+)?/)?.[0];
+function versionOf(file: object | Uint8Array): string {
+  const version =
+    file instanceof Uint8Array
+      ? new TextDecoder('latin1').decode(file.subarray(0, 64)).match(/\d+\.\d+(\.\d+)?/)?.[0]
+      : (file as { skeleton?: { spine?: string } }).skeleton?.spine;
+  return version ?? 'unknown';
 }
 
 /** Builds a skeleton from its three kinds of files. */
 export function readSkeleton(name: string, atlasText: string, pages: readonly Texture[], file: object | Uint8Array): SkeletonData {
   const version = versionOf(file);
-  if (!version?.startsWith(`${VERSION}.`)) throw new Error(`Skeleton "${name}" is of version ${version}, not ${VERSION}`);
+  if (!version.startsWith(`${VERSION}.`)) throw new Error(`Skeleton "${name}" is of version ${version}, not ${VERSION}`);
   const atlas = new TextureAtlas(atlasText);
+  if (atlas.pages.length > pages.length) throw new Error(`Skeleton "${name}" lacks a page`);
   atlas.pages.forEach((page, i) => page.setTexture(new AtlasPage(pages[i]!, page.width, page.height)));
   const loader = new AtlasAttachmentLoader(atlas);
   // The binary reader takes the whole buffer behind the bytes.
@@ -141,12 +145,12 @@ export class SlotContainer extends Container {
     this.mask = this.outline;
   }
 
-  /** Is this point of the skeleton's space on the slot's own picture? */
-  isTouched(point: PointData): boolean {
+  /** The slot's own picture catches touches, for the slot or for the whole figure. */
+  containsPoint(point: PointData): boolean {
     const { picture } = this;
     if (picture?.parent !== this || !picture.visible || !this.visible || !this.renderable) return false;
     picture.updateLocalTransform();
-    return picture.containsPoint(picture.localTransform.applyInverse(this.localTransform.applyInverse(point)));
+    return picture.containsPoint(picture.localTransform.applyInverse(point));
   }
 
   /** Nothing to work out: the matrix is the bone's. */
@@ -285,7 +289,7 @@ export class SkeletonView extends Container {
 
   /** The slots' own pictures catch touches, without a search through all that is inside. */
   containsPoint(point: PointData): boolean {
-    return this.slots.some((slot) => slot.isTouched(point));
+    return this.slots.some((slot) => slot.containsPoint(slot.localTransform.applyInverse(point)));
   }
 
   private sort(): void {

@@ -1,6 +1,10 @@
 import { Container } from 'pixi.js';
 import { type Bone, type SkeletonData, type SkeletonEvent, SkeletonView, type SlotContainer, type TrackEntry } from './skeletonView';
 
+/** What any figure may tell, whatever its animations hold: its own news, and what the renderer and the engine send to display objects. */
+const COMMON_EVENTS = new Set(['start', 'complete', 'afterComplete', 'end', 'event', 'dispose', 'interrupt', 'create']);
+const DISPLAY_EVENTS = /^(added|removed|destroyed|child|visible|on[A-Z]|global|right|pointer|mouse|touch|click|tap|wheel)|\./;
+
 /** An animated figure: plays its animations by name and tells what happens in them by events of the same names. */
 export class Spine extends Container {
   readonly spine: SkeletonView;
@@ -27,6 +31,15 @@ export class Spine extends Container {
       dispose: (entry) => this.tell('dispose', entry),
       interrupt: (entry) => this.tell('interrupt', entry),
     });
+  }
+
+  override on(event: string | symbol, listener: (...args: any[]) => void, context?: unknown): this {
+    this.expectEvent(event);
+    return super.on(event, listener, context);
+  }
+  override once(event: string | symbol, listener: (...args: any[]) => void, context?: unknown): this {
+    this.expectEvent(event);
+    return super.once(event, listener, context);
   }
 
   play(name: string, loop = false): TrackEntry {
@@ -141,10 +154,15 @@ export class Spine extends Container {
   /** An error of a listener stays with it: the animation goes on. */
   private tell(event: string, ...args: [TrackEntry, SkeletonEvent?]): void {
     try {
-      (this as unknown as { emit(event: string, ...args: unknown[]): void }).emit(event, ...args);
+      this.emit(event, ...args);
     } catch (error) {
       console.error(`A listener of "${event}" of skeleton "${this.spine.spineData.name}" failed:`, error);
     }
+  }
+
+  private expectEvent(event: string | symbol): void {
+    const name = String(event);
+    this.expect(COMMON_EVENTS.has(name) || DISPLAY_EVENTS.test(name) || !!this.spine.spineData.findEvent(name), 'event', name);
   }
 
   private expect(found: boolean, what: string, name: string): void {

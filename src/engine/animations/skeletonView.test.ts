@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { makeSkeleton, skeletonFile } from '../../../test/skeleton';
+
+/** The shortest binary file: one bone. It stands behind other bytes, as in a pack. */
+function binaryFile(version: string): Uint8Array {
+  const text = (value: string) => [value.length + 1, ...new TextEncoder().encode(value)];
+  const zeros = (count: number) => new Array<number>(count).fill(0);
+  const bytes = [...zeros(7), 1, ...text(version), ...zeros(4 * 4), 0, 0, 1, ...text('root'), ...zeros(8 * 4), ...zeros(10)];
+  return new Uint8Array([9, 9, 9, ...bytes]).subarray(3);
+}
+
+test('both forms of the file are read', () => {
+  const names = [skeletonFile, binaryFile('4.0.64')].map((file) => makeSkeleton(file).bones[0]!.name);
+  expect(names).toEqual(['root', 'root']);
+});
+
+test.each<[what: string, file: object, version: string]>([
+  ['an older file', { ...skeletonFile, skeleton: { spine: '3.8.99' } }, '3.8.99'],
+  ['a newer file', { ...skeletonFile, skeleton: { spine: '4.1.20' } }, '4.1.20'],
+  ['a newer binary file', binaryFile('4.2.33'), '4.2.33'],
+  ['an empty file', {}, 'unknown'],
+  ['bytes of something else', new TextEncoder().encode('<!doctype html>'), 'unknown'],
+])('%s is refused by name', (_what, file, version) => {
+  expect(() => makeSkeleton(file)).toThrow(`Skeleton "figure" is of version ${version}, not 4.0`);
+});
