@@ -1,7 +1,13 @@
 import type { Art } from '../../../../../tools/assets/art.ts';
+import { dances } from '../../../../../tools/assets/songs.ts';
+import { chime, knock, later, pop, rustle, say, slide, softer, sparkle, tap, thud } from '../../../../../tools/assets/sounds.ts';
 import type { Voice } from '../../../../../tools/assets/synth.ts';
-import { spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
 import { couplesIcon } from './icon.ts';
+import { box } from './pictures/box.ts';
+import { cupboard } from './pictures/cupboard.ts';
+import { boxesDance } from './pictures/dance.ts';
+import { shutter } from './pictures/shutter.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_couplesBoxes | Find the pairs | Найди пару | 找一对 | Finde die Paare | जोड़ी ढूँढो | Cari pasangan | 找一對 | Знайди пару | おなじの どれ | Busca los pares | Trouve les paires | Ache os pares | Eşini bul | Trova le coppie | 짝 찾기 | Cari pasangan
@@ -16,9 +22,40 @@ const iconSound: Voice[] = [0, 0.07].map((at, i) => ({
   fall: 2,
 }));
 
+/** Somebody behind cardboard: closed lips, and not loud. */
+const giggle = [0, 0.11, 0.22, 0.33].flatMap((at, i) => later(at, softer(0.45, [say('mum', [430 - i * 18, 350 - i * 16], 0.1)])));
+const curious = softer(0.5, [say('mum', [300, 290, 350, 470], 0.42)]);
+
+const boxSounds: Record<string, Voice[]> = {
+  'boxes/couples_cover_close': [
+    ...softer(0.7, rustle(0.5)).slice(0, 3),
+    ...later(0.07, thud(1.3)),
+    ...later(0.15, softer(0.5, knock(0.6))),
+  ],
+  couples_cover_open: [...pop(0.7), ...later(0.03, softer(0.4, slide(1.6))), ...later(0.17, softer(0.8, thud(1.6)))],
+  couples_cover_idle: [...softer(0.3, rustle(0.6)).slice(0, 4), ...later(0.08, giggle)],
+  'boxes/idle_look_around': later(0.3, curious),
+  'boxes/roller_shutters': [
+    ...softer(0.6, slide(0.9)),
+    ...Array.from({ length: 13 }, (_, i) => later(0.62 * Math.sqrt(i / 12), softer(0.5, knock(0.8 + i * 0.05)))).flat(),
+    ...later(0.76, softer(0.5, thud(1.2))),
+  ],
+  tap: [...tap(0.8), ...softer(0.6, knock(0.7))],
+  match_sound: [...chime('G4 C5 E5 G5', 0.08), ...later(0.3, softer(0.5, sparkle()))],
+};
+
 export default {
-  skeletons: { 'img/zs2/minigame_icons/matching/zs2_icon_matching': couplesIcon },
-  effects: { 'audio/zs2/games/couples/couples_icon': iconSound },
+  skeletons: {
+    'img/zs2/minigame_icons/matching/zs2_icon_matching': couplesIcon,
+    ...inFolder('img/zs2/games/couples/boxes/', {
+      KOROBKA_CONTROL: box,
+      ZHALYUZI_CONTROL: shutter,
+      'Box_dance/boxes_dance': boxesDance,
+    }),
+  },
+  sheets: { 'img/zs2/games/couples/boxes/Matching': cupboard },
+  music: inFolder('audio/zs2/dances/', { dance_0: dances[0]!, dance_1: dances[1]!, dance_2: dances[2]! }),
+  effects: inFolder('audio/zs2/games/couples/', { couples_icon: iconSound, ...boxSounds }),
   texts,
   words: { 'audio/zs2/games/couples/<lang>/couples': spoken(texts.minigame_zs2_couplesBoxes!, { uk: 'знайдˈи пˈару' }) },
 } satisfies Art;

@@ -1,0 +1,246 @@
+import { type Clip, clip, event, keys, type Moves } from '../../../../../../tools/assets/motion.ts';
+import { box as block, ellipse, polygon, smooth, star } from '../../../../../../tools/assets/path.ts';
+import type { Part, Prop } from '../../../../../../tools/assets/prop.ts';
+
+/** The front is this wide and high; it stands on the floor and is hinged there. */
+const WIDE = 268;
+const HIGH = 238;
+const FLOOR = 4;
+const TOP = FLOOR - HIGH;
+const LINE = 6;
+/** The height of the peephole. */
+const HOLE = -142;
+
+/** What the box shows: closed it stands, open it lies unfolded at the feet of its guest. */
+const PARTS = { shut: ['lid_left', 'lid_right', 'front', 'hole'], open: ['mat', 'wing_left', 'wing_right'] };
+
+const looks = (pose: keyof typeof PARTS, from = 0): Moves => ({
+  show: Object.fromEntries([...PARTS.open, ...PARTS.shut].map((part) => [part, [[from, PARTS[pose].includes(part) ? part : null]]])),
+});
+
+/** Turns a pair of parts outwards, in degrees. */
+const spread = (pair: 'lid' | 'wing', text: string): Moves => ({
+  move: { [`${pair}_left.turn`]: keys(text).map(([time, turn, ease]) => [time, -turn, ease]), [`${pair}_right.turn`]: keys(text) },
+});
+
+const move = (channels: Record<string, string>, k = 1): Moves => ({
+  move: Object.fromEntries(
+    Object.entries(channels).map(([channel, text]) => [channel, keys(text).map(([time, value, ease]) => [time, value * k, ease])]),
+  ),
+});
+
+/** The front folds up before the guest, who ducks, and the lid claps shut. */
+const close = (side: 1 | -1): Clip =>
+  clip(
+    0.6667,
+    looks('open'),
+    looks('shut', 0.1),
+    move({
+      'mat.high': '0 1, 0.1 0 fall',
+      'front.high': '0 0, 0.1 0 rise, 0.27 1.12, 0.37 0.9, 0.48 1.04, 0.6 1',
+      'front.wide': '0 1, 0.1 1 rise, 0.27 0.94, 0.37 1.08, 0.48 0.98, 0.6 1',
+      'FOOD_SLOT.high': '0 1, 0.1 1.06, 0.25 0.8',
+    }),
+    move({ 'front.turn': '0 0, 0.1 5, 0.27 -3, 0.4 1.5, 0.6 0' }, side),
+    spread('wing', '0 0, 0.1 -35'),
+    spread('lid', '0 100, 0.22 100 fall, 0.34 0, 0.42 16, 0.5 0'),
+    event(0.2667, 'audio_appear'),
+    event(0.6667, 'event_closed'),
+  );
+
+/** The lid flies open, the front falls flat, and the guest hops. */
+const open = (side: 1 | -1): Clip =>
+  clip(
+    0.6667,
+    looks('shut'),
+    looks('open', 0.4),
+    move({
+      'front.high': '0 1, 0.12 0.84, 0.24 1.1, 0.3 1.06 fall, 0.4 0',
+      'front.wide': '0 1, 0.12 1.08, 0.24 0.96, 0.4 1.04',
+      'mat.high': '0 0, 0.4 0 rise, 0.47 1.3, 0.55 0.85, 0.63 1',
+      'FOOD_SLOT.high': '0 0.8, 0.26 0.8, 0.38 1.1, 0.5 1, 0.56 0.92, 0.6667 1',
+      'FOOD_SLOT.y': '0 0, 0.28 0 rise, 0.42 -26 fall, 0.54 0',
+    }),
+    move({ 'front.turn': '0 0, 0.12 3, 0.24 -4, 0.4 0' }, side),
+    spread('wing', '0 -35, 0.4 -35 rise, 0.5 12, 0.6 0'),
+    spread('lid', '0 0, 0.14 0 rise, 0.26 110, 0.4 95'),
+    event(0.2333, 'audio_disappear'),
+  );
+
+/** Somebody stirs in the closed box. */
+const idle = (length: number, ...moves: Moves[]): Clip =>
+  clip(length, looks('shut'), move({ 'FOOD_SLOT.high': '0 0.8' }), event(0, 'audio_idle'), ...moves);
+
+/** Eyes appear in the hole for a while. */
+const peep = (part: string, from: number, to: number, picture = part): Moves => ({
+  show: {
+    [part]: [
+      [0, null],
+      [from, picture],
+      [to, null],
+    ],
+  },
+});
+
+const lid = (name: string, side: 1 | -1): Part => ({
+  name,
+  at: [(side * WIDE) / 2 - side * 8, TOP + 2],
+  on: 'front',
+  hidden: true,
+  shapes: [
+    {
+      d: polygon([side * (WIDE / 2 - 4), TOP + 6], [side * (WIDE / 2 - 24), TOP - 26], [side * 2, TOP - 26], [side * 2, TOP + 6]),
+      fill: '@light',
+      line: LINE,
+      shade: 0.5,
+    },
+  ],
+});
+
+const wing = (name: string, side: 1 | -1): Part => ({
+  name,
+  at: [side * 116, FLOOR],
+  shapes: [
+    {
+      d: smooth([
+        [side * 112, FLOOR],
+        [side * 112, FLOOR],
+        [side * 120, FLOOR - 20],
+        [side * 120, FLOOR - 20],
+        [side * 146, FLOOR - 66],
+        [side * 152, FLOOR - 64],
+        [side * 157, FLOOR - 40],
+        [side * 155, FLOOR - 34],
+        [side * 132, FLOOR],
+        [side * 132, FLOOR],
+      ]),
+      fill: '@light',
+      line: LINE,
+      shade: 0.7,
+    },
+  ],
+});
+
+/** A carton in the cupboard in which somebody hides. */
+export const box: Prop = {
+  name: 'KOROBKA_CONTROL',
+  scale: 1,
+  skins: {
+    box_blue: { paint: '#4fb0f2', light: '#a5dcfb' },
+    box_brown: { paint: '#c08a55', light: '#e6bf8e' },
+    box_orange: { paint: '#ffa63d', light: '#ffd28a' },
+    box_violet: { paint: '#a878e8', light: '#d6b9fa' },
+  },
+  parts: [
+    { name: 'FOOD_SLOT', at: [0, -8] },
+    wing('wing_left', -1),
+    wing('wing_right', 1),
+    {
+      name: 'mat',
+      at: [0, FLOOR],
+      shapes: [
+        {
+          d: smooth(`-128 ${FLOOR}!, 128 ${FLOOR}!, 138 32!, 130 42, 122 43!, -122 43!, -130 42, -138 32!`),
+          fill: '@light',
+          line: LINE,
+          shade: 0.7,
+          inside: [{ d: ellipse(0, 25, 50, 7), fill: '@paint', line: 0 }],
+        },
+      ],
+    },
+    lid('lid_left', -1),
+    lid('lid_right', 1),
+    {
+      name: 'front',
+      at: [0, FLOOR],
+      hidden: true,
+      shapes: [
+        {
+          d: block(0, FLOOR - HIGH / 2, WIDE, HIGH, 18),
+          fill: '@paint',
+          line: LINE,
+          shade: 0.6,
+          gloss: 0.7,
+          inside: [{ d: star(0, -56, 36), fill: '@light', line: 0, alpha: 0.9 }],
+        },
+      ],
+    },
+    {
+      name: 'hole',
+      at: [0, HOLE],
+      on: 'front',
+      hidden: true,
+      shapes: [
+        { d: block(0, HOLE + 4, 124, 60, 30), fill: '@light', line: 0 },
+        { d: block(0, HOLE, 124, 58, 29), fade: ['#2c1836', '#4a2c52'], line: 0 },
+      ],
+    },
+    {
+      name: 'eyes',
+      at: [0, HOLE],
+      on: 'hole',
+      hidden: true,
+      shapes: [-1, 1].map((s) => ({ d: ellipse(s * 25, HOLE, 20, 21), fill: '#ffffff', line: 0, shade: 0.2 })),
+      more: {
+        giggle: [-1, 1].map((s) => ({
+          d: `M${s * 25 - 16} ${HOLE + 9}q16 -34 32 0`,
+          line: 8,
+          lineColor: '#ffffff',
+        })),
+      },
+    },
+    {
+      name: 'pupils',
+      at: [0, HOLE],
+      on: 'eyes',
+      hidden: true,
+      shapes: [-1, 1].flatMap((s) => [
+        { d: ellipse(s * 25, HOLE, 12, 13), fill: '#4b2350', line: 0 },
+        { d: ellipse(s * 25 - 4, HOLE - 5, 4.5), fill: '#ffffff', line: 0 },
+      ]),
+    },
+  ],
+  clips: {
+    cover_in_left: close(-1),
+    cover_in_right: close(1),
+    cover_out_left: open(-1),
+    cover_out_right: open(1),
+    cover_idle_open: clip(0, looks('open')),
+    cover_idle_0: idle(
+      0.8333,
+      move({ 'front.turn': '0 0, 0.1 4, 0.2 -4, 0.3 4, 0.4 -4, 0.5 3, 0.6 -2, 0.75 0' }),
+      spread('lid', '0 0, 0.15 12, 0.3 2, 0.45 12, 0.6 0'),
+    ),
+    cover_idle_1: idle(
+      0.9,
+      move({
+        'front.y': '0 0, 0.18 0 rise, 0.34 -34 fall, 0.5 0',
+        'FOOD_SLOT.y': '0 0, 0.18 0 rise, 0.34 -34 fall, 0.5 0',
+        'front.high': '0 1, 0.16 0.88, 0.3 1.06, 0.48 1.03, 0.56 0.9, 0.68 1.03, 0.8 1',
+        'front.wide': '0 1, 0.16 1.06, 0.3 0.97, 0.48 0.98, 0.56 1.06, 0.68 0.99, 0.8 1',
+      }),
+      spread('lid', '0 0, 0.2 0, 0.36 40, 0.54 20 fall, 0.62 0'),
+    ),
+    cover_idle_3: idle(
+      1,
+      event(0.1, 'audio_idle_2'),
+      peep('eyes', 0.08, 0.94),
+      peep('pupils', 0.08, 0.94),
+      move({
+        'eyes.high': '0.08 0.1, 0.2 1, 0.52 1, 0.57 0.1, 0.62 1, 0.84 1, 0.94 0.1',
+        'pupils.x': '0 0, 0.24 0, 0.3 -8, 0.5 -8, 0.64 8, 0.82 8',
+      }),
+      spread('lid', '0 0, 0.12 14, 0.3 8, 0.5 8, 0.62 14, 0.85 8, 0.95 0'),
+    ),
+    cover_idle_4: idle(
+      0.9,
+      peep('eyes', 0.04, 0.86, 'giggle'),
+      move({ 'eyes.y': '0.04 6, 0.14 -5, 0.24 4, 0.34 -5, 0.44 4, 0.54 -5, 0.64 4, 0.74 -3, 0.86 4' }),
+      move({
+        'front.high': '0 1, 0.1 0.95, 0.2 1.03, 0.3 0.95, 0.4 1.03, 0.5 0.96, 0.6 1.02, 0.7 0.98, 0.85 1',
+        'front.wide': '0 1, 0.1 1.03, 0.2 0.98, 0.3 1.03, 0.4 0.98, 0.5 1.02, 0.6 0.99, 0.7 1.01, 0.85 1',
+      }),
+      spread('lid', '0 0, 0.1 18, 0.2 4, 0.3 18, 0.4 4, 0.5 18, 0.6 4, 0.7 12, 0.85 0'),
+    ),
+  },
+};

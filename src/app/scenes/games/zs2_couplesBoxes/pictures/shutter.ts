@@ -1,0 +1,55 @@
+import { clip, event, keys, show, together } from '../../../../../../tools/assets/motion.ts';
+import type { Shape } from '../../../../../../tools/assets/paint.ts';
+import { box, star } from '../../../../../../tools/assets/path.ts';
+import type { Part, Prop } from '../../../../../../tools/assets/prop.ts';
+import { ASIDE } from './cupboard.ts';
+
+/** It covers the widest screens: equal lengths of slats beside each other, which share one picture. */
+const LENGTHS = [-1250, -750, -250, 250, 750, 1250];
+const LENGTH = 500;
+const SLAT = 72;
+const TOP = -576;
+const SLATS = 16;
+const BOTTOM = TOP + SLATS * SLAT;
+
+/** A stripe along a length; the lengths overlap a little, so that no seam shows. */
+const stripe = (x: number, y: number, high: number, ...fade: string[]): Shape => ({
+  d: box(x, y + high / 2, LENGTH + 8, high, 0),
+  fade,
+  line: 0,
+});
+
+const slats = (x: number): Shape[] => [
+  ...Array.from({ length: SLATS }, (_, i) => TOP + i * SLAT).flatMap((y) => [
+    stripe(x, y, SLAT, '#d9f0a2', '#bfe276', '#add662'),
+    stripe(x, y + SLAT - 5, 5, '#8db54c'),
+    stripe(x, y, 5, '#ecf9ca'),
+  ]),
+  stripe(x, BOTTOM, 40, '#fff3da', '#e6c898'),
+];
+
+const parts: Part[] = [
+  { name: 'shutter', at: [0, 0] },
+  ...LENGTHS.map((x, i): Part => ({ name: `slats_${i + 1}`, at: [x, 0], on: 'shutter', shapes: slats(x) })),
+  {
+    name: 'sign',
+    at: [0, 0],
+    on: 'shutter',
+    shapes: [{ d: star(ASIDE, -20, 190), fill: '#eefad0', line: 0, alpha: 0.9 }],
+  },
+];
+
+/** The roller shutter before the cupboard: down at rest, rolled up after its only movement. */
+export const shutter: Prop = {
+  name: 'ZHALYUZI_CONTROL',
+  scale: 0.5,
+  parts,
+  clips: {
+    ZHALYUZI2: clip(
+      1,
+      { move: { 'shutter.y': keys('0 0, 0.12 22, 0.2 10, 0.9 -1230') } },
+      together(...parts.map(({ name }) => show(name, 0, 0.92, name, null))),
+      event(0.1, 'audio_curtains'),
+    ),
+  },
+};
