@@ -9,6 +9,8 @@ export interface Song {
   /** The order in which the parts are played, "AABA". */
   form: string;
   parts: Record<string, Part>;
+  /** It is played once: all stop with the tune's last note, which fades away. Else it repeats. */
+  once?: boolean;
 }
 
 export interface Part {
@@ -116,8 +118,8 @@ function readPart(name: string, { chords, tune, second }: Part, band: Band, full
   });
 }
 
-/** Plays a song as a stereo loop. Its last notes ring on over the beginning. */
-export function playSong({ bpm, band: bandName = 'picnic', form, parts }: Song): [Sound, Sound] {
+/** Plays a song in stereo. When it repeats, its last notes ring on over the beginning. */
+export function playSong({ bpm, band: bandName = 'picnic', form, parts, once = false }: Song): [Sound, Sound] {
   const band: Band = bands[bandName];
   const steps = [...form].flatMap((name, i) => readPart(name, parts[name]!, band, i > 0));
 
@@ -134,8 +136,8 @@ export function playSong({ bpm, band: bandName = 'picnic', form, parts }: Song):
     const touch = gain * (1 + human() * 0.08);
     for (const channel of [0, 1] as const) {
       const level = touch * (1 + (channel ? side : -side));
-      mix(dry[channel], sound, start, level, true);
-      mix(room[channel], sound, start, level * wet, true);
+      mix(dry[channel], sound, start, level, !once);
+      mix(room[channel], sound, start, level * wet, !once);
     }
   };
   const note = (instrument: Instrument, frequency: number, duration: number) => {
@@ -144,7 +146,8 @@ export function playSong({ bpm, band: bandName = 'picnic', form, parts }: Song):
     return notes.get(key)!;
   };
 
-  steps.forEach(({ chord, full, lead, other, note: written }, i) => {
+  const end = once ? steps.findLastIndex(({ note }) => /[A-G]/.test(note)) + 1 : steps.length;
+  steps.slice(0, end).forEach(({ chord, full, lead, other, note: written }, i) => {
     const at = time(i);
     const beat = i % BAR;
     const tones = chord.steps.map((step) => chord.root * semitones(step));
@@ -185,16 +188,20 @@ export function playSong({ bpm, band: bandName = 'picnic', form, parts }: Song):
   });
 
   const channels = dry.map((sound, side) => {
-    const reverb = echo(room[side as 0 | 1], side as 0 | 1, { loop: true });
+    const reverb = echo(room[side as 0 | 1], side as 0 | 1, { loop: !once });
     return sound.map((sample, i) => sample + reverb[i]!);
   }) as [Sound, Sound];
   const level = LOUDNESS / loudness(...channels);
+  const fade = (i: number) => (once ? Math.min(1, (length - i) / (FADE * RATE)) : 1);
   for (const channel of channels) {
-    for (let i = 0; i < channel.length; i++) channel[i]! *= level;
+    for (let i = 0; i < channel.length; i++) channel[i]! *= level * fade(i);
     soften(channel);
   }
   return channels;
 }
+
+/** Seconds. */
+const FADE = 0.4;
 
 const DRUM_GAIN = { shaker: 0.07, brush: 0.09, kick: 0.24, block: 0.07, snap: 0.1 };
 

@@ -141,7 +141,13 @@ export const songs = {
   },
 } satisfies Record<string, Song>;
 
-const dance = (band: Song['band'], chords: string, tune: string): Song => ({ bpm: 120, band, form: 'A', parts: { A: { chords, tune } } });
+const dance = (band: Song['band'], chords: string, tune: string): Song => ({
+  bpm: 120,
+  band,
+  form: 'A',
+  parts: { A: { chords, tune } },
+  once: true,
+});
 
 /** Twelve seconds each: as long as the dances on the stage. */
 export const dances: Song[] = [
