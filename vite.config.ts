@@ -35,7 +35,7 @@ export default defineConfig(({ mode }) => ({
     modulePreload: { polyfill: false },
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
-      input: mode === 'test' ? ['index.html', 'dev.html'] : ['index.html'],
+      input: mode === 'test' ? ['index.html', 'dev.html', 'test/bench/index.html'] : ['index.html'],
       output: {
         codeSplitting: {
           groups: [

@@ -1,0 +1,30 @@
+/** Prints what a frame costs on this machine. It judges nothing: the figures mean something beside those of another day. */
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { chromium } from 'playwright-core';
+import { launchOptions } from '../browser.ts';
+import { serveBuild } from '../serveBuild.ts';
+import type { Result } from './page.ts';
+
+/** The scripts that the page names: they come before the first picture. */
+function firstScripts(folder: string): Result {
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const scripts = [...page.matchAll(/(?:src|href)="([^"]+\.js)"/g)].map(([, path]) => readFileSync(join(folder, path!)));
+  const size = scripts.reduce((sum, script) => sum + gzipSync(script).length, 0);
+  return { what: 'first scripts, gzipped', value: `${(size / 1000).toFixed(0)} KB`, aim: 'at most 235 KB' };
+}
+
+const build = await serveBuild();
+const browser = await chromium.launch(launchOptions);
+try {
+  const page = await browser.newPage();
+  page.on('pageerror', (error) => console.error(error));
+  await page.goto(`${build.address}test/bench/index.html`);
+  const results = [...(await page.evaluate(() => window.benchmark)), firstScripts(build.folder)];
+  const width = Math.max(...results.map(({ what }) => what.length));
+  for (const { what, value, aim = '' } of results) console.log(`${what.padEnd(width)}  ${value.padStart(8)}   ${aim}`);
+} finally {
+  await browser.close();
+  await build.close();
+}

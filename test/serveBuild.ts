@@ -1,0 +1,25 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtemp, rm, symlink } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { preview } from 'vite';
+
+/** Builds the app into a folder of its own and serves it; files under static/ are made when a page asks for them. */
+export async function serveBuild(): Promise<{ folder: string; address: string; close(): Promise<void> }> {
+  const folder = await mkdtemp(join(tmpdir(), 'zs2-'));
+  const options = ['--mode=test', '--logLevel=warn', '--emptyOutDir', `--outDir=${folder}`];
+  execFileSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', ...options], {
+    env: { ...process.env, NODE_ENV: 'production' },
+    stdio: 'inherit',
+  });
+  await symlink(resolve('static'), join(folder, 'static'), 'junction');
+  const server = await preview({ mode: 'test', logLevel: 'warn', build: { outDir: folder }, preview: { port: 0 } });
+  return {
+    folder,
+    address: server.resolvedUrls!.local[0]!,
+    async close() {
+      await server.close();
+      await rm(folder, { recursive: true });
+    },
+  };
+}
