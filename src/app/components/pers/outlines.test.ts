@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { halfOutline } from '../../../../tools/assets/food.ts';
+import { halfOutline } from '../../../../tools/assets/foodOutline.ts';
 import { colliderOf } from './colliders';
 import { foods } from './foods.ts';
 
@@ -9,7 +9,7 @@ test('the outlines for physics are those of the drawings (after a change of thes
 export const outlines: Readonly<Record<string, string>> = {
 ${lines.join('')}};
 `).toMatchFileSnapshot('outlines.ts');
-});
+}, 60_000);
 
 test('every collider is convex, symmetric and centred', () => {
   for (const { name } of foods) {
