@@ -1,7 +1,7 @@
 /**
- * Which font files there are. Each font has one file with what every language shows (English, figures, the names of the languages)
- * and one for each other language with the letters of its texts: "luckiest_guy.woff2" and "luckiest_guy.ja.woff2".
- * A page needs the first and that of its language.
+ * Which font files there are. Each font has one file with the Latin letters and the names of the languages, which all screens show,
+ * and one for each language with a script of its own: "luckiest_guy.woff2" and "luckiest_guy.ja.woff2".
+ * A page needs the first, and then that of its language.
  */
 import { LOCALES, type Locale } from './art.ts';
 import type { Job } from './catalogue.ts';
@@ -22,34 +22,38 @@ const FONTS: Record<string, { family: string; latin: Source[] }> = {
 const SCRIPTS = {
   cyrillic: ['m-plus-rounded-1c', 'cyrillic', 800],
   japanese: ['m-plus-rounded-1c', 'japanese', 800],
-  korean: ['jua', 'korean', 400],
-  simplified: ['zcool-kuaile', 'chinese-simplified', 400],
+  korean: ['jua', 'korean', 400, 12],
+  simplified: ['zcool-kuaile', 'chinese-simplified', 400, 36],
   traditional: ['noto-sans-tc', 'chinese-traditional', 900],
 } satisfies Record<string, Source>;
 
-/** Chinese, Japanese and Korean write some signs each in their own way: their own font comes first. */
-const OWN: Partial<Record<Locale, Source>> = { 'zh-cn': SCRIPTS.simplified, 'zh-TW': SCRIPTS.traditional, ko: SCRIPTS.korean };
+/** Languages with a script of their own, and the font that comes first: Chinese, Japanese and Korean write some signs each in their way. */
+const OWN_SCRIPT: Partial<Record<Locale, Source[]>> = {
+  'ru-ru': [SCRIPTS.cyrillic],
+  uk: [SCRIPTS.cyrillic],
+  hi: [],
+  ja: [SCRIPTS.japanese],
+  ko: [SCRIPTS.korean],
+  'zh-cn': [SCRIPTS.simplified],
+  'zh-TW': [SCRIPTS.traditional],
+};
 
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 const distinct = (text: string) => [...new Set(text.replace(/\s/g, ''))].sort().join('');
 
 export function fontJobs(tables: TextTables): Job[] {
-  const english = tables['en-us'];
-  const shared = distinct(ASCII + Object.values(english).join(''));
+  const latin = LOCALES.filter((locale) => !OWN_SCRIPT[locale]).map((locale) => Object.values(tables[locale]).join(''));
+  const shared = distinct(ASCII + latin.join(''));
   const own = (locale: Locale) => {
-    const texts = Object.entries(tables[locale]).filter(([key, text]) => text !== english[key]);
+    const texts = Object.entries(tables[locale]).filter(([key, text]) => text !== tables['en-us'][key] || key === `language_${locale}`);
     return distinct(texts.map(([, text]) => text).join('')).replace(/[ -~]/g, '');
   };
-  return Object.entries(FONTS).flatMap(([file, { family, latin }]) =>
-    LOCALES.map((locale): Job => {
-      const isShared = locale === 'en-us';
-      const first = OWN[locale];
-      const record: FontRecord = {
-        family,
-        letters: isShared ? shared : own(locale),
-        sources: [...latin, ...(first ? [first] : []), ...Object.values(SCRIPTS).filter((source) => source !== first)],
-      };
-      return { kind: 'fonts', to: `fonts/${isShared ? file : `${file}.${locale}`}`, record };
-    }),
-  );
+  return Object.entries(FONTS).flatMap(([file, { family, latin }]) => {
+    const job = (to: string, letters: string, first: Source[]): Job => {
+      const record: FontRecord = { family, letters, sources: [...latin, ...first, ...Object.values(SCRIPTS)] };
+      return { kind: 'fonts', to: `fonts/${to}`, record };
+    };
+    const scripts = Object.entries(OWN_SCRIPT) as [Locale, Source[]][];
+    return [job(file, shared, []), ...scripts.map(([locale, first]) => job(`${file}.${locale}`, own(locale), first))];
+  });
 }
