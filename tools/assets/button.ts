@@ -55,9 +55,13 @@ export const again: Sign = (ink) => {
 
 export const cross: Sign = (ink) => [white(join(...[45, -45].map((turn) => placed([{ d: box(0, 0, 112, 30, 13) }], { turn })[0]!.d)), ink)];
 
-export const tick: Sign = (ink) => [
-  white(smooth('-50 2, -34 -14, -30 -12, -12 8!, 30 -38, 36 -38, 50 -24, 50 -18, -6 42, -14 42, -50 8'), ink),
-];
+export const tick: Sign = (ink) => {
+  const arms = [
+    { d: box(0, 0, 56, 28, 12), at: { x: -26, y: 14, turn: 45 } },
+    { d: box(0, 0, 96, 28, 12), at: { x: 18, y: 0, turn: -52 } },
+  ];
+  return [white(join(...arms.map(({ d, at }) => placed([{ d }], at)[0]!.d)), ink)];
+};
 
 /** Back to the land of games. */
 export const home: Sign = (ink) => [

@@ -8,7 +8,7 @@ const ownNames: Record<Locale, string> = {
   'zh-cn': '简体中文',
   de: 'Deutsch',
   hi: 'हिन्दी',
-  ms: 'Bahasa Melayu',
+  ms: 'Melayu',
   'zh-TW': '繁體中文',
   uk: 'Українська',
   ja: '日本語',
@@ -18,7 +18,7 @@ const ownNames: Record<Locale, string> = {
   tr: 'Türkçe',
   it: 'Italiano',
   ko: '한국어',
-  id: 'Bahasa Indonesia',
+  id: 'Indonesia',
 };
 const inAllTables = (text: string) => Object.fromEntries(LOCALES.map((locale) => [locale, text])) as Record<Locale, string>;
 

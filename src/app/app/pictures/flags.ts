@@ -1,11 +1,11 @@
-/** Flags of the languages, 66 x 48 each with round corners. */
+/** Flags of the languages, 60 x 44 each with round corners. */
 import type { Locale } from '../../../../tools/assets/art.ts';
 import type { Shape } from '../../../../tools/assets/paint.ts';
 import { box, ellipse, polygon, star } from '../../../../tools/assets/path.ts';
 import type { Sheet } from '../../../../tools/assets/sheet.ts';
 
-const W = 60,
-  H = 42;
+const W = 54,
+  H = 38;
 
 const flat = (d: string, fill: string): Shape => ({ d, fill, line: 0 });
 const field = (x: number, y: number, w: number, h: number, fill: string) => flat(box(x + w / 2 - W / 2, y + h / 2 - H / 2, w, h, 0), fill);

@@ -60,20 +60,20 @@ export const menu: Sheet = {
   zs2_btn_next_round: round(GO, arrow),
   zs2_btn_replay_round: round(AGAIN, again),
 
-  zs2_settings_background: frame(620, 730, [
-    ...panel(620, 730, '#ffb93f', '#6f7fe6'),
+  zs2_settings_background: frame(600, 730, [
+    ...panel(600, 730, '#ffb93f', '#6f7fe6', 24),
     { d: box(0, -272, 300, 130, 60), fill: '#ffb93f', line: 8 },
     ...placed(gear(inkOf('#ffb93f')), { y: -274, scale: 0.92 }),
-    ...[-58, 62].map((y): Shape => ({ d: `M-230 ${y}H230`, line: 5, lineColor: '#ffffff', alpha: 0.3 })),
+    ...[-58, 70].map((y): Shape => ({ d: `M-230 ${y}H230`, line: 5, lineColor: '#ffffff', alpha: 0.3 })),
   ]),
   zs2_close_button: frame(130, 130, button(130, 130, NO, cross, 62)),
   zs2_slider_on: frame(170, 86, slider(true)),
   zs2_slider_off: frame(170, 86, slider(false)),
   zs2_settings_helper_hand_on: frame(130, 130, hand(true)),
   zs2_settings_helper_hand_off: frame(130, 130, hand(false)),
-  zs2_settings_button_lang: frame(300, 90, cushion(300, 90, '#4f5cc4')),
-  zs2_settings_languge_slider: frame(56, 60, [{ d: smooth('-16 -22, -10 -24, 20 -4, 20 4, -10 24, -16 22'), fill: '#ffe14a', line: 6 }]),
-  zs2_settings_lang_list_bg: frame(560, 700, panel(560, 700, '#ffb93f', '#5b66cc')),
+  zs2_settings_button_lang: frame(240, 90, cushion(240, 90, '#4f5cc4')),
+  zs2_settings_languge_slider: frame(46, 52, [{ d: smooth('-13 -18, -8 -20, 16 -4, 16 4, -8 20, -13 18'), fill: '#ffe14a', line: 6 }]),
+  zs2_settings_lang_list_bg: frame(575, 700, panel(575, 700, '#ffb93f', '#5b66cc', 22)),
   ...flagFrames,
 
   zs2_popup_back: frame(800, 560, panel(800, 560, '#ffb93f', '#fff6df')),

@@ -8,7 +8,7 @@ const texts = writtenTexts(`
 `);
 
 /** A note for each number, when it hops. */
-const iconSound: Voice[] = [523, 659, 784].map((note, i) => ({ glide: [note], length: 0.7, at: i * 1.17, fall: 5 }));
+const iconSound: Voice[] = [523, 659, 784].map((note, i) => ({ glide: [note], length: 0.5, at: i * 0.8, fall: 5 }));
 
 export default {
   skeletons: { 'img/zs2/minigame_icons/counting/zs2_icon_counting': countingIcon },

@@ -31,5 +31,5 @@ export const countingIcon = icon({
     ...counted('second', 0),
     ...counted('third', 86),
   ],
-  play: clip(2.4, count('one', 'first', 0), count('two', 'second', 0.7), count('three', 'third', 1.4)),
+  play: clip(1.8, count('one', 'first', 0), count('two', 'second', 0.48), count('three', 'third', 0.96)),
 });

@@ -11,8 +11,8 @@ const texts = writtenTexts(`
 const iconSound: Voice[] = [170, 290, 520].map((pitch, i) => ({
   wave: 'soft',
   glide: [pitch, pitch * 2, pitch * 1.5],
-  length: 0.4,
-  at: i * 0.83,
+  length: 0.35,
+  at: i * 0.6,
   fall: 3,
 }));
 

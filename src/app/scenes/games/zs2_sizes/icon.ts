@@ -9,5 +9,5 @@ export const sizesIcon = icon({
   sky: ['#7fd2fa', '#d8f5ff'],
   ground: [{ d: smooth('-150 200!, -150 88, -60 76, 60 88, 150 76, 150 200!'), fill: '#8fd35e', line: 0, shade: 0.4 }],
   parts: [...orange('big', -54, 0.29), ...orange('middle', 44, 0.2), ...orange('small', 102, 0.12)],
-  play: clip(2.2, cheer('big', 0, 1, 18), cheer('middle', 0.5, 1.5, 34), cheer('small', 1, 2, 50)),
+  play: clip(1.8, cheer('big', 0, 0.9, 18), cheer('middle', 0.36, 1.26, 34), cheer('small', 0.72, 1.62, 50)),
 });
