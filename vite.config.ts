@@ -40,9 +40,15 @@ export default defineConfig(({ mode }) => ({
         codeSplitting: {
           groups: [
             // Whatever the start needs comes in one file. Two pages cannot share it with their starts inside: each would run both.
-            { name: 'app', tags: ['$initial'], priority: 1, test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
-            { name: 'physics', test: /matter-js|poly-decomp|engine\/physics\// },
-            { name: 'particles', test: /particle-emitter/ },
+            { name: 'app', priority: 3, tags: ['$initial'], test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
+            // What nearly every game needs comes with the first one; the tables of each edition stay with its games.
+            {
+              name: 'games',
+              priority: 2,
+              test: /components\/(pers|friend)\/(?!zs3|crumbix)|scenes\/games\/kit\/|gameBase\/|physics\/withBody/,
+            },
+            { name: 'physics', priority: 1, test: /matter-js|poly-decomp|engine\/physics\// },
+            { name: 'particles', priority: 1, test: /particle-emitter/ },
           ],
         },
       },

@@ -48,16 +48,22 @@ export const skeletonFile = {
   },
 };
 
-/** Colours on a page of the browser; elsewhere a page without pixels, for all that needs no drawing. */
-function drawPage(): Texture {
-  if (typeof document === 'undefined') return new Texture({ source: new TextureSource({ width: 80, height: 20 }) });
-  const canvas = Object.assign(document.createElement('canvas'), { width: COLORS.length * SIZE, height: SIZE });
+function drawPage(): OffscreenCanvas {
+  const canvas = new OffscreenCanvas(COLORS.length * SIZE, SIZE);
   const context = canvas.getContext('2d')!;
   for (const [i, color] of COLORS.entries()) {
     context.fillStyle = color;
     context.fillRect(i * SIZE, 0, SIZE, SIZE);
   }
-  return Texture.from(canvas);
+  return canvas;
 }
 
-export const makeSkeleton = (file: object = skeletonFile): SkeletonData => readSkeleton('figure', atlasText, [drawPage()], file);
+export const pageFile = async (): Promise<Uint8Array> =>
+  new Uint8Array(await (await drawPage().convertToBlob({ type: 'image/png' })).arrayBuffer());
+
+/** Outside of a browser its page has no pixels, which is enough for all that needs no drawing. */
+export function makeSkeleton(file: object = skeletonFile): SkeletonData {
+  const inBrowser = typeof OffscreenCanvas !== 'undefined';
+  const page = inBrowser ? Texture.from(drawPage()) : new Texture({ source: new TextureSource({ width: 80, height: 20 }) });
+  return readSkeleton('figure', atlasText, [page], file);
+}

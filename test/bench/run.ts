@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib';
 import { chromium } from 'playwright-core';
 import { launchOptions } from '../browser.ts';
 import { serveBuild } from '../serveBuild.ts';
-import type { Result } from './page.ts';
+import type { Result } from './measure.ts';
 
 /** The scripts that the page names: they come before the first picture. */
 function firstScripts(folder: string): Result {
