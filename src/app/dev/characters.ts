@@ -23,6 +23,7 @@ const EDITIONS = [
   { name: 'zs3', foods: Object.values<PersType>(zs3.PersTypes), friends: zs3Friends },
   { name: 'Crumbix', foods: Object.values<PersType>(crumbix.PersTypes), friends: zs3Friends },
 ];
+const MENU = 'static/img/zs2/ui/zs2_ui_menu';
 const BODY = { restitution: 0.3, friction: 0.3 };
 const COLUMNS = 10;
 const TOP = 250;
@@ -42,8 +43,7 @@ export class CharactersScene extends Scene {
   override preload(): void {
     const { foods, friends } = EDITIONS[this.edition]!;
     queueManifest(this.loader, {
-      sprites: [{ key: 'dev_meadow', texture: 'static/img/dev/meadow.png' }],
-      atlases: [{ key: 'dev', json: 'static/img/dev/dev.json', texture: 'static/img/dev/dev.png' }],
+      atlases: [{ key: 'menu', json: `${MENU}.json`, texture: `${MENU}.png` }],
       fonts: [{ key: 'Quib Round Bold', path: 'static/fonts/quib_round_bold.woff2' }],
     });
     PersHelper.preloadMany(foods, this.loader);
@@ -53,7 +53,7 @@ export class CharactersScene extends Scene {
   override async create(): Promise<void> {
     this.isFalling = false;
     Game.physics.create();
-    DraftBuilder.build({ children: [backdrop(), ...this.buttons(), ...walls()] }, this.root);
+    DraftBuilder.build({ children: [...meadow(), ...this.buttons(), ...walls()] }, this.root);
     this.addFriends();
     this.crowd = new Crowd(EDITIONS[this.edition]!.foods.map((type, i) => this.addFood(type, i)));
     this.crowd.changeDrag(true);
@@ -117,23 +117,24 @@ export class CharactersScene extends Scene {
       ['Stand', () => this.reset()],
       ['Dance', () => this.crowd.playHappyCrowd(zs2.PersAnimation.Happy, this.soundTags)],
     ];
-    const style = CommonStyles.Style({ weight: CommonStyles.Weight.Bold, fontSize: 52, fill: 0xffffff, maxWidth: 400 });
+    const style = CommonStyles.Style({ weight: CommonStyles.Weight.Bold, fontSize: 84, fill: 0xffffff, maxWidth: 340 });
     return actions.map(([text, click], i) => ({
       type: DB.TEXT_BUTTON,
-      frames: { out: 'dev_button' },
+      frames: { out: 'zs2_blue_btn' },
       clickSound: '',
       text,
       style,
       pos: [Game.config.scene.width / 2 + (i - 2) * 330, 55],
-      scale: 0.65,
+      scale: 0.45,
       events: { click },
     }));
   }
 }
 
-function backdrop(): DraftNode {
+function meadow(): DraftNode[] {
   const { width, height } = Game.config.scene;
-  return { type: DB.SPRITE, key: 'dev_meadow', pos: [width / 2, height / 2], anchor: 0.5 };
+  const band = (y: number, color: number): DraftNode => ({ type: DB.RECT, rect: { x: 0, y, w: width, h: height }, beginFill: { color } });
+  return [band(0, 0xbfe8fb), band(860, 0x86cf62)];
 }
 
 /** Keep what falls on the screen. */
