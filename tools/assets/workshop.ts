@@ -1,6 +1,6 @@
 /** Keeps static/ up to date: a file is made when it is missing, or when its record or the tools that make it have changed. */
 import { createHash } from 'node:crypto';
-import { copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type Catalogue, filesOf, type Job, KINDS, type Kind, ROOT } from './catalogue.ts';
@@ -90,7 +90,10 @@ export class Workshop {
   #save(): void {
     const made = { ...this.#remembered().made, ...this.#news };
     mkdirSync(dirname(this.#memoryFile), { recursive: true });
-    writeFileSync(this.#memoryFile, JSON.stringify({ made, copied: this.#memory.copied }));
+    // Written beside its place and moved there: others never read half of it.
+    const draft = `${this.#memoryFile}.${process.pid}`;
+    writeFileSync(draft, JSON.stringify({ made, copied: this.#memory.copied }));
+    renameSync(draft, this.#memoryFile);
     this.#savedAt = Date.now();
   }
 
