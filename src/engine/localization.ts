@@ -1,6 +1,6 @@
 import { Game } from './game';
-import { Cache } from './network/cache';
-import { Loader } from './network/loader';
+import { Files } from './network/files';
+import { Fonts } from './network/fonts';
 import { PrefsKeys } from './prefs/prefsKeys';
 
 /** Every language with the folder of its voices; its texts lie under its own name. */
@@ -26,13 +26,26 @@ const LANGUAGES = Object.keys(AUDIO_PREFIXES);
 const DEFAULT = 'en-us';
 /** Voices that say the noun before its colour or size. */
 const NOUN_FIRST = ['ms', 'id', 'es', 'fr', 'it', 'pt'];
-const KEY = 'localizations';
 
 let texts: Readonly<Record<string, string>> = {};
 let settle: () => void;
 const settled = new Promise<void>((done) => {
   settle = done;
 });
+
+async function load(language: string): Promise<void> {
+  try {
+    const address = `static/localizations/${Game.gameName.toLowerCase()}/${language}.json`;
+    const [table] = await Promise.all([Files.json(address), Fonts.setLanguage(language)]);
+    // Another language may have been chosen meanwhile.
+    if (language !== Localization.lang) return;
+    texts = { ...(table as Record<string, string>) };
+    Game.broadcast.publish('localization.changed', language);
+  } catch (error) {
+    console.error(`The texts of "${language}" could not be loaded:`, error);
+  }
+  settle();
+}
 
 /** The app's language: its texts, and where its voices lie. */
 export const Localization = {
@@ -60,18 +73,7 @@ export const Localization = {
     if (language === Localization.lang || !LANGUAGES.includes(language)) return;
     Localization.lang = language;
     Game.prefs.setString(PrefsKeys.langKey, language);
-    const cache = new Cache(true);
-    const loader = new Loader(cache);
-    loader.addJSON(KEY, `static/localizations/${Game.gameName.toLowerCase()}/${Localization.getTextPrefix()}.json`);
-    loader.once('error', settle);
-    loader.once('complete', () => {
-      // Another language may have been chosen meanwhile.
-      if (language !== Localization.lang) return;
-      texts = cache.getJSON(KEY) ?? {};
-      settle();
-      Game.broadcast.publish('localization.changed', language);
-    });
-    loader.start();
+    void load(language);
   },
 
   getLanguages: (): readonly string[] => LANGUAGES,

@@ -1,24 +1,43 @@
-const failed = (url: string): Error => new Error(`Local request failed: ${url}`);
+import { Pack } from './pack';
+
+type Bytes = Uint8Array<ArrayBuffer>;
+
+const packs = new Map<string, Pack>();
+
+const failure = (url: string): Error => new Error(`Local request failed: ${url}`);
 
 /** A file of the phone has no status; a server's answer must be a good one. */
-function request(url: string): Promise<Uint8Array<ArrayBuffer>> {
+function request(url: string): Promise<Bytes> {
   return new Promise((done, fail) => {
     const xhr = new XMLHttpRequest();
     xhr.open('GET', url);
     xhr.responseType = 'arraybuffer';
     xhr.onload = () => {
       const { status, response } = xhr;
-      if ((status === 0 || (status >= 200 && status < 300)) && response) done(new Uint8Array(response));
-      else fail(failed(url));
+      if (response && (status === 0 || (status >= 200 && status < 300))) done(new Uint8Array(response));
+      else fail(failure(url));
     };
-    xhr.onerror = () => fail(failed(url));
+    xhr.onerror = () => fail(failure(url));
     xhr.send();
   });
 }
 
-/** The one way by which files reach the app. */
+/** Pages that are files themselves cannot read others bit by bit. */
+async function stream(url: string): Promise<ReadableStream<Uint8Array>> {
+  const response = location.protocol === 'file:' ? new Response(await request(url)) : await fetch(url);
+  if (!response.ok || !response.body) throw failure(url);
+  return response.body;
+}
+
+/** The way by which every file reaches the app, alone or in a pack. */
 export const Files = {
-  bytes: (url: string): Promise<Uint8Array<ArrayBuffer>> => request(url),
+  async bytes(url: string): Promise<Bytes> {
+    for (const pack of packs.values()) {
+      const bytes = await pack.bytes(url);
+      if (bytes) return bytes;
+    }
+    return request(url);
+  },
 
   async text(url: string): Promise<string> {
     return new TextDecoder().decode(await Files.bytes(url));
@@ -31,5 +50,24 @@ export const Files = {
     } catch {
       throw new Error(`Not JSON: ${url}`);
     }
+  },
+
+  /**
+   * Fetches a pack. Its files answer under their own addresses from now on; those that are asked for before they are there wait for
+   * it. When the pack cannot be had, its files come one by one. Completes when it is over.
+   */
+  async openPack(url: string): Promise<void> {
+    const pack = packs.get(url) ?? new Pack(stream(url));
+    packs.set(url, pack);
+    try {
+      await pack.complete;
+    } catch (error) {
+      if (packs.delete(url)) console.warn(`Pack ${url} is lost:`, error);
+    }
+  },
+
+  /** Forgets a pack's bytes, once all that is wanted of it is loaded. */
+  closePack(url: string): void {
+    packs.delete(url);
   },
 };

@@ -1,31 +1,32 @@
 import { EventEmitter } from 'eventemitter3';
-import { Spritesheet, type SpritesheetData, type Texture } from 'pixi.js';
+import { Spritesheet, type SpritesheetData } from 'pixi.js';
 import { readSkeleton } from '../animations/skeletonView';
 import { Logger } from '../utils/logger';
 import type { Cache } from './cache';
 import { Files } from './files';
-import { loadFont } from './font';
+import { Fonts } from './fonts';
 import { decodePicture } from './picture';
 import { Sound } from './sound';
 
 interface LoaderEvents {
   start: [];
   complete: [];
-  error: [reason: unknown];
+  error: [reason: Error];
   stop: [];
 }
 
 interface Item {
+  kind: string;
   key: string;
   load(): Promise<void>;
 }
 
-/** How many files are asked for at once. */
+/** How many items are under way at the same time. */
 const AT_ONCE = 8;
 
-/** Fetches queued files into one cache and tells when all are there, or the first that failed. */
+/** Fetches what is queued into one cache, and tells when all of it is there or the first item has failed. */
 export class Loader extends EventEmitter<LoaderEvents> {
-  /** Goes before the address of every file queued from now on. */
+  /** Goes before the address of all that is queued from now on. */
   baseUrl = '';
   private queue: Item[] = [];
   private running = false;
@@ -36,48 +37,48 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   addJSON(key: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add(key, () => this.loadJSON(key, address));
+    this.add('JSON', key, () => this.loadJSON(key, address));
   }
 
   addText(key: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add(key, () => this.loadText(key, address));
+    this.add('text', key, () => this.loadText(key, address));
   }
 
   addBinary(key: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add(key, () => this.loadBinary(key, address));
+    this.add('binary', key, () => this.loadBinary(key, address));
   }
 
   addTexture(key: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add(key, () => this.loadTexture(key, address));
+    this.add('texture', key, () => this.loadTexture(key, address));
   }
 
   addSpriteSheet(key: string, jsonUrl: string, textureUrl: string): void {
     const { baseUrl } = this;
-    this.add(key, () => this.loadSpriteSheet(key, baseUrl + jsonUrl, baseUrl + textureUrl));
+    this.add('sprite sheet', key, () => this.loadSpriteSheet(key, baseUrl + jsonUrl, baseUrl + textureUrl));
   }
 
   addSpine(key: string, textureUrls: readonly string[], jsonUrl: string, atlasUrl: string): void {
     const { baseUrl } = this;
     const pages = textureUrls.map((url) => baseUrl + url);
-    this.add(key, () => this.loadSpine(key, pages, baseUrl + jsonUrl, baseUrl + atlasUrl));
+    this.add('skeleton', key, () => this.loadSpine(key, pages, baseUrl + jsonUrl, baseUrl + atlasUrl));
   }
 
   addSound(key: string, url: string, group = 'sound'): void {
     const address = this.baseUrl + url;
-    this.addOnce(`sound ${key}`, () => this.loadSound(key, address, group));
+    this.add('sound', key, () => this.loadSound(key, address, group));
   }
 
   addFont(family: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add(family, () => loadFont(family, address));
+    this.add('font', family, () => Fonts.add(family, address));
   }
 
   /** The code of a game that does not come with the app. */
   addModule(key: string, _entryPath: string, url: string): void {
-    this.add(key, () => Promise.reject(new Error(`Games cannot be downloaded yet: ${url}`)));
+    this.add('module', key, () => Promise.reject(new Error(`games cannot be downloaded yet: ${url}`)));
   }
 
   start(): void {
@@ -96,86 +97,88 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.emit('stop');
   }
 
-  private add(key: string, load: () => Promise<void>): void {
-    this.queue.push({ key, load });
-  }
-
-  /** Characters share many sounds: what is queued already is not fetched again. */
-  private addOnce(key: string, load: () => Promise<void>): void {
-    if (!this.queue.some((item) => item.key === key)) this.add(key, load);
+  private add(kind: string, key: string, load: () => Promise<void>): void {
+    this.queue.push({ kind, key, load });
   }
 
   private async run(): Promise<void> {
-    const waiting = [...this.queue];
+    const waiting = withoutRepeats(this.queue);
     const work = async () => {
-      for (let item = waiting.shift(); item; item = waiting.shift()) {
-        try {
-          await item.load();
-        } catch (reason) {
-          waiting.length = 0;
-          throw reason;
-        }
-      }
+      for (let item = waiting.shift(); item; item = waiting.shift()) await item.load().catch(failing(item));
     };
-    try {
-      await Promise.all(Array.from({ length: AT_ONCE }, work));
-      this.end();
-      this.emit('complete');
-    } catch (reason) {
-      console.error('Loading failed:', reason);
-      this.end();
-      this.emit('error', reason);
-    }
-  }
-
-  private end(): void {
+    let failure: Error | undefined;
+    await Promise.all(Array.from({ length: AT_ONCE }, work)).catch((reason) => {
+      failure = reason;
+      waiting.length = 0;
+    });
     this.running = false;
     this.queue = [];
+    if (failure) {
+      console.error(failure.message);
+      this.emit('error', failure);
+    } else this.emit('complete');
   }
 
   private async loadJSON(key: string, url: string): Promise<void> {
     this.cache.addJSON(key, await Files.json(url));
   }
 
-  private async loadText(key: string, url: string): Promise<void> {
-    if (!this.cache.hasText(key)) this.cache.addText(key, await Files.text(url));
+  private async loadText(key: string, url: string, cache = this.cache): Promise<void> {
+    if (!cache.hasText(key)) cache.addText(key, await Files.text(url));
   }
 
-  private async loadBinary(key: string, url: string): Promise<void> {
-    if (!this.cache.hasBinary(key)) this.cache.addBinary(key, await Files.bytes(url));
+  private async loadBinary(key: string, url: string, cache = this.cache): Promise<void> {
+    if (!cache.hasBinary(key)) cache.addBinary(key, await Files.bytes(url));
   }
 
-  private async loadTexture(key: string, url: string): Promise<void> {
-    if (!this.cache.hasTexture(key)) this.cache.addTexture(key, await decodePicture(await Files.bytes(url)));
+  private async loadTexture(key: string, url: string, cache = this.cache): Promise<void> {
+    if (!cache.hasTexture(key)) cache.addTexture(key, await decodePicture(await Files.bytes(url)));
   }
 
   private async loadSound(key: string, url: string, group: string): Promise<void> {
     if (this.cache.hasSound(key)) return;
-    const sound = await Sound.load(await Files.bytes(url), url.split('.').pop()!);
-    sound.group = group;
-    this.cache.addSound(key, sound);
+    const format = /\.(\w+)$/.exec(url)?.[1] ?? 'mp3';
+    this.cache.addSound(key, await Sound.decode(await Files.bytes(url), format, group));
   }
 
   private async loadSpriteSheet(key: string, jsonUrl: string, textureUrl: string): Promise<void> {
     if (this.cache.hasSpriteSheet(key)) return;
+    // It must not stand on parts that leave with a scene.
+    const { own } = this.cache;
     await this.loadJSON(key, jsonUrl);
-    await this.loadTexture(key, textureUrl);
-    const sheet = new Spritesheet(this.cache.getTexture(key)!, this.cache.getJSON<SpritesheetData>(key)!);
-    const frames = sheet.parseSync();
-    this.cache.addSpriteSheet(key, sheet);
-    for (const [name, frame] of Object.entries(frames))
-      this.cache.addTexture(name.replace('.png', '').replace('.jpg', '').replace('.jpeg', ''), frame as Texture);
+    await this.loadTexture(key, textureUrl, own);
+    const sheet = new Spritesheet(own.getTexture(key)!, own.getJSON<SpritesheetData>(key)!);
+    const frames = Object.entries(sheet.parseSync());
+    own.addSpriteSheet(key, sheet);
+    for (const [name, frame] of frames) own.addTexture(name.replace('.png', '').replace('.jpg', '').replace('.jpeg', ''), frame);
   }
 
-  private async loadSpine(key: string, pageUrls: string[], fileUrl: string, atlasUrl: string): Promise<void> {
+  private async loadSpine(key: string, pageUrls: readonly string[], fileUrl: string, atlasUrl: string): Promise<void> {
     if (this.cache.hasSpine(key)) return;
+    const { own } = this.cache;
     const isBinary = fileUrl.endsWith('.bin');
-    if (isBinary) await this.loadBinary(key, fileUrl);
-    else await this.loadJSON(key, fileUrl);
-    await this.loadText(key, atlasUrl);
-    for (const [i, url] of pageUrls.entries()) await this.loadTexture(key + i, url);
-    const pages = pageUrls.map((_, i) => this.cache.getTexture(key + i)!);
-    const file = isBinary ? this.cache.getBinary(key)! : this.cache.getJSON<object>(key)!;
-    this.cache.addSpine(key, readSkeleton(key, this.cache.getText(key)!, pages, file));
+    await (isBinary ? this.loadBinary(key, fileUrl, own) : this.loadJSON(key, fileUrl));
+    await this.loadText(key, atlasUrl, own);
+    for (const [i, url] of pageUrls.entries()) await this.loadTexture(key + i, url, own);
+    const pages = pageUrls.map((_, i) => own.getTexture(key + i)!);
+    const file = isBinary ? own.getBinary(key)! : own.getJSON<object>(key)!;
+    own.addSpine(key, readSkeleton(key, own.getText(key)!, pages, file));
   }
 }
+
+/** Of items with the same key the first counts, as if the second had come when the first was there. Only JSON is fetched anew. */
+function withoutRepeats(items: readonly Item[]): Item[] {
+  const seen = new Set<string>();
+  return items.filter(({ kind, key }) => {
+    const id = `${kind} ${key}`;
+    if (seen.has(id) && kind !== 'JSON') return false;
+    seen.add(id);
+    return true;
+  });
+}
+
+const failing =
+  ({ kind, key }: Item) =>
+  (reason: Error): never => {
+    throw new Error(`The ${kind} "${key}" could not be loaded: ${reason.message}`);
+  };

@@ -1,19 +1,27 @@
-import { Howl } from 'howler';
+import { Howl, type HowlOptions } from 'howler';
 
-/** A loaded sound; it may play several times at once, each play with an id of its own. */
+/** A loaded sound. It may play several times at once, each play with an id of its own. */
 export class Sound extends Howl {
-  /** "music" obeys the music switch, every other group the sound switch. */
-  group = 'sound';
   /** The last play that the audio manager started. */
   id = -1;
   defaultVolume?: number;
 
-  static load(bytes: Uint8Array<ArrayBuffer>, format: string): Promise<Sound> {
+  private constructor(
+    options: HowlOptions,
+    /** "music" obeys the music switch, every other group the sound switch. */
+    readonly group: string,
+  ) {
+    super(options);
+  }
+
+  static decode(bytes: Uint8Array<ArrayBuffer>, format: string, group: string): Promise<Sound> {
     const src = URL.createObjectURL(new Blob([bytes]));
     return new Promise<Sound>((done, fail) => {
-      const sound = new Sound({ src, format });
-      sound.once('load', () => done(sound));
-      sound.once('loaderror', (_id, error) => fail(error));
+      const onloaderror = (_id: number, error: unknown) => {
+        sound.unload();
+        fail(new Error(String(error)));
+      };
+      const sound = new Sound({ src, format, onload: () => done(sound), onloaderror }, group);
     }).finally(() => URL.revokeObjectURL(src));
   }
 }

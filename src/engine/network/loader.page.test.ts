@@ -1,0 +1,150 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { makePack, silence } from '../../../test/files';
+import { atlasText, pageFile, skeletonFile } from '../../../test/skeleton';
+import { Game } from '../game';
+import type { SceneManager } from '../scene/sceneManager';
+import { Cache } from './cache';
+import { Files } from './files';
+import { Loader } from './loader';
+
+/** The test server has a page for every other address. */
+const MISSING = '/%';
+
+const frame = (x: number) => ({ frame: { x, y: 0, w: 20, h: 20 } });
+
+let cache: Cache;
+let loader: Loader;
+let report: ReturnType<typeof vi.spyOn>;
+
+beforeEach(async () => {
+  report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  cache = new Cache(true);
+  loader = new Loader(cache);
+  const pack = await makePack({
+    'a.json': { from: 'app' },
+    'game/a.json': { from: 'game' },
+    'a.txt': 'hello',
+    'page.png': pageFile(),
+    'sheet.json': { frames: { 'red.png': frame(0), 'green.jpeg': frame(20), blue: frame(40) }, meta: { scale: '1' } },
+    'figure.json': skeletonFile,
+    'figure.atlas': atlasText,
+    'old.json': { ...skeletonFile, skeleton: { spine: '3.8.99' } },
+    'beep.wav': silence(0.1),
+    'error.html': '<!doctype html>not here',
+  });
+  await Files.openPack(pack);
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  Game.sceneManager = undefined as never;
+});
+
+/** "complete", or why the run ended. */
+function run(): Promise<string> {
+  return new Promise((done) => {
+    loader.once('complete', () => done('complete'));
+    loader.once('error', ({ message }) => done(message));
+    loader.start();
+  });
+}
+
+test('a run brings every kind of file under its key', async () => {
+  loader.addJSON('data', 'a.json');
+  loader.addText('words', 'a.txt');
+  loader.addBinary('bytes', 'a.txt');
+  loader.addTexture('picture', 'page.png');
+  loader.addSpriteSheet('sheet', 'sheet.json', 'page.png');
+  loader.addSpine('figure', ['page.png'], 'figure.json', 'figure.atlas');
+  loader.addSound('beep', 'beep.wav', 'music');
+  expect(await run()).toBe('complete');
+  expect([cache.getJSON('data'), cache.getText('words'), cache.getBinary('bytes')?.length]).toEqual([{ from: 'app' }, 'hello', 5]);
+  expect(['picture', 'sheet', 'red', 'green', 'blue', 'figure0'].filter((key) => !cache.hasTexture(key))).toEqual([]);
+  expect(cache.getSpine('figure')?.findAnimation('nod')?.duration).toBe(1);
+  expect([cache.getSound('beep')?.group, cache.getSound('beep')?.duration()]).toEqual(['music', expect.closeTo(0.1)]);
+  expect(report).not.toHaveBeenCalled();
+});
+
+test('each file comes from the address that was set when it was queued', async () => {
+  loader.baseUrl = 'game/';
+  loader.addJSON('game', 'a.json');
+  loader.baseUrl = '';
+  loader.addJSON('app', 'a.json');
+  await run();
+  expect([cache.getJSON('game'), cache.getJSON('app')]).toEqual([{ from: 'game' }, { from: 'app' }]);
+});
+
+test('a key that is there stays as it is, but JSON is fetched anew', async () => {
+  cache.addText('words', 'old');
+  cache.addJSON('data', 'old');
+  loader.addText('words', 'a.txt');
+  loader.addJSON('data', 'a.json');
+  await run();
+  expect([cache.getText('words'), cache.getJSON('data')]).toEqual(['old', { from: 'app' }]);
+});
+
+test('a run takes what was queued before it, and can be followed by another', async () => {
+  loader.addText('first', 'a.txt');
+  const running = run();
+  loader.addText('late', 'a.txt');
+  const abort = vi.spyOn(console, 'log').mockImplementation(() => {});
+  loader.start();
+  expect(abort).toHaveBeenCalledWith('Loader already running! Abort.');
+  await running;
+  expect(await run()).toBe('complete');
+  expect([cache.hasText('first'), cache.hasText('late')]).toEqual([true, false]);
+});
+
+test('eight files are under way at once', async () => {
+  let open = 0;
+  let most = 0;
+  vi.spyOn(Files, 'text').mockImplementation(async () => {
+    most = Math.max(most, ++open);
+    await new Promise((done) => setTimeout(done));
+    open--;
+    return 'text';
+  });
+  for (let i = 0; i < 20; i++) loader.addText(`text${i}`, 'a.txt');
+  expect(await run()).toBe('complete');
+  expect(most).toBe(8);
+});
+
+test.each<[what: string, queue: () => void, reason: string]>([
+  ['a missing file', () => loader.addText('note', MISSING), 'The text "note" could not be loaded: Local request failed: /%'],
+  ['a page in place of JSON', () => loader.addJSON('data', 'error.html'), 'The JSON "data" could not be loaded: Not JSON: error.html'],
+  ['a broken picture', () => loader.addTexture('hat', 'error.html'), 'The texture "hat" could not be loaded'],
+  ['a broken sound', () => loader.addSound('beep', 'error.html'), 'The sound "beep" could not be loaded'],
+  ['a broken font', () => loader.addFont('Round', 'error.html'), 'The font "Round" could not be loaded: Not a font: error.html'],
+  [
+    'a skeleton of another version',
+    () => loader.addSpine('cat', ['page.png'], 'old.json', 'figure.atlas'),
+    'The skeleton "cat" could not be loaded: Skeleton "cat" is of version 3.8.99, not 4.0',
+  ],
+  ['a game from elsewhere', () => loader.addModule('zs3_far', 'entry', 'far.js'), 'The module "zs3_far" could not be loaded'],
+])('%s ends the run with one clear line', async (_what, queue, reason) => {
+  queue();
+  for (let i = 0; i < 12; i++) loader.addText(`text${i}`, 'a.txt');
+  expect(await run()).toContain(reason);
+  expect(report.mock.calls).toEqual([[expect.stringContaining(reason)]]);
+  expect(await run()).toBe('complete');
+});
+
+test('what is loaded beside a scene does not lean on what the scene holds', async () => {
+  const scene = new Cache(true);
+  Game.sceneManager = { active: { cache: scene } } as SceneManager;
+  scene.addText('note', 'of the scene');
+  cache = new Cache();
+  loader = new Loader(cache.own);
+  loader.addText('note', 'a.txt');
+  await run();
+  expect(cache.getText('note')).toBe('of the scene');
+  scene.destroy();
+  expect(cache.getText('note')).toBe('hello');
+});
+
+test('a pack that cannot be had costs one line, and its files come by themselves', async () => {
+  const warning = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await Files.openPack(MISSING);
+  expect(warning).toHaveBeenCalledOnce();
+  expect(await Files.text('data:,alone')).toBe('alone');
+});
