@@ -3,7 +3,7 @@
  * right, "ˈ" in front of a stressed syllable.
  */
 import type { Art } from '../../../../../tools/assets/art.ts';
-import { songs } from '../../../../../tools/assets/songs.ts';
+import { dances, songs } from '../../../../../tools/assets/songs.ts';
 import { inFolder, spokenWords } from '../../../../../tools/assets/words.ts';
 
 const numbers = spokenWords(`
@@ -93,7 +93,12 @@ const retries = spokenWords(`
 `);
 
 export default {
-  music: inFolder('audio/zs2/music/', { music_01: songs.river, music_02: songs.workshop, music_03: songs.garden }),
+  music: {
+    ...inFolder('audio/zs2/music/', { music_01: songs.river, music_02: songs.workshop, music_03: songs.garden }),
+    ...inFolder('audio/zs3/music/', { music_01: songs.balloons, music_02: songs.journey, music_03: songs.stars }),
+    ...inFolder('audio/zs2/dances/dance_', { ...dances }),
+    ...inFolder('audio/crumbix/dance/dance_', { ...dances }),
+  },
   words: {
     ...inFolder('audio/shared/numbers/<lang>/', numbers),
     ...inFolder('audio/shared/ordinal/<lang>/', ordinals),
