@@ -1,6 +1,6 @@
 import { Howler } from 'howler';
 import { Game } from './game';
-import type { Cache } from './network/cache';
+import { Cache } from './network/cache';
 import type { Sound } from './network/sound';
 import { Tween } from './utils/tween';
 
@@ -123,7 +123,7 @@ export class AudioManager {
   /** Fades all sounds of the groups; what is played in them later starts at that volume. */
   fadeGroups(groups: readonly string[], to: Volume = 1, ms = 1000, onDone?: () => void): void {
     for (const group of groups) this.groupSoundLevel.set(group, to);
-    const caches = [Game.sceneManager.active?.cache, this.cache];
+    const caches = [Cache.local, this.cache];
     const sounds = caches.flatMap((cache) => [...(cache?.sounds.values() ?? [])]).filter(({ group }) => groups.includes(group));
     this.stopGroupFades();
     this.groupFades = sounds.map((sound) => {
@@ -162,12 +162,14 @@ export class AudioManager {
   private rest(): void {
     this.volumeBeforePause ??= Howler.volume();
     Howler.volume(0);
+    void Howler.ctx?.suspend();
   }
 
   private goOn(): void {
     if (this.volumeBeforePause === undefined) return;
     Howler.volume(this.volumeBeforePause);
     this.volumeBeforePause = undefined;
+    void Howler.ctx?.resume();
   }
 }
 

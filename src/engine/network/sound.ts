@@ -1,4 +1,4 @@
-import { Howl, type HowlOptions } from 'howler';
+import { Howl, Howler, type HowlOptions } from 'howler';
 
 /** A loaded sound. It may play several times at once, each play with an id of its own. */
 export class Sound extends Howl {
@@ -12,6 +12,15 @@ export class Sound extends Howl {
     readonly group: string,
   ) {
     super(options);
+  }
+
+  /**
+   * Until the page is first touched nothing can be heard. The player would hold all plays back and then start them together; so
+   * they take their time unheard instead, and what loops begins with the touch.
+   */
+  override play(...what: Parameters<Howl['play']>): number {
+    Object.assign(Howler, { state: 'running' });
+    return super.play(...what);
   }
 
   static decode(bytes: Uint8Array<ArrayBuffer>, format: string, group: string): Promise<Sound> {

@@ -1,0 +1,113 @@
+import { Howler } from 'howler';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { silence } from '../../test/files';
+import { AudioManager, SoundState, type SoundTags } from './audioManager';
+import { Game } from './game';
+import { Cache } from './network/cache';
+import { Sound } from './network/sound';
+import { Prefs } from './prefs/prefs';
+import { Scope } from './scene/scope';
+import { Time } from './time';
+import { Broadcast } from './utils/broadcast';
+import { TweenManager } from './utils/tween';
+
+let audio: AudioManager;
+const sound = (key: string) => Game.cache.getSound(key)!;
+const after = (ms: number) => new Promise<string>((done) => setTimeout(done, ms, 'silence'));
+const passTime = (ms: number) => Game.tween.update((Game.time.lastTime += ms));
+
+beforeEach(async () => {
+  Object.assign(Game, { prefs: new Prefs(), broadcast: new Broadcast(), time: new Time(), tween: new TweenManager(), cache: new Cache() });
+  Game.cache.addSound('word', await Sound.decode(silence(0.2) as Uint8Array<ArrayBuffer>, 'wav', 'sound'));
+  Game.cache.addSound('song', await Sound.decode(silence(5) as Uint8Array<ArrayBuffer>, 'wav', 'music'));
+  audio = Game.audio = new AudioManager(Game.cache);
+});
+afterEach(async () => {
+  vi.restoreAllMocks();
+  Game.cache.destroy();
+  await Howler.ctx.resume();
+});
+
+test.each<[state: SoundState | undefined, sameId: boolean, firstGoesOn: boolean]>([
+  [undefined, false, true],
+  [SoundState.MultiInstance, false, true],
+  [SoundState.ForceRestart, false, false],
+  [SoundState.SingleInstance, true, true],
+])('a sound that is asked for while it plays: %s', (soundState, sameId, firstGoesOn) => {
+  const first = audio.play('song');
+  const second = audio.play('song', false, { soundState });
+  expect([second === first, sound('song').playing(first), sound('song').playing(second)]).toEqual([sameId, firstGoesOn, true]);
+});
+
+test('a play starts at its own volume, or at that of its faded group', () => {
+  const volumeOf = (id: number) => sound('song').volume(id);
+  expect([volumeOf(audio.play('song')), volumeOf(audio.play('song', true, { volume: 0 }))]).toEqual([1, 0]);
+  audio.fadeGroups(['music'], 0.3);
+  expect(volumeOf(audio.play('song', false, { volume: 0.8 }))).toBe(0.3);
+});
+
+test('a fade takes the place of an earlier one of the same play only', () => {
+  const done: string[] = [];
+  const [first, second] = [audio.play('song'), audio.play('song')];
+  audio.fade('song', first, 0, 1000, () => done.push('replaced'));
+  audio.fade('song', second, 0.5, 1000, () => done.push('second'));
+  audio.fade('song', first, 0.2, 1000, () => done.push('first'));
+  passTime(500);
+  expect([sound('song').volume(first), sound('song').volume(second)]).toEqual([expect.closeTo(0.6), expect.closeTo(0.75)]);
+  passTime(500);
+  expect([sound('song').volume(first), sound('song').volume(second)]).toEqual([expect.closeTo(0.2), expect.closeTo(0.5)]);
+  expect(done).toEqual(['second', 'first']);
+  audio.fade('none', undefined, 0, 0, () => done.push('never'));
+  passTime(10);
+  expect(done).not.toContain('never');
+});
+
+test.each<[what: string, before: () => unknown, key: string, meanwhile: () => void]>([
+  ['has been said', () => {}, 'word', () => {}],
+  ['is said while sound is switched off', () => audio.toggleSound(false), 'word', () => {}],
+  ['is said before the page was touched', () => Howler.ctx.suspend(), 'word', () => {}],
+  ['has no file', () => vi.spyOn(console, 'warn').mockImplementation(() => {}), 'none', () => {}],
+  ['is stopped', () => {}, 'song', () => audio.stop('song')],
+  ['is replaced', () => {}, 'song', () => audio.play('song', false, { soundState: SoundState.ForceRestart })],
+  ['is unloaded', () => {}, 'song', () => Game.cache.removeSound('song')],
+])('waiting ends when a word %s', async (_what, before, key, meanwhile) => {
+  await before();
+  const said = new Scope().say(key).then(() => 'over');
+  meanwhile();
+  expect(await Promise.race([said, after(2000)])).toBe('over');
+});
+
+test('a scope that ends takes its sounds along and never answers', async () => {
+  const scope = new Scope();
+  const id = scope.play('song', true);
+  const said = scope.say('word').then(() => 'over');
+  scope.end();
+  expect([sound('song').playing(id), sound('word').playing(), scope.soundTags]).toEqual([false, false, {}]);
+  expect(await Promise.race([said, after(400)])).toBe('silence');
+  expect(scope.play('song')).toBe(-1);
+});
+
+test('clearing tags stops the plays noted there and no others', () => {
+  const tags: SoundTags = {};
+  const [mine, other] = [audio.play('song', false, { tags }), audio.play('song', false, { tags: {} })];
+  audio.clearTags(tags);
+  expect([sound('song').playing(mine), sound('song').playing(other), tags]).toEqual([false, true, {}]);
+});
+
+test('the switches silence their own kind', () => {
+  audio.toggleMusic(false);
+  expect([sound('song').mute(), sound('word').mute()]).toEqual([true, false]);
+  Game.prefs.setBoolean('sound.enabled', false);
+  new AudioManager(Game.cache);
+  expect([sound('song').mute(), sound('word').mute()]).toEqual([false, true]);
+  Game.prefs.remove('sound.enabled');
+});
+
+test('in the background all is silent, and afterwards as loud as before', () => {
+  Howler.volume(0.7);
+  for (const event of ['application.pause', 'application.pause'] as const) Game.broadcast.publish(event);
+  expect(Howler.volume()).toBe(0);
+  Game.broadcast.publish('application.resume');
+  expect(Howler.volume()).toBe(0.7);
+  Howler.volume(1);
+});
