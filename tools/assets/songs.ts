@@ -150,29 +150,29 @@ const dance = (band: Song['band'], chords: string, tune: string): Song => ({
 });
 
 /** Twelve seconds each: as long as the dances on the stage. */
-export const dances: Song[] = [
-  dance(
+export const dances = {
+  dance_0: dance(
     'dance',
     'C F C G F/G C',
     `E5 . E5 G5 C5 . E5 . | F5 . F5 A5 C5 . F5 . | E5 . E5 G5 C5 . E5 .
      D5 . B4 D5 G5 - . . | A5 . F5 C5 B4 . D5 G5 | C6 . G5 E5 C5 - . .`,
   ),
-  dance(
+  dance_1: dance(
     'picnic',
     'G C G D C/D G',
     `B4 D5 G5 . B4 D5 G5 . | C5 E5 G5 . C5 E5 G5 . | B5 . G5 . D5 . B4 .
      A4 D5 F#5 . A5 - . . | G5 . E5 C5 F#5 . D5 A4 | G4 . B4 D5 G5 - . .`,
   ),
-  dance(
+  dance_2: dance(
     'workshop',
     'Am E7 Am Dm E7 Am',
     `A4 . C5 E5 A5 . E5 C5 | B4 . E5 G#5 B5 . . . | A5 . E5 C5 A4 . C5 E5
      D5 . F5 A5 D5 . F5 . | E5 G#5 B5 . G#5 . E5 . | A5 . E5 . A4 - . .`,
   ),
-  dance(
+  dance_3: dance(
     'dance',
     'F Bb F C7 Bb/C F',
     `F5 . C5 A4 F5 . A5 . | Bb5 . F5 D5 Bb4 . D5 . | C5 . F5 A5 C6 . A5 .
      G5 . E5 C5 Bb4 - . . | D5 . F5 Bb5 E5 . G5 C6 | A5 . F5 . F5 - . .`,
   ),
-];
+} satisfies Record<string, Song>;

@@ -96,8 +96,8 @@ export default {
   music: {
     ...inFolder('audio/zs2/music/', { music_01: songs.river, music_02: songs.workshop, music_03: songs.garden }),
     ...inFolder('audio/zs3/music/', { music_01: songs.balloons, music_02: songs.journey, music_03: songs.stars }),
-    ...inFolder('audio/zs2/dances/dance_', { ...dances }),
-    ...inFolder('audio/crumbix/dance/dance_', { ...dances }),
+    ...inFolder('audio/zs2/dances/', dances),
+    ...inFolder('audio/crumbix/dance/', dances),
   },
   words: {
     ...inFolder('audio/shared/numbers/<lang>/', numbers),
