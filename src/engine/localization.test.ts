@@ -1,0 +1,101 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Game } from './game';
+import { Localization } from './localization';
+import { Files } from './network/files';
+import { Prefs } from './prefs/prefs';
+import { Broadcast } from './utils/broadcast';
+
+const stored = new Map<string, string>();
+const store = {
+  getItem: (key: string) => stored.get(key) ?? null,
+  setItem: (key: string, value: string) => void stored.set(key, value),
+};
+/** Answers the request for the texts of a language; without a table the file is missing. */
+let answer: Record<string, (table?: unknown) => Promise<void>>;
+let changes: string[];
+
+const speak = (language: string) => Object.defineProperty(navigator, 'language', { value: language, configurable: true });
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  speak('en');
+  stored.clear();
+  answer = {};
+  changes = [];
+  Localization.lang = '';
+  Object.assign(Game, { gameName: 'ZS2', prefs: new Prefs(store as Storage), broadcast: new Broadcast() });
+  Game.broadcast.subscribe('localization.changed', (language) => changes.push(language));
+  vi.spyOn(Files, 'json').mockImplementation(
+    (url) =>
+      new Promise((done, fail) => {
+        answer[url] = async (table) => {
+          if (table) done(table);
+          else fail(new Error('missing'));
+          await new Promise((next) => setTimeout(next));
+        };
+      }),
+  );
+});
+
+const texts = (language: string) => answer[`static/localizations/zs2/${language}.json`]!;
+
+test.each([
+  ['zh-HK', 'zh-cn'],
+  ['pt-PT', 'pt-BR'],
+  ['sv-SE', 'en-us'],
+  ['ES-mx', 'es-MX'],
+  ['en-GB', 'en-us'],
+])('a device that speaks %s begins with %s', (device, language) => {
+  speak(device);
+  Localization.init();
+  expect([Localization.lang, stored.get('lang')]).toEqual([language, language]);
+});
+
+test.each([
+  ['ko', 'ko'],
+  ['klingon', 'en-us'],
+])('the stored language %s gives %s', (language, chosen) => {
+  stored.set('lang', language);
+  Localization.init();
+  expect(Localization.lang).toBe(chosen);
+});
+
+test('texts change when their file has come, and only for the language that is still wanted', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  Localization.setLanguage('fr');
+  expect(Localization.getLoc('yes')).toBe('[yes]');
+  Localization.setLanguage('it');
+  Localization.setLanguage('it');
+  Localization.setLanguage('nowhere');
+  await texts('it')({ yes: 'sì' });
+  await texts('fr')({ yes: 'oui' });
+  expect([Localization.getLoc('yes'), changes]).toEqual(['sì', ['it']]);
+  Localization.setLanguage('de');
+  await texts('de')();
+  expect([Localization.getLoc('yes'), changes, Localization.lang]).toEqual(['sì', ['it'], 'de']);
+});
+
+test('arguments fill the first place of each kind', async () => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  Localization.setLanguage('en-us');
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: the texts have such places
+  await texts('en-us')({ sum: '${0} and {{1}} and ${0}', none: '' });
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: the texts have such places
+  expect(Localization.getLoc('sum', 1, '$&')).toBe('1 and $& and ${0}');
+  expect(Localization.getLoc('none')).toBe('[none]');
+  expect(report.mock.calls).toEqual([['no_loc: none']]);
+});
+
+test('voices have folders and an order of words', () => {
+  Localization.setLanguage('es-MX');
+  expect([Localization.getAudioPrefix(), Localization.getAudioPrefix('zh-TW'), Localization.getTextPrefix('zh-TW')]).toEqual([
+    'es',
+    'ch',
+    'zh-TW',
+  ]);
+  expect([Localization.isReverseWordOrder(), Localization.isReverseWordOrder('es-MX'), Localization.isReverseWordOrder('en')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
