@@ -1,5 +1,4 @@
 import type { Art } from '../../../../../tools/assets/art.ts';
-import { dances } from '../../../../../tools/assets/songs.ts';
 import { chime, knock, later, pop, rustle, say, slide, softer, sparkle, tap, thud } from '../../../../../tools/assets/sounds.ts';
 import type { Voice } from '../../../../../tools/assets/synth.ts';
 import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
@@ -54,7 +53,6 @@ export default {
     }),
   },
   sheets: { 'img/zs2/games/couples/boxes/Matching': cupboard },
-  music: inFolder('audio/zs2/dances/', { dance_0: dances[0]!, dance_1: dances[1]!, dance_2: dances[2]! }),
   effects: inFolder('audio/zs2/games/couples/', { couples_icon: iconSound, ...boxSounds }),
   texts,
   words: { 'audio/zs2/games/couples/<lang>/couples': spoken(texts.minigame_zs2_couplesBoxes!, { uk: 'знайдˈи пˈару' }) },
