@@ -33,7 +33,7 @@ async function addLetters(family: string, url: string): Promise<void> {
   try {
     await registerOnce(family, url.replace(/\.\w+$/, `.${language}$&`));
   } catch (error) {
-    console.error(`"${family}" lacks the letters of ${language}:`, error);
+    console.error(`The font "${family}" lacks the letters of ${language}: ${(error as Error).message}`);
   }
 }
 
