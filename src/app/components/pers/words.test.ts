@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest';
+import { VOICES } from '../../../../tools/assets/art.ts';
+import { Catalogue } from '../../../../tools/assets/catalogue.ts';
+import { Localization } from '../../../engine/localization';
+import { FriendTypes as zs2Friends } from '../friend/zs2/config';
+import { FriendTypes as zs3Friends } from '../friend/zs3/config';
+import { PersColor } from './baseConfig';
+import { PersTypes as crumbix } from './crumbixPersConfig';
+import { persSounds } from './words.ts';
+import { PersTypes as zs2 } from './zs2PersConfig';
+import { PersTypes as zs3 } from './zs3PersConfig';
+
+/** The records of the whole app are read. */
+vi.setConfig({ testTimeout: 60_000 });
+
+test('every character can say its name, its size and its colour in every language, and cries out; so do the friends', async () => {
+  const characters = [zs2, zs3, crumbix].flatMap((table) => Object.values(table));
+  const words = characters.flatMap(({ path, color, sex }) =>
+    VOICES.flatMap((language) => [
+      `pers_name/${language}/${path.audio.name}`,
+      `colors/${language}/${sex[language]}_${PersColor[color]!.toLowerCase()}`,
+      ...['little', 'middle', 'big'].map((size) => `pers_size/${language}/${sex[language]}_${size}`),
+    ]),
+  );
+  const cries = characters.flatMap(({ path, animations }) =>
+    Object.values(animations).flatMap(({ sounds }) =>
+      sounds.flatMap((sound) => ['low', 'midle', 'high'].map((register) => `${path.audio.effects}${register}${sound}.mp3`)),
+    ),
+  );
+  const friends = [zs2Friends, zs3Friends].flatMap((table) => Object.values(table));
+  const friendSounds = friends.flatMap(({ name, path, animations }) => [
+    ...VOICES.map((language) => `${path.audio.name}${language}/${name}.mp3`),
+    ...Object.values(animations).flatMap(({ sounds }) => sounds.map((sound) => `${path.audio.effects}${sound}.mp3`)),
+  ]);
+  const catalogue = await Catalogue.read();
+  expect(catalogue.missing([...words.map((word) => `static/audio/shared/${word}.mp3`), ...cries, ...friendSounds])).toEqual([]);
+});
+
+test('where the noun comes first, the second word is right after nouns of both genders; elsewhere it agrees with the noun', () => {
+  const forms = (language: (typeof VOICES)[number], word: string) =>
+    ['he', 'she'].map((gender) => persSounds.words[`audio/shared/${word.replace('<g>', gender)}`]?.[language]);
+  for (const word of ['colors/<lang>/<g>_red', 'pers_size/<lang>/<g>_big']) {
+    for (const language of ['es', 'fr', 'pt', 'it', 'ru', 'uk', 'de'] as const) {
+      const [he, she] = forms(language, word);
+      expect(he === she, `${language}: ${he}, ${she}`).toBe(Localization.isReverseWordOrder(language));
+    }
+  }
+});
