@@ -25,7 +25,7 @@ const ordinals = spokenWords(`
   1 | first | первый | 第一 | erster | पहला | pertama | пˈерший | いちばんめ | primero | premier | primeiro | birinci | primo | 첫 번째 | pertama
   2 | second | второй | 第二 | zweiter | दूसरा | kedua | дрˈугий | にばんめ | segundo | deuxième | segundo | ikinci | secondo | 두 번째 | kedua
   3 | third | третий | 第三 | dritter | तीसरा | ketiga | трˈетій | さんばんめ | tercero | troisième | terceiro | üçüncü | terzo | 세 번째 | ketiga
-  4 | fourth | четвёртый | 第四 | vierter | चौथा | keempat | четвˈертий | よんばんめ | cuarto | quatrième | quarto | dördüncü | quarto | 네 번째 | keempˈat
+  4 | fourth | четвёртый | 第四 | vierter | चौथा | keempat | четуˈертий | よんばんめ | cuarto | quatrième | quarto | dördüncü | quarto | 네 번째 | keempˈat
   5 | fifth | пятый | 第五 | fünfter | पाँचवाँ | kelima | п'ˈятий | ごばんめ | quinto | cinquième | quinto | beşinci | quinto | 다섯 번째 | kelima
   6 | sixth | шестой | 第六 | ˈsechster | छठा | keenam | шˈостий | ろくばんめ | sexto | sixième | sexto | altıncı | sesto | 여섯 번째 | keenˈam
   7 | seventh | седьмой | 第七 | siebter | सातवाँ | ketujuh | сьˈомий | ななばんめ | séptimo | septième | sétimo | yedinci | settimo | 일곱 번째 | ketujuh
@@ -37,7 +37,7 @@ const ordinals = spokenWords(`
 const fractions = spokenWords(`
   one_2 | one half | одна вторая | 二分之一 | ein Halb | एक बटा दो | satu perdua | однˈа дрˈуга | にぶんのいち | un medio | un demi | um meio | ikide bir | un mezzo | 이분의 일 | satu per dua
   one_3 | one third | одна третья | 三分之一 | ein Drittel | एक बटा तीन | satu pertiga | однˈа трˈетя | さんぶんのいち | un tercio | un tiers | um terço | üçte bir | un terzo | 삼분의 일 | satu per tiga
-  one_4 | one quarter | одна четвёртая | 四分之一 | ein Viertel | एक बटा चार | satu perempat | однˈа четвˈерта | よんぶんのいち | un cuarto | un quart | um quarto | dörtte bir | un quarto | 사분의 일 | satu per empˈat
+  one_4 | one quarter | одна четвёртая | 四分之一 | ein Viertel | एक बटा चार | satu perempat | однˈа четуˈерта | よんぶんのいち | un cuarto | un quart | um quarto | dörtte bir | un quarto | 사분의 일 | satu per empˈat
   one_5 | one fifth | одна пятая | 五分之一 | ein Fünftel | एक बटा पाँच | satu perlima | однˈа п'ˈята | ごぶんのいち | un quinto | un cinquième | um quinto | beşte bir | un quinto | 오분의 일 | satu per lima
   one_6 | one sixth | одна шестая | 六分之一 | ein ˈSechstel | एक बटा छह | satu perenam | однˈа шˈоста | ろくぶんのいち | un sexto | un sixième | um sexto | altıda bir | un sesto | 육분의 일 | satu per enˈam
   one_7 | one seventh | одна седьмая | 七分之一 | ein Siebtel | एक बटा सात | satu pertujuh | однˈа сьˈома | ななぶんのいち | un séptimo | un septième | um sétimo | yedide bir | un settimo | 칠분의 일 | satu per tujuh
@@ -60,7 +60,7 @@ const shapes = spokenWords(`
   rectangle | rectangle | прямоугольник | 长方形 | Rechteck | आयत | segi empat tepat | прямокˈутник | ながしかく | rectángulo | rectangle | retângulo | dikdörtgen | rettangolo | 직사각형 | persegˈi panjang
   star | star | звезда | 星星 | Stern | तारा | bintang | зˈірка | ほし | estrella | étoile | estrela | yıldız | stella | 별 | bintang
   triangle | triangle | треугольник | 三角形 | Dreieck | त्रिभुज | segi tiga | трикˈутник | さんかく | triángulo | triangle | triângulo | üçgen | triangolo | 세모 | segitiga
-  square | square | квадрат | 正方形 | Quadrat | वर्ग | segi empat sama | квадрˈат | しかく | cuadrado | carré | quadrado | kare | quadrato | 네모 | persegˈi
+  square | square | квадрат | 正方形 | Quadrat | वर्ग | segi empat sama | куадрˈат | しかく | cuadrado | carré | quadrado | kare | quadrato | 네모 | persegˈi
   heart | heart | сердце | 爱心 | Herz | दिल | hati | сˈерце | ハート | corazón | cœur | coração | kalp | cuore | 하트 | hati
   romb | diamond | ромб | 菱形 | Raute | समचतुर्भुज | rombus | ромб | ひしがた | rombo | losange | losango | eşkenar dörtgen | rombo | 마름모 | belˈah ketupat
   oval | oval | овал | 椭圆形 | Ovˈal | अंडाकार | bujur | овˈал | だえん | óvalo | ovale | oval | oval | ovale | 타원 | oval
