@@ -77,7 +77,7 @@ const several = (name: string, count: number, make: (high: number) => Voice[]) =
   Object.fromEntries(Array.from({ length: count }, (_, i) => [`audio/fanfares/fanfares_${name}_${i}`, softer(0.6, make(0.88 + i * 0.09))]));
 
 export const fanfareSounds = {
-  loops: { 'audio/fanfares/fanfares_applause': applause(4, 16) },
+  loops: { 'audio/fanfares/fanfares_applause': applause(4, 24) },
   effects: {
     'audio/fanfares/fanfares_win_other': fanfare,
     'audio/fanfares/fanfares_win_bubbles': bubbling,
