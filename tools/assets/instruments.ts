@@ -78,7 +78,7 @@ export const piano: Instrument = (frequency, length) =>
   fill(Math.min(2, length + 0.3), (t) => {
     const hammer = Math.exp(-t * 9);
     const tone = Math.sin(2 * Math.PI * frequency * t + 0.9 * hammer * wave(frequency, t) + 0.12 * hammer * wave(frequency * 7, t));
-    return tone * Math.exp(-t * 2.2) * Math.min(1, (length + 0.3 - t) * 8) * 0.8;
+    return tone * Math.exp(-t * 2.2) * Math.min(1, (length + 0.3 - t) * 8) * 0.5;
   });
 
 /** Many soft strings that come and go slowly; they lie under the others. */

@@ -1,7 +1,7 @@
 /** Plays songs: a band reads chords and a tune, and its loop closes without a seam. */
+import { Desk } from './desk.ts';
 import { bass, bells, drums, flute, guitar, type Instrument, marimba, piano, strings } from './instruments.ts';
-import { echo } from './room.ts';
-import { loudness, mix, noise, pitch, RATE, type Sound, soften } from './sound.ts';
+import { pitch, RATE, type Sound } from './sound.ts';
 
 export interface Song {
   bpm: number;
@@ -118,92 +118,67 @@ function readPart(name: string, { chords, tune, second }: Part, band: Band, full
   });
 }
 
-/** Plays a song in stereo. When it repeats, its last notes ring on over the beginning. */
-export function playSong({ bpm, band: bandName = 'picnic', form, parts, once = false }: Song): [Sound, Sound] {
-  const band: Band = bands[bandName];
-  const steps = [...form].flatMap((name, i) => readPart(name, parts[name]!, band, i > 0));
-
-  const eighth = 30 / bpm;
-  const length = Math.round(steps.length * eighth * RATE);
-  const time = (step: number) => (step + (step % 2) * band.swing) * eighth;
-  const dry: [Sound, Sound] = [new Float32Array(length), new Float32Array(length)];
-  const room: [Sound, Sound] = [new Float32Array(length), new Float32Array(length)];
-  const human = noise(bpm);
-  const notes = new Map<string, Sound>();
-
-  const play = (sound: Sound, at: number, gain: number, side: number, wet = 0.25) => {
-    const start = Math.max(0, at + human() * 0.004);
-    const touch = gain * (1 + human() * 0.08);
-    for (const channel of [0, 1] as const) {
-      const level = touch * (1 + (channel ? side : -side));
-      mix(dry[channel], sound, start, level, !once);
-      mix(room[channel], sound, start, level * wet, !once);
-    }
-  };
-  const note = (instrument: Instrument, frequency: number, duration: number) => {
-    const key = `${instrument.name} ${frequency.toFixed(2)} ${duration.toFixed(3)}`;
-    if (!notes.has(key)) notes.set(key, instrument(frequency, duration));
-    return notes.get(key)!;
-  };
-
-  const end = once ? steps.findLastIndex(({ note }) => /[A-G]/.test(note)) + 1 : steps.length;
-  steps.slice(0, end).forEach(({ chord, full, lead, other, note: written }, i) => {
-    const at = time(i);
-    const beat = i % BAR;
-    const tones = chord.steps.map((step) => chord.root * semitones(step));
-
-    if (/[A-G]/.test(written)) {
-      let held = 1;
-      while (steps[i + held]?.note === '-') held++;
-      const melody = pitch(written);
-      play(note(lead, melody, held * eighth), at, 0.36, 0.12, 0.35);
-      if (full && held > 1) {
-        const below = tones.flatMap((tone) => [tone, tone * 2, tone * 4]).filter((tone) => tone < melody * 0.95);
-        play(note(other, Math.max(...below), held * eighth), at, 0.13, -0.25, 0.5);
-      }
-    }
-
-    const [instrument, pattern] = band.chords;
-    const sign = pattern[beat]!;
-    if (/x/i.test(sign)) {
-      const strum = sign === 'X' ? tones : tones.toReversed();
-      strum.forEach((tone, k) => {
-        play(note(instrument, tone * 2, eighth * 1.5), at + k * 0.013, sign === 'X' ? 0.17 : 0.12, -0.35);
-      });
-    } else if (/\d/.test(sign)) {
-      play(note(instrument, tones[(Number(sign) - 1) / 2]! * 2, eighth * 3), at, 0.24, -0.35);
-    }
-
-    const low = { 1: 0, 5: 7, 8: 12 }[band.bass[beat]!];
-    if (low !== undefined) play(note(bass, (chord.root / 2) * semitones(low), eighth * 3), at, 0.3, 0, 0.05);
-
-    if (beat % (BAR / 2) === 0 && full) {
-      for (const tone of tones) play(note(strings, tone, eighth * (BAR / 2)), at, 0.07, 0.3, 0.6);
-    }
-
-    for (const [drum, hits] of Object.entries(band.drums)) {
-      const strength = { x: 0.5, X: 1 }[hits[beat]!];
-      if (strength) play(drums[drum as keyof typeof drums], at, DRUM_GAIN[drum as keyof typeof drums] * strength, 0.2);
-    }
-  });
-
-  const channels = dry.map((sound, side) => {
-    const reverb = echo(room[side as 0 | 1], side as 0 | 1, { loop: !once });
-    return sound.map((sample, i) => sample + reverb[i]!);
-  }) as [Sound, Sound];
-  const level = LOUDNESS / loudness(...channels);
-  const fade = (i: number) => (once ? Math.min(1, (length - i) / (FADE * RATE)) : 1);
-  for (const channel of channels) {
-    for (let i = 0; i < channel.length; i++) channel[i]! *= level * fade(i);
-    soften(channel);
-  }
-  return channels;
-}
-
-/** Seconds. */
-const FADE = 0.4;
-
-const DRUM_GAIN = { shaker: 0.07, brush: 0.09, kick: 0.24, block: 0.07, snap: 0.1 };
-
 /** Songs play under words, so they are softer than these. */
 const LOUDNESS = 0.17;
+const DRUM_GAIN: Record<keyof typeof drums, number> = { shaker: 0.07, brush: 0.09, kick: 0.24, block: 0.07, snap: 0.1 };
+const BASS_TONES: Record<string, number> = { 1: 0, 5: 7, 8: 12 };
+
+/** Plays a song in stereo. When it repeats, its last notes ring on over the beginning. */
+export function playSong({ bpm, band: name = 'picnic', form, parts, once = false }: Song): [Sound, Sound] {
+  const band: Band = bands[name];
+  const steps = [...form].flatMap((part, i) => readPart(part, parts[part]!, band, i > 0));
+  const eighth = 30 / bpm;
+  const desk = new Desk(Math.round(steps.length * eighth * RATE), !once);
+
+  const known = new Map<string, Sound>();
+  const note = (instrument: Instrument, frequency: number, eighths: number) => {
+    const key = `${instrument.name} ${frequency} ${eighths}`;
+    if (!known.has(key)) known.set(key, instrument(frequency, eighths * eighth));
+    return known.get(key)!;
+  };
+
+  const playTune = ({ lead, other, full, note: written }: Step, tones: number[], held: number, at: number) => {
+    const melody = pitch(written);
+    desk.play(note(lead, melody, held), at, { gain: 0.36, side: 0.12, wet: 0.35 });
+    if (!full || held === 1) return;
+    const below = tones.flatMap((tone) => [tone, tone * 2, tone * 4]).filter((tone) => tone < melody * 0.95);
+    desk.play(note(other, Math.max(...below), held), at, { gain: 0.13, side: -0.25, wet: 0.5 });
+  };
+
+  const playChord = ([instrument, pattern]: Band['chords'], tones: number[], beat: number, at: number) => {
+    const sign = pattern[beat]!;
+    if (/\d/.test(sign)) desk.play(note(instrument, tones[(Number(sign) - 1) / 2]! * 2, 3), at, { gain: 0.24, side: -0.35 });
+    if (!/x/i.test(sign)) return;
+    const isDown = sign === 'X';
+    (isDown ? tones : tones.toReversed()).forEach((tone, string) => {
+      desk.play(note(instrument, tone * 2, 1.5), at + string * 0.013, { gain: isDown ? 0.17 : 0.12, side: -0.35 });
+    });
+  };
+
+  const playDrums = (beat: number, at: number) => {
+    for (const [drum, hits] of Object.entries(band.drums) as [keyof typeof drums, string][]) {
+      const strength = { x: 0.5, X: 1 }[hits[beat]!];
+      if (strength) desk.play(drums[drum], at, { gain: DRUM_GAIN[drum] * strength, side: 0.2 });
+    }
+  };
+
+  const isNote = (step: Step) => /[A-G]/.test(step.note);
+  const end = once ? steps.findLastIndex(isNote) + 1 : steps.length;
+  steps.slice(0, end).forEach((step, i) => {
+    const at = (i + (i % 2) * band.swing) * eighth;
+    const beat = i % BAR;
+    const tones = step.chord.steps.map((up) => step.chord.root * semitones(up));
+    if (isNote(step)) {
+      const next = steps.findIndex((later, k) => k > i && later.note !== '-');
+      playTune(step, tones, (next < 0 ? steps.length : next) - i, at);
+    }
+    playChord(band.chords, tones, beat, at);
+    const low = BASS_TONES[band.bass[beat]!];
+    if (low !== undefined) desk.play(note(bass, (step.chord.root / 2) * semitones(low), 3), at, { gain: 0.3, wet: 0.05 });
+    if (step.full && beat % (BAR / 2) === 0) {
+      for (const tone of tones) desk.play(note(strings, tone, BAR / 2), at, { gain: 0.07, side: 0.3, wet: 0.6 });
+    }
+    playDrums(beat, at);
+  });
+  return desk.master(LOUDNESS);
+}
