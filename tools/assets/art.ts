@@ -55,7 +55,10 @@ export interface Art {
   loops?: Record<string, Voice[]>;
   /** Data files, such as emitter configurations. */
   json?: Record<string, unknown>;
-  /** Spoken words; "<lang>" in the path stands for the voice's language. A form that some languages lack is only in the others. */
+  /**
+   * Spoken words, spelled as the voice reads them right; "ˈ" stresses the syllable after it.
+   * "<lang>" in the path stands for the voice's language. A form that some languages lack is only in the others.
+   */
   words?: Record<string, Partial<Record<VoiceLanguage, string>>>;
   /** Written texts by localisation key; they go into the text table of every locale. */
   texts?: Record<string, Record<Locale, string>>;
