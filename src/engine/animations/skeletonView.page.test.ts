@@ -147,6 +147,13 @@ test('only what is shown moves on, without a jump afterwards', () => {
   expect(time()).toBeCloseTo(0.3);
 });
 
+test('a figure that sits in the slot of another one acts there', () => {
+  const guest = view.slot('body')!.addChild(new SkeletonView(makeSkeleton()));
+  guest.state.setAnimation(0, 'nod', true);
+  advanceSkeletons(Game.stage, 0.2);
+  expect(guest.state.getCurrent(0)!.trackTime).toBeCloseTo(0.2);
+});
+
 test('a figure may leave while another one acts, and a failing one stands still alone', () => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   const [first, second, third] = [0, 1, 2].map(() => Game.stage.addChild(new SkeletonView(makeSkeleton())));

@@ -102,6 +102,8 @@ export function regionTexture(region: TextureAtlasRegion): Texture {
  * both are hidden.
  */
 export class SlotContainer extends Container {
+  /** A game has put something in. Until then neither touches nor clocks need to look inside. */
+  holdsMore = false;
   private shown: Attachment | null = null;
   private picture: Sprite | Mesh | null = null;
   /** Takes turns in showing the slot's flat pictures. */
@@ -113,11 +115,10 @@ export class SlotContainer extends Container {
 
   constructor(readonly slot: Slot) {
     super({ label: slot.data.name, scale: 1 });
-    // Touches need not look in here before a game has put something in.
     this.interactiveChildren = false;
     this.on('childAdded', (child) => {
       if (child === this.picture) return;
-      this.interactiveChildren = true;
+      this.holdsMore = this.interactiveChildren = true;
       this.visible = !!this.picture;
     });
   }
@@ -189,7 +190,7 @@ export class SlotContainer extends Container {
     }
     // Shrunk, not hidden: when an object comes or goes, the renderer lists anew all that it draws.
     if (last && last !== this.picture) resize(last, 0, 0);
-    this.visible = !!this.picture || !this.interactiveChildren;
+    this.visible = !!this.picture || !this.holdsMore;
     this.tinted = -1;
   }
 
@@ -339,5 +340,5 @@ export function advanceSkeletons(root: Container, dt: number): void {
 function findShown(node: Container, shown: SkeletonView[]): void {
   if (!node.visible) return;
   if (node instanceof SkeletonView && node.autoUpdate) shown.push(node);
-  for (const child of node.children) findShown(child, shown);
+  for (const child of node.children) if (!(child instanceof SlotContainer) || child.holdsMore) findShown(child, shown);
 }

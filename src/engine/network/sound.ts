@@ -1,5 +1,8 @@
 import { Howl, Howler, type HowlOptions } from 'howler';
 
+// The player would replace an audio context whose rate is not the usual one by another of the same kind.
+Object.assign(Howler, { _mobileUnloaded: true });
+
 /** A loaded sound. It may play several times at once, each play with an id of its own. */
 export class Sound extends Howl {
   /** The last play that the audio manager started. */
