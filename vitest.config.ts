@@ -52,7 +52,7 @@ export default defineConfig({
           name: 'game',
           include: [`{src,test}/${game}`],
           globalSetup: ['test/gameSetup.ts'],
-          testTimeout: 120_000,
+          testTimeout: 300_000,
         },
       },
     ],

@@ -5,8 +5,6 @@ declare global {
 export interface TestClock {
   /** Milliseconds since the page began. */
   readonly now: number;
-  /** Off until a picture is wanted: all code runs as ever, but the screen is not painted, which is what takes time without a graphics card. */
-  drawing: boolean;
   /** One frame, exactly that long. */
   frame(ms?: number): void;
   /** Plays up to `ms`, ending early once `until` holds. Time stands still while files load, so that each run is like the last. */
@@ -45,6 +43,7 @@ export function installTestClock(seed: number): void {
   };
 
   const RealDate = Date;
+  const realTimeout = window.setTimeout.bind(window);
   let random = seed;
   Object.assign(window, {
     requestAnimationFrame: (run: FrameRequestCallback) => {
@@ -98,30 +97,9 @@ export function installTestClock(seed: number): void {
       port2.postMessage(0);
     });
 
-  const gl = WebGL2RenderingContext.prototype;
-  const { bindFramebuffer, drawElements, drawArrays } = gl;
-  let drawing = false;
-  let onScreen = true;
-  gl.bindFramebuffer = function (target, buffer) {
-    if (target !== gl.READ_FRAMEBUFFER) onScreen = !buffer;
-    bindFramebuffer.call(this, target, buffer);
-  };
-  gl.drawElements = function (...args) {
-    if (drawing || !onScreen) drawElements.apply(this, args);
-  };
-  gl.drawArrays = function (...args) {
-    if (drawing || !onScreen) drawArrays.apply(this, args);
-  };
-
   globalThis.testClock = {
     get now() {
       return now;
-    },
-    get drawing() {
-      return drawing;
-    },
-    set drawing(on) {
-      drawing = on;
     },
     frame(ms = FRAME_MS) {
       fireTimers(now + ms);
@@ -133,8 +111,8 @@ export function installTestClock(seed: number): void {
       const end = now + ms - 1e-6;
       while (now < end && !until()) {
         this.frame(frameMs);
-        do await breathe();
-        while (loading);
+        await breathe();
+        while (loading) await new Promise((done) => realTimeout(done, 1));
       }
     },
   };

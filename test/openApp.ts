@@ -48,19 +48,20 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
   await page.addInitScript((prefs) => Object.assign(localStorage, prefs), prefs);
   await page.goto(inject('address') + path);
   await expect.poll(() => page.evaluate(() => 'game' in globalThis)).toBe(true);
+  await page.evaluate(stopPainting);
   await page.evaluate(playUntilShown, '');
   const app: App = {
     page,
     hands: new Hands(page, await context.newCDPSession(page)),
     run: (ms) => page.evaluate((ms) => testClock.run(ms), ms),
     async screenshot(path) {
-      const draw = async (drawing: boolean) => {
-        testClock.drawing = drawing;
-        await testClock.run(1);
+      const paint = (on: boolean) => {
+        window.paintsScreen = on;
+        return testClock.run(1);
       };
-      await page.evaluate(draw, true);
+      await page.evaluate(paint, true);
       await page.screenshot({ path });
-      await page.evaluate(draw, false);
+      await page.evaluate(paint, false);
     },
   };
   return app;
@@ -78,6 +79,27 @@ export async function openGame(id: string, options?: AppOptions): Promise<App> {
   return app;
 }
 
+declare global {
+  interface Window {
+    paintsScreen: boolean;
+  }
+}
+
+/**
+ * In the page: from now on frames run all their code but paint nothing on the screen, which is what takes time without a graphics
+ * card. Pictures that the app bakes for itself are painted as ever.
+ */
+function stopPainting(): void {
+  const { drawElements } = WebGL2RenderingContext.prototype;
+  const { renderer } = window.game;
+  const render = renderer.render.bind(renderer);
+  renderer.render = (stage) => {
+    if (!window.paintsScreen) WebGL2RenderingContext.prototype.drawElements = () => {};
+    render(stage);
+    WebGL2RenderingContext.prototype.drawElements = drawElements;
+  };
+}
+
 /** In the page: plays until a scene of that name stands and can be touched. */
 async function playUntilShown(name: string): Promise<void> {
   const RUNNING = 2;
@@ -89,6 +111,8 @@ async function playUntilShown(name: string): Promise<void> {
   };
   await testClock.run(LONGEST_MS, isShown);
   if (!isShown()) throw new Error(`After half a minute the scene "${name}" is not there.`);
+  // Touches find only what has been drawn.
+  await testClock.run(1);
 }
 
 /** Software drawing is slow, and the browser says so. */
