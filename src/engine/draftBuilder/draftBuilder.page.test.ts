@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import { type Container, Graphics, Rectangle, Texture } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { addPicture, click, lift, move, openStage, pixelOf, press, tap } from '../../../test/stage';
 import type { AudioManager } from '../audioManager';
@@ -132,4 +132,17 @@ test('a button is on unless its record switches it off', () => {
     ],
   }).content;
   expect([on.eventMode, off.eventMode]).toEqual(['static', 'passive']);
+});
+
+test('a picture of a sheet is laid side by side without its neighbours', () => {
+  const sheet = new Graphics().rect(0, 0, 64, 64).fill(0xff0000).rect(64, 0, 64, 64).fill(0x0000ff);
+  const { source } = Game.renderer.renderer.generateTexture({ target: sheet, textureSourceOptions: { autoGenerateMipmaps: true } });
+  source.updateMipmaps();
+  Game.cache.addTexture('tile', new Texture({ source, frame: new Rectangle(0, 0, 64, 64) }));
+  const { strip } = DraftBuilder.build(
+    { children: [{ type: DB.TILING_SPRITE, name: 'strip', key: 'tile', size: [320, 64] }] },
+    Game.stage,
+  ).content;
+  const seams = [63, 64, 127, 128, 191, 192].map((x) => pixelOf(strip, x, 32));
+  expect(seams).toEqual(seams.map(() => [255, 0, 0, 255]));
 });

@@ -1,7 +1,8 @@
-import { Graphics, NineSliceSprite, Sprite, Text, Texture, TilingSprite } from 'pixi.js';
+import { Graphics, NineSliceSprite, Rectangle, Sprite, Text, Texture, TilingSprite } from 'pixi.js';
 import { Spine } from '../animations/spine';
 import { RichText } from '../ui/richText';
 import type { StyleRecord } from '../utils/commonStyles';
+import { ImageUtils } from '../utils/imageUtils';
 import { alignChildren } from './align';
 import { DraftContainer } from './draftContent';
 import { DB } from './draftNode';
@@ -12,6 +13,12 @@ const UNDERLINE_HEIGHT = 4;
 
 /** A missing picture leaves its place empty and the screen whole. */
 const pictureOf = ({ key }: { key: string }, { cache }: Build): Texture => cache.getTexture(key) ?? Texture.EMPTY;
+
+/** A picture to be laid side by side. One from a sheet gets a texture of its own: its neighbours would shine through the seams. */
+function tileOf(texture: Texture): Texture {
+  if (texture.textureMatrix.isSimple) return texture;
+  return ImageUtils.bakeTextureToSprite(new Sprite(texture), new Rectangle(0, 0, texture.width, texture.height)).texture;
+}
 
 /** What holds and shows: containers, pictures, texts and skeletons. */
 registerNodes({
@@ -28,7 +35,7 @@ registerNodes({
   [DB.TILING_SPRITE](node, build) {
     const texture = build.cache.getTexture(node.key);
     if (!texture) throw new Error('Invalid texture');
-    const sprite = new TilingSprite({ texture });
+    const sprite = new TilingSprite({ texture: tileOf(texture) });
     sprite.tileScale.copyFrom(pair(node.tileScale, 1));
     sprite.tilePosition.copyFrom(pair(node.tilePos, 0));
     return setUp(sprite, node, build);
