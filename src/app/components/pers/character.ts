@@ -1,4 +1,4 @@
-import { Container, type DestroyOptions, Rectangle } from 'pixi.js';
+import { Container, type DestroyOptions } from 'pixi.js';
 import { Spine } from '../../../engine/animations/spine';
 import type { SoundTags } from '../../../engine/audioManager';
 import { Game } from '../../../engine/game';
@@ -29,18 +29,18 @@ export abstract class Character extends Container {
     if (!skeleton) throw new Error(`Can't find asset by key: ${skeletonKey}`);
     this.animation = this.addChild(new Spine(skeleton, autoUpdate));
 
-    // A finger meets the figure as a whole; nobody has to ask its two dozen parts.
-    const { x, y, width, height } = skeleton;
-    this.animation.hitArea = new Rectangle(x, -y - height, width, height);
-    this.animation.interactiveChildren = false;
-    this.animation.eventMode = 'auto';
-
     const scene = Game.sceneManager.active?.scope;
     if (scene && !scene.ended) this.scope.own(scene.own(() => this.destroy()));
   }
 
   getAnimation(): Spine {
     return this.animation;
+  }
+
+  /** The figure then stands, turns and grows about the place where the bone rests. */
+  setPivotToBone(name: string): void {
+    const { x, y } = this.animation.getBoneDataPos(name);
+    this.animation.pivot.set(x, -y);
   }
 
   /** Calls `look` with every point that a finger or the tutorial hand touches. */

@@ -16,10 +16,7 @@ export function setUpCharacter<T extends Character>(character: T, node: Characte
   const { pivot = 'original', defaultSkin, ...keys } = node;
   const animation = character.getAnimation();
   if (pivot === 'center') animation.pivot.set(animation.width / 2, animation.height / 2);
-  else if (pivot !== 'original') {
-    const { x, y } = animation.getBoneDataPos(pivot);
-    animation.pivot.set(x, -y);
-  }
+  else if (pivot !== 'original') character.setPivotToBone(pivot);
   if (defaultSkin) animation.setSkin(defaultSkin);
   return setUp(character, keys, build);
 }
