@@ -1,7 +1,11 @@
 import type { Art } from '../../../../../tools/assets/art.ts';
+import { ding, engine, horn, knock, later, pick, pop, rustle, slide } from '../../../../../tools/assets/sounds.ts';
 import type { Voice } from '../../../../../tools/assets/synth.ts';
-import { spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
 import { aquariumIcon } from './icon.ts';
+import { cart } from './pictures/cart.ts';
+import { robot } from './pictures/robot.ts';
+import { tank } from './pictures/tank.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_aquarium | Aquarium | Аквариум | 水族馆 | Aquarium | मछलीघर | Akuarium | 水族館 | Акваріум | すいぞくかん | Acuario | Aquarium | Aquário | Akvaryum | Acquario | 수족관 | Akuarium
@@ -10,9 +14,24 @@ const texts = writtenTexts(`
 /** Bubbles rise. */
 const iconSound: Voice[] = [0, 0.16, 0.34].map((at, i) => ({ glide: [420 + i * 160, 980 + i * 220], length: 0.12, at, fall: 2 }));
 
+const sounds: Record<string, Voice[]> = {
+  icon: iconSound,
+  mechanism_in: [...slide(0.8), ...later(0.62, knock(0.7)), ...later(0.7, ding())],
+  mechanism_close: [...pick(0.8), ...later(0.12, knock()), ...later(0.24, knock(1.3))],
+  mechanism_out: [...knock(0.7), ...later(0.1, slide(1.1))],
+  food_cart_action: horn(),
+  package_in: [...pop(), ...later(0.1, rustle())],
+};
+
 export default {
-  skeletons: { 'img/zs2/minigame_icons/aquarium/zs2_icon_aquarium': aquariumIcon },
-  effects: { 'audio/zs2/games/aquarium/zs2_aquarium_icon': iconSound },
+  skeletons: {
+    'img/zs2/minigame_icons/aquarium/zs2_icon_aquarium': aquariumIcon,
+    'img/zs2/games/aquarium/aquarium_robot': robot,
+    'img/zs2/games/aquarium/aquarium_wheelbarrow': cart,
+  },
+  sheets: { 'img/zs2/games/aquarium/find_and_tap': tank },
+  effects: inFolder('audio/zs2/games/aquarium/zs2_aquarium_', sounds),
+  loops: { 'audio/zs2/games/aquarium/zs2_aquarium_food_cart_wheels_loop': engine(1.2) },
   texts,
   words: { 'audio/zs2/games/aquarium/<lang>/aquarium': spoken(texts.minigame_zs2_aquarium!, { uk: 'аквˈаріум' }) },
 } satisfies Art;

@@ -1,0 +1,70 @@
+import type { ResourceManifest } from '../../../../engine/network/manifest';
+import { PersTypes } from '../../../components/pers/zs2PersConfig';
+
+const PICTURES = 'static/img/zs2/games/aquarium/';
+const SOUNDS = 'static/audio/zs2/games/aquarium/zs2_aquarium_';
+
+const skeleton = (key: string) => ({
+  key,
+  sprites: [`${PICTURES}${key}.png`],
+  json: `${PICTURES}${key}.json`,
+  atlas: `${PICTURES}${key}.atlas`,
+});
+
+export const resources: ResourceManifest = {
+  spine: [skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
+  atlases: [{ key: 'Find_And_Tap', json: `${PICTURES}find_and_tap.json`, texture: `${PICTURES}find_and_tap.png` }],
+  music: [{ key: 'zs2_aquarium_soundtrack', path: 'static/audio/zs2/music/music_01.mp3' }],
+  sound: [
+    { key: 'zs2_aquarium_mechanism_in', path: `${SOUNDS}mechanism_in.mp3` },
+    { key: 'zs2_aquarium_mechanism_close', path: `${SOUNDS}mechanism_close.mp3` },
+    { key: 'zs2_aquarium_mechanism_out', path: `${SOUNDS}mechanism_out.mp3` },
+    { key: 'zs2_aquarium_wheelbarrow_loop', path: `${SOUNDS}food_cart_wheels_loop.mp3` },
+    { key: 'zs2_aquarium_wheelbarrow_action', path: `${SOUNDS}food_cart_action.mp3` },
+    { key: 'zs2_aquarium_package_in', path: `${SOUNDS}package_in.mp3` },
+  ],
+};
+
+/** How many kinds the robot asks for, one after the other, and how many there are of each. */
+export const ROUNDS = 3;
+export const BAG_SIZE = 5;
+
+/** Too much like others that may float beside them. */
+export const unfit = [
+  PersTypes.AppleYellow,
+  PersTypes.BlackberryBlack,
+  PersTypes.CabbagePurple,
+  PersTypes.CornBlack,
+  PersTypes.EggplantWhite,
+  PersTypes.GrapesPink,
+  PersTypes.GrapesPurple,
+  PersTypes.IcecreamPink,
+  PersTypes.JellyPink,
+  PersTypes.Mulberry,
+  PersTypes.MushroomBrown,
+  PersTypes.RadishBlack,
+];
+
+/** Where the characters float, in shares of the screen, and how large they are there. */
+export const places: readonly (readonly [x: number, y: number, scale: number])[] = [
+  [0.05, 0.52, 0.221],
+  [0.06, 0.7, 0.242],
+  [0.14, 0.8, 0.225],
+  [0.2, 0.54, 0.242],
+  [0.24, 0.7, 0.225],
+  [0.3, 0.8, 0.225],
+  [0.32, 0.54, 0.225],
+  [0.37, 0.7, 0.221],
+  [0.42, 0.5, 0.221],
+  [0.46, 0.79, 0.225],
+  [0.47, 0.62, 0.242],
+  [0.56, 0.68, 0.225],
+  [0.62, 0.53, 0.221],
+  [0.64, 0.78, 0.225],
+  [0.78, 0.8, 0.242],
+  [0.67, 0.65, 0.225],
+  [0.75, 0.53, 0.225],
+  [0.82, 0.65, 0.221],
+  [0.9, 0.75, 0.221],
+  [0.92, 0.55, 0.225],
+];

@@ -1,0 +1,29 @@
+import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+
+const { toX, toY } = ScreenUtils;
+
+/** A strip across the whole screen, made of one picture side by side; `height` and `bottom` are shares of the screen's height. */
+const strip = (key: string, height: number, bottom: number): DraftNode => ({
+  type: DB.TILING_SPRITE,
+  key,
+  size: [toX(1.3), toY(height)],
+  anchor: [0.5, 1],
+  pos: [toX(0.5), toY(bottom)],
+});
+
+/** A tank of water before a tiled wall; a cart drives by in front of it, and a robot hangs above. */
+export const draft = (): DraftRoot => ({
+  name: 'zs2_aquariumContainer',
+  children: [
+    { type: DB.RECT, rect: { x: 0, y: 0, w: toX(), h: toY() } },
+    strip('Plitka_Tile (2)', 0.585, 0.425),
+    strip('Water_Tile', 0.5, 0.915),
+    strip('Akvarium_Up_Tile', 0.05, 0.425),
+    strip('Akvarium_Down_Tile', 0.065, 0.975),
+    strip('Floor_Tile', 0.03, 1),
+    { type: DB.CONTAINER, name: 'persContainer' },
+    { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow', pos: [-800, 730] },
+    { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [800, 470] },
+  ],
+});

@@ -1,0 +1,63 @@
+import { clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
+import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
+import { lurch, type Part, type Prop, rattle, roll } from '../../../../../../tools/assets/prop.ts';
+import { bag } from './bag.ts';
+
+const PAINT = '#ff8a5c';
+
+const wheel = (name: string, x: number): Part => ({
+  name,
+  at: [x, 262],
+  shapes: [
+    { d: ellipse(x, 262, 70), fill: '#4a4458', shine: 0.7 },
+    { d: ellipse(x, 262, 37), fill: '#ffd34d' },
+    ...[0, 1, 2, 3, 4].map((i) => {
+      const angle = (i / 5) * 2 * Math.PI;
+      return { d: ellipse(x + Math.cos(angle) * 20, 262 + Math.sin(angle) * 20, 5.5), fill: '#a8701a', line: 0 };
+    }),
+  ],
+});
+const rolling = [roll(0, 0.8, 1, 'wheel_back', 'wheel_front'), rattle('body', 0, 0.8)];
+
+/** Every clip of a loaded cart shows the bag. */
+const loaded: Moves = { show: { bag_back: [[0, 'tied']], PAKET_OTKR: [[0, 'tied']], BIRKA: [[0, 'hung']] } };
+
+/** A little lorry. It stops where the robot can put the bag on it; at home, 800 to the left of the screen, nothing of it may be seen. */
+export const cart: Prop = {
+  name: 'aquarium_wheelbarrow',
+  ink: '#4b2a3f',
+  scale: 0.9,
+  parts: [
+    { name: 'body', at: [360, 250] },
+    { name: 'bed', at: [360, 200], on: 'body', shapes: [{ d: box(240, 150, 600, 90, 24), fill: '#8a5a5e', gloss: 0 }] },
+    ...bag('wheelbarrow', 370, 143, 'body'),
+    {
+      name: 'side',
+      at: [360, 200],
+      on: 'body',
+      shapes: [
+        { d: smooth('556 246!, 550 20, 572 -44, 626 -60, 682 -44, 706 20, 716 86, 750 106, 758 150, 754 246!'), fill: PAINT, shine: 1 },
+        { d: smooth('592 76!, 592 10, 610 -14, 652 -14, 670 12, 680 76!'), fill: '#c9f1ff', gloss: 1.6 },
+        { d: ellipse(738, 156, 14, 22), fill: '#fff3a8', line: 8 },
+        { d: box(240, 188, 650, 122, 30), fill: PAINT, shine: 1, inside: [{ d: box(240, 190, 700, 26, 0), fill: '#fff1dc', line: 0 }] },
+        {
+          d: smooth('240 162, 264 148, 284 168, 278 204, 254 228, 240 222, 226 228, 202 204, 196 168, 216 148'),
+          fill: '#ff5a55',
+          line: 8,
+          shine: 1,
+        },
+        { d: smooth('240 160!, 240 138, 262 126!, 260 146'), fill: '#6fca4e', line: 6 },
+        { d: box(748, 228, 44, 38, 16), fill: '#d8dde8' },
+      ],
+    },
+    wheel('wheel_back', 70),
+    wheel('wheel_front', 626),
+  ],
+  clips: {
+    wheelbarrow_idle: clip(0.8, ...rolling),
+    wheelbarrow_stop: clip(0.7, lurch('body', 0, 0.7, 2)),
+    wheelbarrow_waiting: clip(0.8, loaded, move({ 'body.y': '0 0, 0.12 12, 0.3 -5, 0.5 0' })),
+    wheelbarrow_start: clip(0.7, loaded, lurch('body', 0, 0.7, -2)),
+    wheelbarrow_out: clip(0.8, loaded, ...rolling),
+  },
+};

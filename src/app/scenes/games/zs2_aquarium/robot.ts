@@ -1,0 +1,103 @@
+import { EventEmitter } from 'eventemitter3';
+import type { Spine } from '../../../../engine/animations/spine';
+import { Game } from '../../../../engine/game';
+import type { Scope } from '../../../../engine/scene';
+import type { Point } from '../../../../engine/utils/busEvents';
+import { Utils } from '../../../../engine/utils/utils';
+import type { PersType } from '../../../components/pers/baseConfig';
+import { Pers } from '../../../components/pers/pers';
+import { PersAnimation } from '../../../components/pers/zs2PersConfig';
+import { seat } from '../kit/seat';
+import { BAG_SIZE } from './config';
+import type { Swimmer } from './swimmer';
+
+/** The parts of it that feel a tap. */
+const BODY = ['PLECHO_2', 'PLANKA_PERED', 'PLECHO', 'PREDPLECH', 'KREPEZH', 'PALETS_1', 'PALETS_2', 'PAKET_OTKR'];
+const TAG = 'BIRKA';
+
+/** A full bag: who is in it, and the picture on its tag. */
+export interface Bag {
+  guests: Pers[];
+  picture: Pers;
+}
+
+/** Hangs above the water with an open bag. The tag on the bag shows who is to come in. */
+export class Robot extends EventEmitter<{ tap: []; full: [] }> {
+  bag!: Bag;
+  /** Where one enters the bag. */
+  private readonly mouth: Point;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly figure: Spine,
+  ) {
+    super();
+    const { x, y } = figure.getBoneDataPos('FLY_FIRST_POSITION');
+    this.mouth = { x: figure.x + x, y: figure.y - y };
+    for (const part of BODY) this.onTap(part, () => this.emit('tap'));
+    this.onTap(TAG, () => this.bag.picture.sayName());
+  }
+
+  private onTap(part: string, answer: () => void): void {
+    if (!this.figure.hasSlot(part)) return;
+    const slot = this.figure.getSlot(part);
+    slot.eventMode = 'static';
+    slot.on('pointertap', answer);
+  }
+
+  wants(somebody: Pers): boolean {
+    return somebody.getType() === this.bag.picture.getType();
+  }
+
+  /** Comes down with a new bag. */
+  async ask(kind: PersType): Promise<void> {
+    const picture = new Pers(kind);
+    picture.setPivotToBone('EYES_PIVOT');
+    Utils.resize(picture, 920, 920);
+    seat(picture, this.figure.getSlot('robot_label_pers'));
+    this.bag = { guests: [], picture };
+    this.scope.play('zs2_aquarium_mechanism_in');
+    await this.act('robot_show');
+  }
+
+  lookAbout(): void {
+    this.figure.play('robot_idle');
+  }
+
+  greet(): void {
+    this.figure.play('robot_action');
+    this.scope.play('zs2_aquarium_mechanism_close');
+  }
+
+  /** Lets somebody fly into the bag, and tells when it is full. */
+  async take(swimmer: Swimmer): Promise<void> {
+    const count = this.bag.guests.push(swimmer);
+    await swimmer.flyTo(this.mouth);
+    const place = this.figure.getSlot(`robot_pers_${count - 1}`);
+    seat(swimmer, place);
+    swimmer.position.copyFrom(place.toLocal(this.mouth));
+    await this.scope.move(swimmer, { x: 0, y: 0 }, 200);
+    this.figure.play('robot_add_pers');
+    Game.device.vibrate(100);
+    this.scope.play('zs2_aquarium_package_in');
+    swimmer.playAnimation(PersAnimation.Surprise);
+    if (count === BAG_SIZE) this.emit('full');
+  }
+
+  async closeBag(): Promise<void> {
+    this.scope.play('zs2_aquarium_mechanism_close');
+    await this.act('robot_close_bag');
+  }
+
+  /** Leaves without the bag. */
+  async leave(): Promise<void> {
+    this.scope.play('zs2_aquarium_mechanism_out');
+    await this.act('robot_hide');
+  }
+
+  /** Completes when it has nothing to do any more: somebody who comes into the bag may cut it short. */
+  private async act(animation: string): Promise<void> {
+    this.figure.play(animation);
+    await this.scope.next(this.figure, 'complete');
+  }
+}
