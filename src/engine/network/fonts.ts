@@ -4,49 +4,63 @@ import { Files } from './files';
 /** Languages whose letters are in a file of their own beside each font: "font.woff2", "font.ja.woff2". */
 const OWN_LETTERS = ['ru-ru', 'uk', 'hi', 'ja', 'ko', 'zh-cn', 'zh-TW'];
 
-/** Address of each font's first file to its family. */
-const families = new Map<string, string>();
-const registered = new Map<string, Promise<void>>();
-let language = '';
-
-async function register(family: string, url: string): Promise<void> {
-  const font = await new FontFace(family, await Files.bytes(url)).load().catch(() => {
+async function load(family: string, url: string): Promise<FontFace> {
+  const face = new FontFace(family, await Files.bytes(url));
+  return face.load().catch(() => {
     throw new Error(`Not a font: ${url}`);
   });
-  document.fonts.add(font);
+}
+
+/** Of several files of a family, a letter is taken from the one that was shown last. */
+function show(face: FontFace): void {
+  document.fonts.delete(face);
+  document.fonts.add(face);
   // Texts may have been measured with another font in its place.
   CanvasTextMetrics.clearMetrics();
 }
 
-/** The same file is registered once, however often it is asked for; a failed one may be tried again. */
-function registerOnce(family: string, url: string): Promise<void> {
-  const known = registered.get(url);
-  if (known) return known;
-  const font = register(family, url);
-  registered.set(url, font);
-  font.catch(() => registered.delete(url));
-  return font;
-}
+class Font {
+  readonly ready: Promise<void>;
+  private readonly letters = new Map<string, FontFace>();
 
-async function addLetters(family: string, url: string): Promise<void> {
-  if (!OWN_LETTERS.includes(language)) return;
-  try {
-    await registerOnce(family, url.replace(/\.\w+$/, `.${language}$&`));
-  } catch (error) {
-    console.error(`The font "${family}" lacks the letters of ${language}: ${(error as Error).message}`);
+  constructor(
+    private readonly family: string,
+    private readonly url: string,
+  ) {
+    this.ready = load(family, url).then(show);
+  }
+
+  async addLetters(language: string): Promise<void> {
+    if (!OWN_LETTERS.includes(language)) return;
+    try {
+      const face = this.letters.get(language) ?? (await load(this.family, this.url.replace(/\.\w+$/, `.${language}$&`)));
+      this.letters.set(language, face);
+      // Whoever asked for the font itself is told when it fails.
+      await this.ready.catch(() => {});
+      if (language === chosen) show(face);
+    } catch (error) {
+      console.error(`The font "${this.family}" lacks the letters of ${language}: ${(error as Error).message}`);
+    }
   }
 }
 
+const fonts = new Map<string, Font>();
+let chosen = '';
+
 /** The fonts of texts, each with the letters of the chosen language. */
 export const Fonts = {
+  /** The same file is registered once, however often it is asked for. */
   async add(family: string, url: string): Promise<void> {
-    families.set(url, family);
-    await Promise.all([registerOnce(family, url), addLetters(family, url)]);
+    const known = fonts.get(url);
+    if (known) return known.ready;
+    const font = new Font(family, url);
+    fonts.set(url, font);
+    font.ready.catch(() => fonts.delete(url));
+    await Promise.all([font.ready, font.addLetters(chosen)]);
   },
 
-  /** Brings the letters of a language for all fonts. */
-  async setLanguage(chosen: string): Promise<void> {
-    language = chosen;
-    await Promise.all([...families].map(([url, family]) => addLetters(family, url)));
+  async setLanguage(language: string): Promise<void> {
+    chosen = language;
+    await Promise.all([...fonts.values()].map((font) => font.addLetters(language)));
   },
 };
