@@ -40,15 +40,18 @@ export function addPicture(key: string, width: number, height: number, color = 0
   return texture;
 }
 
-async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]): Promise<void> {
+async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...points: Point[]): Promise<void> {
   Game.renderer.render(Game.stage);
-  const touchPoints = points.map(({ x, y }) => ({ x: x * SCALE, y: y * SCALE }));
+  const touchPoints = points.map(({ x, y }, id) => ({ id, x: x * SCALE, y: y * SCALE }));
   await cdp().send('Input.dispatchTouchEvent', { type, touchPoints });
 }
 
-export const press = (at: Point): Promise<void> => touch('touchStart', at);
-export const move = (to: Point): Promise<void> => touch('touchMove', to);
+/** One point for each finger, always in the same order. */
+export const press = (...at: Point[]): Promise<void> => touch('touchStart', ...at);
+export const move = (...to: Point[]): Promise<void> => touch('touchMove', ...to);
 export const lift = (): Promise<void> => touch('touchEnd');
+/** The system takes the touches away, as when a call comes in. */
+export const cancel = (): Promise<void> => touch('touchCancel');
 
 export async function tap(at: Point): Promise<void> {
   await press(at);

@@ -3,7 +3,7 @@ import { Game } from '../../engine/game';
 import { Localization } from '../../engine/localization';
 import { queueManifest } from '../../engine/network/manifest';
 import '../../engine/physics/physics';
-import { Scene } from '../../engine/scene';
+import { Scene, type SceneData } from '../../engine/scene';
 import { CommonStyles } from '../../engine/utils/commonStyles';
 import { Utils } from '../../engine/utils/utils';
 import { Friend } from '../components/friend/friend';
@@ -39,6 +39,11 @@ export class CharactersScene extends Scene {
   private edition = 0;
   private crowd = new Crowd();
   private isFalling = false;
+
+  constructor(name: string, data?: SceneData) {
+    super(name, data);
+    Game.input.subscribe();
+  }
 
   override preload(): void {
     const { foods, friends } = EDITIONS[this.edition]!;
@@ -85,7 +90,7 @@ export class CharactersScene extends Scene {
     for (const [i, type] of Object.values(FriendTypes).entries()) {
       const friend = new Friend(type, i, this.root, options);
       Utils.resize(friend, 0, FRIEND_HEIGHT);
-      friend.position.set((width / 7) * (i + 0.5), height - FRIEND_HEIGHT / 2);
+      friend.position.set((width / 7) * (i + 0.5), height - 10 - FRIEND_HEIGHT / 2);
     }
   }
 
@@ -123,9 +128,10 @@ export class CharactersScene extends Scene {
       frames: { out: 'zs2_blue_btn' },
       clickSound: '',
       text,
+      textAnchor: 0.5,
       style,
-      pos: [Game.config.scene.width / 2 + (i - 2) * 330, 55],
-      scale: 0.45,
+      pos: [Game.config.scene.width / 2 + (i - 2) * 300, 50],
+      scale: [0.6, 0.4],
       events: { click },
     }));
   }

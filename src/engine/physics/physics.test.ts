@@ -1,6 +1,7 @@
 import { Container } from 'pixi.js';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Game } from '../game';
+import { PhysicsContainer } from './physicsContainer';
 import { withBody } from './withBody';
 import { Physics } from './world';
 
@@ -92,6 +93,17 @@ test('a destroyed object takes its body along; without a world there is nothing 
   Game.physics.clear();
   second.destroy();
   expect(() => new Crate(root)).toThrow("Physics engine doesn't exists");
+});
+
+test('a cart takes its floor and its load along, and leaves nothing behind', () => {
+  const cart = new PhysicsContainer();
+  root.addChild(cart);
+  const load = new Crate(cart.addChild(new Container({ x: 20 })));
+  cart.syncChildrenBodies();
+  cart.x = 300;
+  expect(load.body!.position.x).toBe(320);
+  cart.destroy();
+  expect([load.destroyed, Game.physics.engine!.world.bodies]).toEqual([true, []]);
 });
 
 test('outlines are read from paths and mirrored about their centre', () => {

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { openScene } from '../../../../test/characters.ts';
+import { Game } from '../../../engine/game';
+import { Friend, type FriendOptions } from './friend';
+import { FriendAnimation, FriendTypes } from './zs2/config';
+
+const { Cat } = FriendTypes;
+const { Laugh, WalkL } = FriendAnimation;
+
+function open(options?: FriendOptions) {
+  const { root, ear } = openScene(Cat.path.spine.key);
+  return { ear, cat: new Friend(Cat, 0, root, options), root };
+}
+
+test('a tap on a friend at rest is answered with its name and an idle animation', () => {
+  const answers: string[] = [];
+  const { cat, ear } = open({ sayNameOnTap: true, idleAnimations: [Laugh], onClick: () => answers.push('clicked') });
+  cat.emit('tap', undefined as never);
+  cat.emit('tap', undefined as never);
+  cat.getAnimation().update(0.5);
+  expect([ear.heard, answers]).toEqual([['friend_name_animal_cat', 'HEAD_SMEH'], ['clicked']]);
+  cat.getAnimation().update(0.6);
+  cat.emit('tap', undefined as never);
+  expect(answers).toHaveLength(2);
+});
+
+test('a silent animation leaves no sound waiting for the next one', () => {
+  const { cat, ear } = open();
+  cat.play(WalkL);
+  cat.play(Laugh);
+  cat.getAnimation().update(0.5);
+  expect(ear.heard).toEqual(['HEAD_SMEH']);
+});
+
+test('the eyes follow the finger until the friend rests', () => {
+  const { cat } = open({ lookAtCursor: true });
+  const eyes = cat.getAnimation().getBone('Look');
+  cat.scale.set(2);
+  Game.broadcast.publish('input.hold', { x: 80, y: -60 }, 0);
+  expect([eyes.x, eyes.y]).toEqual([40, 30]);
+  cat.stop();
+  expect([eyes.x, eyes.y]).toEqual([0, 5]);
+});
+
+test('hidden parts stay hidden on every friend of the kind, and come back', () => {
+  const { cat, root } = open();
+  const isShown = (friend: Friend) => {
+    friend.getAnimation().update();
+    return friend.getAnimation().getSlot('GOLOVA_child').width > 0;
+  };
+  cat.changePartsVisibility(['GOLOVA_child', 'TAIL'], false);
+  expect([isShown(cat), isShown(new Friend(Cat, 1, root))]).toEqual([false, false]);
+  cat.changePartsVisibility(['GOLOVA_child'], true);
+  expect(isShown(cat)).toBe(true);
+  expect(cat.getAttachmentTexture('GOLOVA_child')?.width).toBe(20);
+});

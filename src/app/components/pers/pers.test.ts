@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+import { openScene, pass } from '../../../../test/characters.ts';
+import { Game } from '../../../engine/game';
+import { Localization } from '../../../engine/localization';
+import { Physics } from '../../../engine/physics/world';
+import { Ticker } from '../../../engine/ticker';
+import { Pers, type PersOptions } from './pers';
+import { PersAnimation, PersTypes } from './zs2PersConfig';
+
+const { AppleGreen: apple } = PersTypes;
+const settled = () => new Promise((done) => setTimeout(done));
+
+function open(options?: PersOptions) {
+  const scene = openScene(apple.path.spine.key);
+  Localization.lang = 'en-us';
+  return { ...scene, pers: new Pers(apple, 0, scene.root, options) };
+}
+
+test.each([
+  { lang: 'en-us', line: ['pers_apple_green_size_2_it', 'pers_name_apple'] },
+  { lang: 'de', line: ['pers_apple_green_size_2_he', 'pers_name_apple'] },
+  { lang: 'fr', line: ['pers_name_apple', 'pers_apple_green_size_2_she'] },
+])('says its size and its name in the order of $lang', async ({ lang, line }) => {
+  const { pers, ear } = open();
+  Localization.lang = lang;
+  pers.saySizeName(2);
+  await settled();
+  expect(ear.heard).toEqual([line[0]]);
+  ear.finish();
+  await settled();
+  expect(ear.heard).toEqual(line);
+});
+
+test('a missing word does not keep the next one back, and a new line replaces the old', async () => {
+  const { pers, ear } = open();
+  ear.unheard = ['pers_apple_green_size_0_it'];
+  pers.saySizeName(0);
+  await settled();
+  expect(ear.heard).toEqual(['pers_name_apple']);
+  pers.saySizeName(1);
+  pers.sayColorName();
+  await settled();
+  ear.finish();
+  await settled();
+  expect(ear.heard.slice(1)).toEqual(['pers_apple_green_size_1_it', 'colors_7_pers_apple_green_it', 'pers_name_apple']);
+});
+
+test('after its scene a character neither listens, speaks nor moves', async () => {
+  const { pers, ear, scope } = open({ lookAtCursor: true, autoUpdate: false, input: { click: true, drag: {} } });
+  Game.broadcast.publish('input.hold', { x: 300, y: 0 }, 0);
+  pers.sayColorName();
+  scope.end();
+  pers.destroy();
+  ear.finish();
+  await settled();
+  pass(2000);
+  expect(ear.heard).toEqual(['colors_7_pers_apple_green_it']);
+  expect([pers.destroyed, Game.broadcast.getCount(), Game.tween.count, Ticker.count]).toEqual([true, 0, 0, 0]);
+});
+
+test('the pupils turn to the finger, within their eyes, and go back', () => {
+  const { pers } = open({ lookAtCursor: true, eyesResetTime: 500 });
+  const pupil = pers.getAnimation().getBone('PUPIL_L');
+  const look = (x: number, y: number) => {
+    Game.broadcast.publish('input.hold', { x, y }, 0);
+    pass(200);
+    return [pupil.x, pupil.y];
+  };
+  expect(look(980, -60)).toEqual([5, expect.closeTo(0)]);
+  expect(look(-20, 940)).toEqual([expect.closeTo(0), -5]);
+  expect(look(-20, -60)).toEqual([0, 0]);
+  look(0, 0);
+  pass(700);
+  expect([pupil.x, pupil.y]).toEqual([0, 0]);
+});
+
+test('an animation is heard once and ends at rest; one that was replaced ends with the next', () => {
+  const { pers, ear } = open();
+  const skeleton = pers.getAnimation();
+  const ended: string[] = [];
+  pers.playAnimation(PersAnimation.Excited, false, () => ended.push('excited'));
+  skeleton.update(0.5);
+  pers.playAnimation(PersAnimation.Blink, true, () => ended.push('blinks'));
+  skeleton.update(0.4);
+  expect([ear.heard, ended, skeleton.isPlaying()]).toEqual([['midlepers_radost'], [], true]);
+  skeleton.update(0.2);
+  expect([ended, skeleton.isPlaying()]).toEqual([['excited', 'blinks'], false]);
+});
+
+test('the body stays on the figure, however often it is taken away and given back', () => {
+  const { root } = openScene(apple.path.spine.key);
+  Game.physics = new Physics();
+  Game.physics.create(false, { gravity: { x: 0, y: 0 } });
+  const pers = new Pers(apple, 0, root, {}, { isStatic: true });
+  pers.scale.set(0.5);
+  pers.position.set(200, 300);
+  const top = Math.min(...apple.collider!.vertices.map(({ y }) => y));
+  const middle = -50;
+  for (let i = 0; i < 2; i++) {
+    Game.physics.update(16);
+    expect(pers.position).toMatchObject({ x: 200, y: 300 });
+    expect(pers.body!.bounds.min.y).toBeCloseTo(300 + (top - middle) / 2, 0);
+    expect(Game.physics.engine!.world.bodies).toHaveLength(1);
+    pers.enablePhysics();
+  }
+});
