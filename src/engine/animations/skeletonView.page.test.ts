@@ -39,6 +39,14 @@ test('pictures come, change and go with the animation, and with the skin', () =>
   expect(colorAt(0, 0)).toEqual(GREEN);
 });
 
+test('a figure is as large as what it shows, while an emptied slot keeps its size', () => {
+  const height = () => Math.round(view.getLocalBounds().height);
+  expect(height()).toBe(60);
+  view.skeleton.findSlot('head')!.setAttachment(null as never);
+  view.update(0);
+  expect([height(), view.slot('head')!.width]).toEqual([52, expect.closeTo(20)]);
+});
+
 test('tint, fading and the order of drawing follow the animation', () => {
   view.skeleton.findSlot('body')!.color.set(1, 1, 1, 0.5);
   view.skeleton.findSlot('head')!.color.set(1, 1, 0, 1);
@@ -126,10 +134,14 @@ test('a touch finds the figure by its pictures, and first what a game has put in
   await tap({ x: 500, y: 500 });
   await tap({ x: 530, y: 500 });
   expect(touched).toEqual(['figure']);
+  view.slot('head')!.eventMode = 'static';
+  view.slot('head')!.on('tap', () => touched.push('head'));
+  await tap({ x: 517, y: 460 });
+  expect(touched.splice(0)).toContain('head');
   const badge = new Sprite({ texture: Texture.WHITE, anchor: 0.5, scale: 8, label: 'badge', eventMode: 'static' });
   view.slot('body')!.addChild(badge);
   await tap({ x: 500, y: 500 });
-  expect(touched).toEqual(['figure', 'badge']);
+  expect(touched).toEqual(['badge']);
 });
 
 test('only what is shown moves on, without a jump afterwards', () => {

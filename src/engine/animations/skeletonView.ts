@@ -181,15 +181,16 @@ export class SlotContainer extends Container {
     if (attachment instanceof RegionAttachment) {
       this.sprite ??= this.keep(new Sprite({ anchor: 0.5 }));
       this.picture = this.sprite;
-      dress(this.sprite, attachment);
+      if (!this.sprite.destroyed) dress(this.sprite, attachment);
     } else if (attachment instanceof MeshAttachment) {
       let mesh = this.meshes.get(attachment);
       if (!mesh) this.meshes.set(attachment, (mesh = this.keep(meshOf(attachment))));
       this.picture = mesh;
-      resize(mesh, 1, 1);
+      mesh.alpha = attachment.color.a;
     }
-    // Shrunk, not hidden: when an object comes or goes, the renderer lists anew all that it draws.
-    if (last && last !== this.picture) resize(last, 0, 0);
+    // Made transparent, not hidden: when an object comes or goes, the renderer lists anew all that it draws.
+    if (last && last !== this.picture) last.alpha = 0;
+    this.measurable = !!this.picture;
     this.visible = !!this.picture || !this.holdsMore;
     this.tinted = -1;
   }
@@ -202,21 +203,14 @@ export class SlotContainer extends Container {
   }
 }
 
-function resize(picture: Sprite | Mesh, x: number, y: number): void {
-  if (picture.destroyed) return;
-  picture.scale.set(x, y);
-  picture.measurable = x !== 0;
-}
-
 function dress(sprite: Sprite, attachment: RegionAttachment): void {
-  if (sprite.destroyed) return;
   const region = attachment.region as TextureAtlasRegion;
   const { x, y, color, rotation, scaleX, scaleY, width, height } = attachment;
   sprite.texture = regionTexture(region);
   sprite.position.set(x, y);
   sprite.angle = rotation;
   sprite.alpha = color.a;
-  resize(sprite, (scaleX * width) / region.originalWidth, (-scaleY * height) / region.originalHeight);
+  sprite.scale.set((scaleX * width) / region.originalWidth, (-scaleY * height) / region.originalHeight);
 }
 
 function meshOf(attachment: MeshAttachment): Mesh {
@@ -226,7 +220,7 @@ function meshOf(attachment: MeshAttachment): Mesh {
     indices: new Uint32Array(attachment.triangles),
   });
   const page = (attachment.region as TextureAtlasRegion).page.texture as AtlasPage;
-  return new Mesh({ geometry, texture: page.texture, alpha: attachment.color.a });
+  return new Mesh({ geometry, texture: page.texture });
 }
 
 /** Gives the mesh its present points, turned back into the slot's space, so that every slot has the same axes. */
