@@ -35,8 +35,8 @@ export const particlePictures: Record<string, Scene> = Object.fromEntries(
 interface Burst {
   /** How many fly out. */
   count: number;
-  /** Colours from the first moment to the last. */
-  colors: string[];
+  /** Colours from the first moment to the last; the emitter cannot do with two equal ones. */
+  colors: [string, string, ...string[]];
   /** Speed at the start, in units a second. */
   speed: number;
   /** Size at the start and at the end. */
@@ -57,14 +57,14 @@ function burst({ count, colors, speed, size, fall = 500, life = 0.9, spin = 260,
   return {
     lifetime: { min: life * 0.6, max: life },
     frequency: 0.08,
-    emitterLifetime: 0.08 * WAVES,
+    emitterLifetime: 0.08 * (WAVES + 0.5),
     particlesPerWave: Math.ceil(count / WAVES),
     maxParticles: count,
     pos: { x: middle[0], y: middle[1] },
     behaviors: [
       { type: 'spawnShape', config: { type: 'torus', data: { x: 0, y: 0, radius: 30, innerRadius: 4, affectRotation: true } } },
       { type: 'alpha', config: { alpha: over(1, 1, 0) } },
-      { type: 'color', config: { color: over(...(colors.length > 1 ? colors : [colors[0]!, colors[0]!])) } },
+      { type: 'color', config: { color: over(...colors) } },
       { type: 'scale', config: { scale: over(...size), minMult: 0.5 } },
       { type: 'moveAcceleration', config: { accel: { x: 0, y: fall }, minStart: speed * 0.4, maxStart: speed, rotate: false } },
       { type: 'rotation', config: { minStart: 0, maxStart: 360, minSpeed: -spin, maxSpeed: spin, accel: 0 } },
@@ -73,16 +73,16 @@ function burst({ count, colors, speed, size, fall = 500, life = 0.9, spin = 260,
 }
 
 export const emitters = {
-  stars: burst({ count: 12, colors: ['ffffff', 'ffe14a', 'ffa132'], speed: 560, size: [0.8, 0.4] }),
-  circles: burst({ count: 10, colors: ['ffffff', '7fe0ff', '9a7bea'], speed: 480, size: [0.6, 0.3] }),
-  sparks: burst({ count: 12, colors: ['ffffff', 'fff3a0'], speed: 640, size: [0.9, 0.1], fall: 200, life: 0.7 }),
-  smoke: burst({ count: 9, colors: ['ffffff', 'fff0f6'], speed: 260, size: [0.6, 1.4], fall: -60, life: 0.6, spin: 60 }),
-  glow_red_yellow: burst({ count: 6, colors: ['fff09a', 'ff7a4a'], speed: 320, size: [1, 0.3], middle: [0, 50] }),
-  glow_red: burst({ count: 6, colors: ['ffb0a0', 'ff4a5a'], speed: 380, size: [0.8, 0.4] }),
-  glow_blue_green: burst({ count: 6, colors: ['c8fbff', '4ad9a0'], speed: 320, size: [1, 0.3], middle: [0, 110] }),
-  glow_red_purple: burst({ count: 6, colors: ['ffc8ea', 'b06bff'], speed: 320, size: [1, 0.3], middle: [0, 110] }),
-  flame: burst({ count: 6, colors: ['fff09a', 'ffa132', 'ff5d5d'], speed: 520, size: [0.6, 0.2] }),
-  wood: burst({ count: 7, colors: ['62cf55'], speed: 700, size: [0.7, 0.6], fall: 900, life: 1.2, spin: 700 }),
-  wood_red: burst({ count: 7, colors: ['ff5d5d'], speed: 700, size: [0.7, 0.6], fall: 900, life: 1.2, spin: 700 }),
-  wood_yellow: burst({ count: 7, colors: ['ffe14a'], speed: 700, size: [0.7, 0.6], fall: 900, life: 1.2, spin: 700 }),
+  stars: burst({ count: 12, colors: ['ffffff', 'ffe14a', 'ffa132'], speed: 560, size: [1.1, 0.5] }),
+  circles: burst({ count: 10, colors: ['ffffff', '7fe0ff', '9a7bea'], speed: 480, size: [0.9, 0.4] }),
+  sparks: burst({ count: 12, colors: ['ffffff', 'fff3a0'], speed: 640, size: [1.3, 0.2], fall: 200, life: 0.7 }),
+  smoke: burst({ count: 9, colors: ['ffffff', 'fff0f6'], speed: 260, size: [0.9, 2], fall: -60, life: 0.6, spin: 60 }),
+  glow_red_yellow: burst({ count: 6, colors: ['fff09a', 'ff7a4a'], speed: 320, size: [1.9, 0.5], middle: [0, 50] }),
+  glow_red: burst({ count: 6, colors: ['ffb0a0', 'ff4a5a'], speed: 380, size: [1.5, 0.6] }),
+  glow_blue_green: burst({ count: 6, colors: ['c8fbff', '4ad9a0'], speed: 320, size: [1.9, 0.5], middle: [0, 110] }),
+  glow_red_purple: burst({ count: 6, colors: ['ffc8ea', 'b06bff'], speed: 320, size: [1.9, 0.5], middle: [0, 110] }),
+  flame: burst({ count: 6, colors: ['fff09a', 'ffa132', 'ff5d5d'], speed: 520, size: [0.9, 0.3] }),
+  wood: burst({ count: 7, colors: ['8be86a', '3fae5a'], speed: 700, size: [0.9, 0.8], fall: 900, life: 1.2, spin: 700 }),
+  wood_red: burst({ count: 7, colors: ['ff8a7a', 'e83c54'], speed: 700, size: [0.9, 0.8], fall: 900, life: 1.2, spin: 700 }),
+  wood_yellow: burst({ count: 7, colors: ['fff07a', 'ffb42e'], speed: 700, size: [0.9, 0.8], fall: 900, life: 1.2, spin: 700 }),
 };
