@@ -82,9 +82,9 @@ export const menu: Sheet = {
   zs2_exit_menu_btn_ok: frame(230, 175, button(230, 175, GO, tick)),
   zs2_exit_menu_btn_no: frame(230, 175, button(230, 175, NO, cross)),
 
-  zs2_blue_btn: frame(400, 290, cushion(400, 290, AGAIN)),
-  zs2_orange_btn: frame(400, 290, cushion(400, 290, '#ff9a3c')),
-  zs2_green_btn: frame(400, 290, cushion(400, 290, GO)),
+  zs2_blue_btn: frame(400, 240, cushion(400, 240, AGAIN)),
+  zs2_orange_btn: frame(400, 240, cushion(400, 240, '#ff9a3c')),
+  zs2_green_btn: frame(400, 240, cushion(400, 240, GO)),
 
   level_progress_stars_bg: frame(560, 176, [
     { d: smooth('-270 -88!, 270 -88!, 262 40, 210 76, 0 82, -210 76, -262 40'), fill: '#8a6be0', line: 9 },
