@@ -239,6 +239,19 @@ function bend(mesh: Mesh, attachment: MeshAttachment, slot: Slot): void {
   mesh.geometry.getBuffer('aPosition').update();
 }
 
+/** The shape along which a clipping attachment cuts. */
+class Outline extends GraphicsContext {
+  private points: readonly number[] = [];
+
+  follow(attachment: ClippingAttachment, slot: Slot): void {
+    const points = new Array<number>(attachment.worldVerticesLength);
+    attachment.computeWorldVertices(slot, 0, points.length, points, 0, 2);
+    if (points.every((value, i) => value === this.points[i])) return;
+    this.points = points;
+    this.clear().poly(points).fill(0xffffff);
+  }
+}
+
 const hasClips = ({ skins }: SkeletonData): boolean =>
   skins.some((skin) => skin.getAttachments().some(({ attachment }) => attachment instanceof ClippingAttachment));
 
@@ -252,7 +265,7 @@ export class SkeletonView extends Container {
   delayLimit = Number.POSITIVE_INFINITY;
   /** The slots as they lie upon each other now. */
   private readonly order: Slot[];
-  private readonly outlines?: Map<ClippingAttachment, GraphicsContext>;
+  private readonly outlines?: Map<ClippingAttachment, Outline>;
 
   constructor(readonly spineData: SkeletonData) {
     super();
@@ -296,17 +309,15 @@ export class SkeletonView extends Container {
     }
   }
 
-  private clip(outlines: Map<ClippingAttachment, GraphicsContext>): void {
-    let outline: GraphicsContext | null = null;
+  private clip(outlines: Map<ClippingAttachment, Outline>): void {
+    let outline: Outline | null = null;
     let end: SlotData | null = null;
     for (const slot of this.skeleton.drawOrder) {
       const { attachment } = slot;
       if (attachment instanceof ClippingAttachment) {
-        outline = outlines.get(attachment) ?? new GraphicsContext();
+        outline = outlines.get(attachment) ?? new Outline();
         outlines.set(attachment, outline);
-        const points: number[] = [];
-        attachment.computeWorldVertices(slot, 0, attachment.worldVerticesLength, points, 0, 2);
-        outline.clear().poly(points).fill(0xffffff);
+        outline.follow(attachment, slot);
         end = attachment.endSlot;
       } else this.slots[slot.data.index]!.cut(outline);
       if (slot.data === end) outline = null;

@@ -1,7 +1,7 @@
 import { Howl, Howler, type HowlOptions } from 'howler';
 
-// The player would replace an audio context whose rate is not the usual one by another of the same kind.
-Object.assign(Howler, { _mobileUnloaded: true });
+// All sounds share one audio context. The player would replace it when its rate is not the usual one, and keep elements in reserve.
+Object.assign(Howler, { _mobileUnloaded: true, html5PoolSize: 0 });
 
 /** A loaded sound. It may play several times at once, each play with an id of its own. */
 export class Sound extends Howl {
