@@ -1,5 +1,5 @@
 import type { Art } from '../../../../../tools/assets/art.ts';
-import type { Voice } from '../../../../../tools/assets/synth.ts';
+import { boing, later } from '../../../../../tools/assets/sounds.ts';
 import { spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
 import { sizesIcon } from './icon.ts';
 
@@ -7,18 +7,9 @@ const texts = writtenTexts(`
   minigame_zs2_sizes | Big and small | Большой и маленький | 大大小小 | Groß und klein | बड़ा और छोटा | Besar dan kecil | 大大小小 | Великий і малий | おおきい ちいさい | Grande y pequeño | Grand et petit | Grande e pequeno | Büyük ve küçük | Grande e piccolo | 크다 작다 | Besar dan kecil
 `);
 
-/** The big one hops low, the small one high. */
-const iconSound: Voice[] = [170, 290, 520].map((pitch, i) => ({
-  wave: 'soft',
-  glide: [pitch, pitch * 2, pitch * 1.5],
-  length: 0.35,
-  at: i * 0.6,
-  fall: 3,
-}));
-
 export default {
   skeletons: { 'img/zs2/minigame_icons/sizes/zs2_icon_sizes': sizesIcon },
-  effects: { 'audio/zs2/games/sizes/icon_sound': iconSound },
+  effects: { 'audio/zs2/games/sizes/icon_sound': [...boing(0.6), ...later(0.6, boing()), ...later(1.2, boing(1.7))] },
   texts,
   words: { 'audio/zs2/games/sizes/<lang>/sizes': spoken(texts.minigame_zs2_sizes!, { uk: 'велˈикий і малˈий' }) },
 } satisfies Art;
