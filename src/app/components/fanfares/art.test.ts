@@ -1,0 +1,25 @@
+/** The celebration's pictures hold what its configuration names. */
+import { expect, test } from 'vitest';
+import type { Art } from '../../../../tools/assets/art.ts';
+import { Figure } from '../../../../tools/assets/figure.ts';
+import { propRig } from '../../../../tools/assets/prop.ts';
+import { buildSkeleton } from '../../../../tools/assets/rig.ts';
+import made from './art.ts';
+import { fanfaresConfig } from './fanfaresConfig';
+import { emitters } from './particles.ts';
+
+const art: Art = made;
+const { params, idleTrackName, burningTrackName, particlesEventName } = fanfaresConfig;
+
+test.each(Object.values(params))(
+  '$atlasKey idle, burst and have a look for each number',
+  ({ name, atlasKey, texturesCount, emitters: sparks }) => {
+    const { data } = new Figure(buildSkeleton(atlasKey, propRig(art.skeletons![`img/atlases/fanfares/${atlasKey}`]!)));
+    expect(data.skins.map((skin) => skin.name)).toEqual(['default', ...Array.from({ length: texturesCount! }, (_, i) => `${name}_${i}`)]);
+    expect(data.animations.map((animation) => animation.name)).toEqual([idleTrackName, burningTrackName]);
+    expect(data.events.map((event) => event.name)).toEqual([particlesEventName]);
+    expect(Object.keys(emitters)).toEqual(expect.arrayContaining(sparks.map(({ emitterName }) => emitterName)));
+    for (const texture of sparks.flatMap(({ textures }) => textures))
+      expect(art.pictures).toHaveProperty([`img/atlases/fanfares/${texture}`]);
+  },
+);

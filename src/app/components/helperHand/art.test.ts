@@ -1,0 +1,33 @@
+import { createCanvas } from '@napi-rs/canvas';
+import { expect, test } from 'vitest';
+import { Figure } from '../../../../tools/assets/figure.ts';
+import { propRig } from '../../../../tools/assets/prop.ts';
+import { buildSkeleton } from '../../../../tools/assets/rig.ts';
+import art from './art.ts';
+
+const hand = new Figure(buildSkeleton('helper_hand', propRig(art.skeletons['img/atlases/helperHand/helper_hand'])));
+
+const isSeen = () => {
+  const canvas = createCanvas(600, 600),
+    g = canvas.getContext('2d');
+  g.translate(300, 300);
+  hand.draw(g);
+  return canvas.data().some((value) => value > 0);
+};
+
+test('a hand that is not asked for is not seen', () => {
+  hand.pose('tap', 1);
+  expect(isSeen()).toBe(true);
+  hand.pose(undefined, 0);
+  expect(isSeen()).toBe(false);
+});
+
+test('a drag waits with its fingertip on the thing, and needs 0.6 s to let go', () => {
+  const DOWN = 1.5333;
+  hand.pose('drag', DOWN - 0.001);
+  expect(hand.events).toEqual([]);
+  hand.pose('drag', DOWN + 0.001);
+  expect(hand.events).toEqual(['pause']);
+  expect(Math.hypot(hand.bone('hand').worldX, hand.bone('hand').worldY)).toBeLessThan(1);
+  expect(hand.data.findAnimation('drag')!.duration - DOWN).toBeCloseTo(0.6);
+});
