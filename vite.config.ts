@@ -35,6 +35,7 @@ export default defineConfig(({ mode }) => ({
     modulePreload: { polyfill: false },
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
+      checks: { pluginTimings: false },
       input: mode === 'test' ? ['index.html', 'dev.html', 'test/bench/index.html'] : ['index.html'],
       output: {
         codeSplitting: {

@@ -2,12 +2,16 @@
 import 'pixi.js/unsafe-eval';
 import { run } from './app/app';
 import { splashState } from './app/app/splash';
+import { Game } from './engine/game';
+import { Files } from './engine/network/files';
 import { getPhone, type PhoneBridge } from './engine/platform/phone';
 import { measureScreen } from './engine/platform/screen';
 import { findUpdate } from './findUpdate';
 
 /** Half the usual rate: decoded sounds take half the memory. */
 const AUDIO_RATE = 22_050;
+/** All that the map shows, in one file; the page names it, so that it comes beside the scripts. */
+const START_PACK = 'static/start.pack';
 
 void boot();
 
@@ -24,7 +28,9 @@ async function boot(): Promise<void> {
     return;
   }
   console.log('Start: 1');
+  void Files.openPack(START_PACK);
   await run(await measureScreen());
+  Game.broadcast.once('scene.start', () => Files.closePack(START_PACK));
 }
 
 function preparePage(phone: PhoneBridge): void {

@@ -7,7 +7,7 @@ import type { SceneType } from '../../engine/scene';
 import { shippedGames } from '../scenes/games';
 import { LobbyScene } from './lobbyScene';
 import { appServices } from './services';
-import { removeSplashWhenDrawn } from './splash';
+import { useSplashPicture } from './splash';
 import { createStage } from './stage';
 
 /** Starts the app on a screen of that size. Development pages have another home than the lobby. */
@@ -20,7 +20,7 @@ export async function run(screenSize: ScreenSize, home: SceneType = LobbyScene):
   Game.stage = createStage();
   Localization.init();
   Game.broadcast.subscribe('remotes.activate', showConsoleIfAsked);
-  removeSplashWhenDrawn();
+  await useSplashPicture();
 
   Game.sceneManager.push('lobby', home);
   Game.sceneManager.switch('lobby');

@@ -1,3 +1,4 @@
+import { ImageSource, Texture } from 'pixi.js';
 import { Game } from '../../engine/game';
 import { getPhone } from '../../engine/platform/phone';
 import { Ticker } from '../../engine/ticker';
@@ -11,9 +12,20 @@ export interface SplashState {
 
 export const splashState: SplashState = { startTime: 0, end: false };
 
-/** The page's own picture stands over the canvas until the first scene has been drawn. */
-export function removeSplashWhenDrawn(): void {
-  Game.broadcast.once('scene.start', () => Game.time.once('update', () => document.getElementById('splash')?.remove()));
+/**
+ * The page's own picture stands over the canvas until the first scene has been drawn. The same picture later covers every change of
+ * scenes: it is kept for that, so that it need not come twice.
+ */
+export async function useSplashPicture(): Promise<void> {
+  const picture = document.querySelector<HTMLImageElement>('#splash');
+  if (!picture) return;
+  Game.broadcast.once('scene.start', () => Game.time.once('update', () => picture.remove()));
+  try {
+    await picture.decode();
+    Game.cache.addTexture('overlay', new Texture({ source: new ImageSource({ resource: picture }) }));
+  } catch (error) {
+    console.error('The splash picture cannot be shown:', error);
+  }
 }
 
 /** The longest that a phone's splash animation may hold up the app. */
