@@ -1,15 +1,28 @@
-/** What the app builds for the engine: services of the frame around the games, known here only by what the main loop and the start need. */
+import type { Loader } from '../network/loader';
+
+/** What the app builds for the engine: services of the frame around the games, known here only by what the start and the frames need. */
 export interface AppService {
-  preload(): void;
+  /** Queues the service's files. They may arrive while the child already looks at the map. */
+  preload(loader: Loader): void;
+  /** Builds its screens, once the files are there. */
   create(): void;
+}
+
+export interface HelperHandService extends AppService {
+  subscribe(): void;
+  update(): void;
+}
+
+export interface FanfaresService extends AppService {
+  subscribe(): void;
 }
 
 export interface AppServices {
   genericPopup: AppService;
   levelProgress: AppService;
   parental: AppService;
-  helperHand: AppService & { subscribe(): void; update(): void };
-  fanfares: { preload(): void; subscribe(): void };
+  helperHand: HelperHandService;
+  fanfares: FanfaresService;
 }
 
 export type AppServiceClasses = { readonly [K in keyof AppServices]: new () => AppServices[K] };
