@@ -19,7 +19,9 @@ export const artFiles = (root: string): string[] =>
 export function withImports(files: readonly string[]): string[] {
   const found = new Set(files);
   for (const file of found) {
-    for (const [, path] of readFileSync(file, 'utf8').matchAll(/^(?:import|export)\s+(?!type\b)[^;'"]*?(?:from\s+)?['"](\.\.?\/[^'"]+)['"]/gm)) {
+    for (const [, path] of readFileSync(file, 'utf8').matchAll(
+      /^(?:import|export)\s+(?!type\b)[^;'"]*?(?:from\s+)?['"](\.\.?\/[^'"]+)['"]/gm,
+    )) {
       found.add(resolve(file, '..', path!));
     }
   }

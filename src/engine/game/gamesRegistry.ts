@@ -1,8 +1,8 @@
-import { Game } from '.';
 import { Loader } from '../network/loader';
 import type { SceneClass } from '../scene/scene';
 import type { LazyScene } from '../scene/sceneManager';
 import { Logger } from '../utils/logger';
+import { Game } from '.';
 import type { GameMetadata } from './gameMetadata';
 
 /** One entry of the game list, as the lobby has put it in order. */
@@ -95,7 +95,11 @@ export class GamesRegistry {
   }
 
   getGame(name: string): RegistryEntry | undefined {
-    const found = this.list.get(name) ?? this.catalogs().find(([, { children }]) => children.has(name))?.[1].children.get(name);
+    const found =
+      this.list.get(name) ??
+      this.catalogs()
+        .find(([, { children }]) => children.has(name))?.[1]
+        .children.get(name);
     if (!found) console.error(`Game not found: ${name}`);
     return found;
   }
