@@ -1,7 +1,7 @@
 /** Buttons and panels of the map, the settings, the exit menu, the gate for grown-ups and the frame around every game. */
 import { again, arrow, button, cross, cushion, door, gear, home, type Sign, tick } from '../../../../tools/assets/button.ts';
 import { darker, inkOf, type Shape } from '../../../../tools/assets/paint.ts';
-import { box, ellipse, smooth } from '../../../../tools/assets/path.ts';
+import { box, ellipse, smooth, softStar } from '../../../../tools/assets/path.ts';
 import { placed } from '../../../../tools/assets/pose.ts';
 import type { Frame, Sheet } from '../../../../tools/assets/sheet.ts';
 import { glove } from '../../components/helperHand/glove.ts';
@@ -40,15 +40,6 @@ const hand = (on: boolean): Shape[] => [
         { d: 'M-44 44L44 -44', line: 12, lineColor: '#e2504c' },
       ]),
 ];
-
-const starShape = (r: number) =>
-  smooth(
-    Array.from({ length: 10 }, (_, i) => {
-      const a = Math.PI * (i / 5 - 0.5),
-        k = i % 2 ? r * 0.56 : r;
-      return [Math.cos(a) * k, Math.sin(a) * k + r * 0.06] as const;
-    }),
-  );
 
 export const menu: Sheet = {
   zs2_btn_exit: tab(LEAVE, door),
@@ -89,6 +80,6 @@ export const menu: Sheet = {
   level_progress_stars_bg: frame(560, 176, [
     { d: smooth('-270 -88!, 270 -88!, 262 40, 210 76, 0 82, -210 76, -262 40'), fill: '#8a6be0', line: 9 },
   ]),
-  level_progress_stars_off: frame(150, 150, [{ d: starShape(62), fill: '#5f45ad', lineColor: '#3f2c80', line: 8, gloss: 0 }]),
-  level_progress_stars_on: frame(150, 150, [{ d: starShape(66), fill: '#ffd53d', line: 9 }]),
+  level_progress_stars_off: frame(150, 150, [{ d: softStar(5, 62, 35), fill: '#5f45ad', lineColor: '#3f2c80', line: 8, gloss: 0 }]),
+  level_progress_stars_on: frame(150, 150, [{ d: softStar(5, 66, 37), fill: '#ffd53d', line: 9 }]),
 };

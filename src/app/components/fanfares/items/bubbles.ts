@@ -1,8 +1,8 @@
 import { clip, event, keys, swing } from '../../../../../tools/assets/motion.ts';
 import type { Shape } from '../../../../../tools/assets/paint.ts';
-import { ellipse, smooth } from '../../../../../tools/assets/path.ts';
+import { ellipse, smooth, softStar } from '../../../../../tools/assets/path.ts';
 import type { Prop } from '../../../../../tools/assets/prop.ts';
-import { BLUE, DARK, fade, flash, gone, grow, ORANGE, PINK, RED, ring, shine, skins, softStar, VIOLET, YELLOW } from './common.ts';
+import { BLUE, DARK, fade, flash, gone, grow, ORANGE, PINK, RED, ring, shine, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.1667;
 

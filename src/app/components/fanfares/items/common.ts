@@ -1,7 +1,7 @@
 /** What the things that burst have in common: gay colours, soft stars, and ways to appear and to go. */
 import { type Key, keys, type Moves, together } from '../../../../../tools/assets/motion.ts';
 import type { Shape } from '../../../../../tools/assets/paint.ts';
-import { ellipse, type Point, smooth } from '../../../../../tools/assets/path.ts';
+import { ellipse, type Point, softStar } from '../../../../../tools/assets/path.ts';
 import { placed } from '../../../../../tools/assets/pose.ts';
 import type { Part } from '../../../../../tools/assets/prop.ts';
 
@@ -24,15 +24,6 @@ export const ring = (count: number, radius: number): Point[] =>
     const angle = (i / count) * Math.PI * 2 - Math.PI / 2;
     return [Math.cos(angle) * radius, Math.sin(angle) * radius];
   });
-
-export function softStar(rays: number, outer: number, inner: number): string {
-  return smooth(
-    ring(rays * 2, 1).map(([x, y], i): Point => {
-      const radius = i % 2 ? inner : outer;
-      return [x * radius, y * radius];
-    }),
-  );
-}
 
 export const shine = (x: number, y: number, size: number): Shape[] =>
   placed([{ d: ellipse(0, 0, size, size * 0.5), fill: '#ffffff', line: 0, alpha: 0.75 }], { x, y, turn: -40 });

@@ -1,10 +1,10 @@
 /** Rockets and crackers: their fuse burns down, then they open into a flower of light. */
 import { clip, event, keys, swing } from '../../../../../tools/assets/motion.ts';
 import type { Shape } from '../../../../../tools/assets/paint.ts';
-import { box, ellipse, type Point, smooth } from '../../../../../tools/assets/path.ts';
+import { box, ellipse, type Point, smooth, softStar } from '../../../../../tools/assets/path.ts';
 import { placed } from '../../../../../tools/assets/pose.ts';
 import type { Part, Prop } from '../../../../../tools/assets/prop.ts';
-import { BLUE, DARK, flash, GREEN, gone, grow, ORANGE, PINK, RED, ring, skins, softStar, VIOLET, YELLOW } from './common.ts';
+import { BLUE, DARK, flash, GREEN, gone, grow, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.8;
 
