@@ -67,16 +67,27 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
   return app;
 }
 
-/** Opens the app and in it a game, by a tap on its icon. */
+/** Opens the app and in it a game. */
 export async function openGame(id: string, options?: AppOptions): Promise<App> {
   const app = await openApp(options);
-  const icon = await app.page.evaluate((id) => {
+  await enterGame(app, id);
+  return app;
+}
+
+/** Taps the game's icon on the map. */
+export async function enterGame({ page, hands }: App, id: string): Promise<void> {
+  const icon = await page.evaluate((id) => {
     const { x, y } = window.game.stage.getChildByLabel(`game${id}ButtonAnimation`, true)!.getGlobalPosition();
     return { x, y };
   }, id);
-  await app.hands.tap(icon);
-  await app.page.evaluate(playUntilShown, `game_${id}`);
-  return app;
+  await hands.tap(icon);
+  await page.evaluate(playUntilShown, `game_${id}`);
+}
+
+/** Taps the button that leads back to the map. */
+export async function leaveGame({ page, hands }: App): Promise<void> {
+  await hands.tap({ x: 95, y: 35 });
+  await page.evaluate(playUntilShown, 'lobby');
 }
 
 declare global {

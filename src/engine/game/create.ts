@@ -108,10 +108,13 @@ Game.count = () => {
     timers: Ticker.count,
     tweens: Game.tween.count,
     assets: caches.reduce((sum, { size }) => sum + size, 0),
-    textures: Game.renderer.renderer.texture.managedTextures.length + bakedCount(),
+    textures: livingTextures() + bakedCount(),
     sounds: caches.flatMap(({ sounds }) => [...sounds.values()]).filter((sound) => sound.playing()).length,
   };
 };
+
+/** The renderer's list keeps the places of those that are gone. */
+const livingTextures = (): number => Game.renderer.renderer.texture.managedTextures.filter((texture) => texture).length;
 
 /** One frame: everything that moves, then the scene that was on top when the frame began. */
 function frame(_frameTime: number, updateTime: number): void {

@@ -129,14 +129,16 @@ export class Scope {
   }
 
   end(): void {
+    if (this.isEnded) return;
     this.isEnded = true;
-    for (const release of [...this.releases]) {
+    for (const release of this.releases) {
       try {
         release();
       } catch (error) {
         console.error('Something of a scene could not be released:', error);
       }
     }
+    this.releases.clear();
     Game.audio?.clearTags(this.soundTags);
   }
 }
