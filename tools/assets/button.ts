@@ -4,12 +4,12 @@ import { box, ellipse, join, type Point, polygon, smooth } from './path.ts';
 import { placed } from './pose.ts';
 
 /** A thick cushion of one colour: it stands on a darker edge and shines at its top. */
-export function cushion(w: number, h: number, color: string, radius = 0.44): Shape[] {
+export function cushion(w: number, h: number, color: string): Shape[] {
   const line = Math.min(w, h) * 0.045,
     lip = Math.min(w, h) * 0.07,
     wide = w - line - 2,
     high = h - line - lip - 2,
-    r = Math.min(wide, high) * radius,
+    r = Math.min(wide, high) * 0.44,
     ink = inkOf(color);
   return [
     { d: join(box(0, -lip / 2, wide, high, r), box(0, lip / 2, wide, high, r)), fill: darker(color, 0.2), line, lineColor: ink, gloss: 0 },

@@ -2,7 +2,7 @@ import { clip, event, swing } from '../../../../../tools/assets/motion.ts';
 import { smooth } from '../../../../../tools/assets/path.ts';
 import { placed } from '../../../../../tools/assets/pose.ts';
 import type { Prop } from '../../../../../tools/assets/prop.ts';
-import { flash, flyFree, freedStar, GAY, gone, grow, ring, shine, skins } from './common.ts';
+import { BRIGHT, flash, flyFree, freedStar, gone, grow, ring, shine, skins } from './common.ts';
 
 const BANG = 0.4333;
 
@@ -16,7 +16,7 @@ export const balloons: Prop = {
   scale: 0.75,
   skins: skins(
     'balloon',
-    GAY.map((paint) => ({ paint })),
+    BRIGHT.map((paint) => ({ paint })),
   ),
   parts: [
     { name: 'string', at: [0, 128], shapes: [{ d: 'M0 128q18 30 0 58t0 56', line: 5, lineColor: '#8a6a7a' }] },

@@ -1,4 +1,4 @@
-/** What the things that burst have in common: gay colours, soft stars, and ways to appear and to go. */
+/** What the things that burst have in common: bright colours, a ring of points, and ways to appear and to go. */
 import { type Key, keys, type Moves, together } from '../../../../../tools/assets/motion.ts';
 import type { Shape } from '../../../../../tools/assets/paint.ts';
 import { ellipse, type Point, softStar } from '../../../../../tools/assets/path.ts';
@@ -13,7 +13,7 @@ export const RED = '#ff5d5d',
   VIOLET = '#9a7bea',
   PINK = '#ff7fc0',
   DARK = '#5a2430';
-export const GAY = [RED, ORANGE, YELLOW, GREEN, BLUE, VIOLET, PINK];
+export const BRIGHT = [RED, ORANGE, YELLOW, GREEN, BLUE, VIOLET, PINK];
 
 /** Skins are called by the kind's name and their number. */
 export const skins = (kind: string, colors: Record<string, string>[]) => Object.fromEntries(colors.map((it, i) => [`${kind}_${i}`, it]));

@@ -3,7 +3,7 @@ import type { Shape } from '../../../../../tools/assets/paint.ts';
 import { ellipse, polygon, smooth } from '../../../../../tools/assets/path.ts';
 import { placed } from '../../../../../tools/assets/pose.ts';
 import type { Prop } from '../../../../../tools/assets/prop.ts';
-import { BLUE, fade, flash, GAY, GREEN, grow, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
+import { BLUE, BRIGHT, fade, flash, GREEN, grow, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.3333;
 
@@ -19,7 +19,11 @@ const streamers: Shape[] = [
     ),
   ),
   ...ring(14, 1).map(
-    ([x, y], i): Shape => ({ d: ellipse(x * (70 + (i % 3) * 50), y * (40 + (i % 4) * 30) - 150, 11), fill: GAY[i % GAY.length]!, line: 5 }),
+    ([x, y], i): Shape => ({
+      d: ellipse(x * (70 + (i % 3) * 50), y * (40 + (i % 4) * 30) - 150, 11),
+      fill: BRIGHT[i % BRIGHT.length]!,
+      line: 5,
+    }),
   ),
 ];
 
