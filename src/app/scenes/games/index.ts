@@ -7,10 +7,11 @@ const games = import.meta.glob<{ typeName: string; metadata: GameMetadata }>('./
 /** The scenes, which come when a child opens them. */
 const scenes = import.meta.glob<SceneClass>('./*/entry.ts', { import: 'default' });
 
-/** The games that the app carries, by id: every folder here that has a `game.ts`. */
+/** The games that the app carries, by id: every folder here with a `game.ts` and a scene. */
 export const shippedGames: ReadonlyMap<string, GameModule> = new Map(
-  Object.entries(games).map(([path, { typeName, metadata }]) => {
+  Object.entries(games).flatMap(([path, { typeName, metadata }]) => {
     const folder = path.slice(0, -'game.ts'.length);
-    return [folder.slice(2, -1), { typeName, metadata, load: scenes[`${folder}entry.ts`]! }];
+    const load = scenes[`${folder}entry.ts`];
+    return load ? [[folder.slice(2, -1), { typeName, metadata, load }]] : [];
   }),
 );
