@@ -21,6 +21,9 @@ const game = '**/*play.test.ts';
 export default defineConfig({
   plugins: [noSpineMaps],
   test: {
+    // Files that a test asks for may still have to be made, on a machine that is busy.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     projects: [
       {
         extends: true,

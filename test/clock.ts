@@ -79,6 +79,7 @@ export function installTestClock(seed: number): void {
   countLoads(window, 'fetch');
   countLoads(window, 'createImageBitmap');
   countLoads(FontFace.prototype, 'load');
+  countLoads(HTMLImageElement.prototype, 'decode');
   countLoads(BaseAudioContext.prototype, 'decodeAudioData');
   const { send } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.send = function (body) {

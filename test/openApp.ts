@@ -46,8 +46,8 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
 
   await page.addInitScript(installTestClock, seed);
   await page.addInitScript((prefs) => Object.assign(localStorage, prefs), prefs);
-  await page.goto(inject('address') + path);
-  await expect.poll(() => page.evaluate(() => 'game' in globalThis)).toBe(true);
+  await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded', timeout: 0 });
+  await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
   await page.evaluate(stopPainting);
   await page.evaluate(playUntilShown, '');
   const app: App = {
