@@ -211,8 +211,7 @@ function createDebugView(engine: Matter.Engine): Matter.Render {
 
 function fitDebugCanvas(canvas: HTMLCanvasElement): void {
   const { width, height, canvas: picture } = Game.renderer;
-  canvas.style.width = `${picture.clientWidth}px`;
-  canvas.style.height = `${picture.clientHeight}px`;
+  for (const edge of ['left', 'top', 'width', 'height'] as const) canvas.style[edge] = picture.style[edge];
   // Setting a canvas's size clears it.
   if (canvas.width !== width) canvas.width = width;
   if (canvas.height !== height) canvas.height = height;

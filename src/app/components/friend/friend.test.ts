@@ -46,7 +46,7 @@ test('hidden parts stay hidden on every friend of the kind, and come back', () =
   const { cat, root } = open();
   const isShown = (friend: Friend) => {
     friend.getAnimation().update();
-    return friend.getAnimation().getSlot('GOLOVA_child').width > 0;
+    return friend.getAnimation().getSlot('GOLOVA_child').slot.attachment !== null;
   };
   cat.changePartsVisibility(['GOLOVA_child', 'TAIL'], false);
   expect([isShown(cat), isShown(new Friend(Cat, 1, root))]).toEqual([false, false]);

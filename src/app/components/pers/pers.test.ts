@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { openScene, pass } from '../../../../test/characters.ts';
+import { DB, DraftBuilder } from '../../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../../engine/game';
 import { Localization } from '../../../engine/localization';
 import { Physics } from '../../../engine/physics/world';
@@ -103,4 +104,12 @@ test('the body stays on the figure, however often it is taken away and given bac
     expect(Game.physics.engine!.world.bodies).toHaveLength(1);
     pers.enablePhysics();
   }
+});
+
+test('a screen names a character by its record, and the point that lies on its position', () => {
+  const { root } = openScene(apple.path.spine.key);
+  const node = { type: DB.PERS, name: 'apple', persType: apple, index: 3, pivot: 'EYES_PIVOT', pos: [40, 50], resize: { h: 50 } } as const;
+  const { content } = DraftBuilder.build<{ apple: Pers }>({ children: [node] }, root);
+  const { x, y } = content.apple.getAnimation().getSlot('L').getGlobalPosition();
+  expect([content.apple.getIndex(), x, y]).toEqual([3, expect.closeTo(40 - 20 * 0.5), 50]);
 });
