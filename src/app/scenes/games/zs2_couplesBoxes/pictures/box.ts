@@ -1,4 +1,4 @@
-import { type Clip, clip, event, keys, type Moves } from '../../../../../../tools/assets/motion.ts';
+import { type Clip, clip, event, keys, type Moves, move } from '../../../../../../tools/assets/motion.ts';
 import { box as block, ellipse, polygon, smooth, star } from '../../../../../../tools/assets/path.ts';
 import type { Part, Prop } from '../../../../../../tools/assets/prop.ts';
 
@@ -23,10 +23,9 @@ const spread = (pair: 'lid' | 'wing', text: string): Moves => ({
   move: { [`${pair}_left.turn`]: keys(text).map(([time, turn, ease]) => [time, -turn, ease]), [`${pair}_right.turn`]: keys(text) },
 });
 
-const move = (channels: Record<string, string>, k = 1): Moves => ({
-  move: Object.fromEntries(
-    Object.entries(channels).map(([channel, text]) => [channel, keys(text).map(([time, value, ease]) => [time, value * k, ease])]),
-  ),
+/** Tilts the front towards its side of the cupboard. */
+const tilt = (side: 1 | -1, text: string): Moves => ({
+  move: { 'front.turn': keys(text).map(([time, turn, ease]) => [time, side * turn, ease]) },
 });
 
 /** The front folds up before the guest, who ducks, and the lid claps shut. */
@@ -41,7 +40,7 @@ const close = (side: 1 | -1): Clip =>
       'front.wide': '0 1, 0.1 1 rise, 0.27 0.94, 0.37 1.08, 0.48 0.98, 0.6 1',
       'FOOD_SLOT.high': '0 1, 0.1 1.06, 0.25 0.8',
     }),
-    move({ 'front.turn': '0 0, 0.1 5, 0.27 -3, 0.4 1.5, 0.6 0' }, side),
+    tilt(side, '0 0, 0.1 5, 0.27 -3, 0.4 1.5, 0.6 0'),
     spread('wing', '0 0, 0.1 -35'),
     spread('lid', '0 100, 0.22 100 fall, 0.34 0, 0.42 16, 0.5 0'),
     event(0.2667, 'audio_appear'),
@@ -61,7 +60,7 @@ const open = (side: 1 | -1): Clip =>
       'FOOD_SLOT.high': '0 0.8, 0.26 0.8, 0.38 1.1, 0.5 1, 0.56 0.92, 0.6667 1',
       'FOOD_SLOT.y': '0 0, 0.28 0 rise, 0.42 -26 fall, 0.54 0',
     }),
-    move({ 'front.turn': '0 0, 0.12 3, 0.24 -4, 0.4 0' }, side),
+    tilt(side, '0 0, 0.12 3, 0.24 -4, 0.4 0'),
     spread('wing', '0 -35, 0.4 -35 rise, 0.5 12, 0.6 0'),
     spread('lid', '0 0, 0.14 0 rise, 0.26 110, 0.4 95'),
     event(0.2333, 'audio_disappear'),

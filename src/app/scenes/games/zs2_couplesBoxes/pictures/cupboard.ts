@@ -1,4 +1,4 @@
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
+import { darker, type Shape } from '../../../../../../tools/assets/paint.ts';
 import { box, polygon } from '../../../../../../tools/assets/path.ts';
 import type { Sheet } from '../../../../../../tools/assets/sheet.ts';
 
@@ -12,54 +12,66 @@ const BACK = 616;
 const SCREEN = 1080;
 const FLOOR = 440;
 
-const WALL = '#c3e6e3';
+/** What runs from top to bottom of the cupboard: from, to, colour. */
+type Strip = readonly [left: number, right: number, color: string];
 
-/** A strip from top to bottom of a picture. */
-const strip = (from: number, to: number, fill: string, alpha = 1): Shape => ({
-  d: box(ASIDE + (from + to) / 2, 0, to - from, 400, 0),
-  fill,
-  line: 0,
-  alpha,
-});
-
-/** A turned post, lit from the left. */
-const post = (x: number): Shape[] => [
-  strip(x - 26, x + 26, '#f3dcb6'),
-  strip(x - 20, x - 8, '#fff3da'),
-  strip(x + 8, x + 20, '#e6c898'),
-  strip(x + 20, x + 26, '#d3b07c'),
+const inside: Strip[] = [
+  [-INSIDE, INSIDE, '#9cccca'],
+  [-BACK, BACK, '#c3e6e3'],
+  ...[-616, -462, -308, -154, 0, 154, 308, 462].flatMap((x): Strip[] => [
+    [x - 1.5, x + 1.5, '#a9d5d2'],
+    [x + 1.5, x + 4, '#d6f0ed'],
+  ]),
 ];
 
-const boards = Array.from({ length: 9 }, (_, i) => (i - 4) * 154);
+/** A turned post, lit from the left. */
+const post = (x: number): Strip[] => [
+  [x - 26, x + 26, '#f3dcb6'],
+  [x - 20, x - 8, '#fff3da'],
+  [x + 8, x + 20, '#e6c898'],
+  [x + 20, x + 26, '#d3b07c'],
+];
+
+const block = ([left, right, color]: Strip, top: number, high: number): Shape => ({
+  d: box(ASIDE + (left + right) / 2, top + high / 2, right - left, high, 0),
+  fill: color,
+  line: 0,
+});
+
+/** The shelf above keeps the light from it. */
+const shaded = (strip: Strip, top: number, high: number): Shape => ({
+  ...block(strip, top, high),
+  fill: undefined,
+  fade: [darker(strip[2], 0.16), strip[2]],
+});
+
+/** A level stripe of the room. */
+const level = (y: number, high: number, ...fade: string[]): Shape => ({ d: box(0, y + high / 2, 310, high, 0), fade, line: 0 });
 
 /** The room and its cupboard. The game stretches a thin slice of the cupboard to its full height. */
 export const cupboard: Sheet = {
   Back_Tile: {
     size: [300, SCREEN],
     shapes: [
-      { d: box(0, 0, 310, SCREEN, 0), fill: '#e6f3cb', line: 0 },
+      level(-SCREEN / 2, SCREEN, '#e6f3cb'),
       ...[-75, 75].map((x): Shape => ({ d: box(x, 0, 75, SCREEN, 0), fill: '#dfefbf', line: 0 })),
-      { d: box(0, FLOOR + 60, 310, 140, 0), fade: ['#e0b98a', '#d2a471'], line: 0 },
-      ...[0, 34, 72].map((y): Shape => ({ d: box(0, FLOOR + y, 310, 3, 0), fill: '#c59664', line: 0 })),
-      { d: box(0, FLOOR - 24, 310, 48, 0), fade: ['#fffdf4', '#efe6cd'], line: 0 },
-      { d: box(0, FLOOR - 46, 310, 5, 0), fill: '#cfdcae', line: 0 },
+      level(FLOOR - 48, 5, '#cfdcae'),
+      level(FLOOR - 43, 43, '#fffdf4', '#efe6cd'),
+      level(FLOOR, 110, '#e0b98a', '#d2a471'),
+      ...[0, 34, 72].map((y) => level(FLOOR + y, 3, '#c59664')),
     ],
   },
   Cupboard_Tile: {
     size: [1520, 26],
     shapes: [
-      strip(INSIDE + 52, INSIDE + 76, '#7f9a5a', 0.22),
-      strip(-INSIDE, INSIDE, '#9cccca'),
-      strip(-BACK, BACK, WALL),
-      ...boards.flatMap((x) => [strip(x - 1.5, x + 1.5, '#a9d5d2'), strip(x + 1.5, x + 4, '#d6f0ed')]),
-      ...post(-INSIDE - 26),
-      ...post(INSIDE + 26),
+      { ...block([INSIDE + 52, INSIDE + 76, '#7f9a5a'], -20, 40), alpha: 0.22 },
+      ...[...inside, ...post(-INSIDE - 26), ...post(INSIDE + 26)].map((strip) => block(strip, -20, 40)),
     ],
   },
   Polka: {
     size: [1400, 170],
     shapes: [
-      { d: box(ASIDE, 52, 2 * INSIDE, 64, 0), fade: ['#3f757e66', '#3f757e00'], line: 0 },
+      ...inside.map((strip) => shaded(strip, 20, 64)),
       {
         d: polygon([ASIDE - INSIDE, -4], [ASIDE + INSIDE, -4], [ASIDE + BACK, -34], [ASIDE - BACK, -34]),
         fill: '#e9cb9c',
