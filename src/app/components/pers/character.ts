@@ -5,13 +5,6 @@ import { Game } from '../../../engine/game';
 import { Scope } from '../../../engine/scene/scope';
 import type { Point } from '../../../engine/utils/busEvents';
 
-declare module '../../../engine/utils/busEvents' {
-  interface BusEvents {
-    /** The tutorial hand moved. */
-    'helperHand.position': [point: Point];
-  }
-}
-
 /**
  * What food characters and animal friends have in common: a skeleton that acts and speaks, and eyes for the child's finger. A
  * character ends with the scene in which it was made, wherever it stands by then.
