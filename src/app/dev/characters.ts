@@ -24,6 +24,7 @@ const EDITIONS = [
   { name: 'Crumbix', foods: Object.values<PersType>(crumbix.PersTypes), friends: zs3Friends },
 ];
 const MENU = 'static/img/zs2/ui/zs2_ui_menu';
+const { Blink, Happy, LookAround } = zs2.PersAnimation;
 const BODY = { restitution: 0.3, friction: 0.3 };
 const COLUMNS = 10;
 const TOP = 250;
@@ -62,7 +63,7 @@ export class CharactersScene extends Scene {
     this.addFriends();
     this.crowd = new Crowd(EDITIONS[this.edition]!.foods.map((type, i) => this.addFood(type, i)));
     this.crowd.changeDrag(true);
-    this.crowd.startIdleAnimation(300);
+    this.crowd.startIdleAnimation(200, 0, [Blink, LookAround, ...zs2.PersIdleAnimations]);
     Game.renderer.enable();
   }
 
@@ -85,8 +86,8 @@ export class CharactersScene extends Scene {
   private addFriends(): void {
     const { FriendTypes, FriendAnimation } = EDITIONS[this.edition]!.friends;
     const { width, height } = Game.config.scene;
-    const { LookAround, Laugh, Hi } = FriendAnimation;
-    const options = { lookAtCursor: true, sayNameOnTap: true, idleAnimations: [LookAround, Laugh, Hi] };
+    const { Laugh, Hi } = FriendAnimation;
+    const options = { lookAtCursor: true, sayNameOnTap: true, idleAnimations: [Laugh, Hi] };
     for (const [i, type] of Object.values(FriendTypes).entries()) {
       const friend = new Friend(type, i, this.root, options);
       Utils.resize(friend, 0, FRIEND_HEIGHT);
@@ -120,7 +121,7 @@ export class CharactersScene extends Scene {
       [Localization.lang, () => this.nextLanguage()],
       ['Fall', () => this.fall()],
       ['Stand', () => this.reset()],
-      ['Dance', () => this.crowd.playHappyCrowd(zs2.PersAnimation.Happy, this.soundTags)],
+      ['Dance', () => this.crowd.playHappyCrowd(Happy, this.soundTags)],
     ];
     const style = CommonStyles.Style({ weight: CommonStyles.Weight.Bold, fontSize: 84, fill: 0xffffff, maxWidth: 340 });
     return actions.map(([text, click], i) => ({
