@@ -3,6 +3,7 @@ import { Spine } from '../../../engine/animations/spine';
 import type { SoundTags } from '../../../engine/audioManager';
 import { Game } from '../../../engine/game';
 import { Scope } from '../../../engine/scene/scope';
+import { destroyChildren } from '../../../engine/utils/bakedTextures';
 import type { Point } from '../../../engine/utils/busEvents';
 
 /**
@@ -55,11 +56,12 @@ export abstract class Character extends Container {
     this.animation.stop();
   }
 
-  override destroy(options: DestroyOptions = { children: true }): void {
+  override destroy(options?: DestroyOptions): void {
     if (this.scope.ended) return;
     this.scope.end();
     Game.audio.clearTags(this.effectTags);
     Game.audio.clearTags(this.nameTags);
+    destroyChildren(this);
     super.destroy(options);
   }
 }

@@ -1,3 +1,4 @@
+import { Sprite, Texture } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { openScene, pass } from '../../../../test/characters.ts';
 import { DB, DraftBuilder } from '../../../engine/draftBuilder/draftBuilder';
@@ -5,6 +6,7 @@ import { Game } from '../../../engine/game';
 import { Localization } from '../../../engine/localization';
 import { Physics } from '../../../engine/physics/world';
 import { Ticker } from '../../../engine/ticker';
+import { keepBaked } from '../../../engine/utils/bakedTextures';
 import { Pers, type PersOptions } from './pers';
 import { PersAnimation, PersTypes } from './zs2PersConfig';
 
@@ -50,13 +52,15 @@ test('after its scene a character neither listens, speaks nor moves', async () =
   const { pers, ear, scope } = open({ lookAtCursor: true, autoUpdate: false, input: { click: true, drag: {} } });
   Game.broadcast.publish('input.hold', { x: 300, y: 0 }, 0);
   pers.sayColorName();
+  const dirt = keepBaked(new Texture());
+  pers.getAnimation().getSlot('GOLOVA_child').addChild(new Sprite(dirt));
   scope.end();
   pers.destroy();
   ear.finish();
   await settled();
   pass(2000);
   expect(ear.heard).toEqual(['colors_7_pers_apple_green_it']);
-  expect([pers.destroyed, Game.broadcast.getCount(), Game.tween.count, Ticker.count]).toEqual([true, 0, 0, 0]);
+  expect([pers.destroyed, dirt.destroyed, Game.broadcast.getCount(), Game.tween.count, Ticker.count]).toEqual([true, true, 0, 0, 0]);
 });
 
 test('the pupils turn to the finger, within their eyes, and go back', () => {
