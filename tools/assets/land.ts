@@ -45,20 +45,9 @@ export function house(x: number, y: number, k: number, roof: string, wall = '#ff
   ];
 }
 
+/** The tower alone; its sails turn about a point 214 k above (x, y). */
 export function windmill(x: number, y: number, k: number, roof: string): Shape[] {
   const at = placed(x, y, k);
-  const sail = (angle: number): Shape[] => {
-    const turn = ([px, py]: Point): Point => [
-      px * Math.cos(angle) - py * Math.sin(angle),
-      px * Math.sin(angle) + py * Math.cos(angle) - 214,
-    ];
-    const shape = (...points: Point[]) => polygon(...at(...points.map(turn)));
-    return [
-      { d: shape([-4, 0], [4, 0], [4, -150], [-4, -150]), fill: '#b98a5c', line: 0 },
-      { d: shape([8, -34], [42, -34], [42, -148], [8, -148]), fill: '#fffaf0', line: 0, shade: 0.35 },
-      ...[-62, -91, -120].map((py) => ({ d: shape([8, py], [42, py], [42, py - 3], [8, py - 3]), fill: '#e4cfa8', line: 0 })),
-    ];
-  };
   return [
     groundShadow(x, y, 190 * k),
     {
@@ -69,9 +58,21 @@ export function windmill(x: number, y: number, k: number, roof: string): Shape[]
     { d: smooth(at([-60, -206], [-60, -206], [-44, -250], [0, -276], [44, -250], [60, -206], [60, -206], [0, -198])), fill: roof, ...soft },
     { d: box(x, y - 34 * k, 42 * k, 72 * k, 20 * k), fill: darker(roof, 0.1), ...soft },
     { d: ellipse(x, y - 120 * k, 17 * k), fill: '#8ed4ee', line: 5 * k, lineColor: '#ffffff', shade: 0.3 },
-    ...[0.35, 1.92, 3.49, 5.06].flatMap(sail),
-    { d: ellipse(x, y - 214 * k, 12 * k), fill: roof, ...soft },
   ];
+}
+
+/** Four of them around (0, 0), with the hub. */
+export function sails(roof: string): Shape[] {
+  const sail = (angle: number): Shape[] => {
+    const turn = ([x, y]: Point): Point => [x * Math.cos(angle) - y * Math.sin(angle), x * Math.sin(angle) + y * Math.cos(angle)];
+    const shape = (...points: Point[]) => polygon(...points.map(turn));
+    return [
+      { d: shape([-4, 0], [4, 0], [4, -150], [-4, -150]), fill: '#b98a5c', line: 0 },
+      { d: shape([8, -34], [42, -34], [42, -148], [8, -148]), fill: '#fffaf0', line: 0, shade: 0.35 },
+      ...[-62, -91, -120].map((y) => ({ d: shape([8, y], [42, y], [42, y - 3], [8, y - 3]), fill: '#e4cfa8', line: 0 })),
+    ];
+  };
+  return [...[0.35, 1.92, 3.49, 5.06].flatMap(sail), { d: ellipse(0, 0, 12), fill: roof, ...soft }];
 }
 
 export function castle(x: number, y: number, k: number, roof: string, wall = '#fdf0ea'): Shape[] {

@@ -1,5 +1,8 @@
+import type { Container } from 'pixi.js';
 import { DB, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
+import { Easing } from '../../engine/easing';
 import { ScreenUtils } from '../../engine/utils/screenUtils';
+import { Tween } from '../../engine/utils/tween';
 
 /** Dims the whole surface behind a box in its middle; a tap beside the box closes it. */
 export const backdrop = (close: () => void): DraftNode => {
@@ -13,3 +16,12 @@ export const backdrop = (close: () => void): DraftNode => {
     events: { click: close },
   };
 };
+
+/** Shows the dimmed screen with its box, which grows out of it. */
+export function popUp(screen: Container, box: Container): void {
+  screen.visible = true;
+  screen.alpha = 0;
+  box.scale.set(0.8);
+  new Tween(screen).to({ alpha: 1 }, 150).start();
+  new Tween(box.scale).to({ x: 1, y: 1 }, 300).easing(Easing.outBack).start();
+}

@@ -1,10 +1,12 @@
-import type { Container } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import { DB, DraftBuilder, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../engine/game';
-import { backdrop } from './backdrop';
+import { backdrop, popUp } from './backdrop';
 
 /** Asks whether to leave the app. */
 export class ExitMenu {
+  private readonly box: Sprite;
+
   constructor(private readonly container: Container) {
     const button = (name: string, frame: string, pos: [number, number], click: () => void, scale = 1): DraftNode => ({
       type: DB.BUTTON,
@@ -16,12 +18,13 @@ export class ExitMenu {
       events: { click },
     });
     const close = () => this.hide();
-    DraftBuilder.build(
+    const { content } = DraftBuilder.build<{ box: Sprite }>(
       {
         children: [
           backdrop(close),
           {
             type: DB.SPRITE,
+            name: 'box',
             key: 'zs2_popup_back',
             anchor: 0.5,
             children: [
@@ -35,6 +38,7 @@ export class ExitMenu {
       },
       container,
     );
+    this.box = content.box;
   }
 
   get isOpen(): boolean {
@@ -42,7 +46,7 @@ export class ExitMenu {
   }
 
   show(): void {
-    this.container.visible = true;
+    popUp(this.container, this.box);
   }
 
   hide(): void {

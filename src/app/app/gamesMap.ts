@@ -1,10 +1,13 @@
 import type { Container, Sprite } from 'pixi.js';
 import type { Spine } from '../../engine/animations/spine';
-import { DB, DraftBuilder, type DraftContent } from '../../engine/draftBuilder/draftBuilder';
+import { DB, DraftBuilder, type DraftContent, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
+import { Easing } from '../../engine/easing';
 import { Game } from '../../engine/game';
 import type { Loader } from '../../engine/network/loader';
+import { Scope } from '../../engine/scene';
 import type { Button } from '../../engine/ui/button';
 import { destroyChildren } from '../../engine/utils/bakedTextures';
+import { randomOf } from '../../engine/utils/random';
 import { ScreenUtils } from '../../engine/utils/screenUtils';
 import './events';
 import { gridDraft } from './gamesMapGrid';
@@ -14,8 +17,20 @@ const ICON_SPEED = 0.6;
 /** How much of the picture's height the screen shows. */
 const SHOWN = { ultraWide: 1090, other: 1230 };
 
+/** Clouds by their place and size; each drifts to and fro in its own time. */
+const CLOUDS = [
+  { pos: [-740, -472], scale: 0.76, drift: 70, ms: 21_000 },
+  { pos: [-170, -494], scale: 0.81, drift: -50, ms: 17_000 },
+  { pos: [440, -479], scale: 1, drift: 60, ms: 25_000 },
+  { pos: [1060, -476], scale: 0.89, drift: -70, ms: 19_000 },
+] as const;
+const SAILS = { pos: [960, -254], turnMs: 16_000 } as const;
+/** When the map appears its plates hop, one after the other along the road. */
+const HOP = { height: 26, ms: 420, apartMs: 70 };
+
 interface Nodes {
   mainBack: Sprite;
+  sails: Sprite;
   zestrelMapItemsContainer: Container;
   zestrelCrossItemsContainer: Container;
   exitButton: Button;
@@ -26,9 +41,9 @@ interface Nodes {
 export class ZestrelMap {
   private content!: DraftContent<Nodes>;
   private grid?: DraftContent;
-  private readonly acting = new Map<string, Spine>();
-  /** The sounds that icons have started: game id to play id. */
-  private readonly sounds = new Map<string, number>();
+  private readonly acting = new Set<string>();
+  /** All that moves and sounds while the map is seen. */
+  private scope = new Scope();
 
   preload(loader: Loader): void {
     loader.addSpriteSheet('map_spritesheet', 'static/img/zs2/map/zestrel_map.json', 'static/img/zs2/map/zestrel_map.png');
@@ -43,7 +58,7 @@ export class ZestrelMap {
       {
         name: 'zestrelMapContainer',
         children: [
-          { type: DB.SPRITE, name: 'mainBack', key: 'zestrel_map_background', anchor: 0.5, pos: centre },
+          { type: DB.SPRITE, name: 'mainBack', key: 'zestrel_map_background', anchor: 0.5, pos: centre, children: moving },
           { type: DB.CONTAINER, name: 'zestrelMapItemsContainer' },
           { type: DB.CONTAINER, name: 'zestrelCrossItemsContainer', pos: centre },
           {
@@ -73,47 +88,58 @@ export class ZestrelMap {
   }
 
   show(): void {
-    this.buildGrid();
-    for (let i = 0; i < ANIMATED_AT_ONCE; i++) this.animateIcon();
+    this.hide();
+    this.scope = new Scope();
+    const games = [...Game.gamesRegistry.getAvailableList()];
+    this.grid = DraftBuilder.build(gridDraft(games), this.content.zestrelMapItemsContainer).content;
     this.layOut();
+    this.moveLand();
+    games.forEach((_, i) => this.hop(i));
+    for (let i = 0; i < ANIMATED_AT_ONCE; i++) this.animateIcon();
   }
 
   hide(): void {
-    for (const [id, play] of this.sounds) Game.audio.stop(`sound_icon_${id}`, play);
-    this.sounds.clear();
-    this.clearGrid();
-  }
-
-  private clearGrid(): void {
+    this.scope.end();
     this.acting.clear();
     this.grid = undefined;
     destroyChildren(this.content.zestrelMapItemsContainer);
   }
 
-  private buildGrid(): void {
-    this.clearGrid();
-    const games = [...Game.gamesRegistry.getAvailableList()];
-    this.grid = DraftBuilder.build(gridDraft(games), this.content.zestrelMapItemsContainer).content;
+  private moveLand(): void {
+    const { mainBack, sails } = this.content;
+    this.scope.tween(sails).to({ angle: '+360' }, SAILS.turnMs).repeat(Number.POSITIVE_INFINITY).start();
+    for (const [i, { pos, drift, ms }] of CLOUDS.entries()) {
+      const cloud = mainBack.children[i]!;
+      cloud.x = pos[0];
+      const way = this.scope.tween(cloud).to({ x: pos[0] + drift }, ms);
+      way.easing(Easing.inOutSine).yoyo().repeat(Number.POSITIVE_INFINITY).start();
+    }
+  }
+
+  private hop(i: number): void {
+    const plate = this.grid!.get<Button>(`game${i}Button`)!;
+    const { y } = plate;
+    const hop = this.scope.tween(plate).to({ y: [y - HOP.height, y] }, HOP.ms);
+    hop
+      .delay(i * HOP.apartMs)
+      .easing(Easing.inOutSine)
+      .start();
   }
 
   private animateIcon(except?: string): void {
     const waiting = [...Game.gamesRegistry.getAvailableList().keys()].filter((id) => id !== except && !this.acting.has(id));
-    const id = waiting[Math.floor(Math.random() * waiting.length)];
+    const id = randomOf(waiting);
     const icon = id && this.grid?.get<Spine>(`game${id}ButtonAnimation`);
     if (!id || !icon) return;
-    this.acting.set(id, icon);
+    this.acting.add(id);
     icon.play('play');
     icon.setSpeed(ICON_SPEED);
     icon.once('complete', () => {
       this.acting.delete(id);
       this.animateIcon(id);
     });
-    if (Game.gamesRegistry.getMeta(id)?.icon?.animSound) icon.once('sound', () => this.playSound(id));
-  }
-
-  private playSound(id: string): void {
-    const key = `sound_icon_${id}`;
-    if (Game.cache.hasSound(key)) this.sounds.set(id, Game.audio.play(key));
+    const sound = `sound_icon_${id}`;
+    if (Game.gamesRegistry.getMeta(id)?.icon?.animSound) icon.once('sound', () => Game.cache.hasSound(sound) && this.scope.play(sound));
   }
 
   private layOut(): void {
@@ -126,3 +152,8 @@ export class ZestrelMap {
     settingsButton.x = width / 2 + fromCentre;
   }
 }
+
+const moving: DraftNode[] = [
+  ...CLOUDS.map(({ pos, scale }): DraftNode => ({ type: DB.SPRITE, key: 'zestrel_map_cloud', anchor: 0.5, pos, scale })),
+  { type: DB.SPRITE, name: 'sails', key: 'zestrel_map_sails', anchor: 0.5, pos: SAILS.pos },
+];

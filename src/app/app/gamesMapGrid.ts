@@ -1,3 +1,4 @@
+import { type Container, Graphics, GraphicsContext } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../engine/game';
 import type { RegistryEntry } from '../../engine/game/gamesRegistry';
@@ -15,52 +16,55 @@ function placeOf(index: number): [x: number, y: number] {
   return [292 * column - 568 + (COLUMN_SHIFT[column] ?? 0), column % 2 ? 268 * row - 176 : 396 - 265 * row];
 }
 
-/** All plates lie below all icons, and these below all names. */
 export function gridDraft(games: readonly [id: string, entry: RegistryEntry][]): DraftRoot {
-  const places = games.map(([id, { metadata }], i) => ({ id, metadata, i, pos: placeOf(i) }));
   return {
     pos: [ScreenUtils.centerX, ScreenUtils.centerY],
-    children: [
-      {
-        type: DB.CONTAINER,
-        name: 'gamesContainer',
-        children: [...places.map(plate), ...places.filter(({ metadata }) => metadata.icon?.spine).map(icon), ...places.map(name)],
-      },
-    ],
+    children: [{ type: DB.CONTAINER, name: 'gamesContainer', children: games.map(([id, { metadata }], i) => plate(id, metadata, i)) }],
   };
 }
 
-type Place = { id: string; metadata: RegistryEntry['metadata']; i: number; pos: [number, number] };
-
-const plate = ({ id, i, pos }: Place): DraftNode => ({
-  type: DB.CLICKABLE_SPRITE,
+/** A game's plate with its icon and its name: under a finger they give way together. */
+const plate = (id: string, metadata: RegistryEntry['metadata'], i: number): DraftNode => ({
+  type: DB.BUTTON,
   name: `game${i}Button`,
-  key: 'zestrel_map_cross',
+  frames: { out: 'zestrel_map_cross' },
   anchor: 0.5,
   scale: 1.02,
-  pos,
-  events: { click: () => Game.broadcast.publish('gamesMap.gameClick', id) },
+  pos: placeOf(i),
+  events: {
+    click: () => Game.broadcast.publish('gamesMap.gameClick', id),
+    create: (button) => (button.interactiveChildren = false),
+  },
+  children: [...(metadata.icon?.spine ? [icon(id, i, 'type' in metadata)] : []), name(id)],
 });
 
-const icon = ({ id, metadata, i, pos }: Place): DraftNode => {
-  const isCatalog = 'type' in metadata;
-  const picture: DraftNode = {
-    type: DB.SPINE,
-    name: `game${id}ButtonAnimation`,
-    key: `icon_${id}`,
-    scale: 0.75,
-    pos: [0, -20],
-    ...(!isCatalog && { mask: `game${i}ButtonMask` }),
-  };
-  const mask: DraftNode = { type: DB.SPRITE, name: `game${i}ButtonMask`, key: 'zestrel_map_cross', anchor: 0.5 };
-  return { type: DB.CONTAINER, name: `animationContainer${i}`, pos, children: isCatalog ? [picture] : [mask, picture] };
-};
+const icon = (id: string, i: number, isCatalog: boolean): DraftNode => ({
+  type: DB.CONTAINER,
+  name: `animationContainer${i}`,
+  children: [
+    {
+      type: DB.SPINE,
+      name: `game${id}ButtonAnimation`,
+      key: `icon_${id}`,
+      scale: 0.75,
+      pos: [0, -20],
+      events: isCatalog ? {} : { create: clip },
+    },
+  ],
+});
 
-const name = ({ id, pos: [x, y] }: Place): DraftNode => ({
+/** The plate's outline. A drawn shape costs far less as a mask than a picture. */
+const OUTLINE = new GraphicsContext().roundRect(-114, -111, 228, 222, 97).fill(0xffffff);
+
+function clip(icon: Container): void {
+  icon.mask = icon.parent!.addChild(new Graphics(OUTLINE));
+}
+
+const name = (id: string): DraftNode => ({
   type: DB.SPRITE,
   key: 'zestrel_map_label_1',
   anchor: 0.5,
-  pos: [x, y + 92],
+  pos: [0, 92],
   children: [
     {
       type: DB.RICH_TEXT,

@@ -36,6 +36,10 @@ export class LobbyScene extends Scene {
 
   /** The map waits for these, and goes without what is missing of them. */
   private extras?: Promise<unknown>;
+  /** The services around the games whose files are still to come. */
+  private readonly awaited = new Set<AppService>();
+  /** One round of loading after the other. */
+  private loading = Promise.resolve();
 
   /** Only what the map itself needs holds up the map. */
   override preload(): void {
@@ -54,9 +58,11 @@ export class LobbyScene extends Scene {
   override async create(): Promise<void> {
     await this.extras;
     new Overlay();
-    Game.input.subscribe();
-    Game.helperHand.subscribe();
-    Game.fanfares.subscribe();
+    const { input, helperHand, fanfares, parental, genericPopup, levelProgress } = Game;
+    input.subscribe();
+    helperHand.subscribe();
+    fanfares.subscribe();
+    for (const service of [helperHand, fanfares, parental, genericPopup, levelProgress]) this.awaited.add(service);
     this.subscribe();
     this.buildScreen();
     Game.broadcast.publish('ads.disable');
@@ -67,12 +73,11 @@ export class LobbyScene extends Scene {
     await splashOver();
     Game.analytics.logEvent('app_sc_closeLogo', { value: null });
     Game.renderer.enable();
-    void this.loadTheRest();
   }
 
   private subscribe(): void {
     const { scope } = this;
-    scope.on('localization.changed', () => void this.loadNames());
+    scope.on('localization.changed', () => void loadNames(onMap()));
     scope.on('gamesMap.gameClick', (id) => this.onGameClick(id));
     scope.on('gamesMap.settingsClick', () => this.settings.open());
     scope.on('gamesMap.exitClick', () => this.exitMenu.show());
@@ -146,32 +151,19 @@ export class LobbyScene extends Scene {
     );
   }
 
-  /** What the map can do without arrives while the child looks at it, the soonest needed first. */
+  /** What the map can do without arrives while the child looks at it, the soonest needed first. What fails is asked for at the next visit. */
   private async loadTheRest(): Promise<void> {
-    await Promise.all([this.loadNames(), this.loadIconSounds()]);
-    await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
-    if (Game.sceneManager.active === this) this.startMusic();
-    const { helperHand, fanfares, parental, genericPopup, levelProgress } = Game;
-    for (const service of [helperHand, fanfares, parental, genericPopup, levelProgress] satisfies AppService[])
-      if (await load((loader) => service.preload(loader))) service.create();
+    const isMissing = (key: string) => !Game.cache.own.hasSound(key);
+    await Promise.all([
+      loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
+      loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`))),
+    ]);
+    if (isMissing(MUSIC)) {
+      await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
+      if (Game.sceneManager.active === this) this.startMusic();
+    }
+    for (const service of this.awaited) if (await setUp(service)) this.awaited.delete(service);
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
-  }
-
-  /** The spoken names in the current language. An old one stays until the new one is there. */
-  private async loadNames(): Promise<void> {
-    await Promise.all(
-      listed().map(([id, { metadata }]) => {
-        const { icon, baseUrl } = metadata;
-        return icon?.nameSound && loadVoice(`sound_game_name_${id}`, baseUrl + icon.nameSound);
-      }),
-    );
-  }
-
-  private async loadIconSounds(): Promise<void> {
-    await load((loader) => {
-      for (const [id, { metadata }] of listed())
-        if (metadata.icon?.animSound) loader.addSound(`sound_icon_${id}`, metadata.baseUrl + metadata.icon.animSound);
-    });
   }
 
   override show(data: SceneData = {}): void {
@@ -188,6 +180,7 @@ export class LobbyScene extends Scene {
       if (catalog) broadcast.publish('lobby.showCatalog', catalog);
       else broadcast.publish('lobby.backToMainMap');
     }
+    this.loading = this.loading.then(() => this.loadTheRest());
   }
 
   override hide(): void {
@@ -211,16 +204,51 @@ export class LobbyScene extends Scene {
     memory.setString('minigame.source', memory.getString('meta.game.click') ? 'metaGame' : 'gameMenu');
     memory.setString('meta.game.click', '');
     sceneManager.switch((metadata as GameMetadata).sceneName, {}, true, true);
-    const name = `sound_game_name_${id}`;
-    if (cache.hasSound(name)) audio.play(name);
+    if (cache.hasSound(nameKey(id))) audio.play(nameKey(id));
   }
 }
 
 const reportMainMap = (): void => Game.broadcast.publish('analytics.logEvent', { name: 'app_sc_menu', params: { category: 'all' } });
 
+type Listed = [id: string, entry: RegistryEntry];
+
 /** Every entry of the list, each catalog followed by its games. */
-function listed(): [string, RegistryEntry][] {
-  return [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
+const listed = (): Listed[] =>
+  [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
+
+const onMap = (): Listed[] => listed().filter(([, { metadata }]) => metadata.available);
+
+const nameKey = (id: string): string => `sound_game_name_${id}`;
+
+/** The spoken names in the current language. An old one stays until the new one is there. */
+async function loadNames(games: readonly Listed[]): Promise<void> {
+  await Promise.all(
+    games.map(([id, { metadata }]) => {
+      const { icon, baseUrl } = metadata;
+      return icon?.nameSound && loadVoice(nameKey(id), baseUrl + icon.nameSound);
+    }),
+  );
+}
+
+async function loadIconSounds(games: readonly Listed[]): Promise<void> {
+  await Promise.all(
+    games.map(([id, { metadata }]) => {
+      const { icon, baseUrl } = metadata;
+      return icon?.animSound && load((loader) => loader.addSound(`sound_icon_${id}`, baseUrl + icon.animSound));
+    }),
+  );
+}
+
+/** False when the service cannot work yet. */
+async function setUp(service: AppService): Promise<boolean> {
+  if (!(await load((loader) => service.preload(loader)))) return false;
+  try {
+    await service.create();
+    return true;
+  } catch (error) {
+    console.error('A service around the games could not be set up:', error);
+    return false;
+  }
 }
 
 /** Puts a sound of the current language in the place of another's. */

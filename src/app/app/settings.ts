@@ -5,6 +5,7 @@ import type { TextButton } from '../../engine/draftBuilder/widgets/textButton';
 import { Game } from '../../engine/game';
 import { Localization } from '../../engine/localization';
 import { Tween, type TweenValues } from '../../engine/utils/tween';
+import { popUp } from './backdrop';
 import { settingsDraft } from './settingsDraft';
 
 export const MUSIC_KEY = 'music.enabled';
@@ -42,7 +43,7 @@ export class Settings {
   }
 
   open(): void {
-    this.container.visible = true;
+    popUp(this.container, this.content.menu);
   }
 
   /** The lobby is shown. */

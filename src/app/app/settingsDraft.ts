@@ -57,7 +57,6 @@ export function settingsDraft(settings: Settings): DraftRoot {
                 type: DB.CLICKABLE_SPRITE,
                 name: 'langMenu',
                 key: 'zs2_settings_lang_list_bg',
-                clickSound: '',
                 pos: [LIST_X.closed, 0],
                 anchor: [0, 0.5],
                 scale: 0.8,

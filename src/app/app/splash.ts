@@ -12,14 +12,17 @@ export interface SplashState {
 
 export const splashState: SplashState = { startTime: 0, end: false };
 
+const FADE_MS = 400;
+
 /**
- * The page's own picture stands over the canvas until the first scene has been drawn. The same picture later covers every change of
- * scenes: it is kept for that, so that it need not come twice.
+ * The page's own picture stands over the canvas until the first scene has been drawn; while it fades, touches already reach the scene.
+ * The same picture later covers every change of scenes: it is kept for that, so that it need not come twice.
  */
 export async function useSplashPicture(): Promise<void> {
   const picture = document.querySelector<HTMLImageElement>('#splash');
   if (!picture) return;
-  Game.broadcast.once('scene.start', () => Game.time.once('update', () => picture.remove()));
+  const fade = () => void picture.animate({ opacity: 0 }, FADE_MS).finished.then(() => picture.remove());
+  Game.broadcast.once('scene.start', () => Game.time.once('update', fade));
   try {
     await picture.decode();
     Game.cache.addTexture('overlay', new Texture({ source: new ImageSource({ resource: picture }) }));

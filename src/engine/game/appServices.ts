@@ -5,7 +5,7 @@ export interface AppService {
   /** Queues the service's files. They may arrive while the child already looks at the map. */
   preload(loader: Loader): void;
   /** Builds its screens, once the files are there. */
-  create(): void;
+  create(): void | Promise<void>;
 }
 
 export interface HelperHandService extends AppService {

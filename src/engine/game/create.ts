@@ -88,7 +88,8 @@ Game.start = async () => {
   Game.prefs.getNumberAndIncrement('game.start', 0);
   Game.state = GameState.RUNNING;
   Game.resume();
-  await Game.device.enterImmersiveMode();
+  // A browser waits with it for the first touch.
+  void Game.device.enterImmersiveMode();
 };
 
 Game.pause = () => Game.time.stop();

@@ -60,7 +60,7 @@ export class Device {
   }
 
   exit(): void {
-    if (this.isMobile) this.phone.exit?.();
+    this.phone.exit?.();
   }
 
   async enterImmersiveMode(): Promise<void> {

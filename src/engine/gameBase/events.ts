@@ -2,8 +2,8 @@ import type { Container } from 'pixi.js';
 
 /** Asks for the celebration at the end of a game. */
 export interface FanfaresShowRequest {
-  /** What the celebration is drawn into. */
-  parent: Container;
+  /** What the celebration is drawn into; without it there is none. */
+  parent?: Container;
   /** The type name of the finished game. */
   sceneName: string;
   cb?: () => void;

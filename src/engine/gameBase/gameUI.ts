@@ -116,13 +116,17 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     Game.memory.setString('minigame.source', 'next');
     const { gamesRegistry, sceneManager } = Game;
     const next = gamesRegistry.getMeta(gamesRegistry.getNextGameName(this.scene.name.replace(/^game_/, '')));
-    this.leave('next', () => sceneManager.switch(next && 'sceneName' in next ? next.sceneName : '', {}, false, true));
+    const name = next && 'sceneName' in next ? next.sceneName : '';
+    // The only game of the list follows itself.
+    this.leave('next', name === this.scene.name ? this.replay : () => sceneManager.switch(name, {}, false, true));
   };
 
   readonly onReplayClick = (): void => {
     this.emit('replay.click');
-    this.leave('restart', () => this.scene.reset(() => Game.broadcast.publish('overlay.hide')));
+    this.leave('restart', this.replay);
   };
+
+  private readonly replay = (): void => this.scene.reset(() => Game.broadcast.publish('overlay.hide'));
 
   /** Each step begins when the one before has answered; a game that is gone by then goes no further. */
   private leave(action: Action, changeScene: () => void): void {

@@ -1,4 +1,5 @@
 import type { Edge } from '../game/device';
+import { browser } from './browser';
 
 /**
  * All that belongs to the phone. The shell that shows the page sets `window.phone` to such an object before the page's scripts
@@ -37,12 +38,6 @@ export interface ScreenFacts {
 declare global {
   var phone: PhoneBridge | undefined;
 }
-
-const browser: PhoneBridge = {
-  platformId: 'browser',
-  isOnline: () => navigator.onLine,
-  vibrate: (ms) => void navigator.vibrate?.(ms),
-};
 
 /** The phone on which the app runs, or what a browser offers of one. */
 export const getPhone = (): PhoneBridge => globalThis.phone ?? browser;

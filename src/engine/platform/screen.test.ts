@@ -20,7 +20,7 @@ test.each([
 /** A window, a screen that always tells its upright size, and the phone around them. */
 function device(window: [number, number], phone?: PhoneBridge, coarse = false): void {
   vi.stubGlobal('window', { innerWidth: window[0], innerHeight: window[1] });
-  vi.stubGlobal('screen', { availWidth: 400, availHeight: 800 });
+  vi.stubGlobal('screen', { width: 420, height: 840, availWidth: 400, availHeight: 800 });
   vi.stubGlobal('devicePixelRatio', 2);
   vi.stubGlobal('matchMedia', () => ({ matches: coarse }));
   vi.stubGlobal('phone', phone);
@@ -28,7 +28,7 @@ function device(window: [number, number], phone?: PhoneBridge, coarse = false): 
 
 test.each<{ name: string; on: Parameters<typeof device>; size: object }>([
   { name: 'a browser window counts as it is', on: [[500, 700]], size: { width: 1000, height: 1400 } },
-  { name: "a phone's browser counts lying down", on: [[400, 700], undefined, true], size: { width: 1400, height: 800 } },
+  { name: "a phone's browser will fill the screen, lying down", on: [[400, 700], undefined, true], size: { width: 1680, height: 840 } },
   { name: 'an iPhone tells its screen, not its window', on: [[790, 380], { platformId: 'ios' }], size: { width: 1600, height: 800 } },
   {
     name: 'what the phone knows of its screen stays beside the size',

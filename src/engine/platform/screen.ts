@@ -1,4 +1,5 @@
 import type { ViewportConfig } from '../game/config';
+import { isHandheld } from './browser';
 import { getPhone } from './phone';
 
 export type ScreenSize = ViewportConfig['screenSize'];
@@ -19,9 +20,10 @@ export function windowSize(): { width: number; height: number } {
 /** The screen for which the app lays itself out, in device pixels. A phone is played lying down, however it is held at the start. */
 export async function measureScreen(): Promise<ScreenSize> {
   const phone = getPhone();
-  let { width, height } = windowSize();
-  if (phone.platformId !== 'browser' || matchMedia('(pointer: coarse)').matches)
-    [width, height] = [Math.max(width, height), Math.min(width, height)];
+  const inBrowser = phone.platformId === 'browser';
+  // A phone's browser gives the whole screen once it is touched.
+  let { width, height } = inBrowser && isHandheld() ? screen : windowSize();
+  if (!inBrowser || isHandheld()) [width, height] = [Math.max(width, height), Math.min(width, height)];
   const size = height > 0 ? { width: width * devicePixelRatio, height: height * devicePixelRatio } : { width: 1920, height: 1080 };
   try {
     return { ...(await phone.screen?.()), ...size };

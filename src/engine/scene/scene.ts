@@ -5,7 +5,7 @@ import { Game } from '../game';
 import type { GameMetadata } from '../game/gameMetadata';
 import { Cache } from '../network/cache';
 import { Loader } from '../network/loader';
-import { destroyChildren, destroyTree } from '../utils/bakedTextures';
+import { destroyChildren } from '../utils/bakedTextures';
 import { Scope } from './scope';
 
 export enum SceneState {
@@ -92,7 +92,8 @@ export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
     await loaded(Game.loader);
     if (scope.ended) return;
     await loaded(this.loader);
-    if (scope.ended) return;
+    // The scene was left meanwhile: nobody else will clear away what has arrived.
+    if (scope.ended) return this.cache.destroy();
     this.built = true;
     await this.create();
     if (scope.ended) return;
@@ -103,18 +104,20 @@ export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
     Game.broadcast.publish('scene.start', { name: this.typeName, meta: this.metadata });
   }
 
-  /** Starts again in place: a replay. */
+  /** Starts again in place: a replay. A scene that has not begun yet only has to be waited for. */
   reset(callback?: () => void): void {
-    this.hide();
-    this.destroy();
-    this.addBackground();
-    this.removeAllListeners('ready');
+    const again = this.state > SceneState.PRELOADING;
+    if (again) {
+      this.hide();
+      this.destroy();
+      this.addBackground();
+    }
     this.once('ready', () => {
-      this.show();
+      if (again) this.show();
       callback?.();
       Game.broadcast.publish('scene.reset.complete', { name: this.typeName, metadata: this.metadata });
     });
-    this.start();
+    if (again) this.start();
   }
 
   destroy(): void {
@@ -123,7 +126,7 @@ export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
     this.state = SceneState.DESTROYED;
   }
 
-  /** The scene fell back before it stood: it leaves for good, cleaning up what `create` had begun. */
+  /** Leaves for good, cleaning up whatever of it stands by now. */
   drop(): void {
     try {
       if (this.built) this.destroy();
@@ -131,7 +134,7 @@ export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
       console.error(`${this.typeName} could not clean up:`, error);
     }
     this.release();
-    destroyTree(this.root);
+    this.root.removeFromParent();
     this.state = SceneState.DESTROYED;
   }
 

@@ -45,8 +45,13 @@ export class SceneManager {
     // The code comes while the overlay fades in.
     const code = type && isLazy(type) ? this.fetchCode(name, type) : undefined;
     const enter = (sceneClass: SceneClass | undefined) => {
-      if (request === this.asked && !this.enter(name, sceneClass, data, keepCurrent, withOverlay) && withOverlay)
-        Game.broadcast.publish('overlay.hide');
+      if (request !== this.asked) return;
+      const isRefused = this.refuses(name);
+      const scene = isRefused ? undefined : make(sceneClass, name, data);
+      if (scene) this.enter(scene, keepCurrent, withOverlay);
+      // A game that was to make room for one that cannot be had makes room for the map.
+      else if (!isRefused && !keepCurrent && this.stack.length > 1) this.leave({}, withOverlay);
+      else if (withOverlay) Game.broadcast.publish('overlay.hide');
     };
     const covered = () => {
       if (code) void code.then(enter);
@@ -67,48 +72,43 @@ export class SceneManager {
     }
   }
 
-  /** False when the switch is refused; everything then stays as it is. */
-  private enter(name: string, sceneClass: SceneClass | undefined, data: SceneData, keepCurrent: boolean, withOverlay: boolean): boolean {
-    if (!sceneClass) {
-      if (!this.types.has(name)) Logger.error(`Scene "${name}" is not registered.`);
-      return false;
-    }
-    const { active } = this;
-    if (active?.name === name) {
-      Logger.error(`Trying to switch to the same scene: "${name}"`);
-      return false;
-    }
-    if (active) {
-      active.hide();
-      if (!keepCurrent) {
-        active.destroy();
-        this.stack.pop();
-      }
-    }
-    const scene = new sceneClass(name, data);
+  /** A refused switch leaves everything as it is. */
+  private refuses(name: string): boolean {
+    if (!this.types.has(name)) Logger.error(`Scene "${name}" is not registered.`);
+    else if (this.active?.name === name) Logger.error(`Trying to switch to the same scene: "${name}"`);
+    else return false;
+    return true;
+  }
+
+  private enter(scene: Scene, keepCurrent: boolean, withOverlay: boolean): void {
+    this.active?.hide();
+    if (!keepCurrent) this.stack.pop()?.drop();
     this.stack.push(scene);
     scene.once('ready', () => {
       if (withOverlay) Game.broadcast.publish('overlay.hide');
       this.show(scene);
     });
-    return true;
   }
 
   switchBack(data: SceneData = {}, withOverlay = false): void {
     if (this.stack.length < 2) return;
     const request = ++this.asked;
     const leave = () => {
-      if (request !== this.asked || this.stack.length < 2) return;
-      const left = this.stack.at(-1)!;
-      data.previous = left.name;
-      left.hide();
-      left.destroy();
-      this.stack.pop();
-      if (withOverlay) Game.broadcast.publish('overlay.hide');
-      this.show(this.active!, data);
+      if (request === this.asked && this.stack.length > 1) this.leave(data, withOverlay);
     };
     if (withOverlay) Game.broadcast.publish('overlay.show', leave);
     else leave();
+  }
+
+  /** The top scene goes, and the one below is seen again. */
+  private leave(data: SceneData, withOverlay: boolean): void {
+    const left = this.stack.at(-1)!;
+    data.previous = left.name;
+    left.hide();
+    left.drop();
+    this.stack.pop();
+    if (withOverlay) Game.broadcast.publish('overlay.hide');
+    this.show(this.active!, data);
   }
 
   /** The top scene could not be started: the one below comes back. */
@@ -124,5 +124,14 @@ export class SceneManager {
     Game.broadcast.publish('scene.show', payload);
     scene.show(data);
     Game.broadcast.publish('scene.show.complete', payload);
+  }
+}
+
+function make(sceneClass: SceneClass | undefined, name: string, data: SceneData): Scene | undefined {
+  try {
+    return sceneClass && new sceneClass(name, data);
+  } catch (error) {
+    Logger.error(`Scene "${name}" could not be made.`, error);
+    return undefined;
   }
 }

@@ -1,11 +1,11 @@
 /** The games map: a calm land with a road that winds from plate to plate. All places are counted from the middle of the surface. */
-import { button, door, gear } from '../../../../tools/assets/button.ts';
-import { castle, fir, flower, house, rainbow, windmill } from '../../../../tools/assets/land.ts';
+import { castle, fir, flower, house, rainbow, sails, windmill } from '../../../../tools/assets/land.ts';
 import { lighter, type Shape } from '../../../../tools/assets/paint.ts';
 import { box, ellipse, type Point, pointsOf, smooth } from '../../../../tools/assets/path.ts';
 import { placed } from '../../../../tools/assets/pose.ts';
 import { bush, cloud, tree } from '../../../../tools/assets/scene.ts';
 import type { Sheet } from '../../../../tools/assets/sheet.ts';
+import { menu } from './menu.ts';
 
 const WIDTH = 2566,
   HEIGHT = 1233;
@@ -67,10 +67,6 @@ const land: Shape[] = [
   { d: box(0, -426, WIDTH, 400, 0), fade: ['#7fcdf6', '#bfe9fd', '#eefaff'], line: 0 },
   ...rainbow(120, -300, 250, 17),
   ...placed(sun, { x: -470, y: -478 }),
-  cloud(-740, -450, 0.56),
-  cloud(-170, -470, 0.6),
-  cloud(440, -450, 0.74),
-  cloud(1060, -450, 0.66),
   cloud(-1130, -430, 0.8),
   swell('#bfe6c4', '-1400 -380, -1000 -430, -700 -370, -400 -400, -100 -360, 250 -410, 560 -370, 900 -420, 1400 -370'),
   ...castle(704, -338, 0.5, '#ee8fb0'),
@@ -105,6 +101,8 @@ const RIM = '#b0683a';
 
 export const map: Sheet = {
   zestrel_map_background: { size: [WIDTH, HEIGHT], shapes: land },
+  zestrel_map_cloud: { size: [256, 138], shapes: [cloud(0, 28, 0.74)] },
+  zestrel_map_sails: { size: [316, 316], shapes: sails('#e9785c') },
   /** A game's plate: a pale rim around the window that its icon fills. */
   zestrel_map_cross: {
     size: [233, 227],
@@ -114,6 +112,6 @@ export const map: Sheet = {
     ],
   },
   zestrel_map_label_1: { size: [263, 52], shapes: [{ d: box(0, 0, 255, 44, 22), fill: '#ffe27a', line: 6, lineColor: RIM, shade: 0.5 }] },
-  zs2_btn_exit: { size: [230, 175], shapes: button(230, 175, '#ff7a4d', door) },
-  zs2_btn_settings: { size: [230, 175], shapes: button(230, 175, '#9a7bea', gear) },
+  zs2_btn_exit: menu.zs2_btn_exit!,
+  zs2_btn_settings: menu.zs2_btn_settings!,
 };

@@ -1,5 +1,6 @@
 /** Buttons and panels of the map, the settings, the exit menu, the gate for grown-ups and the frame around every game. */
 import { again, arrow, button, cross, cushion, door, gear, home, type Sign, tick } from '../../../../tools/assets/button.ts';
+import { flower } from '../../../../tools/assets/land.ts';
 import { darker, inkOf, type Shape } from '../../../../tools/assets/paint.ts';
 import { box, ellipse, smooth, softStar } from '../../../../tools/assets/path.ts';
 import { placed } from '../../../../tools/assets/pose.ts';
@@ -16,8 +17,8 @@ const GO = '#5cc84c',
   TOOLS = '#9a7bea';
 
 const frame = (w: number, h: number, shapes: Shape[], more?: Partial<Frame>): Frame => ({ size: [w, h], shapes, ...more });
-/** The small buttons at the upper edge of the screen. */
-const tab = (color: string, sign: Sign, more?: Partial<Frame>) => frame(230, 175, button(230, 175, color, sign), more);
+/** The small buttons at the upper edge of the screen, which their frame touches: they leave some air in it. */
+const tab = (color: string, sign: Sign, more?: Partial<Frame>) => frame(230, 175, placed(button(210, 150, color, sign), { y: 4 }), more);
 const round = (color: string, sign: Sign, size = 270) => frame(size, size, button(size, size, color, sign));
 
 const slider = (on: boolean): Shape[] => {
@@ -41,6 +42,16 @@ const hand = (on: boolean): Shape[] => [
       ]),
 ];
 
+/** Fills the foot of the settings. */
+const meadow: Shape[] = [
+  { d: smooth('-330 400!, -330 270, -160 244, 40 284, 200 262, 330 240, 330 400!'), fill: '#8fd873', line: 0, shade: 0.4 },
+  { d: smooth('-330 400!, -330 322, -120 312, 80 300, 330 322, 330 400!'), fill: '#74c95c', line: 0, shade: 0.4 },
+  ...flower(-196, 290, 22, '#ffffff'),
+  ...flower(-128, 322, 17, '#ffd1e3'),
+  ...flower(150, 302, 22, '#ffe9a8'),
+  ...flower(214, 326, 17, '#ffffff'),
+];
+
 export const menu: Sheet = {
   zs2_btn_exit: tab(LEAVE, door),
   zs2_btn_settings: tab(TOOLS, gear),
@@ -51,8 +62,8 @@ export const menu: Sheet = {
   zs2_btn_next_round: round(GO, arrow),
   zs2_btn_replay_round: round(AGAIN, again),
 
-  zs2_settings_background: frame(600, 730, [
-    ...panel(600, 730, '#ffb93f', '#6f7fe6', 24),
+  zs2_settings_background: frame(620, 730, [
+    ...panel(620, 730, '#ffb93f', '#6f7fe6', 24, meadow),
     { d: box(0, -272, 300, 130, 60), fill: '#ffb93f', line: 8 },
     ...placed(gear(inkOf('#ffb93f')), { y: -274, scale: 0.92 }),
     ...[-58, 70].map((y): Shape => ({ d: `M-230 ${y}H230`, line: 5, lineColor: '#ffffff', alpha: 0.3 })),

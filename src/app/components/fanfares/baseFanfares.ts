@@ -8,6 +8,7 @@ import { queueAssets } from '../../../engine/network/manifest';
 import { MemoryKeys } from '../../../engine/prefs/memoryKeys';
 import { Scope } from '../../../engine/scene/scope';
 import { AlignUtils } from '../../../engine/utils/alignUtils';
+import { destroyTree } from '../../../engine/utils/bakedTextures';
 import type { Point } from '../../../engine/utils/busEvents';
 import { ScreenUtils } from '../../../engine/utils/screenUtils';
 import type { FanfareItem } from './fanfareItem';
@@ -26,19 +27,20 @@ export interface Flight {
 const APPLAUSE = 'fanfares_applause';
 const APPLAUSE_FADE_MS = 1000;
 const END_MS = 1000;
+/** How long a child waits for a celebration whose files are still under way. */
+const PATIENCE_MS = 3000;
 
 /** Sends festive items across the screen for the child to burst. What flies how is up to those who extend it. */
 export abstract class BaseFanfares implements FanfaresService {
   /** Everything that the present celebration has started. */
-  private scope?: Scope;
+  private scope = new Scope();
   private items: FanfareItem[] = [];
   private total = 0;
   private tapped = 0;
   private previousKind = '';
-  /** The code and the pictures are there; false when they cannot be had. */
-  private settle!: (isThere: boolean) => void;
-  private readonly ready = new Promise<boolean>((settle) => (this.settle = settle));
-  private createItem!: (...args: ConstructorParameters<typeof FanfareItem>) => FanfareItem;
+  private itemClass!: typeof FanfareItem;
+  private settle!: (isThere: true) => void;
+  private readonly ready = new Promise<true>((settle) => (this.settle = settle));
 
   constructor(private readonly config: FanfaresConfig) {}
 
@@ -53,21 +55,12 @@ export abstract class BaseFanfares implements FanfaresService {
 
   preload(loader: Loader): void {
     queueAssets(loader, this.config.assets);
-    loader.once('error', () => this.settle(false));
   }
 
   /** The items bring the particles' code with them, which nothing needs before. */
-  create(): void {
-    import('./fanfareItem').then(
-      ({ FanfareItem }) => {
-        this.createItem = (...args) => new FanfareItem(...args);
-        this.settle(true);
-      },
-      (error) => {
-        console.error('The celebration could not be loaded:', error);
-        this.settle(false);
-      },
-    );
+  async create(): Promise<void> {
+    this.itemClass = (await import('./fanfareItem')).FanfareItem;
+    this.settle(true);
   }
 
   subscribe(): void {
@@ -79,47 +72,41 @@ export abstract class BaseFanfares implements FanfaresService {
   }
 
   private async show({ parent, cb }: FanfaresShowRequest): Promise<void> {
-    this.scope?.end();
+    this.clear();
     const scope = new Scope();
     this.scope = scope;
-    const isThere = await this.ready;
+    const isThere = await Promise.race([this.ready, scope.wait(PATIENCE_MS)]);
     if (scope.ended) return;
     const kind = isThere && oneOf(Object.values(this.config.params).filter(({ name }) => name !== this.previousKind));
-    if (!kind) {
+    if (!parent || !kind) {
       cb?.();
       return;
     }
     this.previousKind = kind.name;
-    this.startSounds(scope, kind);
-    this.launch(scope, kind, this.createLayer(parent), () => {
+    this.launch(scope, kind, this.createLayer(scope, parent), () => {
       Game.broadcast.publish('fanfares.finish');
       cb?.();
     });
   }
 
   /** Nothing beneath the celebration is touched. */
-  private createLayer(parent: Container): Container {
+  private createLayer(scope: Scope, parent: Container): Container {
     const shield = new Graphics({ eventMode: 'static' }).rect(0, 0, ScreenUtils.toX(), ScreenUtils.toY()).fill({ color: 0, alpha: 0.0001 });
     const layer = parent.addChild(new Container({ label: 'fanfaresParentContainer' }));
     layer.addChild(shield);
+    scope.own(() => destroyTree(layer));
     return layer;
   }
 
-  private startSounds({ soundTags: tags }: Scope, { startSoundName }: FanfareParams): void {
-    const { audio } = Game;
-    audio.play(startSoundName, false, { soundState: SoundState.ForceRestart, tags });
-    const id = audio.play(APPLAUSE, true, { volume: 0, soundState: SoundState.ForceRestart, tags });
-    audio.fade(APPLAUSE, id, 0.6, APPLAUSE_FADE_MS);
-  }
-
   private launch(scope: Scope, kind: FanfareParams, layer: Container, end: () => void): void {
+    const applause = this.startSounds(scope, kind);
     let left = kind.maxCount;
     this.total = kind.maxCount;
     this.tapped = 0;
     Game.memory.setNumber(MemoryKeys.fanfaresPercentKey, 0);
     const landed = () => {
       if (--left > 0) return;
-      Game.audio.fade(APPLAUSE, undefined, 0, APPLAUSE_FADE_MS, () => Game.audio.stop(APPLAUSE));
+      Game.audio.fade(APPLAUSE, applause, 0, APPLAUSE_FADE_MS, () => Game.audio.stop(APPLAUSE, applause));
       scope.after(END_MS, end);
     };
     // Each item is made when it sets out: dozens at once would stop the picture.
@@ -127,9 +114,17 @@ export abstract class BaseFanfares implements FanfaresService {
       scope.after(wholeBetween(kind.delay.min, kind.delay.max), () => this.fly(scope, kind, layer, landed));
   }
 
+  /** Gives the applause's play id. */
+  private startSounds(scope: Scope, { startSoundName }: FanfareParams): number {
+    scope.play(startSoundName, false, { soundState: SoundState.ForceRestart });
+    const id = scope.play(APPLAUSE, true, { volume: 0, soundState: SoundState.ForceRestart });
+    Game.audio.fade(APPLAUSE, id, 0.6, APPLAUSE_FADE_MS);
+    return id;
+  }
+
   private fly(scope: Scope, kind: FanfareParams, layer: Container, landed: () => void): void {
     const { maxClickDistance, idleTrackName } = this.config;
-    const item = this.createItem(layer, {
+    const item = new this.itemClass(layer, {
       key: this.getBulletKey(kind),
       idleTrack: idleTrackName,
       fanfaresType: kind,
@@ -162,9 +157,13 @@ export abstract class BaseFanfares implements FanfaresService {
   }
 
   private deactivate(): void {
-    this.scope?.end();
-    for (const item of this.items.splice(0)) item.destroy();
+    this.clear();
     const share = this.total ? Math.min(1, this.tapped / this.total) : 0;
     Game.memory.setNumber(MemoryKeys.fanfaresPercentKey, share);
+  }
+
+  private clear(): void {
+    this.scope.end();
+    this.items = [];
   }
 }

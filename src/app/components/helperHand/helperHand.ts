@@ -119,6 +119,7 @@ export class HelperHand implements HelperHandService {
       this.interrupt();
       return undefined;
     }
+    this.hide();
     this.gesture = new Scope();
     this.isShowing = true;
     this.group.visible = true;
