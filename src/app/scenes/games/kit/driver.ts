@@ -1,0 +1,48 @@
+import { Sprite } from 'pixi.js';
+import type { Spine } from '../../../../engine/animations/spine';
+import type { Ticker } from '../../../../engine/ticker';
+import { randomOf } from '../../../../engine/utils/random';
+import { Friend } from '../../../components/friend/friend';
+import type { FriendType } from '../../../components/friend/friendTable';
+import { FriendAnimation, FriendBodySlots } from '../../../components/friend/zs2/config';
+import { seat } from './seat';
+
+const PASTIMES = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
+
+/** An animal friend at the wheel: its head looks out of the vehicle's slot "HEAD", and pieces of its clothes fill other slots. */
+export class Driver extends Friend {
+  private pastime?: Ticker;
+
+  /** `clothes` tells by the vehicle's slots which part of the friend shows there. */
+  constructor(
+    type: FriendType,
+    private readonly vehicle: Spine,
+    clothes: Readonly<Record<string, string>>,
+    onClick?: () => void,
+  ) {
+    super(type, 0, vehicle, { lookAtCursor: true, sayNameOnTap: true, idleAnimations: PASTIMES, onClick });
+    this.changePartsVisibility(FriendBodySlots, false);
+    seat(this, vehicle.getSlot('HEAD'));
+    for (const [slot, part] of Object.entries(clothes)) this.wear(slot, part);
+  }
+
+  /** Clothes are pictures at half their size, and in a slot y points up. */
+  private wear(slot: string, part: string): void {
+    const place = this.vehicle.getSlot(slot);
+    for (const placeholder of place.children) placeholder.visible = false;
+    const texture = this.getAttachmentTexture(part);
+    if (texture) place.addChild(new Sprite({ texture, anchor: 0.5, scale: { x: 2, y: -2 } }));
+  }
+
+  /** Does something every few seconds; `also` is what the vehicle does then. */
+  startIdle(also?: () => void): void {
+    this.pastime = this.scope.after(4000 + Math.random() * 4000, () => {
+      this.play(randomOf(PASTIMES)!);
+      also?.();
+      this.startIdle(also);
+    });
+  }
+  stopIdle(): void {
+    this.pastime?.stop();
+  }
+}

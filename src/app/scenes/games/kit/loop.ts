@@ -1,0 +1,29 @@
+import { SoundState } from '../../../../engine/audioManager';
+import { Game } from '../../../../engine/game';
+import type { Scope } from '../../../../engine/scene';
+
+/**
+ * A sound that goes on and on, such as a motor's, and comes and goes softly. It is faded by its play: another scene may be playing
+ * the same file by then.
+ */
+export class Loop {
+  private id = -1;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly key: string,
+    private readonly volume = 1,
+  ) {}
+
+  start(fadeMs = 2000): this {
+    const { key, volume } = this;
+    this.id = this.scope.play(key, true, { volume: fadeMs ? 0 : volume, soundState: SoundState.ForceRestart });
+    if (fadeMs) Game.audio.fade(key, this.id, volume, fadeMs);
+    return this;
+  }
+
+  stop(fadeMs = 1000): void {
+    const { key, id } = this;
+    Game.audio.fade(key, id, 0, fadeMs, () => Game.audio.stop(key, id));
+  }
+}
