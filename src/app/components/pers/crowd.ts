@@ -6,36 +6,36 @@ import type { Pers } from './pers';
 import { PersHelper } from './persHelper';
 
 /** Characters that act as a group: now and then one of them moves, and they cheer together. A dragged one is left alone. */
-export class Crowd {
-  readonly perses: Pers[];
+export class Crowd<Member extends Pers = Pers> {
+  readonly perses: Member[];
   private idle?: Ticker;
 
-  constructor(perses: readonly Pers[] = []) {
+  constructor(perses: readonly Member[] = []) {
     this.perses = [...perses];
   }
 
-  private get free(): Pers[] {
+  private get free(): Member[] {
     return this.perses.filter(({ dragInProgress }) => !dragInProgress);
   }
   /** The character that a finger carries. */
-  get dragInProgress(): Pers | undefined {
+  get dragInProgress(): Member | undefined {
     return this.perses.find(({ dragInProgress }) => dragInProgress);
   }
-  getRandom(): Pers | undefined {
+  getRandom(): Member | undefined {
     return randomOf(this.free);
   }
 
-  add(pers: Pers): void {
+  add(pers: Member): void {
     if (!this.perses.includes(pers)) this.perses.push(pers);
   }
-  addMany(perses: readonly Pers[]): void {
+  addMany(perses: readonly Member[]): void {
     for (const pers of perses) this.add(pers);
   }
-  remove(pers: Pers): void {
+  remove(pers: Member): void {
     const place = this.perses.indexOf(pers);
     if (place >= 0) this.perses.splice(place, 1);
   }
-  removeMany(perses: readonly Pers[]): void {
+  removeMany(perses: readonly Member[]): void {
     for (const pers of perses) this.remove(pers);
   }
   removeAll(): void {
@@ -71,7 +71,7 @@ export class Crowd {
     PersHelper.playHappyCrowdSounds(tags);
   }
 
-  changeDrag(enable: boolean, except?: Pers): void {
+  changeDrag(enable: boolean, except?: Member): void {
     for (const pers of this.perses) {
       if (pers === except) continue;
       if (enable) pers.enableDrag();

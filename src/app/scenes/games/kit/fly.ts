@@ -1,13 +1,24 @@
 import type { Container } from 'pixi.js';
+import { Easing, type EasingFunction } from '../../../../engine/easing';
 import type { Scope } from '../../../../engine/scene';
 import type { Point } from '../../../../engine/utils/busEvents';
 import { Utils } from '../../../../engine/utils/utils';
 
-/** Flies through the air to a point of its parent, coming down from `height` above it, and completes when it is there. */
-export function fly(scope: Scope, thing: Container, to: Point, { height, ms }: { height: number; ms: number }): Promise<void> {
+export interface Flight {
+  /** How far above its end the curve is drawn. */
+  height: number;
+  /** Where on its way; half-way unless this says otherwise. */
+  over?: number;
+  ms: number;
+  easing?: EasingFunction;
+}
+
+/** Flies through the air to a point of its parent, coming down from above, and completes when it is there. */
+export function fly(scope: Scope, thing: Container, to: Point, flight: Flight): Promise<void> {
+  const { height, over = (thing.x + to.x) / 2, ms, easing = Easing.linear } = flight;
   const from = { x: thing.x, y: thing.y };
-  const above = { x: (from.x + to.x) / 2, y: to.y - height };
-  const flight = scope.tween({ share: 0 }).to({ share: 1 }, ms);
-  flight.onUpdate(({ share }) => thing.position.copyFrom(Utils.bezier(from, above, to, share)));
-  return new Promise((done) => flight.once('complete', done).start());
+  const above = { x: over, y: to.y - height };
+  const way = scope.tween({ share: 0 }).to({ share: 1 }, ms).easing(easing);
+  way.onUpdate(({ share }) => thing.position.copyFrom(Utils.bezier(from, above, to, share)));
+  return new Promise((done) => way.once('complete', done).start());
 }

@@ -3,7 +3,7 @@ import { DraftBuilder, type DraftContent } from '../../../../engine/draftBuilder
 import type { SceneData } from '../../../../engine/scene';
 import { randomOf } from '../../../../engine/utils/random';
 import { Couples } from '../couplesBase/couples';
-import { act } from '../kit/act';
+import { danceTogether } from '../kit/dance';
 import { boxes, dances } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
@@ -42,22 +42,12 @@ export default class ZS2CouplesBoxes extends Couples {
   }
 
   protected override async allMatched(): Promise<void> {
-    await this.danceTogether();
-    this.music.start(1000);
-    this.finish();
-  }
-
-  private async danceTogether(): Promise<void> {
-    const stage = this.content.get<Spine>('danceAnimation')!;
-    this.covers.forEach(({ pers }, i) => {
-      const place = stage.getSlot(`Cube_${i + 1}`);
-      const scale = Math.abs(pers.scale.y);
-      place.addChild(pers);
-      pers.position.set(0, 0);
-      pers.scale.set(scale, -scale);
+    await danceTogether(this.scope, {
+      stage: this.content.get<Spine>('danceAnimation')!,
+      dancers: Object.fromEntries(this.covers.map(({ pers }, i) => [`Cube_${i + 1}`, pers])),
+      tune: this.dance.key,
+      music: this.music,
     });
-    this.music.stop();
-    this.scope.play(this.dance.key);
-    await act(this.scope, stage, this.dance.key);
+    this.finish();
   }
 }
