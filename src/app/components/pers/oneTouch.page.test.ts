@@ -56,6 +56,22 @@ test.each([
   expect(place()).toEqual({ x: 900, y: 700, scale: 0.5, parent: home });
 });
 
+test('while one character is carried another stays where it is', async () => {
+  const other = new Pers(type, 0, home, { input: { drag: { container: layer } } });
+  other.position.set(100, 0);
+  other.scale.set(0.5);
+  other.enableDrag();
+  await press({ x: 300, y: 380 }, { x: 500, y: 380 });
+  Ticker.update(100);
+  expect([pers, other].map(({ dragInProgress }) => dragInProgress)).toEqual([true, false]);
+  pers.destroy();
+  await lift();
+  await press({ x: 500, y: 380 });
+  Ticker.update(100);
+  expect(other.dragInProgress).toBe(true);
+  await lift();
+});
+
 test('a character lets go of a finger whose release it never heard', async () => {
   await press({ x: 300, y: 380 });
   Ticker.update(100);

@@ -26,13 +26,15 @@ interface DragHooks {
 const HOLD = 90;
 const NONE = -1;
 
+/** One thing is carried at a time. */
+let carried: OneTouch | undefined;
+
 /**
  * Lets one finger press a thing and carry it about; the thing emits "drag.down", "drag.move" and "drag.up". Small children use
- * all their fingers: while one holds the thing the others change nothing, and a finger that vanishes has let go.
+ * all their fingers: while one carries something the others change nothing, here or elsewhere, and a finger that vanishes has let go.
  */
 export class OneTouch {
   isAllowed = false;
-  isDragging = false;
   private finger = NONE;
   private readonly place = new Point();
   private readonly hold: Ticker;
@@ -46,12 +48,19 @@ export class OneTouch {
     private readonly hooks: DragHooks,
   ) {
     this.hold = scope.ticker().on('end', () => this.lift());
+    scope.own(() => {
+      if (this.isDragging) carried = undefined;
+    });
     thing.eventMode = 'static';
     thing.on('pointerdown', (event) => this.press(event));
     thing.on('pointerup', ({ pointerId }) => this.release(pointerId));
     if (!options.drag) return;
     thing.on('pointermove', (event) => this.follow(event));
     thing.on('pointerupoutside', ({ pointerId }) => this.release(pointerId));
+  }
+
+  get isDragging(): boolean {
+    return carried === this;
   }
 
   /** Forgets the finger and leaves the thing where it is, at its own size. */
@@ -86,12 +95,12 @@ export class OneTouch {
 
   private lift(): void {
     const { thing, options } = this;
-    if (!thing.parent) return;
+    if (!thing.parent || carried) return;
     this.hooks.lift();
     const layer = options.drag!.container ?? Game.sceneManager.active!.root;
     const { x, y } = thing.scale;
     this.home = { parent: thing.parent, scale: new Point(x, y) };
-    this.isDragging = true;
+    carried = this;
     thing.rotation = 0;
     layer.addChild(thing);
     thing.position.copyFrom(layer.toLocal(this.place));
@@ -122,7 +131,7 @@ export class OneTouch {
   }
 
   private endDrag(): void {
-    this.isDragging = false;
+    carried = undefined;
     this.thing.scale.copyFrom(this.home!.scale);
     this.hooks.drop();
   }
