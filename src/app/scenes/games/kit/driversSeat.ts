@@ -1,0 +1,25 @@
+import { friendRig } from '../../../../../tools/assets/friend.ts';
+import { extent } from '../../../../../tools/assets/paint.ts';
+import type { Point } from '../../../../../tools/assets/path.ts';
+import type { Part } from '../../../../../tools/assets/prop.ts';
+import { friends } from '../../../components/friend/friends.ts';
+
+const { slots } = friendRig(friends[0]!);
+
+/** The middle of a part of a friend's body or clothes, which are the same for all. */
+function middleOf(part: string): Point {
+  const { pictures } = slots.find(({ name }) => name === part)!;
+  const { x, y, w, h } = extent(pictures[part]!);
+  return [x + w / 2, y + h / 2];
+}
+
+/**
+ * Sockets of a vehicle for an animal friend that sits with its middle at a point: `socket('HEAD')` is for the friend itself, and
+ * `socket('BODY', 'OSNOVA')` lies where that part of it has to be.
+ */
+export const driversSeat =
+  ([x, y]: Point, scale: number) =>
+  (name: string, part?: string, on?: string): Part => {
+    const [dx, dy] = part ? middleOf(part) : [0, 0];
+    return { name, at: [x + dx * scale, y + dy * scale], on, scale };
+  };
