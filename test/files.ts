@@ -1,17 +1,21 @@
 type Content = string | object | Uint8Array | Promise<Uint8Array>;
 
+const isZipped = (address: string): boolean => address.endsWith('.json');
+
+async function bodyOf(address: string, content: Content): Promise<ArrayBuffer> {
+  const file = await content;
+  const { body } = new Response(file instanceof Uint8Array || typeof file === 'string' ? (file as string) : JSON.stringify(file));
+  return new Response(isZipped(address) ? body!.pipeThrough(new CompressionStream('gzip')) : body).arrayBuffer();
+}
+
 /** Small files in one, each with the address under which it is to be had. */
 export async function packOf(files: Record<string, Content>): Promise<Blob> {
-  const contents = await Promise.all(Object.values(files));
-  const bodies = contents.map((content) => {
-    if (content instanceof Uint8Array) return content as Uint8Array<ArrayBuffer>;
-    return new TextEncoder().encode(typeof content === 'string' ? content : JSON.stringify(content));
-  });
+  const bodies = await Promise.all(Object.entries(files).map(([address, content]) => bodyOf(address, content)));
   let offset = 0;
   const places = Object.keys(files).map((address, i) => {
-    const { length } = bodies[i]!;
-    offset += length;
-    return [address, [offset - length, length]];
+    const { byteLength } = bodies[i]!;
+    offset += byteLength;
+    return [address, [offset - byteLength, byteLength, ...(isZipped(address) ? [true] : [])]];
   });
   const header = new TextEncoder().encode(JSON.stringify(Object.fromEntries(places)));
   const length = new Uint8Array(4);

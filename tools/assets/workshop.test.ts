@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, wri
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
+import { Pack } from '../../src/engine/network/pack.ts';
 import type { Art } from './art.ts';
 import { Catalogue } from './catalogue.ts';
 import { Workshop } from './workshop.ts';
@@ -27,10 +28,9 @@ test('only what changed is made again, and what is gone disappears', async () =>
   expect(await build(art)).toBeGreaterThanOrEqual(2);
   expect(readFileSync(made('a/one.json'), 'utf8')).toBe('1');
 
-  const pack = readFileSync(made('both.pack'));
-  const head = pack.readUInt32LE(0);
-  expect(JSON.parse(pack.toString('utf8', 4, 4 + head))).toEqual({ 'static/a/one.json': [0, 1], 'static/a/two.json': [1, 1] });
-  expect(pack.toString('utf8', 4 + head)).toBe('12');
+  const pack = new Pack(Promise.resolve(new Blob([readFileSync(made('both.pack'))]).stream()));
+  const packed = await Promise.all(['one', 'two'].map((name) => pack.bytes(`static/a/${name}.json`)));
+  expect(packed.map((bytes) => new TextDecoder().decode(bytes))).toEqual(['1', '2']);
 
   expect(await build(art)).toBe(0);
   const { mtimeMs } = statSync(made('a/two.json'));

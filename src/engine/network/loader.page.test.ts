@@ -142,6 +142,14 @@ test('what is loaded beside a scene does not lean on what the scene holds', asyn
   expect(cache.getText('note')).toBe('hello');
 });
 
+test('a pack serves the run for which it is queued', async () => {
+  loader.addPack(await makePack({ 'own.json': { from: 'pack' } }));
+  loader.addJSON('own', 'own.json');
+  expect(await run()).toBe('complete');
+  expect(cache.getJSON('own')).toEqual({ from: 'pack' });
+  await expect(Files.json('own.json')).rejects.toThrow();
+});
+
 test('a pack that cannot be had costs one line, and its files come by themselves', async () => {
   const warning = vi.spyOn(console, 'warn').mockImplementation(() => {});
   await Files.openPack(MISSING);

@@ -29,6 +29,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
   /** Goes before the address of all that is queued from now on. */
   baseUrl = '';
   private queue: Item[] = [];
+  private readonly packs = new Set<string>();
   private running = false;
 
   constructor(private readonly cache: Cache) {
@@ -81,6 +82,11 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.add('module', key, () => Promise.reject(new Error(`games cannot be downloaded yet: ${url}`)));
   }
 
+  /** Files of the app that come together: those among them that are queued need no request of their own. */
+  addPack(url: string): void {
+    if (!this.baseUrl) this.packs.add(url);
+  }
+
   start(): void {
     if (this.running) {
       Logger.log('Loader already running! Abort.');
@@ -103,6 +109,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   private async run(): Promise<void> {
     const waiting = withoutRepeats(this.queue);
+    for (const pack of this.packs) void Files.openPack(pack);
     const work = async () => {
       for (let item = waiting.shift(); item; item = waiting.shift()) await item.load().catch(failing(item));
     };
@@ -111,6 +118,8 @@ export class Loader extends EventEmitter<LoaderEvents> {
       failure = reason;
       waiting.length = 0;
     });
+    for (const pack of this.packs) Files.closePack(pack);
+    this.packs.clear();
     this.running = false;
     this.queue = [];
     if (failure) {

@@ -21,21 +21,28 @@ class ByteReader {
   }
 }
 
+async function unzip(bytes: Bytes): Promise<Bytes> {
+  const stream = new Blob([bytes]).stream().pipeThrough(new DecompressionStream('gzip'));
+  return new Uint8Array(await new Response(stream).arrayBuffer());
+}
+
 type Files = Map<string, Promise<Bytes>>;
 
 /**
  * Files that come together in one: the length of a header (4 bytes, the lowest first), the header {"address": [offset, length]},
- * then their bytes in the same order.
+ * then their bytes in the same order. What is zipped has a third entry, true.
  */
 async function unpack(stream: Promise<ReadableStream<Uint8Array>>): Promise<Files> {
   const reader = new ByteReader((await stream).getReader());
   const headerLength = new DataView((await reader.read(4)).buffer).getUint32(0, true);
-  const header: Record<string, [offset: number, length: number]> = JSON.parse(new TextDecoder().decode(await reader.read(headerLength)));
+  const header: Record<string, [offset: number, length: number, isZipped?: true]> = JSON.parse(
+    new TextDecoder().decode(await reader.read(headerLength)),
+  );
   const files: Files = new Map();
   let last: Promise<unknown> = Promise.resolve();
-  for (const [address, [, length]] of Object.entries(header)) {
+  for (const [address, [, length, isZipped]] of Object.entries(header)) {
     const file = last.then(() => reader.read(length));
-    files.set(address, file);
+    files.set(address, isZipped ? file.then(unzip) : file);
     last = file;
   }
   return files;

@@ -14,13 +14,20 @@ const CRUMBIX_ONLY =
 
 const EDITIONS: Record<Edition, readonly string[]> = { zs2: CRUMBIX_ONLY, zs3: CRUMBIX_ONLY, crumbix: ZS_ONLY };
 
-export default {
-  characters: Object.fromEntries(
-    Object.entries(EDITIONS).flatMap(([edition, missing]) =>
-      foods
-        .filter(({ name }) => !missing.includes(name))
-        .map((food) => [`img/${edition}/perses/${food.name}/${edition}_${food.name}`, { food, edition: edition as Edition }]),
-    ),
+const characters = Object.fromEntries(
+  Object.entries(EDITIONS).flatMap(([edition, missing]) =>
+    foods
+      .filter(({ name }) => !missing.includes(name))
+      .map((food) => [`img/${edition}/perses/${food.name}/${edition}_${food.name}`, { food, edition: edition as Edition }]),
   ),
+);
+
+export default {
+  characters,
   ...persSounds,
+  packs: {
+    ...Object.fromEntries(Object.keys(characters).map((file) => [file, [`${file}.*`]])),
+    ...Object.fromEntries(Object.keys(EDITIONS).map((edition) => [`audio/${edition}/perses/cries`, [`audio/${edition}/perses/*`]])),
+    'audio/shared/pers_name/<lang>/names': ['audio/shared/pers_name/<lang>/*'],
+  },
 } satisfies Art;

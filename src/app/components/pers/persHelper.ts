@@ -73,7 +73,14 @@ export const PersHelper = {
     }
   },
 
+  /** Queues several characters; most of their files come in packs. */
   preloadMany(types: readonly PersType[], loader?: Loader, words?: readonly PersWords[]): void {
+    const queue = loader ?? Game.loader;
+    for (const { path } of types) {
+      queue.addPack(path.spine.jsonUrl.replace('.json', '.pack'));
+      queue.addPack(`${path.audio.effects}cries.pack`);
+      queue.addPack(`static/audio/shared/pers_name/${Localization.getAudioPrefix()}/names.pack`);
+    }
     for (const type of types) PersHelper.preload(type, loader, words);
   },
 

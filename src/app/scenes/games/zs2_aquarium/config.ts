@@ -12,6 +12,7 @@ const skeleton = (key: string) => ({
 });
 
 export const resources: ResourceManifest = {
+  pack: `${PICTURES}aquarium.pack`,
   spine: [skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
   atlases: [{ key: 'Find_And_Tap', json: `${PICTURES}find_and_tap.json`, texture: `${PICTURES}find_and_tap.png` }],
   music: [{ key: 'zs2_aquarium_soundtrack', path: 'static/audio/zs2/music/music_01.mp3' }],
