@@ -1,0 +1,39 @@
+import type { ResourceManifest } from '../../../../engine/network/manifest';
+
+const PICTURES = 'static/img/zs2/games/sizes/';
+const SOUNDS = 'static/audio/zs2/games/sizes/';
+
+const skeleton = (key: string) => ({
+  key,
+  sprites: [`${PICTURES}${key}.png`],
+  json: `${PICTURES}${key}.json`,
+  atlas: `${PICTURES}${key}.atlas`,
+});
+
+const sound = (key: string, file = key) => ({ key, path: `${SOUNDS}${file}.mp3` });
+
+export const resources: ResourceManifest = {
+  sprites: ['box', 'roadtile', 'skytile'].map((key) => ({ key, texture: `${PICTURES}${key}.png` })),
+  atlases: [{ key: 'bgAtlas', json: `${PICTURES}sizes.json`, texture: `${PICTURES}sizes.png` }],
+  spine: [skeleton('clouds'), skeleton('tractor'), skeleton('heli')],
+  music: [{ key: 'sizes_soundtrack', path: 'static/audio/zs2/music/music_02.mp3' }],
+  sound: [
+    sound('scaleOut', 'system_slide'),
+    sound('scaleIn', 'system_single_click'),
+    sound('system_correct_short'),
+    sound('System_correct_long', 'system_correct_long'),
+    sound('system_whoosh'),
+    sound('forklift_loop'),
+    sound('forklift_down'),
+    sound('forklift_buzzer'),
+    sound('forklift_up'),
+    sound('forklift_kick'),
+  ],
+};
+
+/** Big, middle and small: into what square a character fits, and its helicopter, whose places are seen from the screen's middle. */
+export const sizes = [
+  { character: 180, heli: 0.65, from: 1475, x: -475, y: -115 },
+  { character: 150, heli: 0.55, from: 2000, x: 0, y: -76 },
+  { character: 120, heli: 0.45, from: 2525, x: 400, y: -39 },
+] as const;

@@ -1,0 +1,43 @@
+import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import { sizes } from './config';
+
+/** Helicopters hover over an airfield; before them a forklift comes and goes, and nearest of all are its boxes. */
+export function draft(): DraftRoot {
+  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
+  return {
+    name: 'gameContainer',
+    children: [
+      {
+        type: DB.CONTAINER,
+        name: 'bgContainer',
+        children: [
+          { type: DB.TILING_SPRITE, key: 'skytile', size: [width, 579] },
+          { type: DB.TILING_SPRITE, key: 'roadtile', size: [width, 499], anchor: [0, 1], pos: [0, height] },
+          { type: DB.SPINE, name: 'clouds', key: 'clouds', pos: [x, 80] },
+          {
+            type: DB.CONTAINER,
+            pos: [x, 460],
+            scale: 1.3,
+            children: [standing('Grass', 0, 123), standing('House', 270, 0), standing('Trees', -720, 0)],
+          },
+          { type: DB.SPRITE, key: 'H_Place', anchor: 0.5, pos: [x, 900] },
+        ],
+      },
+      ...sizes.map(
+        (size, i): DraftNode => ({
+          type: DB.SPINE,
+          name: `helicopter${i + 1}`,
+          key: 'heli',
+          scale: size.heli,
+          pos: [x + size.from, y + size.y],
+        }),
+      ),
+      { type: DB.SPINE, name: 'tractor', key: 'tractor', scale: 0.8, pos: [width + 1000, 740] },
+      { type: DB.CONTAINER, name: 'boxContainer' },
+    ],
+  };
+}
+
+const standing = (key: string, x: number, y: number): DraftNode => ({ type: DB.SPRITE, key, anchor: [0.5, 1], pos: [x, y] });

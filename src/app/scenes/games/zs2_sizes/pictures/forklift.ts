@@ -1,0 +1,94 @@
+import { clip, event, type Moves, move } from '../../../../../../tools/assets/motion.ts';
+import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
+import { type Part, type Prop, rattle, roll } from '../../../../../../tools/assets/prop.ts';
+import { driversSeat } from '../../kit/driversSeat.ts';
+
+const YELLOW = '#ffc233';
+const STEEL = '#c9cfdd';
+const GROUND = 186;
+
+/** The fork carries the box some way above the ground until it is let down. */
+const FORK = { y: 128, down: 50 };
+
+const driver = driversSeat([150, 18], 0.4);
+
+const wheel = (name: string, x: number, r: number): Part => ({
+  name,
+  at: [x, GROUND - r],
+  shapes: [
+    { d: ellipse(x, GROUND - r, r), fill: '#51485e', line: 9, shine: 0.6 },
+    { d: ellipse(x, GROUND - r, r * 0.5), fill: '#fff0cf', line: 7 },
+    ...[0, 1, 2, 3].map((i) => {
+      const angle = (i / 4) * 2 * Math.PI;
+      return { d: ellipse(x + Math.cos(angle) * r * 0.28, GROUND - r + Math.sin(angle) * r * 0.28, r * 0.09), fill: '#e08a3c', line: 0 };
+    }),
+  ],
+});
+
+const parts: Part[] = [
+  { name: 'shadow', at: [120, GROUND], shapes: [{ d: ellipse(120, GROUND, 230, 20), fill: '#5b4a52', line: 0, alpha: 0.3, blur: 8 }] },
+  {
+    name: 'back',
+    at: [150, 100],
+    on: 'body',
+    shapes: [
+      { d: smooth('196 110!, 200 -40, 214 -66, 240 -62, 250 -36, 252 110!'), fill: '#7d6a86' },
+      { d: 'M84 110L44 44', line: 26 },
+      { d: 'M84 110L44 44', line: 10, lineColor: STEEL },
+    ],
+  },
+  driver('BODY', 'OSNOVA', 'body'),
+  driver('HEAD', undefined, 'body'),
+  { name: 'steering', at: [44, 42], on: 'body', shapes: [{ d: ellipse(44, 42, 15, 42), line: 18 }] },
+  driver('HAND', 'HAND_L', 'body'),
+  {
+    name: 'mast',
+    at: [-34, 150],
+    on: 'body',
+    shapes: [
+      { d: box(-34, 0, 34, 330, 10), fill: STEEL, line: 9 },
+      { d: box(-34, 0, 8, 300, 4), fill: '#8f97ab', line: 0 },
+    ],
+  },
+  {
+    name: 'body',
+    at: [140, 140],
+    shapes: [
+      {
+        d: smooth('-22 90!, 60 90!, 84 104, 180 104, 214 70, 290 66, 322 96, 322 158!, -22 158!'),
+        fill: YELLOW,
+        shine: 1,
+        inside: [{ d: 'M-40 150H340', line: 18, lineColor: '#ff9a3d' }],
+      },
+      { d: ellipse(300, 104, 11, 15), fill: '#ff6f61', line: 7 },
+    ],
+  },
+  wheel('wheel_front', 34, 58),
+  wheel('wheel_back', 250, 48),
+  {
+    name: 'fork',
+    at: [-60, FORK.y],
+    on: 'body',
+    shapes: [
+      { d: box(-62, FORK.y - 40, 24, 110, 8), fill: '#8f97ab', line: 9 },
+      { d: smooth(`-52 ${FORK.y - 12}!, -440 ${FORK.y - 4}!, -452 ${FORK.y + 4}, -52 ${FORK.y + 12}!`), fill: STEEL, line: 9 },
+    ],
+  },
+  { name: 'tractor_box', at: [-392, FORK.y - 86], on: 'fork' },
+  { name: 'boxEndPos', at: [-454, GROUND - 20] },
+];
+
+const lift = (text: string): Moves => move({ 'fork.y': text });
+
+/** A forklift truck with an animal at its wheel; it drives to the left and brings boxes. */
+export const forklift: Prop = {
+  name: 'tractor',
+  ink: '#4b2a3f',
+  scale: 0.8,
+  parts,
+  clips: {
+    drive: clip(1, roll(0, 1, -1, 'wheel_front', 'wheel_back'), rattle('body', 0, 1, 3)),
+    liftDown: clip(0.5, lift(`0 0, 0.45 ${FORK.down}`), event(0.5, 'liftDown')),
+    liftUp: clip(0.5, lift(`0 ${FORK.down}, 0.45 0`), event(0.5, 'liftUp')),
+  },
+};
