@@ -68,12 +68,22 @@ const parts: Sheet = {
 
 const EDITIONS = ['zs2', 'zs3'];
 
-export default {
-  friends: Object.fromEntries(
-    EDITIONS.flatMap((edition) =>
-      friends.map((animal) => [`img/${edition}/friends/animal_${animal.name}/${edition}_${animal.name}`, animal]),
-    ),
+const figures = Object.fromEntries(
+  EDITIONS.flatMap((edition) =>
+    friends.map((animal) => [`img/${edition}/friends/animal_${animal.name}/${edition}_${animal.name}`, animal]),
   ),
+);
+const voices = EDITIONS.map((edition) => `audio/${edition}/friends/`);
+
+export default {
+  friends: figures,
   sheets: Object.fromEntries(EDITIONS.map((edition) => [`img/${edition}/friends/animal_parts`, parts])),
   ...friendSounds,
+  packs: {
+    ...Object.fromEntries(Object.keys(figures).map((file) => [file, [`${file}.*`]])),
+    ...Object.fromEntries(voices.map((folder) => [`${folder}<lang>/names`, [`${folder}<lang>/*`]])),
+    ...Object.fromEntries(
+      voices.flatMap((folder) => friends.map(({ name }) => [`${folder}animal_${name}/cries`, [`${folder}animal_${name}/*`]])),
+    ),
+  },
 } satisfies Art;

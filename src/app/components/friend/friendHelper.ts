@@ -18,7 +18,14 @@ export const FriendHelper = {
     for (const sound of sounds) queue.addSound(sound, `${audio.effects}${sound}.mp3`);
   },
 
+  /** Queues several friends; their files come in packs. */
   preloadMany(types: readonly FriendType[], loader?: Loader): void {
+    const queue = loader ?? Game.loader;
+    for (const [i, { path }] of types.entries()) {
+      queue.addPack(path.spine.jsonUrl.replace('.json', '.pack'));
+      queue.addPack(`${path.audio.name}${Localization.getAudioPrefix()}/names.pack`);
+      if (i === 0) queue.addPack(`${path.audio.effects}cries.pack`);
+    }
     for (const type of types) FriendHelper.preload(type, loader);
   },
 

@@ -28,6 +28,6 @@ export default {
   packs: {
     ...Object.fromEntries(Object.keys(characters).map((file) => [file, [`${file}.*`]])),
     ...Object.fromEntries(Object.keys(EDITIONS).map((edition) => [`audio/${edition}/perses/cries`, [`audio/${edition}/perses/*`]])),
-    'audio/shared/pers_name/<lang>/names': ['audio/shared/pers_name/<lang>/*'],
+    'audio/shared/pers_name/<lang>/names': ['audio/shared/pers_name/<lang>/*', 'audio/shared/pers_size/<lang>/*'],
   },
 } satisfies Art;

@@ -13,6 +13,7 @@ const skeleton = (key: string) => ({
 const sound = (key: string, file = key) => ({ key, path: `${SOUNDS}${file}.mp3` });
 
 export const resources: ResourceManifest = {
+  pack: `${PICTURES}sizes.pack`,
   sprites: ['box', 'roadtile', 'skytile'].map((key) => ({ key, texture: `${PICTURES}${key}.png` })),
   atlases: [{ key: 'bgAtlas', json: `${PICTURES}sizes.json`, texture: `${PICTURES}sizes.png` }],
   spine: [skeleton('clouds'), skeleton('tractor'), skeleton('heli')],

@@ -14,7 +14,7 @@ const BENCH = 44;
 const seat = (i: number, x: number, y: number): Part => ({ name: `food_${i}`, at: [CABIN.x + x, y], on: 'hull' });
 
 /** The pilot sits in the nose, and waves with one arm. */
-const PILOT = { x: -258, y: 62, scale: 0.37 };
+const PILOT = { x: -246, y: 62, scale: 0.355 };
 const pilot = driversSeat([PILOT.x, PILOT.y], PILOT.scale);
 const joint = (name: string, x: number, y: number, on: string): Part => ({
   name,
@@ -86,7 +86,7 @@ const parts: Part[] = [
     at: [PILOT.x, 40],
     on: 'hull',
     shapes: [
-      { d: smooth('-146 200!, -146 -100, -190 -160, -270 -172, -346 -112, -380 0, -380 110, -360 200!'), fill: '#bfe9fb', shade: 0.4 },
+      { d: smooth('-146 200!, -146 -100, -186 -156, -262 -168, -334 -110, -368 0, -368 110, -350 200!'), fill: '#bfe9fb', shade: 0.4 },
     ],
   },
   pilot('BOTTOM', 'TRUSI', 'hull'),
@@ -115,13 +115,13 @@ const parts: Part[] = [
     on: 'hull',
     shapes: [
       {
-        d: smooth(`-386 132!, -160 142!, -146 ${CABIN.rim}!, 352 ${CABIN.rim}!, 346 236, 290 284, 100 296, -160 294, -300 270, -370 210`),
+        d: smooth(`-374 134!, -160 142!, -146 ${CABIN.rim}!, 352 ${CABIN.rim}!, 346 236, 290 284, 100 296, -160 294, -290 270, -358 210`),
         fill: RED,
         shine: 1,
         inside: [{ d: smooth('-400 206, -200 232, 100 236, 400 204', false), line: 26, lineColor: CREAM }],
       },
       { d: ellipse(104, 234, 42), fill: '#ffffff', line: 8, shade: 0.2, inside: [{ d: star(104, 236, 30), fill: '#ffc233', line: 0 }] },
-      { d: ellipse(-352, 176, 17, 24), fill: '#fff3a8', line: 8 },
+      { d: ellipse(-342, 178, 16, 23), fill: '#fff3a8', line: 8 },
     ],
   },
 ];
