@@ -20,7 +20,7 @@ export class Driver extends Friend {
     clothes: Readonly<Record<string, string>>,
     onClick?: () => void,
   ) {
-    super(type, 0, vehicle, { lookAtCursor: true, sayNameOnTap: true, idleAnimations: PASTIMES, onClick });
+    super(type, 0, vehicle, { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: PASTIMES, onClick });
     this.changePartsVisibility(FriendBodySlots, false);
     seat(this, vehicle.getSlot('HEAD'));
     for (const [slot, part] of Object.entries(clothes)) this.wear(slot, part);

@@ -1,15 +1,33 @@
 import type { Art } from '../../../../../tools/assets/art.ts';
-import { horn } from '../../../../../tools/assets/sounds.ts';
-import { spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import { engine, horn, later, slide, softer } from '../../../../../tools/assets/sounds.ts';
+import type { Voice } from '../../../../../tools/assets/synth.ts';
+import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import { systemSounds } from '../kit/systemSounds.ts';
 import { sortingIcon } from './icon.ts';
+import { truck } from './pictures/truck.ts';
+import { tubeBack, tubeFront } from './pictures/tube.ts';
+import { yard } from './pictures/yard.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_sorting | Sorting | Сортируем | 分一分 | Sortieren | छाँटो | Asingkan | 分一分 | Сортуємо | なかまわけ | A clasificar | On trie | Vamos separar | Ayıralım | Smistiamo | 끼리끼리 | Kelompokkan
 `);
 
+const sounds: Record<string, Voice[]> = {
+  icon_sound: horn(),
+  /** Brakes, and a greeting. */
+  car_stop: [...softer(0.4, slide(1.6)), ...later(0.4, softer(0.7, horn(1.2)))],
+  ...systemSounds,
+};
+
 export default {
-  skeletons: { 'img/zs2/minigame_icons/sorting/zs2_icon_sorting': sortingIcon },
-  effects: { 'audio/zs2/games/sorting/icon_sound': horn() },
+  skeletons: {
+    'img/zs2/minigame_icons/sorting/zs2_icon_sorting': sortingIcon,
+    'img/zs2/games/sorting/gruzovik_control': truck,
+  },
+  sheets: { 'img/zs2/games/sorting/bg': yard },
+  pictures: inFolder('img/zs2/games/sorting/', { tube_back: tubeBack, tube_front: tubeFront }),
+  effects: inFolder('audio/zs2/games/sorting/', sounds),
+  loops: inFolder('audio/zs2/games/sorting/', { car_move: engine(1.2, 1.3, 1.3), car_wait: softer(0.35, engine(1.2, 0.8, 0.8)) }),
   texts,
   words: { 'audio/zs2/games/sorting/<lang>/sorting': spoken(texts.minigame_zs2_sorting!) },
 } satisfies Art;

@@ -1,0 +1,92 @@
+import { type Clip, clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
+import type { Shape } from '../../../../../../tools/assets/paint.ts';
+import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
+import { lurch, type Part, type Prop, rattle, roll } from '../../../../../../tools/assets/prop.ts';
+import { driversSeat } from '../../kit/driversSeat.ts';
+
+const GROUND = 203;
+const WHEEL = 60;
+const AXLE = GROUND - WHEEL;
+
+/** The open box behind the cab, from its front to its tail. */
+const [FRONT, TAIL] = [-24, 574];
+const RAIL = -6;
+/** The white plate on the door, with the picture of who belongs on the truck. */
+const PLATE = { x: -92, y: 38, r: 84 };
+
+const wheel = (name: string, x: number): Part => ({
+  name,
+  at: [x, AXLE],
+  shapes: [
+    { d: ellipse(x, AXLE, WHEEL), fill: '#51485e', line: 9, shine: 0.6 },
+    { d: ellipse(x, AXLE, WHEEL * 0.52), fill: '#fff0cf', line: 8 },
+    ...[0, 1, 2, 3, 4].map((i): Shape => {
+      const angle = (i / 5) * 2 * Math.PI;
+      return { d: ellipse(x + Math.cos(angle) * 19, AXLE + Math.sin(angle) * 19, 6.5), fill: '#e08a3c', line: 0 };
+    }),
+  ],
+});
+
+const driver = driversSeat([-128, -58], 0.38);
+const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [71 + i * 194, -71], on: 'frame' });
+
+const cab: Shape[] = [
+  { d: smooth(`${FRONT + 4} 4!, -212 4!, -238 18, -284 36, -304 76, -306 146!, ${FRONT + 4} 146!`), fill: '@paint', shine: 1 },
+  { d: ellipse(-284, 76, 22, 24), fill: '#fff3a8', line: 8, shine: 0.6 },
+  { d: box(-282, 138, 72, 28, 14), fill: '#e6e1ee', line: 8 },
+];
+
+const plate: Shape = { d: ellipse(PLATE.x, PLATE.y, PLATE.r), fill: '#ffffff', line: 10, shade: 0.25, gloss: 0 };
+
+const side: Shape[] = [
+  { d: box((FRONT + TAIL) / 2, 140, TAIL - FRONT - 30, 34, 8), fill: '#6b6078', line: 8 },
+  { d: box((FRONT + TAIL) / 2, 60, TAIL - FRONT, 124, 22), fill: '@paint', shine: 0.8 },
+  { d: box((FRONT + TAIL) / 2, 66, TAIL - FRONT - 90, 48, 20), fill: '@light', line: 0, shade: 0.3 },
+  { d: box((FRONT + TAIL) / 2, RAIL + 8, TAIL - FRONT + 18, 28, 14), fill: '@light', line: 8 },
+  { d: ellipse(TAIL - 24, 84, 13, 18), fill: '#ff6f61', line: 7 },
+];
+
+const drive = (length: number, turns: number, ...moves: Moves[]): Clip =>
+  clip(length, roll(0, length, turns, 'wheel_front', 'wheel_back'), ...moves);
+
+/** An open pick-up: an animal drives it, three characters stand behind. It drives to the left. */
+export const truck: Prop = {
+  name: 'tractor',
+  scale: 0.8,
+  ink: '#4b2a3f',
+  skins: {
+    Blue: { paint: '#3fa4f0', light: '#bfe3ff' },
+    Green: { paint: '#54c04e', light: '#d0f3bb' },
+    Orange: { paint: '#ff9a36', light: '#ffe0b0' },
+    Red: { paint: '#f0524a', light: '#ffcabd' },
+    Violet: { paint: '#a26ee6', light: '#e0c9fb' },
+  },
+  parts: [
+    { name: 'shadow', at: [140, GROUND], shapes: [{ d: ellipse(140, GROUND, 420, 26), fill: '#4a3a62', line: 0, alpha: 0.3, blur: 8 }] },
+    {
+      name: 'inside',
+      at: [270, 0],
+      on: 'frame',
+      shapes: [
+        { d: box((FRONT + TAIL) / 2, -34, TAIL - FRONT - 8, 76, 12), fill: '#a08072', gloss: 0 },
+        { d: box(FRONT, -64, 26, 150, 12), fill: '@paint', line: 9 },
+        { d: smooth('-216 10!, -246 -104, -232 -116!, -196 -116!, -168 10!'), fill: '#d8f3ff', line: 9, alpha: 0.9 },
+      ],
+    },
+    seat(0),
+    seat(1),
+    seat(2),
+    driver('BODY', 'OSNOVA', 'frame'),
+    driver('HEAD', undefined, 'frame'),
+    { name: 'frame', at: [140, AXLE], shapes: [...cab, ...side, plate] },
+    { name: 'pers', at: [PLATE.x, PLATE.y], on: 'frame', scale: 1.32 },
+    wheel('wheel_front', -228),
+    wheel('wheel_back', 440),
+  ],
+  clips: {
+    PICAP_EDET: drive(0.8, -2, rattle('frame', 0, 0.8, 6)),
+    PICAP_STOP: drive(0.75, -1, lurch('frame', 0, 0.75, -2.5)),
+    PICAP_STOIT: clip(1, move({ 'frame.y': '0 0, 0.25 -3, 0.5 0, 0.75 -3, 1 0' })),
+    PICAP_START: drive(1, 1, rattle('frame', 0, 0.7, 7), move({ 'frame.turn': '0.72 0, 0.9 1.6, 1 0' })),
+  },
+};

@@ -1,0 +1,108 @@
+import type { Container } from 'pixi.js';
+import { SoundState } from '../../../../engine/audioManager';
+import { Physics } from '../../../../engine/physics/physics';
+import type { Point } from '../../../../engine/utils/busEvents';
+import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import { Utils } from '../../../../engine/utils/utils';
+import type { PersType } from '../../../components/pers/baseConfig';
+import { Pers } from '../../../components/pers/pers';
+import type { Truck } from './truck';
+
+const SIZE = 150;
+const MASS = 5;
+const PUSH = 0.003;
+const SPIN = 0.06;
+/** How much the air holds it back when it rolls, and when it stands still. */
+const AIR = { thin: 0.01, thick: 1 };
+
+/** How near its eyes have to come to the middle of its truck. */
+const REACH = 200;
+
+/** Where a character rolls, and where a finger carries it. */
+export interface Layers {
+  tube: Container;
+  hand: Container;
+}
+
+/** A character that rolls through the tube until a finger lifts it out and carries it to its truck, which it tells by "there". */
+export class Roller extends Pers {
+  state: 'waiting' | 'rolling' | 'carried' | 'seated' = 'waiting';
+
+  constructor(
+    kind: PersType,
+    readonly truck: Truck,
+    private readonly layers: Layers,
+  ) {
+    const input = { drag: { container: layers.hand, scale: 1.2 } };
+    super(kind, 0, layers.tube, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5 });
+    this.disablePhysics();
+    this.visible = false;
+    Utils.resize(this, SIZE, SIZE);
+    this.on('drag.down', () => this.onLift());
+    this.on('drag.move', () => this.isThere && this.onArrival());
+    this.on('drag.up', () => void this.fall());
+  }
+
+  /** Comes into the tube at that point. */
+  enter({ x, y }: Point): void {
+    this.layers.tube.addChild(this);
+    this.position.set(x, y);
+    this.enablePhysics({ useOffset: false });
+    this.body!.mass = MASS;
+    this.holdStill(false);
+    this.enableDrag();
+    this.visible = true;
+    this.state = 'rolling';
+  }
+
+  /** Gives it a push; to be called in every frame. */
+  roll(): void {
+    this.body!.force.x = PUSH;
+    Physics.setAngularVelocity(this.body!, SPIN);
+  }
+
+  holdStill(still: boolean): void {
+    this.body!.frictionAir = still ? AIR.thick : AIR.thin;
+  }
+
+  /** Is out of the tube at its other end. */
+  leave(): void {
+    this.disablePhysics();
+    this.wait();
+  }
+
+  private wait(): void {
+    this.visible = false;
+    this.state = 'waiting';
+  }
+
+  private onLift(): void {
+    this.state = 'carried';
+    this.sayName();
+    this.playSound('scaleIn');
+  }
+
+  private get isThere(): boolean {
+    return Utils.vec2.distance(Utils.vec2.add(this, this.getEyesPosition()), this.truck.seats.middle) < REACH;
+  }
+
+  private onArrival(): void {
+    this.state = 'seated';
+    this.resetDrag();
+    this.eventMode = 'none';
+    this.emit('there');
+  }
+
+  /** The finger has let it go too early: it falls off the screen and comes again later. */
+  private async fall(): Promise<void> {
+    this.disableDrag();
+    this.playSound('outOnTopUp');
+    this.layers.hand.addChild(this);
+    await this.scope.move(this, { y: ScreenUtils.toY() + 100 }, 1000);
+    this.wait();
+  }
+
+  private playSound(key: string): void {
+    this.scope.play(key, false, { soundState: SoundState.ForceRestart });
+  }
+}

@@ -1,0 +1,52 @@
+import type { Scope } from '../../../../engine/scene';
+import type { Ticker } from '../../../../engine/ticker';
+import type { Point } from '../../../../engine/utils/busEvents';
+import { randomOf } from '../../../../engine/utils/random';
+import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import type { Roller } from './roller';
+
+/** Characters roll through it, one after the other. Whoever has rolled out comes in again later. */
+export class Tube {
+  /** Runs while everybody stands still. */
+  private stillness?: Ticker;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly rollers: readonly Roller[],
+    private readonly entry: Point,
+  ) {}
+
+  get rolling(): Roller[] {
+    return this.rollers.filter(({ state }) => state === 'rolling');
+  }
+
+  open(): void {
+    this.letIn();
+    this.scope.every(3000, () => this.letIn());
+  }
+
+  private letIn(): void {
+    if (this.stillness) return;
+    randomOf(this.rollers.filter(({ state }) => state === 'waiting'))?.enter(this.entry);
+  }
+
+  /** To be called in every frame. */
+  update(): void {
+    for (const roller of this.rolling) {
+      if (roller.x > ScreenUtils.toX() + 100) roller.leave();
+      else roller.roll();
+    }
+  }
+
+  /** Everybody stands still for a while, and nobody comes in. */
+  pause(ms: number): void {
+    for (const roller of this.rolling) roller.holdStill(true);
+    this.stillness = this.scope.after(ms, () => this.goOn());
+  }
+
+  goOn(): void {
+    this.stillness?.stop();
+    this.stillness = undefined;
+    for (const roller of this.rolling) roller.holdStill(false);
+  }
+}
