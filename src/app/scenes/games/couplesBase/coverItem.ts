@@ -9,6 +9,7 @@ import type { PersType } from '../../../components/pers/baseConfig';
 import { Pers } from '../../../components/pers/pers';
 import { PersAnimation } from '../../../components/pers/zs2PersConfig';
 import { act, perform } from '../kit/act';
+import { seat } from '../kit/seat';
 import type { CoverItemTracks } from './sceneData';
 
 /** The screen's nodes for one cover. */
@@ -50,7 +51,9 @@ export class CoverItem {
     this.pers = new Pers(type, 0, undefined, { lookAtCursor: true, eyesResetTime: 1000, input: { click: true } });
     this.pers.on('input.up', () => this.pers.sayName());
     Utils.resize(this.pers, CHARACTER_SIZE.w, CHARACTER_SIZE.h);
-    this.putUnderCover();
+    const slot = cover.getSlot(SLOT);
+    for (const child of slot.children) child.visible = false;
+    seat(this.pers, slot);
     for (const [event, [key, options]] of Object.entries(SOUNDS)) cover.on(event, () => Game.audio.play(key, false, options));
     cover.play(tracks.IdleOpen);
   }
@@ -106,13 +109,5 @@ export class CoverItem {
 
   private play(animation: string): Promise<void> {
     return act(this.scope, this.nodes.cover, animation);
-  }
-
-  /** Inside a skeleton's slot y points up. */
-  private putUnderCover(): void {
-    const slot = this.nodes.cover.getSlot(SLOT);
-    for (const child of slot.children) child.visible = false;
-    this.pers.scale.y *= -1;
-    slot.addChildAt(this.pers, 0);
   }
 }

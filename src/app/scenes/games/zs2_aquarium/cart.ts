@@ -1,14 +1,12 @@
 import type { Spine } from '../../../../engine/animations/spine';
-import { Game } from '../../../../engine/game';
 import type { Scope } from '../../../../engine/scene';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import type { Pers } from '../../../components/pers/pers';
 import { act } from '../kit/act';
+import { Loop } from '../kit/loop';
 import { seat } from '../kit/seat';
+import { cartWay, sounds } from './config';
 import type { Bag } from './robot';
-
-const WHEELS = 'zs2_aquarium_wheelbarrow_loop';
-const ACTION = 'zs2_aquarium_wheelbarrow_action';
 
 /** Waits out of sight, comes for a full bag and drives away with it. */
 export class Cart {
@@ -24,8 +22,8 @@ export class Cart {
 
   /** Stops below the robot. */
   async come(): Promise<void> {
-    await this.roll('wheelbarrow_idle', 430, 1000);
-    this.scope.play(ACTION);
+    await this.roll('wheelbarrow_idle', cartWay.stop, 1000);
+    this.scope.play(sounds.cart);
     await act(this.scope, this.figure, 'wheelbarrow_stop');
   }
 
@@ -37,9 +35,9 @@ export class Cart {
   }
 
   async leave(): Promise<void> {
-    this.scope.play(ACTION);
+    this.scope.play(sounds.cart);
     await act(this.scope, this.figure, 'wheelbarrow_start');
-    await this.roll('wheelbarrow_out', ScreenUtils.toX() + 400, 2000);
+    await this.roll('wheelbarrow_out', ScreenUtils.toX() + cartWay.out, cartWay.outMs);
     this.figure.stop();
     this.figure.x = this.home;
     for (const rider of this.riders) rider.destroy();
@@ -47,8 +45,8 @@ export class Cart {
 
   private async roll(animation: string, x: number, ms: number): Promise<void> {
     this.figure.play(animation, true);
-    const sound = this.scope.play(WHEELS, true);
+    const wheels = new Loop(this.scope, sounds.wheels).start(0);
     await this.scope.move(this.figure, { x }, ms);
-    Game.audio.stop(WHEELS, sound);
+    wheels.stop(0);
   }
 }

@@ -11,18 +11,28 @@ const skeleton = (key: string) => ({
   atlas: `${PICTURES}${key}.atlas`,
 });
 
+/** Sounds by what makes them. */
+export const sounds = {
+  robotComes: 'zs2_aquarium_mechanism_in',
+  robotWorks: 'zs2_aquarium_mechanism_close',
+  robotLeaves: 'zs2_aquarium_mechanism_out',
+  wheels: 'zs2_aquarium_wheelbarrow_loop',
+  cart: 'zs2_aquarium_wheelbarrow_action',
+  bag: 'zs2_aquarium_package_in',
+};
+
 export const resources: ResourceManifest = {
   pack: `${PICTURES}aquarium.pack`,
   spine: [skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
   atlases: [{ key: 'Find_And_Tap', json: `${PICTURES}find_and_tap.json`, texture: `${PICTURES}find_and_tap.png` }],
   music: [{ key: 'zs2_aquarium_soundtrack', path: 'static/audio/zs2/music/music_01.mp3' }],
   sound: [
-    { key: 'zs2_aquarium_mechanism_in', path: `${SOUNDS}mechanism_in.mp3` },
-    { key: 'zs2_aquarium_mechanism_close', path: `${SOUNDS}mechanism_close.mp3` },
-    { key: 'zs2_aquarium_mechanism_out', path: `${SOUNDS}mechanism_out.mp3` },
-    { key: 'zs2_aquarium_wheelbarrow_loop', path: `${SOUNDS}food_cart_wheels_loop.mp3` },
-    { key: 'zs2_aquarium_wheelbarrow_action', path: `${SOUNDS}food_cart_action.mp3` },
-    { key: 'zs2_aquarium_package_in', path: `${SOUNDS}package_in.mp3` },
+    { key: sounds.robotComes, path: `${SOUNDS}mechanism_in.mp3` },
+    { key: sounds.robotWorks, path: `${SOUNDS}mechanism_close.mp3` },
+    { key: sounds.robotLeaves, path: `${SOUNDS}mechanism_out.mp3` },
+    { key: sounds.wheels, path: `${SOUNDS}food_cart_wheels_loop.mp3` },
+    { key: sounds.cart, path: `${SOUNDS}food_cart_action.mp3` },
+    { key: sounds.bag, path: `${SOUNDS}package_in.mp3` },
   ],
 };
 
@@ -69,3 +79,6 @@ export const places: readonly (readonly [x: number, y: number, scale: number])[]
   [0.9, 0.75, 0.221],
   [0.92, 0.55, 0.225],
 ];
+
+/** The cart stops with its bed below the bag, and drives on until it is so far out of sight. */
+export const cartWay = { stop: 430, out: 400, outMs: 2000 };

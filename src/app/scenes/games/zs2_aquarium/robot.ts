@@ -8,7 +8,7 @@ import type { PersType } from '../../../components/pers/baseConfig';
 import { Pers } from '../../../components/pers/pers';
 import { PersAnimation } from '../../../components/pers/zs2PersConfig';
 import { seat } from '../kit/seat';
-import { BAG_SIZE } from './config';
+import { BAG_SIZE, sounds } from './config';
 import type { Swimmer } from './swimmer';
 
 /** The parts of it that feel a tap. */
@@ -51,12 +51,12 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
 
   /** Comes down with a new bag. */
   async ask(kind: PersType): Promise<void> {
-    const picture = new Pers(kind);
+    const picture = new Pers(kind, 0, undefined, { autoUpdate: false });
     picture.setPivotToBone('EYES_PIVOT');
     Utils.resize(picture, 920, 920);
     seat(picture, this.figure.getSlot('robot_label_pers'));
     this.bag = { guests: [], picture };
-    this.scope.play('zs2_aquarium_mechanism_in');
+    this.scope.play(sounds.robotComes);
     await this.act('robot_show');
   }
 
@@ -66,7 +66,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
 
   greet(): void {
     this.figure.play('robot_action');
-    this.scope.play('zs2_aquarium_mechanism_close');
+    this.scope.play(sounds.robotWorks);
   }
 
   /** Lets somebody fly into the bag, and tells when it is full. */
@@ -79,19 +79,19 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     await this.scope.move(swimmer, { x: 0, y: 0 }, 200);
     this.figure.play('robot_add_pers');
     Game.device.vibrate(100);
-    this.scope.play('zs2_aquarium_package_in');
+    this.scope.play(sounds.bag);
     swimmer.playAnimation(PersAnimation.Surprise);
     if (count === BAG_SIZE) this.emit('full');
   }
 
   async closeBag(): Promise<void> {
-    this.scope.play('zs2_aquarium_mechanism_close');
+    this.scope.play(sounds.robotWorks);
     await this.act('robot_close_bag');
   }
 
   /** Leaves without the bag. */
   async leave(): Promise<void> {
-    this.scope.play('zs2_aquarium_mechanism_out');
+    this.scope.play(sounds.robotLeaves);
     await this.act('robot_hide');
   }
 
