@@ -12,11 +12,16 @@ const texts = writtenTexts(`
   minigame_zs2_sorting | Sorting | Сортируем | 分一分 | Sortieren | छाँटो | Asingkan | 分一分 | Сортуємо | なかまわけ | A clasificar | On trie | Vamos separar | Ayıralım | Smistiamo | 끼리끼리 | Kelompokkan
 `);
 
+const { system_slide, system_cling_single, system_correct_short, system_correct_long } = systemSounds;
+
 const sounds: Record<string, Voice[]> = {
   icon_sound: horn(),
   /** Brakes, and a greeting. */
   car_stop: [...softer(0.4, slide(1.6)), ...later(0.4, softer(0.7, horn(1.2)))],
-  ...systemSounds,
+  system_slide,
+  system_cling_single,
+  system_correct_short,
+  system_correct_long,
 };
 
 export default {
@@ -28,6 +33,14 @@ export default {
   pictures: inFolder('img/zs2/games/sorting/', { tube_back: tubeBack, tube_front: tubeFront }),
   effects: inFolder('audio/zs2/games/sorting/', sounds),
   loops: inFolder('audio/zs2/games/sorting/', { car_move: engine(1.2, 1.3, 1.3), car_wait: softer(0.35, engine(1.2, 0.8, 0.8)) }),
+  packs: {
+    'img/zs2/games/sorting/sorting': [
+      'img/zs2/games/sorting/*',
+      'audio/zs2/games/sorting/car_*',
+      'audio/zs2/games/sorting/system_*',
+      'audio/zs2/music/music_03.mp3',
+    ],
+  },
   texts,
   words: { 'audio/zs2/games/sorting/<lang>/sorting': spoken(texts.minigame_zs2_sorting!) },
 } satisfies Art;

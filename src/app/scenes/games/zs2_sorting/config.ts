@@ -5,6 +5,7 @@ const PICTURES = 'static/img/zs2/games/sorting/';
 const SOUNDS = 'static/audio/zs2/games/sorting/';
 
 export const resources: ResourceManifest = {
+  pack: `${PICTURES}sorting.pack`,
   sprites: [
     { key: 'tube_back', texture: `${PICTURES}tube_back.png` },
     { key: 'tube_forward', texture: `${PICTURES}tube_front.png` },

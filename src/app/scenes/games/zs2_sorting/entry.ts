@@ -71,6 +71,7 @@ export default class Sorting extends GameBase {
     Game.physics.create();
     this.scope.own(() => Game.physics.clear());
     const { content } = DraftBuilder.build<Nodes>(draft(), this.root);
+    this.content = content;
     const { tractor1, tractor2, tractor3, inputContainer: tube, dropContainer: hand } = content;
     this.trucks = [tractor1, tractor2, tractor3].map((figure, i) => new Truck(this.scope, figure, this.friends[i]!, this.kinds[i]!));
     this.parked = this.trucks.length;

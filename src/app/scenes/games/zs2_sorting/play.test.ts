@@ -1,3 +1,65 @@
+import { expect, test } from 'vitest';
+import { type App, openGame } from '../../../../../test/openApp.ts';
 import { winnable } from '../../../../../test/winnable.ts';
+import type { Spine } from '../../../../engine/animations/spine';
+import type { Pers } from '../../../components/pers/pers';
 
 winnable('zs2_sorting');
+
+/** Waits until somebody rolls by between two heights of x; tells where, and where on the screen its own and another truck are. */
+const waitForRoller = ({ page }: App, from: number, to: number) =>
+  page.evaluate(
+    async ([from, to]) => {
+      const { content } = window.game.sceneManager.active!;
+      const rolling = () => (content.get('inputContainer')!.children as Pers[]).find(({ visible, x }) => visible && x > from && x < to);
+      await testClock.run(60_000, () => !!rolling());
+      const roller = rolling()!;
+      const trucks = ['tractor1', 'tractor2', 'tractor3'].map((name) => content.get<Spine>(name)!);
+      const showsIt = (truck: Spine) => truck.getSlot('pers').children.some((child) => (child as Pers).getType?.() === roller.getType());
+      const bedOf = (truck: Spine) => {
+        const { x, y } = truck.getSlot('food2').getGlobalPosition();
+        return { x, y };
+      };
+      return { x: roller.x, y: roller.y, own: bedOf(trucks.find(showsIt)!), other: bedOf(trucks.find((truck) => !showsIt(truck))!) };
+    },
+    [from, to] as const,
+  );
+
+/** How many stand on trucks, and what is said. */
+const look = ({ page }: App) =>
+  page.evaluate(() => {
+    const { content, cache } = window.game.sceneManager.active!;
+    const seats = ['tractor1', 'tractor2', 'tractor3'].flatMap((truck) =>
+      [1, 2, 3].map((i) => content.get<Spine>(truck)!.getSlot(`food${i}`)),
+    );
+    return {
+      seated: seats.filter(({ children }) => children.some((child) => 'getType' in child)).length,
+      voices: [...cache.sounds].filter(([, sound]) => sound.playing()).flatMap(([key]) => key.match(/^(friend|pers)_name/)?.[1] ?? []),
+    };
+  });
+
+test('only its own truck takes a character, only the middle of the tube gives one away, and drivers answer', async () => {
+  const app = await openGame('zs2_sorting');
+  const { hands, run } = app;
+  const atSide = await waitForRoller(app, 0, 400);
+  await hands.drag(atSide, atSide.own);
+  expect(await look(app)).toEqual({ seated: 0, voices: [] });
+
+  const first = await waitForRoller(app, 700, 1200);
+  await hands.drag(first, first.other);
+  await run(400);
+  expect(await look(app)).toEqual({ seated: 0, voices: ['pers'] });
+
+  const second = await waitForRoller(app, 700, 1200);
+  await hands.drag(second, second.own);
+  await run(400);
+  expect(await look(app)).toMatchObject({ seated: 1 });
+
+  await run(3000);
+  const { x, y } = await app.page.evaluate(() => {
+    const { x, y } = window.game.sceneManager.active!.content.get<Spine>('tractor2')!.getSlot('HEAD').getGlobalPosition();
+    return { x, y: y - 50 };
+  });
+  await hands.tap({ x, y });
+  expect(await look(app)).toMatchObject({ voices: ['friend'] });
+});

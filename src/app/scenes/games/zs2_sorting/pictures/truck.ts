@@ -28,7 +28,7 @@ const wheel = (name: string, x: number): Part => ({
 });
 
 const driver = driversSeat([-128, -58], 0.38);
-const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [71 + i * 194, -71], on: 'frame' });
+const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [71 + i * 194, -82], on: 'frame' });
 
 const cab: Shape[] = [
   { d: smooth(`${FRONT + 4} 4!, -212 4!, -238 18, -284 36, -304 76, -306 146!, ${FRONT + 4} 146!`), fill: '@paint', shine: 1 },
