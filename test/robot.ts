@@ -10,15 +10,16 @@ const MOST_HINTS = 400;
 
 /**
  * Wins the game on the screen as a child does who copies the helper hand: it waits for a hint and does the same by touch, until the
- * celebration begins. So each game shows that it can be won, and that its hints are right. A clumsy child makes a mistake first.
+ * celebration begins. So each game shows that it can be won, and that its hints are right. A clumsy child makes a mistake first, and
+ * then looks at the hand again.
  */
 export async function play(app: App, { clumsy = false } = {}): Promise<void> {
   await app.page.evaluate(watchHints);
   for (let count = 0; count < MOST_HINTS; count++) {
     const hint = await waitForHint(app);
     if (!hint) return;
-    if (clumsy) await MISTAKES[count % MISTAKES.length]!(app.hands, hint);
-    await app.hands.trace(hint);
+    const mistake = clumsy && count % 2 === 0 && MISTAKES[(count / 2) % MISTAKES.length];
+    await (mistake ? mistake(app.hands, hint) : app.hands.trace(hint));
   }
   throw new Error(`The game is not won after ${MOST_HINTS} hints.`);
 }
