@@ -1,5 +1,6 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, expect, inject, onTestFinished } from 'vitest';
+import type { Point } from '../src/engine/utils/busEvents';
 import { installTestClock } from './clock.ts';
 import { Hands } from './hands.ts';
 
@@ -13,12 +14,18 @@ interface AppOptions {
   prefs?: Record<string, string>;
   /** Another page of the build than the app itself. */
   path?: string;
+  /** Addresses at which the server has nothing. */
+  missing?: RegExp;
 }
 
 /** The built app in a page of its own, whose time passes only when the test says so. */
 export interface App {
   page: Page;
   hands: Hands;
+  /** The app's lines on the console. */
+  log: string[];
+  /** Errors and warnings among them. A test that expects some takes them out. */
+  complaints: string[];
   /** Plays on for so many milliseconds of the app's time. */
   run(ms: number): Promise<void>;
   /** Saves what the screen shows. */
@@ -29,13 +36,16 @@ let browser: Promise<Browser> | undefined;
 afterAll(async () => (await browser)?.close());
 
 /** Opens the app and plays until its first screen stands. The test fails when the app puts an error or a warning on the console. */
-export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {}, path = '' }: AppOptions = {}): Promise<App> {
+export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {}, path = '', missing }: AppOptions = {}): Promise<App> {
   browser ??= chromium.connect(inject('browser'));
   const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true });
   const page = await context.newPage();
+  if (missing) await context.route(missing, (route) => route.fulfill({ status: 404 }));
+  const log: string[] = [];
   const complaints: string[] = [];
   page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));
   page.on('console', (line) => {
+    log.push(line.text());
     if (['error', 'warning'].includes(line.type()) && !isBrowsersOwn(line.text())) complaints.push(line.text());
   });
   onTestFinished(async () => {
@@ -50,9 +60,13 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
   await page.evaluate(stopPainting);
   await page.evaluate(playUntilShown, '');
+  // The splash picture fades by the browser's own clock.
+  await page.evaluate(() => document.getAnimations().forEach((fading) => fading.finish()));
   const app: App = {
     page,
     hands: new Hands(page, await context.newCDPSession(page)),
+    log,
+    complaints,
     run: (ms) => page.evaluate((ms) => testClock.run(ms), ms),
     async screenshot(path) {
       const paint = (on: boolean) => {
@@ -74,20 +88,37 @@ export async function openGame(id: string, options?: AppOptions): Promise<App> {
   return app;
 }
 
-/** Taps the game's icon on the map. */
-export async function enterGame({ page, hands }: App, id: string): Promise<void> {
-  const icon = await page.evaluate((id) => {
-    const { x, y } = window.game.stage.getChildByLabel(`game${id}ButtonAnimation`, true)!.getGlobalPosition();
+/** Taps the game's icon on the map. A game that is not in the list is opened as if it were. */
+export async function enterGame(app: App, id: string): Promise<void> {
+  const { page, hands } = app;
+  const isListed = await page.evaluate((id) => window.game.gamesRegistry.getList().has(id), id);
+  if (isListed) await hands.tap(await placeOf(app, `game${id}ButtonAnimation`));
+  else await page.evaluate(openUnlisted, id);
+  await untilShown(app, `game_${id}`);
+}
+
+/** Plays until a scene of that name stands and can be touched. */
+export const untilShown = ({ page }: App, name: string): Promise<void> => page.evaluate(playUntilShown, name);
+
+/** Where the thing of that name stands on the surface. */
+export function placeOf({ page }: App, name: string): Promise<Point> {
+  return page.evaluate((name) => {
+    const { x, y } = window.game.stage.getChildByLabel(name, true)!.getGlobalPosition();
     return { x, y };
-  }, id);
-  await hands.tap(icon);
-  await page.evaluate(playUntilShown, `game_${id}`);
+  }, name);
 }
 
 /** Taps the button that leads back to the map. */
-export async function leaveGame({ page, hands }: App): Promise<void> {
-  await hands.tap({ x: 95, y: 35 });
-  await page.evaluate(playUntilShown, 'lobby');
+export async function leaveGame(app: App): Promise<void> {
+  await app.hands.tap({ x: 95, y: 35 });
+  await untilShown(app, 'lobby');
+}
+
+/** In the page. */
+async function openUnlisted(id: string): Promise<void> {
+  const { gamesRegistry, sceneManager } = window.game;
+  await gamesRegistry.addGame({ name: id, type: 'game', available: true, baseUrl: '' }, new Map());
+  sceneManager.switch(`game_${id}`, {}, true, true);
 }
 
 declare global {
@@ -111,7 +142,7 @@ function stopPainting(): void {
   };
 }
 
-/** In the page: plays until a scene of that name stands and can be touched. */
+/** In the page. */
 async function playUntilShown(name: string): Promise<void> {
   const RUNNING = 2;
   const LONGEST_MS = 30_000;

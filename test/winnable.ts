@@ -30,6 +30,8 @@ async function costOf(app: App, id: string, replays: number) {
     await app.page.evaluate(replayGame);
   }
   await leaveGame(app);
+  // By then the music has come in and the plates stand still.
+  await app.run(5000);
   const { listeners, timers, tweens, assets, textures } = await app.page.evaluate(() => window.game.count());
   return { listeners, timers, tweens, assets, textures };
 }

@@ -1,0 +1,25 @@
+import type { Art } from '../../../../../tools/assets/art.ts';
+import { ellipse, smooth } from '../../../../../tools/assets/path.ts';
+import { meadow } from '../../../../../tools/assets/scene.ts';
+import type { Frame } from '../../../../../tools/assets/sheet.ts';
+import { pop } from '../../../../../tools/assets/sounds.ts';
+
+const INK = '#5a2430';
+
+const balloon = (fill: string): Frame => ({
+  size: [260, 400],
+  shapes: [
+    { d: 'M0 80q18 26 0 52t0 52', line: 6, lineColor: '#8a6a7a' },
+    { d: smooth('-6 66, -24 92, 24 92, 6 66'), fill },
+    { d: smooth('0 -184, 84 -156, 116 -76, 88 14, 18 74, -18 74, -88 14, -116 -76, -84 -156'), fill, shine: 1 },
+    { d: ellipse(-34, -66, 11, 16), fill: INK, line: 0 },
+    { d: ellipse(34, -66, 11, 16), fill: INK, line: 0 },
+    { d: 'M-26 -30q26 30 52 0', line: 9, lineColor: INK },
+  ],
+});
+
+export default {
+  pictures: { 'img/threeBalloons/meadow': meadow },
+  sheets: { 'img/threeBalloons/balloons': { red: balloon('#ff5d5d'), yellow: balloon('#ffd53d'), blue: balloon('#45b6f5') } },
+  effects: { 'audio/threeBalloons/pop': pop() },
+} satisfies Art;

@@ -1,0 +1,3 @@
+import { winnable } from '../../../../../test/winnable.ts';
+
+winnable('threeBalloons');

@@ -1,0 +1,143 @@
+import { expect, test } from 'vitest';
+import { type App, enterGame, leaveGame, openApp, openGame, untilShown } from '../../../test/openApp.ts';
+import { play } from '../../../test/robot.ts';
+
+const BALLOONS = 'threeBalloons';
+const MIDDLE = { x: 960, y: 540 };
+const REPLAY = { x: 1920 - 236, y: 35 };
+
+/** What the app has reported since the last time, and for how many whole seconds each game was played. */
+function reports({ log }: App): { lines: string[]; seconds: number[] } {
+  const lines = log.splice(0).filter((line) => line.startsWith('app_'));
+  const seconds = lines.flatMap((line) => /"time":(\d+)/.exec(line)?.[1] ?? []).map(Number);
+  return { lines: lines.map((line) => line.replace(/"time":\d+/, '"time":0')), seconds };
+}
+
+const started = (number: number, all: number, from = 'gameMenu') =>
+  `app_gp_miniGameStart: {"minigame":"ThreeBalloons","sorce":"${from}","minigameNumber":${number},"minigameNumberAll":${all},"gameSize":null,"gameCoordinates":null}`;
+const ended = (stage: string, action: string) =>
+  `app_gp_miniGameFinish: {"minigame":"ThreeBalloons","time":0,"stage":"${stage}","action":"${action}","fanfare":0}`;
+const menu = 'app_sc_menu: {"category":"all"}';
+
+test('a game reports and counts how it was played', async () => {
+  const app = await openApp({ prefs: { 'minigame.start': '7', 'minigame.ThreeBalloons.start': '5' } });
+  expect(reports(app).lines).toEqual(['app_sc_closeLogo: {"value":null}', menu]);
+
+  await enterGame(app, BALLOONS);
+  await play(app);
+  await celebrate(app);
+  await app.run(800);
+  await app.hands.tap({ x: MIDDLE.x - 150, y: MIDDLE.y });
+  await untilShown(app, BALLOONS);
+  await leaveGame(app);
+  const { lines, seconds } = reports(app);
+  expect(lines).toEqual([started(1, 5), ended('finished', 'restart'), started(2, 6), ended('started', 'close'), menu]);
+  // The celebration alone takes nine seconds, and covering the screen before a game is left takes one.
+  expect(seconds).toEqual([expect.toSatisfy((time) => time > 9), 1]);
+
+  const counters = await app.page.evaluate(() => Object.entries(localStorage).filter(([key]) => key.includes('game')));
+  expect(Object.fromEntries(counters)).toEqual({
+    'game.start': '1',
+    'minigame.start': '9',
+    'minigame.finish': '1',
+    'minigame.ThreeBalloons.start': '7',
+  });
+});
+
+test('when nobody chooses, the next game of the list comes by itself', async () => {
+  const app = await openApp();
+  // The balloons are the whole list, so that they follow themselves.
+  await app.page.evaluate(async (id) => {
+    const { gamesRegistry } = window.game;
+    (gamesRegistry.getList() as Map<string, unknown>).clear();
+    await gamesRegistry.addGame({ name: id, type: 'game', available: true, baseUrl: '' });
+    window.game.sceneManager.switch(`game_${id}`, {}, true, true);
+  }, BALLOONS);
+  await untilShown(app, BALLOONS);
+  await play(app);
+  await celebrate(app);
+  await app.run(4600);
+  reports(app);
+  await app.run(1500);
+  await untilShown(app, BALLOONS);
+  expect(reports(app).lines).toEqual([ended('finished', 'next'), started(2, 2, 'next')]);
+});
+
+/** Each begins with the game on the screen and ends in a game or on the map. */
+const IMPATIENCE: Record<string, (app: App) => Promise<void>> = {
+  async 'taps replay twice'({ hands }) {
+    await hands.tap(REPLAY);
+    await hands.tap(REPLAY);
+  },
+  async 'goes back while the game begins anew'(app) {
+    await app.hands.tap(REPLAY);
+    for (let i = 0; i < 5; i++) {
+      await app.run(200);
+      await app.page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+    }
+  },
+  async 'leaves during a hint'({ run }) {
+    await run(5500);
+  },
+  async 'begins anew while the scene grows dark'(app) {
+    await win(app, 300);
+    await app.hands.tap(REPLAY);
+  },
+  async 'begins anew while the scene freezes'(app) {
+    await win(app, 1000);
+    await app.hands.tap(REPLAY);
+  },
+  async 'leaves in the middle of the celebration'(app) {
+    await win(app, 5000);
+    await app.hands.tap({ x: 700, y: 500 });
+  },
+  async 'changes its mind'(app) {
+    await win(app, 5000);
+    await app.hands.tap(REPLAY, 1);
+    await app.page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  },
+};
+
+test('an impatient child leaves nothing behind', async () => {
+  const app = await openGame(BALLOONS);
+  const rest = async () => {
+    await leaveGame(app);
+    await app.run(5000);
+    return app.page.evaluate(() => {
+      const { cache, renderer } = window.game;
+      const { listeners, timers, tweens, assets } = window.game.count();
+      const playing = [...cache.sounds].filter(([, sound]) => sound.playing()).map(([key]) => key);
+      return {
+        counts: { listeners, timers, tweens, assets },
+        // Icons are heard now and then.
+        sounds: playing.filter((key) => !key.includes('icon')),
+        // What the renderer keeps of cached pictures is its own affair, but none may be left of a finished game.
+        frozenPictures: renderer.renderer.texture.managedTextures.filter((texture) => texture?.width === renderer.width).length,
+      };
+    });
+  };
+  const before = await rest();
+  expect(before).toMatchObject({ sounds: ['bg_music'], frozenPictures: 0 });
+  for (const [what, act] of Object.entries(IMPATIENCE)) {
+    await enterGame(app, BALLOONS);
+    await act(app);
+    await untilShown(app, '');
+    if (await app.page.evaluate(() => window.game.sceneManager.active!.name === 'lobby')) await enterGame(app, BALLOONS);
+    expect(await rest(), what).toEqual(before);
+  }
+});
+
+/** Plays until the last item of the celebration has flown by. */
+async function celebrate({ page }: App): Promise<void> {
+  await page.evaluate(async () => {
+    let isOver = false;
+    window.game.broadcast.once('fanfares.finish', () => (isOver = true));
+    await testClock.run(20_000, () => isOver);
+  });
+}
+
+/** The game is won, and that much time passes. */
+async function win({ page, run }: App, ms: number): Promise<void> {
+  await page.evaluate(() => (window.game.sceneManager.active as unknown as { finish(): void }).finish());
+  await run(ms);
+}
