@@ -14,6 +14,7 @@ import type { PersType } from '../../../components/pers/baseConfig';
 import { Crowd } from '../../../components/pers/crowd';
 import { PersHelper } from '../../../components/pers/persHelper';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
+import { Driver } from '../kit/driver';
 import { answerHints } from '../kit/hints';
 import { Loop } from '../kit/loop';
 import { Music } from '../kit/music';
@@ -23,6 +24,7 @@ import { draft } from './draft';
 import { metadata, typeName } from './game';
 import { Heli } from './heli';
 import type { Passenger } from './passenger';
+import { Pilot } from './pilot';
 import { Tractor } from './tractor';
 
 interface Nodes {
@@ -46,7 +48,6 @@ export default class ZS2Sizes extends GameBase {
   private kinds: readonly PersType[] = [];
   private friends: readonly FriendType[] = [];
 
-  private nodes!: Nodes;
   private helis: readonly Heli[] = [];
   private tractor!: Tractor;
   private rotors!: Loop;
@@ -72,11 +73,15 @@ export default class ZS2Sizes extends GameBase {
   override async create(): Promise<void> {
     await super.create();
     const stage = DraftBuilder.build<Nodes>(draft(), this.root);
-    const { bgContainer, helicopter1, helicopter2, helicopter3, tractor, boxContainer } = stage.content;
-    this.nodes = stage.content;
+    const { bgContainer, clouds, helicopter1, helicopter2, helicopter3, tractor, boxContainer } = stage.content;
+    this.content = stage.content;
     bgContainer.interactiveChildren = false;
-    this.helis = [helicopter1, helicopter2, helicopter3].map((figure, i) => new Heli(this.scope, figure, this.friends[i]!));
-    this.tractor = new Tractor(this.scope, tractor, this.friends[2]!);
+    clouds.play('play', true);
+    const figures = [helicopter1, helicopter2, helicopter3];
+    for (const [i, figure] of figures.entries()) new Pilot(this.friends[i]!, figure);
+    new Driver(this.friends[2]!, tractor, { BODY: 'OSNOVA', HAND: 'HAND_L' });
+    this.helis = figures.map((figure) => new Heli(this.scope, figure));
+    this.tractor = new Tractor(this.scope, tractor);
     this.boxes = this.kinds.map((kind) => boxContainer.addChild(new Box(kind, this.helis, stage)));
     this.waiting = new Crowd();
     this.seated = new Crowd();
@@ -84,7 +89,6 @@ export default class ZS2Sizes extends GameBase {
 
   override show(): void {
     super.show();
-    this.nodes.clouds.play('play', true);
     new Music(this.scope, 'sizes_soundtrack').start();
     this.waiting.startIdleAnimation(4000);
     this.seated.startIdleAnimation(4000, 2000);
@@ -123,9 +127,9 @@ export default class ZS2Sizes extends GameBase {
     const { heli } = passenger;
     await this.scope.next(passenger, 'there');
     this.waiting.remove(passenger);
-    await heli.take(passenger);
+    const isFull = await heli.take(passenger);
     this.seated.add(passenger);
-    if (!heli.isFull) return;
+    if (!isFull) return;
     this.rotors.stop(3000);
     await heli.leave();
   }
@@ -136,7 +140,7 @@ export default class ZS2Sizes extends GameBase {
     const carried = this.waiting.dragInProgress;
     const next = this.waiting.getRandom();
     if (carried) {
-      const { x, y } = carried.heli.middle;
+      const { x, y } = carried.heli.seats.middle;
       broadcast.publish('helperHand.arrow', { x, y: y - 60 });
     } else if (next) {
       const { x, y } = Utils.getWorldPosition(next);

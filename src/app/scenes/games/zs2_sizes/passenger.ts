@@ -32,12 +32,12 @@ export class Passenger extends Pers {
   }
 
   private get isThere(): boolean {
-    return Utils.vec2.distance(Utils.vec2.add(this, this.getEyesPosition()), this.heli.middle) < REACH;
+    return Utils.vec2.distance(Utils.vec2.add(this, this.getEyesPosition()), this.heli.seats.middle) < REACH;
   }
 
   /** Where a finger has to carry it. */
   get goal(): Point {
-    return Utils.vec2.subtract(this.heli.middle, this.getEyesPosition());
+    return Utils.vec2.subtract(this.heli.seats.middle, this.getEyesPosition());
   }
 
   private onLift(): void {

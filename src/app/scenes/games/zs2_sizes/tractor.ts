@@ -4,8 +4,6 @@ import { Easing } from '../../../../engine/easing';
 import type { Scope } from '../../../../engine/scene';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
-import type { FriendType } from '../../../components/friend/friendTable';
-import { Driver } from '../kit/driver';
 import { fly } from '../kit/fly';
 import { Loop } from '../kit/loop';
 import { moveInto } from '../kit/seat';
@@ -13,15 +11,12 @@ import { moveInto } from '../kit/seat';
 const ARRIVAL_MS = 2000;
 const SOFT_MS = 250;
 
-/** A forklift with an animal friend at its wheel. It brings one box after the other. */
+/** A forklift, which brings one box after the other. */
 export class Tractor {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
-    driver: FriendType,
-  ) {
-    new Driver(driver, figure, { BODY: 'OSNOVA', HAND: 'HAND_L' });
-  }
+  ) {}
 
   /** Drives in with a box and puts it down. */
   async bring(box: Container): Promise<void> {

@@ -1,0 +1,12 @@
+import type { Spine } from '../../../../engine/animations/spine';
+import type { FriendType } from '../../../components/friend/friendTable';
+import { Driver } from '../kit/driver';
+
+/** An animal friend who flies a helicopter, and waves out of it now and then. */
+export class Pilot extends Driver {
+  constructor(type: FriendType, heli: Spine) {
+    const wave = () => heli.playTrack(10, 'friend_wave');
+    super(type, heli, { SLEEVE: 'RUKAV_L', BODY: 'OSNOVA', BOTTOM: 'TRUSI', HAND: 'HAND_L' }, wave);
+    this.startIdle(() => Math.random() < 0.4 && wave());
+  }
+}
