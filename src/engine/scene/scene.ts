@@ -1,5 +1,5 @@
 import { EventEmitter } from 'eventemitter3';
-import { Container, Graphics } from 'pixi.js';
+import { Container, Graphics, TexturePool } from 'pixi.js';
 import type { DraftContent } from '../draftBuilder/draftBuilder';
 import { Game } from '../game';
 import type { GameMetadata } from '../game/gameMetadata';
@@ -141,6 +141,8 @@ export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
   private release(): void {
     this.scope.end();
     destroyChildren(this.root);
+    // What its texts and filters leave there for others is as large as a screen.
+    TexturePool.clear();
     this.content = {} as DraftContent;
     this.cache.destroy();
   }
