@@ -1,15 +1,11 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
+import { skeletonIn } from '../kit/files';
 
 const PICTURES = 'static/img/zs2/games/aquarium/';
 const SOUNDS = 'static/audio/zs2/games/aquarium/zs2_aquarium_';
 
-const skeleton = (key: string) => ({
-  key,
-  sprites: [`${PICTURES}${key}.png`],
-  json: `${PICTURES}${key}.json`,
-  atlas: `${PICTURES}${key}.atlas`,
-});
+const skeleton = skeletonIn(PICTURES);
 
 /** Sounds by what makes them. */
 export const sounds = {

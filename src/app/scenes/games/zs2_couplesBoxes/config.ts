@@ -1,16 +1,12 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
+import { skeletonIn } from '../kit/files';
 
 const PICTURES = 'static/img/zs2/games/couples/boxes/';
 const SOUNDS = 'static/audio/zs2/games/couples/';
 
-const skeleton = (key: string, file = key) => ({
-  key,
-  sprites: [`${PICTURES}${file}.png`],
-  json: `${PICTURES}${file}.json`,
-  atlas: `${PICTURES}${file}.atlas`,
-});
+const skeleton = skeletonIn(PICTURES);
 
 const resources: ResourceManifest = {
   atlases: [{ key: 'couples_bg', json: `${PICTURES}Matching.json`, texture: `${PICTURES}Matching.png` }],

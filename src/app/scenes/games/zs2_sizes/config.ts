@@ -1,16 +1,11 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
+import { skeletonIn, soundIn } from '../kit/files';
 
 const PICTURES = 'static/img/zs2/games/sizes/';
 const SOUNDS = 'static/audio/zs2/games/sizes/';
 
-const skeleton = (key: string) => ({
-  key,
-  sprites: [`${PICTURES}${key}.png`],
-  json: `${PICTURES}${key}.json`,
-  atlas: `${PICTURES}${key}.atlas`,
-});
-
-const sound = (key: string, file = key) => ({ key, path: `${SOUNDS}${file}.mp3` });
+const skeleton = skeletonIn(PICTURES);
+const sound = soundIn(SOUNDS);
 
 export const resources: ResourceManifest = {
   pack: `${PICTURES}sizes.pack`,
