@@ -107,6 +107,7 @@ export default class ZS2Sizes extends GameBase {
       this.waiting.changeDrag(true);
       Game.broadcast.publish('helperHand.interrupt');
       await Promise.all(box.passengers.map((passenger) => this.board(passenger)));
+      // The empty box makes room for the next.
       void this.scope.move(box.scale, { x: 0, y: 0 }, 200);
     }
     this.finish();

@@ -25,7 +25,6 @@ export class Tractor {
     box.visible = true;
     moveInto(figure.getSlot('tractor_box'), box);
     figure.x = ScreenUtils.toX() + 1000;
-    figure.play('drive', true);
     const motor = new Loop(scope, 'forklift_loop').start(SOFT_MS);
     scope.after(ARRIVAL_MS - SOFT_MS, () => motor.stop(SOFT_MS));
     await this.drive(ScreenUtils.centerX + 400, ARRIVAL_MS);
@@ -43,8 +42,10 @@ export class Tractor {
     await this.drive(-1000, 3000, Easing.inSine);
   }
 
-  private drive(x: number, ms: number, easing = Easing.linear): Promise<void> {
-    return this.scope.move(this.figure, { x }, ms, easing);
+  private async drive(x: number, ms: number, easing = Easing.linear): Promise<void> {
+    this.figure.play('drive', true);
+    await this.scope.move(this.figure, { x }, ms, easing);
+    this.figure.stop();
   }
 
   /** The animation says when the fork has arrived, by an event of its own name. */
