@@ -1,0 +1,118 @@
+import type { Sprite } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { type App, openApp } from '../../../../test/openApp.ts';
+import type { Point } from '../../../engine/utils/busEvents';
+
+type Gesture = 'tap' | 'follow' | 'drag' | 'swipe' | 'draw' | 'arrow';
+
+const FROM = { x: 500, y: 300 };
+const TO = { x: 1300, y: 700 };
+const HALF_WAY = { x: 900, y: 500 };
+
+/** What the bus hears of each gesture, and after how many milliseconds; the child then has five seconds before the next question. */
+const GESTURES: { gesture: Gesture; events: Record<string, number>; way: [Point, Point]; ghost?: boolean }[] = [
+  { gesture: 'tap', events: { tapStarted: 0, tapCompleted: 1833, ready: 6833 }, way: [FROM, FROM] },
+  { gesture: 'follow', events: { tapStarted: 0, tapCompleted: 1833, ready: 6833 }, way: [FROM, TO] },
+  { gesture: 'drag', events: { dragStarted: 0, dragCompleted: 2533, ready: 8133 }, way: [FROM, TO], ghost: true },
+  { gesture: 'swipe', events: { swipeStarted: 0, swipeCompleted: 2000, ready: 7000 }, way: [FROM, TO], ghost: true },
+  { gesture: 'draw', events: { drawStarted: 0, drawCompleted: 2233, ready: 7833 }, way: [HALF_WAY, TO] },
+  { gesture: 'arrow', events: {}, way: [FROM, FROM] },
+];
+
+test('the hand shows each gesture once for each time that it asks', async () => {
+  const app = await openHand();
+  for (const { gesture, events, way, ghost = false } of GESTURES) {
+    await ask(app);
+    await answer(app, gesture);
+    await app.run(9000);
+    const seen = await app.page.evaluate(() => hand);
+    const soon = Object.entries(events).map(([event, ms]) => [event, expect.toSatisfy((at) => Math.abs(at - ms) < 100)]);
+    expect(seen.events, gesture).toEqual(soon);
+    expect([seen.way[0], seen.way.at(-1)], gesture).toEqual(
+      way.map(({ x, y }) => ({ x: expect.closeTo(x, -1), y: expect.closeTo(y, -1) })),
+    );
+    expect(seen.ghost, gesture).toBeCloseTo(ghost ? 0.65 : 0);
+  }
+});
+
+test('a touch takes the hand away, and a child who plays is not asked', async () => {
+  const app = await openHand();
+  const heard = async (ms: number) => {
+    await app.run(ms);
+    return app.page.evaluate(() => hand.events.splice(0).map(([event]) => event));
+  };
+  await ask(app);
+  await answer(app, 'tap');
+  expect(await heard(500)).toEqual(['tapStarted']);
+  await app.hands.press(HALF_WAY);
+  expect(await heard(8000)).toEqual([]);
+  await app.hands.lift();
+  expect(await heard(4900)).toEqual([]);
+  expect(await heard(200)).toEqual(['ready']);
+});
+
+test('with the hand switched off a game is asked once and nothing is shown', async () => {
+  const app = await openHand({ 'helperHand.enabled': 'false' });
+  await ask(app);
+  await answer(app, 'tap');
+  await app.run(9000);
+  expect(await app.page.evaluate(() => hand)).toMatchObject({ events: [], way: [] });
+});
+
+declare global {
+  /** What the hand has told since it last asked, with milliseconds; the way of its fingertip; and how well its ghost was seen. */
+  var hand: { since: number; events: [event: string, ms: number][]; way: Point[]; ghost: number };
+}
+
+/** The map, where nobody answers the hand but the test. */
+async function openHand(prefs?: Record<string, string>): Promise<App> {
+  const app = await openApp({ prefs });
+  await app.run(1000);
+  await app.page.evaluate(() => {
+    const { broadcast, stage } = window.game;
+    const gestures = ['tap', 'drag', 'swipe', 'draw'].flatMap((name) => [`${name}Started`, `${name}Completed`]);
+    for (const event of ['ready', ...gestures])
+      broadcast.subscribe(`helperHand.${event}` as 'helperHand.ready', () => hand.events.push([event, testClock.now - hand.since]));
+    broadcast.subscribe('helperHand.position', ({ x, y }) => {
+      hand.way.push({ x, y });
+      const ghost = stage.hand.children[1]!.children[0]!.children[0] as Sprite | undefined;
+      hand.ghost = Math.max(hand.ghost, ghost?.alpha ?? 0);
+    });
+  });
+  return app;
+}
+
+/** Waits until the hand asks what to show. */
+async function ask({ page }: App): Promise<void> {
+  const events = await page.evaluate(async () => {
+    globalThis.hand = { since: testClock.now, events: [], way: [], ghost: 0 };
+    window.game.broadcast.publish('helperHand.activate', { delay: 300, publishPosition: true });
+    await testClock.run(400);
+    const { events } = hand;
+    globalThis.hand = { since: testClock.now, events: [], way: [], ghost: 0 };
+    return events.map(([event]) => event);
+  });
+  expect(events).toEqual(['ready']);
+}
+
+const answer = ({ page }: App, gesture: Gesture): Promise<void> => page.evaluate(show, { gesture, from: FROM, to: TO });
+
+/** In the page. What is carried or followed is a button of the map. */
+function show({ gesture, from, to }: { gesture: Gesture; from: Point; to: Point }): void {
+  const { broadcast, stage, time } = window.game;
+  const target = stage.getChildByLabel('game0Button', true)!;
+  const between = (share: number) => ({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
+  const answers: Record<Gesture, () => void> = {
+    tap: () => broadcast.publish('helperHand.tap', from),
+    follow() {
+      const thing = { ...from };
+      broadcast.publish('helperHand.follow', thing);
+      time.once('update', () => Object.assign(thing, to));
+    },
+    drag: () => broadcast.publish('helperHand.drag', from, to, 1000, target),
+    swipe: () => broadcast.publish('helperHand.swipe', from, to, 1500, target),
+    draw: () => broadcast.publish('helperHand.draw', { getTotalLength: () => 400, currentProgress: 0.5, getPointAt: between }, 1000),
+    arrow: () => broadcast.publish('helperHand.arrow', from),
+  };
+  answers[gesture]();
+}
