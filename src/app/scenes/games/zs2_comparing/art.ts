@@ -1,15 +1,51 @@
 import type { Art } from '../../../../../tools/assets/art.ts';
-import { later, whistle } from '../../../../../tools/assets/sounds.ts';
-import { spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import { boing, chime, engine, knock, later, slide, softer, sparkle, thud, whistle, whoosh } from '../../../../../tools/assets/sounds.ts';
+import type { Voice } from '../../../../../tools/assets/synth.ts';
+import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
 import { comparingIcon } from './icon.ts';
+import { balance } from './pictures/balance.ts';
+import { cart } from './pictures/cart.ts';
+import { floor, garland, hall, shelf } from './pictures/hall.ts';
+import { weight } from './pictures/weight.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_comparing | The scales | Весы | 天平 | Die Waage | तराज़ू | Penimbang | 天平 | Терези | てんびん | La balanza | La balance | A balança | Terazi | La bilancia | 저울 | Timbangan
 `);
 
+const sounds: Record<string, Voice[]> = {
+  compare_icon: [...whistle(400, 800), ...later(0.5, whistle(800, 400))],
+  shelf: [...softer(0.7, slide(1.2)), ...later(0.42, softer(0.6, knock(0.8)))],
+  weight: [...thud(1.5), ...softer(0.5, knock(1.5))],
+  /** It lands on others. */
+  weight_kick_1: [...softer(0.7, thud(1.8)), ...softer(0.5, chime('G6'))],
+  weight_equals: [...softer(0.5, boing()), ...later(0.9, chime('C5 E5 G5 C6')), ...later(1.2, softer(0.5, sparkle()))],
+  /** The pan sinks and tips over. */
+  weight_few: [...softer(0.8, thud(0.9)), ...later(1.15, softer(0.9, whistle(1100, 300)))],
+  /** It gathers its strength and throws. */
+  weight_too_much: [...softer(0.6, boing(0.8)), ...later(0.95, whoosh(1.2)), ...later(1, softer(0.8, boing(1.5)))],
+};
+
 export default {
-  skeletons: { 'img/zs2/minigame_icons/comparing/zs2_icon_comparing': comparingIcon },
-  effects: { 'audio/zs2/games/comparing/compare_icon': [...whistle(400, 800), ...later(0.5, whistle(800, 400))] },
+  skeletons: {
+    'img/zs2/minigame_icons/comparing/zs2_icon_comparing': comparingIcon,
+    ...inFolder('img/zs2/games/comparing/', {
+      zs2_comparing_libra: balance,
+      zs2_comparing_cart: cart,
+      zs2_comparing_weight: weight,
+    }),
+  },
+  pictures: inFolder('img/zs2/games/comparing/', { zs2_comparing_shelf: shelf, up_tile: garland, floor_tile: floor, background: hall }),
+  effects: inFolder('audio/zs2/games/comparing/', sounds),
+  loops: { 'audio/zs2/games/comparing/cart': engine(1.2) },
+  packs: {
+    'img/zs2/games/comparing/comparing': [
+      'img/zs2/games/comparing/*',
+      'audio/zs2/games/comparing/cart.mp3',
+      'audio/zs2/games/comparing/shelf.mp3',
+      'audio/zs2/games/comparing/weight*',
+      'audio/zs2/music/music_02.mp3',
+    ],
+  },
   texts,
   words: { 'audio/zs2/games/comparing/<lang>/comparing': spoken(texts.minigame_zs2_comparing!, { uk: 'терезˈи' }) },
 } satisfies Art;

@@ -1,57 +1,109 @@
-import { type Clip, clip, event, type Moves } from '../../../../../tools/assets/motion.ts';
-import { box, ellipse, smooth, sym } from '../../../../../tools/assets/path.ts';
-import type { Part, Prop } from '../../../../../tools/assets/prop.ts';
+import { EventEmitter } from 'eventemitter3';
+import type { Container } from 'pixi.js';
+import { Spine } from '../../../../engine/animations/spine';
+import { Easing } from '../../../../engine/easing';
+import { Game } from '../../../../engine/game';
+import type { Scope } from '../../../../engine/scene';
+import type { Point } from '../../../../engine/utils/busEvents';
+import { shuffled } from '../../../../engine/utils/random';
+import { Utils } from '../../../../engine/utils/utils';
+import { act } from '../kit/act';
+import { fly } from '../kit/fly';
+import { seat } from '../kit/seat';
+import { COUNTS, weightsOnPan } from './config';
+import type { Group } from './group';
 
-/** Half the length of the beam, and how far it leans when the weights win. */
-const ARM = 360;
-const LEFT = -9;
+/** Further weights fall upon others, and sound so. */
+const BOTTOM_ROW = 3;
 
-/** The beam at these angles (clockwise) and times; the pans stay level. */
-const tilt = (...angles: [time: number, angle: number][]): Moves => {
-  const drop = (side: number) => angles.map(([time, angle]): [number, number] => [time, side * ARM * Math.sin((angle * Math.PI) / 180)]);
-  return { move: { 'beam.turn': angles, 'left.y': drop(-1), 'right.y': drop(1) } };
-};
+/** How it gets rid of a group: what it does, and how high and how fast the characters leave the layer in which groups are carried. */
+const TOO_LIGHT = { animation: 'VESI_MALO_MALO_3', sound: 'weight_too_much', y: -700, ms: 600 };
+const TOO_HEAVY = { animation: 'VESI_MNOGO_MNOGO', sound: 'weight_few', y: 800, ms: 1000 };
 
-/** The lighter side is thrown up at `time`, and its guests fly off one after the other. */
-const throwOff = (time: number, ...angles: [time: number, angle: number][]): Clip =>
-  clip(
-    time + 0.9,
-    tilt([0, LEFT], ...angles, [time, 11], [time + 0.12, LEFT - 4], [time + 0.4, LEFT + 2], [time + 0.7, LEFT]),
-    ...[0, 1, 2, 3].map((i) => event(time + 0.08 + i / 30, `fly_${i}`)),
-  );
+/** Weights lie on its left pan, the child puts a group of characters on the right one. It tells when they are level. */
+export class Balance extends EventEmitter<{ level: [] }> {
+  /** Who stands on it. */
+  group!: Group;
+  /** The number of weights. */
+  count = 0;
+  private readonly weights: readonly Spine[];
 
-const pan = (name: string, x: number, color: string): Part => ({
-  name,
-  at: [x, 40],
-  shapes: [
-    { d: box(x, 110, 34, 130, 12), fill: '#ffd34d' },
-    { d: smooth(`${x - 230} 30!, ${x + 230} 30!, ${x + 190} 72, ${x} 86, ${x - 190} 72`), fill: color, shine: 1 },
-  ],
-});
+  constructor(
+    private readonly scope: Scope,
+    private readonly figure: Spine,
+  ) {
+    super();
+    this.weights = COUNTS.map(() => new Spine(Game.cache.getSpine('zs2_comparing_weight')!, false));
+    for (const weight of this.weights) {
+      weight.visible = false;
+      seat(weight, figure.getSlot('weight_position'));
+    }
+  }
 
-/** Weights lie on the left pan, the child puts characters on the right one. */
-export const balance: Prop = {
-  name: 'zs2_comparing_libra',
-  ink: '#5b3a52',
-  parts: [
-    { name: 'stand', at: [0, 430], shapes: [{ d: sym('0 170, 44 176, 60 330, 190 390, 210 430, 0 436'), fill: '#5fb4ee', shine: 1 }] },
-    pan('left', -ARM, '#ff7d8c'),
-    pan('right', ARM, '#8ed04f'),
-    {
-      name: 'beam',
-      at: [0, 180],
-      shapes: [
-        { d: box(0, 180, 2 * ARM + 70, 50, 25), fill: '#ffd34d', shine: 1 },
-        { d: ellipse(0, 180, 46), fill: '#ff9a3d', shine: 1 },
-      ],
-    },
-    { name: 'weight_position', at: [-ARM, 36], on: 'left' },
-    { name: 'pers_position', at: [ARM, 36], on: 'right' },
-  ],
-  clips: {
-    VESI_GIRYA: clip(0.8, tilt([0, 0], [0.15, LEFT - 3], [0.4, LEFT + 2], [0.7, LEFT])),
-    VESI_RAVNO_RAVNO: clip(1.3, tilt([0, LEFT], [0.3, 5], [0.6, -3], [0.9, 1.5], [1.2, 0])),
-    VESI_MALO_MALO_3: throwOff(1, [0.25, LEFT + 6], [0.5, LEFT + 1], [0.8, LEFT + 3]),
-    VESI_MNOGO_MNOGO: throwOff(1.2, [0.3, 12], [0.6, 8], [0.9, 11]),
-  },
-};
+  /** Where a group comes to stand, on the stage. */
+  get pan(): Point {
+    return Utils.getWorldPosition(this.figure.getSlot('pers_position'));
+  }
+
+  /** So many weights fall on the left pan, which sinks under the first. */
+  async load(count: number): Promise<void> {
+    this.count = count;
+    await Promise.all(
+      this.weights.slice(0, count).map(async (weight, i) => {
+        await this.scope.wait(150 * i);
+        const [x, y] = weightsOnPan[count]![i]!;
+        weight.scale.set(1, -1);
+        weight.position.set(x * weight.width, -y * weight.height);
+        weight.visible = true;
+        weight.once('sound', () => this.scope.play(i < BOTTOM_ROW ? 'weight' : 'weight_kick_1'));
+        await act(this.scope, weight, 'GIRYA');
+        if (i === 0) this.figure.play('VESI_GIRYA');
+      }),
+    );
+  }
+
+  /** The weights vanish, each in its own time. */
+  async unload(): Promise<void> {
+    await Promise.all(
+      this.weights.slice(0, this.count).map(async (weight) => {
+        await this.scope.wait(Math.random() * 400);
+        await this.scope.move(weight.scale, { x: 0, y: 0 }, 200);
+        weight.visible = false;
+      }),
+    );
+  }
+
+  /** A group flies from the child's hand on the right pan. */
+  async take(group: Group): Promise<void> {
+    this.group = group;
+    const { x, y } = group.parent!.toLocal(this.pan);
+    const flight = { height: 200 + Math.max(0, y - group.y), over: x, ms: 500 };
+    group.shrinkForPan(flight.ms);
+    await fly(this.scope, group, { x, y }, flight);
+    seat(group, this.figure.getSlot('pers_position'));
+  }
+
+  get isLevel(): boolean {
+    return this.group.count === this.count;
+  }
+
+  async comeLevel(): Promise<void> {
+    this.scope.play('weight_equals');
+    await act(this.scope, this.figure, 'VESI_RAVNO_RAVNO');
+    this.emit('level');
+  }
+
+  /** The group leaves it in a hurry, two of them first; completes when all are out of sight. */
+  async throwOff(layer: Container): Promise<void> {
+    const { animation, sound, y, ms } = this.group.count < this.count ? TOO_LIGHT : TOO_HEAVY;
+    this.scope.play(sound);
+    this.figure.play(animation);
+    await Promise.all(
+      shuffled(this.group.members).map(async (pers, i) => {
+        await this.scope.next(this.figure, `fly_${Math.min(i, 2)}`);
+        Utils.changeParent(pers, layer);
+        await this.scope.move(pers, { y }, ms, Easing.outCubic);
+      }),
+    );
+  }
+}

@@ -1,0 +1,112 @@
+import type { ResourceManifest } from '../../../../engine/network/manifest';
+import { FriendAnimation, FriendTypes } from '../../../components/friend/zs2/config';
+import { PersTypes } from '../../../components/pers/zs2PersConfig';
+import { skeletonIn, soundIn } from '../kit/files';
+
+const PICTURES = 'static/img/zs2/games/comparing/';
+const SOUNDS = 'static/audio/zs2/games/comparing/';
+
+const skeleton = skeletonIn(PICTURES);
+const sound = soundIn(SOUNDS);
+
+export const resources: ResourceManifest = {
+  pack: `${PICTURES}comparing.pack`,
+  sprites: [
+    { key: 'zs2_comparing_shelf', texture: `${PICTURES}zs2_comparing_shelf.png` },
+    { key: 'UP_Tile', texture: `${PICTURES}up_tile.png` },
+    { key: 'Floor_Tile', texture: `${PICTURES}floor_tile.png` },
+    { key: 'Background', texture: `${PICTURES}background.png` },
+  ],
+  spine: [skeleton('zs2_comparing_libra'), skeleton('zs2_comparing_wheelbarrow', 'zs2_comparing_cart'), skeleton('zs2_comparing_weight')],
+  music: [{ key: 'comparing_soundtrack', path: 'static/audio/zs2/music/music_02.mp3' }],
+  sound: [
+    sound('wheelbarrow_loop', 'cart'),
+    sound('shelf_enter', 'shelf'),
+    sound('weight'),
+    sound('weight_kick_1'),
+    sound('weight_equals'),
+    sound('weight_few'),
+    sound('weight_too_much'),
+  ],
+};
+
+export const STAGES = 3;
+export const SHELVES = 3;
+/** How many characters can be on a shelf, and weights on the balance. */
+export const COUNTS = [1, 2, 3, 4, 5];
+
+/** Too much like others to be told apart from afar. */
+export const unfit = [
+  PersTypes.BlackberryPurple,
+  PersTypes.CabbageGreen,
+  PersTypes.CornBlack,
+  PersTypes.EggplantWhite,
+  PersTypes.GrapesPink,
+  PersTypes.GrapesPurple,
+  PersTypes.JellyBlue,
+  PersTypes.Lollipop,
+  PersTypes.MushroomBrown,
+  PersTypes.PlumBlue,
+  PersTypes.RadishPink,
+  PersTypes.Melon,
+];
+
+/** Who may push the cart, and what they do when a finger greets them. */
+export const friends = [FriendTypes.Cat, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Panda, FriendTypes.Raccoon, FriendTypes.Tiger];
+export const greetings = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
+
+/** How things stand side by side, by their number: each place in widths to the right and heights downwards. */
+type Rows = Readonly<Record<number, readonly (readonly [x: number, y: number])[]>>;
+
+/** From the fifth on they stand in two rows, the upper one behind. */
+export const onShelf: Rows = {
+  1: [[0, -0.21]],
+  2: [
+    [-0.5, -0.21],
+    [0.5, -0.21],
+  ],
+  3: [
+    [-1, -0.21],
+    [0, -0.21],
+    [1, -0.21],
+  ],
+  4: [
+    [-1.5, -0.21],
+    [-0.5, -0.21],
+    [0.5, -0.21],
+    [1.5, -0.21],
+  ],
+  5: [
+    [-1, -0.21],
+    [0, -0.21],
+    [1, -0.21],
+    [-0.5, -0.9],
+    [0.5, -0.9],
+  ],
+};
+
+export const weightsOnPan: Rows = {
+  1: [[0, 0]],
+  2: [
+    [-0.55, 0],
+    [0.55, 0],
+  ],
+  3: [
+    [-1.1, 0],
+    [0, 0],
+    [1.1, 0],
+  ],
+  4: [
+    [-1.1, 0],
+    [0, 0],
+    [1.1, 0],
+    [-0.55, -1],
+  ],
+  5: [
+    [-1.1, 0],
+    [0, 0],
+    [1.1, 0],
+    [-0.55, -1],
+    [0.55, -1],
+  ],
+};

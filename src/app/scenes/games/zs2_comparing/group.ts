@@ -1,0 +1,109 @@
+import { Container, Rectangle } from 'pixi.js';
+import { Easing } from '../../../../engine/easing';
+import type { Scope } from '../../../../engine/scene';
+import type { Point } from '../../../../engine/utils/busEvents';
+import type { Tween } from '../../../../engine/utils/tween';
+import { Utils } from '../../../../engine/utils/utils';
+import type { PersType } from '../../../components/pers/baseConfig';
+import { Pers } from '../../../components/pers/pers';
+import { onShelf } from './config';
+
+/** Into what one character fits, and into what when they stand in two rows. */
+const BOX = { w: 120, h: 150 };
+const SMALL_BOX = { w: 130, h: 130 };
+const ONE_ROW = 4;
+
+/** How large the group is in a child's hand and on the balance. */
+const CARRIED = 1.1;
+const WEIGHED = 0.9;
+
+/** Where a member stands in the group, and how large it is there. */
+interface Place extends Point {
+  pers: Pers;
+  scale: number;
+}
+
+/** Characters of one kind that stand side by side and are carried together. */
+export class Group extends Container {
+  private readonly places: readonly Place[];
+  /** On the shelf. Whom the balance has thrown off stays as small as there. */
+  private size = 1;
+  private growing?: Tween;
+
+  constructor(
+    private readonly scope: Scope,
+    kind: PersType,
+    readonly count: number,
+  ) {
+    super({ interactiveChildren: false });
+    const { w, h } = count > ONE_ROW ? SMALL_BOX : BOX;
+    this.places = onShelf[count]!.map(([x, y], i) => {
+      const pers = new Pers(kind, i, undefined, { autoUpdate: false, lookAtCursor: true });
+      Utils.resize(pers, w, h);
+      return { pers, x: x * pers.width, y: y * pers.height, scale: pers.scale.x };
+    });
+    this.lineUp();
+    const { x, y, width, height } = this.getLocalBounds();
+    this.hitArea = new Rectangle(x, y, width, height);
+  }
+
+  get members(): Pers[] {
+    return this.places.map(({ pers }) => pers);
+  }
+
+  /** Everybody stands in place, later ones behind earlier ones. */
+  private lineUp(): void {
+    for (const { pers, x, y, scale } of this.places) {
+      this.addChildAt(pers, 0);
+      pers.position.set(x, y);
+      pers.scale.set(scale);
+      pers.rotation = 0;
+    }
+  }
+
+  /** Stands there and can be taken. */
+  standOn(board: Container, at: Point): void {
+    board.addChild(this);
+    this.position.copyFrom(at);
+    this.scale.set(this.size);
+    this.eventMode = 'static';
+  }
+
+  /** Goes into the layer in which it is carried. */
+  lift(layer: Container): void {
+    Utils.changeParent(this, layer);
+    for (const pers of this.members) pers.startPointerAnimation();
+    this.grow(this.size * CARRIED, 200);
+  }
+
+  async flyBack(to: Point): Promise<void> {
+    for (const pers of this.members) pers.stopPointerAnimation();
+    this.grow(this.size, 150);
+    await this.scope.move(this, { x: to.x, y: to.y }, 600, Easing.outQuad);
+  }
+
+  shrinkForPan(ms: number): void {
+    this.grow(WEIGHED, ms);
+  }
+
+  /** All who were thrown off are together again. */
+  gather(): void {
+    this.size = WEIGHED;
+    this.lineUp();
+  }
+
+  private grow(size: number, ms: number): void {
+    this.growing?.stop();
+    this.growing = this.scope.tween(this.scale).to({ x: size, y: size }, ms).start();
+  }
+
+  /** Each does it in its own time. */
+  react(animation: string): void {
+    for (const pers of this.members) this.scope.after(Math.random() * 300, () => pers.playAnimation(animation));
+  }
+
+  override destroy(): void {
+    for (const pers of this.members) pers.destroy();
+    super.destroy();
+  }
+}

@@ -1,0 +1,107 @@
+import { clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
+import type { Shape } from '../../../../../../tools/assets/paint.ts';
+import { box, ellipse, polygon, smooth } from '../../../../../../tools/assets/path.ts';
+import { type Part, type Prop, roll } from '../../../../../../tools/assets/prop.ts';
+
+const INK = '#3d3a63';
+const PAINT = '#3fbfa4';
+const WOOD = '#f0b870';
+
+/** The inside, as its unseen walls bound it: the floor, and the walls up to the upper edge. */
+const FLOOR = 88;
+const RIM = -34;
+const [LEFT, RIGHT] = [-156, 184];
+const [RIM_LEFT, RIM_RIGHT] = [-180, 208];
+const MIDDLE = (LEFT + RIGHT) / 2;
+
+/** Three come to the floor, then two upon them. */
+const SEATS = [
+  [MIDDLE - 108, 14],
+  [MIDDLE, 14],
+  [MIDDLE + 108, 14],
+  [MIDDLE - 56, -96],
+  [MIDDLE + 56, -96],
+] as const;
+
+const wheel = (name: string, x: number): Part => ({
+  name,
+  at: [x, 76],
+  hidden: true,
+  shapes: [
+    { d: ellipse(x, 76, 38), fill: '#4a4458', line: 7, shine: 0.7 },
+    { d: ellipse(x, 76, 20), fill: '#ffe08a', line: 5 },
+    ...[0, 1, 2, 3, 4].map((i): Shape => {
+      const angle = (i / 5) * 2 * Math.PI;
+      return { d: ellipse(x + Math.cos(angle) * 11, 76 + Math.sin(angle) * 11, 3.5), fill: INK, line: 0 };
+    }),
+  ],
+});
+
+const back: Part[] = [
+  {
+    name: 'inside',
+    at: [MIDDLE, FLOOR],
+    on: 'cart',
+    hidden: true,
+    shapes: [
+      { d: `M-176 20L-320 -14L-450 -22`, line: 24, lineColor: INK },
+      { d: `M-176 20L-320 -14L-450 -22`, line: 12, lineColor: '#d8dde8' },
+      { d: 'M-440 -21L-500 -25', line: 30, lineColor: INK },
+      { d: 'M-440 -21L-500 -25', line: 18, lineColor: '#ff7a8c' },
+      {
+        d: polygon([RIM_LEFT, RIM], [RIM_RIGHT, RIM], [RIGHT, FLOOR], [LEFT, FLOOR]),
+        fill: '#d99b62',
+        line: 7,
+        gloss: 0,
+        inside: [-20, 20, 58].map((y) => ({ d: `M-260 ${y}H260`, line: 4, lineColor: '#b77a48' })),
+      },
+      { d: box(MIDDLE, RIM, RIM_RIGHT - RIM_LEFT + 34, 22, 11), fill: PAINT, line: 7, shine: 0.6 },
+    ],
+  },
+];
+
+const front: Part[] = [
+  {
+    name: 'board',
+    at: [MIDDLE, FLOOR],
+    on: 'cart',
+    hidden: true,
+    shapes: [
+      ...[
+        [RIM_LEFT, LEFT],
+        [RIM_RIGHT, RIGHT],
+      ].map(
+        ([top, foot]): Shape => ({
+          d: smooth(`${top! - 11} ${RIM}!, ${top! + 11} ${RIM}!, ${foot! + 13} 96!, ${foot! - 13} 96!`),
+          fill: WOOD,
+          line: 7,
+        }),
+      ),
+      { d: box(MIDDLE, 96, RIGHT - LEFT + 64, 26, 12), fill: PAINT, line: 7, shine: 0.8 },
+    ],
+  },
+  wheel('wheel_back', -164),
+  wheel('wheel_front', 192),
+];
+
+const seen = (parts: Part[]): Moves => ({ show: Object.fromEntries(parts.map(({ name }) => [name, [[0, name]]])) });
+const bob = move({ 'cart.y': '0 0, 0.12 -4, 0.25 0, 0.38 -4, 0.5 0', 'cart.turn': '0 0, 0.12 0.7, 0.38 -0.7, 0.5 0' });
+
+/** A handcart. The game shows it twice, once behind the characters and once before them, and each shows its half. */
+export const cart: Prop = {
+  name: 'zs2_comparing_cart',
+  ink: INK,
+  scale: 1,
+  parts: [
+    { name: 'cart', at: [MIDDLE, FLOOR] },
+    ...back,
+    ...SEATS.map(([x, y], i): Part => ({ name: `pers_position_${i}`, at: [x, y], on: 'cart' })),
+    ...front,
+  ],
+  clips: {
+    wheelbarrow_movement_back: clip(0.5, seen(back), bob),
+    wheelbarrow_movement_front: clip(0.5, seen(front), bob, roll(0, 0.5, 1, 'wheel_back', 'wheel_front')),
+    wheelbarrow_idle_back: clip(0.5, seen(back)),
+    wheelbarrow_idle_front: clip(0.5, seen(front)),
+  },
+};

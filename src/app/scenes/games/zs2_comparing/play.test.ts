@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { type App, openGame, placeOf } from '../../../../../test/openApp.ts';
+import { winnable } from '../../../../../test/winnable.ts';
+import type { Spine } from '../../../../engine/animations/spine';
+
+winnable('zs2_comparing');
+
+const SHOWN = -160;
+const HIDDEN = 500;
+
+/** What one sees and hears; shelves and how many stand on them from top to bottom. */
+const look = ({ page }: App) =>
+  page.evaluate(() => {
+    const { root, cache } = window.game.sceneManager.active!;
+    const shelves = [0, 1, 2].map((i) => root.getChildByLabel(`shelf_${i}`, true)!);
+    const pan = (root.getChildByLabel('libra', true) as Spine).getSlot('weight_position');
+    return {
+      weights: pan.children.filter((child) => 'play' in child && child.visible).length,
+      counts: shelves.map(({ children: [, group] }) => group?.children.length),
+      sizes: shelves.map(({ children: [, group] }) => group?.scale.x),
+      shelves: shelves.map(({ x }) => x),
+      words: [...cache.sounds].filter(([, sound]) => sound.playing()).flatMap(([key]) => key.match(/friend_name|number_\d/) ?? []),
+    };
+  });
+
+test('a group has to be let go near the pan, and one that is wrong comes back a little smaller, but never more', async () => {
+  const app = await openGame('zs2_comparing');
+  const { hands, run } = app;
+  await run(7000);
+  const { weights, counts } = await look(app);
+  const wrong = counts.findIndex((count) => count !== weights);
+  const shelf = await placeOf(app, `shelf_${wrong}`);
+  const group = { x: shelf.x - 100, y: shelf.y - 60 };
+  const pan = await placeOf(app, 'pers_position');
+  /** The finger's place when the group is so far right of the pan. */
+  const besidePan = (distance: number) => ({ x: pan.x + distance, y: pan.y - 60 });
+  const shelvesWith = (x: number) => counts.map((_, i) => (i === wrong ? x : SHOWN));
+
+  await hands.tap(await placeOf(app, 'friendContainer'));
+  expect(await look(app)).toMatchObject({ words: ['friend_name'] });
+
+  await hands.press(group);
+  await hands.move({ x: group.x - 140, y: group.y });
+  await run(600);
+  expect(await look(app)).toMatchObject({ words: [`number_${counts[wrong]}`], shelves: shelvesWith(SHOWN) });
+  await hands.move(besidePan(201));
+  await run(600);
+  expect(await look(app)).toMatchObject({ shelves: shelvesWith(HIDDEN) });
+  await hands.lift();
+  await run(700);
+  expect(await look(app)).toMatchObject({ counts, sizes: [1, 1, 1], shelves: shelvesWith(SHOWN) });
+
+  for (const _again of [1, 2]) {
+    await hands.drag(group, besidePan(199));
+    await run(600);
+    expect((await look(app)).counts[wrong]).toBeUndefined();
+    await run(4000);
+    expect(await look(app)).toMatchObject({ counts, sizes: counts.map((_, i) => (i === wrong ? 0.9 : 1)), shelves: shelvesWith(SHOWN) });
+  }
+});

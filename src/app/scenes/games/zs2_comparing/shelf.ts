@@ -1,0 +1,53 @@
+import type { Container } from 'pixi.js';
+import type { Scope } from '../../../../engine/scene';
+import type { PersType } from '../../../components/pers/baseConfig';
+import { Group } from './group';
+
+/** How far left of the screen's right edge a shelf stands, and where it is out of sight. */
+const SHOWN = -160;
+const HIDDEN = 500;
+/** Where on it the group stands. */
+const MIDDLE = -100;
+
+/** Comes out of the wall with a group of characters, and goes back into it when they have left. */
+export class Shelf {
+  group!: Group;
+  private isShown = false;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly board: Container,
+  ) {
+    board.x = HIDDEN;
+  }
+
+  fill(kind: PersType, count: number): void {
+    this.group = new Group(this.scope, kind, count);
+    this.seat();
+  }
+
+  /** The group stands on it again. */
+  seat(): void {
+    this.group.standOn(this.board, { x: MIDDLE, y: 0 });
+  }
+
+  /** Where the group stands when the shelf is shown, seen from the layer in which groups are carried. */
+  get home() {
+    return { x: SHOWN + MIDDLE, y: this.board.y };
+  }
+
+  async show(delay = 0): Promise<void> {
+    if (!this.isShown) await this.slide(true, delay);
+  }
+
+  async hide(delay = 0): Promise<void> {
+    if (this.isShown) await this.slide(false, delay);
+  }
+
+  private async slide(isShown: boolean, delay: number): Promise<void> {
+    this.isShown = isShown;
+    await this.scope.wait(delay);
+    this.scope.play('shelf_enter');
+    await this.scope.move(this.board, { x: isShown ? SHOWN : HIDDEN }, 500);
+  }
+}

@@ -1,0 +1,27 @@
+import { randomOf, shuffled } from '../../../../engine/utils/random';
+import type { PersType } from '../../../components/pers/baseConfig';
+import { COUNTS, SHELVES, STAGES } from './config';
+
+/** A group of one kind on each shelf, from top to bottom; one of them has as many characters as there are weights. */
+export interface Stage {
+  kinds: readonly PersType[];
+  counts: readonly number[];
+  weights: number;
+}
+
+/** Every stage asks for another number. */
+export function chooseStages(kinds: readonly PersType[]): Stage[] {
+  const asked: number[] = [];
+  return Array.from({ length: STAGES }, (_, i) => {
+    const counts = chooseCounts();
+    const weights = randomOf(counts.filter((count) => !asked.includes(count)))!;
+    asked.push(weights);
+    return { kinds: kinds.slice(i * SHELVES, (i + 1) * SHELVES), counts, weights };
+  });
+}
+
+/** All different. Five stand in two rows, for which there is no room above the top shelf. */
+function chooseCounts(): number[] {
+  const [first, second, third, fourth] = shuffled(COUNTS) as [number, number, number, number];
+  return [first === Math.max(...COUNTS) ? fourth : first, second, third];
+}
