@@ -49,7 +49,7 @@ export function normaliseUnits(units: readonly MapUnit[], base: string): GameUni
   return units.map(({ Name: name, Type, Version, children, icon }) => {
     const version = typeof Version === 'number' ? Math.floor(Version) : 1;
     const isBuiltIn = version <= (BuiltInGameVersions.get(name) ?? 0);
-    const unit = { name, icon, available: true, baseUrl: isBuiltIn ? '' : `${base}${name}/${Version}/` };
+    const unit = { name, icon, available: true, baseUrl: isBuiltIn ? '' : `${base}${name}/${Version ?? version}/` };
     return Type === 'catalog' ? { ...unit, type: 'catalog', children: normaliseUnits(children ?? [], base) } : { ...unit, type: 'game' };
   });
 }

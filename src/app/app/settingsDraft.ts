@@ -11,20 +11,17 @@ const LINE = 58;
 const label = (fontSize: number) =>
   CommonStyles.Style({ weight: true, fill: 0xffffff, fontSize, stroke: { color: 0x000000, width: 2 }, align: 'center' });
 
-/** One language of the list: a touch area, its own name, its flag. */
+/** One language of the list: a touch area with its own name and its flag. */
 function languageEntry(code: string, n: number, settings: Settings): DraftNode {
   const second = n >= FIRST_COLUMN;
   return {
-    type: DB.CONTAINER,
+    type: DB.RECT,
     pos: second ? [250, LINE * (n - FIRST_COLUMN)] : [-20, LINE * n],
+    rect: { x: -100, y: -30, w: 200, h: 60 },
+    beginFill: { color: 0x00ff00, alpha: 0.0001 },
+    interactive: true,
+    events: { click: () => settings.onLangSelected(code) },
     children: [
-      {
-        type: DB.RECT,
-        rect: { x: -100, y: -30, w: 200, h: 60 },
-        beginFill: { color: 0x00ff00, alpha: 0.0001 },
-        interactive: true,
-        events: { click: () => settings.onLangSelected(code) },
-      },
       {
         type: DB.TEXT,
         name: `${code}Text`,

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { fillCatalogs, type MapUnit, normaliseUnits } from './gameList';
+
+const BASE = 'https://games/';
+
+test.each<{ name: string; unit: MapUnit; type?: string; baseUrl: string }>([
+  { name: 'a game that the app carries', unit: { Name: 'zs2_pizza', Type: 'game', Version: 1 }, baseUrl: '' },
+  { name: 'a newer one than the app carries', unit: { Name: 'zs2_pizza', Version: 2 }, baseUrl: 'https://games/zs2_pizza/2/' },
+  { name: 'a fraction of a version', unit: { Name: 'zs2_pizza', Version: 1.7 }, baseUrl: '' },
+  { name: 'a version that is no number', unit: { Name: 'zs2_pizza', Version: '2' as never }, baseUrl: '' },
+  { name: 'another game', unit: { Name: 'zs3_moreAndLess', Version: 2 }, baseUrl: 'https://games/zs3_moreAndLess/2/' },
+  { name: 'a type that nobody knows', unit: { Name: 'zs2_pizza', Type: 'film', Version: 1 }, baseUrl: '' },
+  { name: 'a catalog', unit: { Name: 'pairs', Type: 'catalog', Version: 1 }, type: 'catalog', baseUrl: 'https://games/pairs/1/' },
+])('$name', ({ unit, type = 'game', baseUrl }) => {
+  expect(normaliseUnits([unit], BASE)).toMatchObject([{ name: unit.Name, type, available: true, baseUrl }]);
+});
+
+test('catalogs get the pairs games that somebody has asked for, and their icon', () => {
+  const units: MapUnit[] = [
+    { Name: 'zs2_pizza', Type: 'game', Version: 1 },
+    { Name: 'pairs', Type: 'catalog', Version: 1, children: [{ Name: 'old' }] },
+  ];
+  const game = (Name: string, Version: number) => ({ Name, Version });
+  const spine = { imgPath: 'a.png', jsonPath: 'a.json', atlasPath: 'a.atlas' };
+  const Games = [game('boxes', 1), game('hats', 1), game('boxes', 3)];
+  fillCatalogs(units, { spine, nameSound: 'name', animSound: 'anim', Games }, 'boxes');
+  const [pizza, pairs] = normaliseUnits(units, BASE);
+  expect(pizza!.icon).toBeUndefined();
+  expect(pairs!.icon).toEqual({ spine: { ...spine, imgPath: ['a.png'] }, nameSound: 'name', animSound: 'anim' });
+  expect(pairs!.children!.map(({ name, baseUrl }) => [name, baseUrl])).toEqual([
+    ['boxes', 'https://games/boxes/1/'],
+    ['boxes', 'https://games/boxes/3/'],
+  ]);
+});

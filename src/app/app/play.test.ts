@@ -1,0 +1,121 @@
+import type { Container, Text } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { enterGame, leaveGame, openApp, placeOf, untilShown } from '../../../test/openApp.ts';
+
+test('settings and language are remembered', async () => {
+  const app = await openApp({ prefs: { lang: 'en-us' } });
+  for (const name of ['settingsButton', 'soundToggleButton', 'helperHandToggleButton', 'langMenuButton', 'deText']) {
+    await app.hands.tap(await placeOf(app, name));
+    await app.run(500);
+  }
+  const german = { sliders: ['off', 'off'], music: 'Musik', language: 'Deutsch', games: expect.arrayContaining(['Finde die Paare']) };
+  expect(await app.page.evaluate(readSettings)).toEqual(german);
+
+  const prefs = await app.page.evaluate(() => ({ ...localStorage }));
+  const nextDay = await openApp({ prefs });
+  expect(await nextDay.page.evaluate(readSettings)).toEqual(german);
+});
+
+/** In the page. */
+function readSettings() {
+  const { stage, cache } = window.game;
+  const find = <T = Container>(name: string) => stage.getChildByLabel(name, true) as T;
+  const slider = (name: string) => (find<{ texture: unknown }>(name).texture === cache.getTexture('zs2_slider_on') ? 'on' : 'off');
+  const textsIn = ({ children }: Container): string[] => children.flatMap((it) => [(it as Text).text ?? [], ...textsIn(it)].flat());
+  return {
+    sliders: ['soundToggleButton', 'helperHandToggleButton'].map(slider),
+    music: find<Text>('musicText').text,
+    language: textsIn(find('langMenuButton'))[0],
+    games: textsIn(find('gamesContainer')),
+  };
+}
+
+test("a phone's browser gives the whole screen, and its Back stays in the app", async () => {
+  const app = await openApp();
+  const { page, hands, run } = app;
+  const isFull = () => page.evaluate(() => !!document.fullscreenElement);
+  expect(await isFull()).toBe(false);
+  await hands.tap(await placeOf(app, 'settingsButton'));
+  await expect.poll(isFull).toBe(true);
+
+  const open = () =>
+    page.evaluate(() =>
+      ['settingsContainer', 'exitMenuContainer'].filter((name) => window.game.stage.getChildByLabel(name, true)!.visible),
+    );
+  expect(await open()).toEqual(['settingsContainer']);
+  for (const left of [[], ['exitMenuContainer'], []]) {
+    await page.evaluate(goBack);
+    await run(500);
+    expect(await open()).toEqual(left);
+  }
+  await enterGame(app, 'threeBalloons');
+  await page.evaluate(goBack);
+  await untilShown(app, 'lobby');
+});
+
+/** In the page: the browser's own button. */
+function goBack(): Promise<unknown> {
+  const isBack = new Promise((done) => addEventListener('popstate', done, { once: true }));
+  history.back();
+  return isBack.then(() => {});
+}
+
+test('a game without an icon is left off the map, and the others move up', async () => {
+  const app = await openApp({ missing: /start\.pack|zs2_icon_aquarium\.atlas/, prefs: { lang: 'en-us' } });
+  expect(app.complaints.splice(0).join()).toContain('icon_zs2_aquarium');
+  const { games } = await app.page.evaluate(readSettings);
+  expect(games).toContain('Find the pairs');
+  expect(games).not.toContain('Aquarium');
+});
+
+const BREAKS = ['code', 'constructor', 'preload', 'file', 'create', 'show'] as const;
+
+test('a game that breaks leads back to the map, wherever it was opened', async () => {
+  const app = await openApp();
+  await enterGame(app, 'threeBalloons');
+  await leaveGame(app);
+  for (const at of BREAKS)
+    for (const fromGame of [false, true]) {
+      if (fromGame) await enterGame(app, 'threeBalloons');
+      await app.page.evaluate(openBroken, { at, fromGame });
+      await untilShown(app, 'lobby');
+      expect(app.complaints.splice(0).join(), at).toContain(at === 'file' ? 'nowhere' : `broken ${at}`);
+      expect(await app.page.evaluate(() => window.game.stage.ui.children.length), at).toBe(0);
+    }
+  await enterGame(app, 'threeBalloons');
+  await leaveGame(app);
+});
+
+/** In the page: opens a game that fails at that point. */
+function openBroken({ at, fromGame }: { at: (typeof BREAKS)[number]; fromGame: boolean }): void {
+  const { sceneManager } = window.game;
+  const Balloons = sceneManager.get('game_threeBalloons') as unknown as new (...args: unknown[]) => any;
+  const failAt = (place: string) => {
+    if (place === at) throw new Error(`broken ${at}`);
+  };
+  class Broken extends Balloons {
+    constructor(...args: unknown[]) {
+      super(...args);
+      failAt('constructor');
+    }
+    preload() {
+      super.preload();
+      if (at === 'file') this.loader.addJSON('nowhere', 'static/nowhere.json');
+      failAt('preload');
+    }
+    async create() {
+      await super.create();
+      failAt('create');
+    }
+    show() {
+      super.show();
+      failAt('show');
+    }
+  }
+  const load = async () => {
+    failAt('code');
+    return Broken as never;
+  };
+  sceneManager.push('game_broken', { typeName: 'Broken', load });
+  sceneManager.switch('game_broken', {}, !fromGame, true);
+}
