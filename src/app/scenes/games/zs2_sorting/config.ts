@@ -1,8 +1,9 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
+import { skeletonIn, soundIn } from '../kit/files';
 
 const PICTURES = 'static/img/zs2/games/sorting/';
-const SOUNDS = 'static/audio/zs2/games/sorting/';
+const sound = soundIn('static/audio/zs2/games/sorting/');
 
 export const resources: ResourceManifest = {
   pack: `${PICTURES}sorting.pack`,
@@ -11,23 +12,16 @@ export const resources: ResourceManifest = {
     { key: 'tube_forward', texture: `${PICTURES}tube_front.png` },
   ],
   atlases: [{ key: 'bg', json: `${PICTURES}bg.json`, texture: `${PICTURES}bg.png` }],
-  spine: [
-    {
-      key: 'tractor',
-      sprites: [`${PICTURES}gruzovik_control.png`],
-      json: `${PICTURES}gruzovik_control.json`,
-      atlas: `${PICTURES}gruzovik_control.atlas`,
-    },
-  ],
+  spine: [skeletonIn(PICTURES)('tractor', 'gruzovik_control')],
   music: [{ key: 'sorting_soundtrack', path: 'static/audio/zs2/music/music_03.mp3' }],
   sound: [
-    { key: 'System_correct_short', path: `${SOUNDS}system_correct_short.mp3` },
-    { key: 'System_correct_long', path: `${SOUNDS}system_correct_long.mp3` },
-    { key: 'Car_move', path: `${SOUNDS}car_move.mp3` },
-    { key: 'Car_stop', path: `${SOUNDS}car_stop.mp3` },
-    { key: 'Car_wait', path: `${SOUNDS}car_wait.mp3` },
-    { key: 'outOnTopUp', path: `${SOUNDS}system_slide.mp3` },
-    { key: 'scaleIn', path: `${SOUNDS}system_cling_single.mp3` },
+    sound('System_correct_short', 'system_correct_short'),
+    sound('System_correct_long', 'system_correct_long'),
+    sound('Car_move', 'car_move'),
+    sound('Car_stop', 'car_stop'),
+    sound('Car_wait', 'car_wait'),
+    sound('outOnTopUp', 'system_slide'),
+    sound('scaleIn', 'system_cling_single'),
   ],
 };
 
@@ -42,7 +36,7 @@ export const trucks = [
 ];
 
 /** From where characters fall into the tube, left of the screen. */
-export const entry = { x: -410, y: 245 };
+export const inlet = { x: -410, y: 245 };
 
 /** The bars of the tube between which they roll: where the middle of each is, how long it is, and its turn in degrees. */
 export const bars: readonly (readonly [x: number, y: number, length: number, angle: number])[] = [

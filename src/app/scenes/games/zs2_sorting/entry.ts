@@ -17,7 +17,7 @@ import { PersHelper } from '../../../components/pers/persHelper';
 import { PersAnimation, PersTypes } from '../../../components/pers/zs2PersConfig';
 import { answerHints } from '../kit/hints';
 import { Music } from '../kit/music';
-import { entry, resources, trucks, unfit } from './config';
+import { inlet, resources, trucks, unfit } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 import { Roller } from './roller';
@@ -80,7 +80,7 @@ export default class Sorting extends GameBase {
       roller.on('drag.down', () => this.tube.goOn());
       roller.once('there', () => void this.board(roller));
     }
-    this.tube = new Tube(this.scope, rollers, entry);
+    this.tube = new Tube(this.scope, rollers, inlet);
     this.lost = new Crowd(rollers);
     this.seated = new Crowd();
   }
@@ -124,6 +124,7 @@ export default class Sorting extends GameBase {
   }
 
   private end(): void {
+    this.lost.stopIdleAnimation();
     this.seated.stopIdleAnimation();
     for (const { driver } of this.trucks) driver.stopIdle();
     this.finish();

@@ -19,7 +19,7 @@ const AIR = { thin: 0.01, thick: 1 };
 const REACH = 200;
 
 /** Where a character rolls, and where a finger carries it. */
-export interface Layers {
+interface Layers {
   tube: Container;
   hand: Container;
 }

@@ -13,7 +13,7 @@ export class Tube {
   constructor(
     private readonly scope: Scope,
     private readonly rollers: readonly Roller[],
-    private readonly entry: Point,
+    private readonly inlet: Point,
   ) {}
 
   get rolling(): Roller[] {
@@ -27,7 +27,7 @@ export class Tube {
 
   private letIn(): void {
     if (this.stillness) return;
-    randomOf(this.rollers.filter(({ state }) => state === 'waiting'))?.enter(this.entry);
+    randomOf(this.rollers.filter(({ state }) => state === 'waiting'))?.enter(this.inlet);
   }
 
   /** To be called in every frame. */

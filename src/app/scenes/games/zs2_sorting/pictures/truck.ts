@@ -86,7 +86,7 @@ export const truck: Prop = {
   clips: {
     PICAP_EDET: drive(0.8, -2, rattle('frame', 0, 0.8, 6)),
     PICAP_STOP: drive(0.75, -1, lurch('frame', 0, 0.75, -2.5)),
-    PICAP_STOIT: clip(1, move({ 'frame.y': '0 0, 0.25 -3, 0.5 0, 0.75 -3, 1 0' })),
+    PICAP_STOIT: clip(2.4, rattle('frame', 0.2, 0.7, 4)),
     PICAP_START: drive(1, 1, rattle('frame', 0, 0.7, 7), move({ 'frame.turn': '0.72 0, 0.9 1.6, 1 0' })),
   },
 };
