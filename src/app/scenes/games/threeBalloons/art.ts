@@ -3,6 +3,7 @@ import { ellipse, smooth } from '../../../../../tools/assets/path.ts';
 import { meadow } from '../../../../../tools/assets/scene.ts';
 import type { Frame } from '../../../../../tools/assets/sheet.ts';
 import { pop } from '../../../../../tools/assets/sounds.ts';
+import { writtenTexts } from '../../../../../tools/assets/words.ts';
 
 const INK = '#5a2430';
 
@@ -18,7 +19,12 @@ const balloon = (fill: string): Frame => ({
   ],
 });
 
+const texts = writtenTexts(`
+  minigame_threeBalloons | Balloons | Шарики | 气球 | Ballons | गुब्बारे | Belon | 氣球 | Кульки | ふうせん | Globos | Ballons | Balões | Balonlar | Palloncini | 풍선 | Balon
+`);
+
 export default {
+  texts,
   pictures: { 'img/threeBalloons/meadow': meadow },
   sheets: { 'img/threeBalloons/balloons': { red: balloon('#ff5d5d'), yellow: balloon('#ffd53d'), blue: balloon('#45b6f5') } },
   effects: { 'audio/threeBalloons/pop': pop() },
