@@ -95,6 +95,19 @@ test('a destroyed object takes its body along; without a world there is nothing 
   expect(() => new Crate(root)).toThrow("Physics engine doesn't exists");
 });
 
+test('what has come to rest on something falls when that is taken away', () => {
+  Game.physics.create(false, { enableSleeping: true });
+  const floor = new Crate(root, { isStatic: true });
+  const crate = new Crate(root);
+  crate.position.set(0, -41);
+  for (let i = 0; i < 200; i++) Game.physics.update(16);
+  expect(crate.body!.isSleeping).toBe(true);
+  const { y } = crate;
+  floor.destroy();
+  for (let i = 0; i < 30; i++) Game.physics.update(16);
+  expect(crate.y).toBeGreaterThan(y + 50);
+});
+
 test('a cart takes its floor and its load along, and leaves nothing behind', () => {
   const cart = new PhysicsContainer();
   root.addChild(cart);

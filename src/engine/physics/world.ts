@@ -107,6 +107,8 @@ export class Physics {
     if (!body) return;
     this.bound.delete(body);
     Matter.Composite.remove(world, body);
+    // What has come to rest upon it, in worlds that let bodies rest, falls.
+    for (const other of this.bound) if (other.isSleeping) Matter.Sleeping.set(other, false);
   }
 
   private existing(): Matter.Engine {

@@ -1,15 +1,47 @@
 import type { Art } from '../../../../../tools/assets/art.ts';
-import { ding, later, pick } from '../../../../../tools/assets/sounds.ts';
-import { spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import { chime, ding, engine, knock, later, pick, softer, sparkle } from '../../../../../tools/assets/sounds.ts';
+import type { Voice } from '../../../../../tools/assets/synth.ts';
+import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import { systemSounds } from '../kit/systemSounds.ts';
 import { silhouettesIcon } from './icon.ts';
+import { cashbox } from './pictures/cashbox.ts';
+import { shopDance } from './pictures/dance.ts';
+import { scooter } from './pictures/scooter.ts';
+import { counter, floor, shopSheet } from './pictures/shop.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_silhouettes | Shadows | Чья тень? | 找影子 | Schatten | परछाई | Bayang-bayang | 找影子 | Чия тінь? | かげは どれ | Sombras | Les ombres | Sombras | Gölgeler | Le ombre | 그림자 | Bayangan
 `);
 
+const { system_correct_short, system_single_click } = systemSounds;
+
+const sounds: Record<string, Voice[]> = {
+  icon_sound: [...pick(), ...later(0.3, ding())],
+  /** The drawer springs open, and the bell rings. */
+  cashbox: [...knock(0.8), ...later(0.08, chime('E6 B6', 0.1)), ...later(0.24, softer(0.4, sparkle(1.2)))],
+  system_correct_short,
+  system_single_click,
+};
+
 export default {
-  skeletons: { 'img/zs2/minigame_icons/silhouettes/zs2_icon_silhouettes': silhouettesIcon },
-  effects: { 'audio/zs2/games/silhouettes/icon_sound': [...pick(), ...later(0.3, ding())] },
+  skeletons: {
+    'img/zs2/minigame_icons/silhouettes/zs2_icon_silhouettes': silhouettesIcon,
+    ...inFolder('img/zs2/games/silhouettes/', { silhouettes_scooter: scooter, cashbox, shop_dance: shopDance }),
+  },
+  sheets: { 'img/zs2/games/silhouettes/bg_silhouettes': shopSheet },
+  pictures: inFolder('img/zs2/games/silhouettes/', { floor_tile: floor, table_tile: counter }),
+  effects: inFolder('audio/zs2/games/silhouettes/', sounds),
+  loops: { 'audio/zs2/games/silhouettes/cart_loop': engine(1.2) },
+  packs: {
+    'img/zs2/games/silhouettes/silhouettes': [
+      'img/zs2/games/silhouettes/*',
+      'img/zs2/friends/animal_parts.*',
+      'audio/zs2/games/silhouettes/cart_loop.mp3',
+      'audio/zs2/games/silhouettes/cashbox.mp3',
+      'audio/zs2/games/silhouettes/system_*',
+      'audio/zs2/music/music_01.mp3',
+    ],
+  },
   texts,
   words: { 'audio/zs2/games/silhouettes/<lang>/silhouettes': spoken(texts.minigame_zs2_silhouettes!, { uk: 'чиˈя тінь' }) },
 } satisfies Art;

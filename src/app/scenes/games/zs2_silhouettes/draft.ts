@@ -1,0 +1,87 @@
+import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import { drops } from './config';
+
+const { toX, toY } = ScreenUtils;
+
+/** A shop with a vending machine; a scooter with a basket comes in before it, and over all is the layer in which fingers carry. */
+export const draft = (onCashbox: () => void): DraftRoot => {
+  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  return {
+    name: 'gameContainer',
+    children: [
+      {
+        type: DB.CONTAINER,
+        name: 'camera',
+        children: [
+          { type: DB.CONTAINER, pos: [x, y], children: shop(onCashbox) },
+          {
+            type: DB.CONTAINER,
+            pos: [x + 370, 905],
+            children: [
+              { type: DB.CONTAINER, name: 'silhouettesContainer' },
+              { type: DB.CONTAINER, name: 'persContainer' },
+            ],
+          },
+          { type: DB.SPINE, name: 'danceAnimation', key: 'shop_dance', pos: [x + 370, y] },
+          { type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos: [0, 780], children: scooter },
+          ...awning(),
+        ],
+      },
+      { type: DB.CONTAINER, name: 'inputContainer' },
+    ],
+  };
+};
+
+const shop = (onCashbox: () => void): DraftNode[] => {
+  const [w, h] = [toX(), toY()];
+  return [
+    { type: DB.RECT, rect: { x: -w / 2, y: -h / 2, w, h }, beginFill: { color: 0xcdeee4 } },
+    { type: DB.TILING_SPRITE, key: 'floor_tile', size: [w, 160], anchor: [0, 1], pos: [-w / 2, h / 2] },
+    { type: DB.SPRITE, key: 'Bottles', anchor: 1, pos: [10, -150] },
+    { type: DB.CONTAINER, name: 'friend', pos: [-220, -140], scale: [-0.4, 0.4] },
+    { type: DB.TILING_SPRITE, key: 'table_tile', size: [w / 2 + 100, h / 2 - 160], anchor: [1, 0], pos: [100, 0] },
+    { type: DB.SPRITE, key: 'Door', anchor: [0, 1], scale: 1.35, pos: [670, 407] },
+    { type: DB.SPRITE, key: 'Cupboard', anchor: [0, 1], scale: 1.3, pos: [0, 407] },
+    { type: DB.SPINE, name: 'cashbox', key: 'cashbox', scale: 0.75, pos: [-470, 0] },
+    {
+      type: DB.RECT,
+      rect: { x: -600, y: -220, w: 277, h: 210 },
+      beginFill: { color: 0x00ffff, alpha: 0.0001 },
+      interactive: true,
+      events: { click: onCashbox },
+    },
+  ];
+};
+
+const wall = (pos: [x: number, y: number], size: [w: number, h: number], angle = 0): DraftNode => ({
+  type: DB.PHYSICS_BLOCK,
+  pos,
+  size,
+  angle,
+  fill: { color: 0x00ff00, alpha: 0 },
+  physicsOptions: { isStatic: true, friction: 1 },
+});
+
+/** The characters lie between the two halves of the picture, in a basket of unseen walls. */
+const scooter: DraftNode[] = [
+  { type: DB.SPINE, name: 'scooterAnimBack', key: 'silhouettes_scooter', scale: 0.7 },
+  { type: DB.CONTAINER, name: 'spawnPoints', children: drops.map(({ x, y }) => ({ type: DB.CONTAINER, pos: [x, y] })) },
+  { type: DB.CONTAINER, name: 'returnPoint', pos: [32, -242] },
+  {
+    type: DB.CONTAINER,
+    pos: [14, -52],
+    children: [wall([0, 165], [640, 20]), wall([-400, -428], [100, 1300], -20), wall([350, 60], [300, 100], -80)],
+  },
+  { type: DB.SPINE, name: 'scooterAnimFront', key: 'silhouettes_scooter', scale: 0.7 },
+];
+
+/** Stripes of cloth along the upper edge. */
+const awning = (): DraftNode[] =>
+  Array.from({ length: Math.ceil(toX() / 123) }, (_, i) => ({
+    type: DB.SPRITE,
+    key: i % 2 ? 'Roof_Red' : 'Roof_Yellow',
+    anchor: 0.5,
+    scale: 0.65,
+    pos: [64 + 123 * i, 70],
+  }));

@@ -1,0 +1,57 @@
+import type { Container } from 'pixi.js';
+import { Easing } from '../../../../engine/easing';
+import type { Point } from '../../../../engine/utils/busEvents';
+import { Utils } from '../../../../engine/utils/utils';
+import { Pers } from '../../../components/pers/pers';
+import { PersAnimation } from '../../../components/pers/zs2PersConfig';
+import { fly } from '../kit/fly';
+import type { Place } from './place';
+
+/** How near to its place a character is drawn in. */
+const REACH = 60;
+
+/** Tumbles about in the basket until a finger carries it near its place in the machine, which it tells by "there". */
+export class Passenger extends Pers {
+  constructor(
+    readonly place: Place,
+    drop: Container,
+    stage: Container,
+  ) {
+    const { kind, size, box } = place.data;
+    const input = { drag: { container: stage, scale: 1.2 } };
+    super(kind, size, drop, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5 });
+    Utils.resize(this, box.w, box.h);
+    this.on('drag.down', () => this.saySizeName(size));
+    this.on('drag.move', () => this.isThere && this.onArrival());
+  }
+
+  /** Where it has to be on the stage for its feet to stand on its place. */
+  get goal(): Point {
+    const { x, y } = this.place.onStage;
+    return { x, y: y + this.pivot.y * Utils.getWorldScale(this).y };
+  }
+
+  private get isThere(): boolean {
+    return Utils.vec2.distance(Utils.getWorldPosition(this), this.goal) < REACH;
+  }
+
+  private onArrival(): void {
+    this.resetDrag();
+    this.eventMode = 'none';
+    this.emit('there');
+  }
+
+  /** Flies back above the basket, not pleased, and falls in. */
+  async flyBack(basket: Container): Promise<void> {
+    this.place.rest();
+    this.disableDrag();
+    this.disablePhysics();
+    this.rotation = 0;
+    this.playAnimation(PersAnimation.Unhappy);
+    const end = this.parent!.toLocal(basket.position, basket.parent!);
+    const ms = Math.min(1000, Utils.vec2.distance(this, basket));
+    await fly(this.scope, this, end, { height: 200, over: this.x, ms, easing: Easing.inQuad });
+    this.enablePhysics({ useOffset: false });
+    this.enableDrag();
+  }
+}

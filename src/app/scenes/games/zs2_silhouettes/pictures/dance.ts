@@ -1,0 +1,87 @@
+import type { Point } from '../../../../../../tools/assets/path.ts';
+import { bounce, danceStage, repeat, type Step, sway } from '../../kit/choreography.ts';
+
+const SIZES = [0, 1, 2];
+const COLUMNS = [-230, -40, 170];
+/** Half of how high a character of each size is. */
+const MIDDLES = [57, 75, 90];
+
+/** Where the nine stand, seen from the stage's origin: each at its place in the machine, shelf by shelf. */
+const PLACES = [-200, 55, 305].flatMap((y) => COLUMNS.map((x): Point => [x, y]));
+const shelfOf = (dancer: number) => Math.floor(dancer / 3);
+const sizeOf = (dancer: number) => dancer % 3;
+
+const CENTRE = 4;
+/** Once around the one in the middle. */
+const ROUND = [0, 1, 2, 5, 8, 7, 6, 3];
+const nextTo = (place: number, steps: number) => ROUND[(ROUND.indexOf(place) + steps) % ROUND.length]!;
+
+/** The tune ends with the last jump; then all take their bow. */
+const finale = (dancer: number): Step[] => [
+  { beats: 2, jump: 90, whirl: true },
+  { beats: 2, lean: [-20, dancer % 2 ? 16 : -16, 20][sizeOf(dancer)] },
+];
+
+/** Eight hop once around the ninth, who whirls. */
+const round = (i: number): Step[] => [
+  ...sway(4),
+  ...repeat(3, (beat) => ({ beats: 1, jump: beat === sizeOf(i) ? 80 : 0 })),
+  bounce(1),
+  ...(i === CENTRE
+    ? repeat(4, () => ({ beats: 2, jump: 50, whirl: true }))
+    : repeat(8, (beat) => ({ beats: 1, jump: 35, to: PLACES[nextTo(i, beat + 1)]! }))),
+  ...sway(4, -1),
+  ...finale(i),
+];
+
+/** On every shelf the small and the big one change places over the head of the third. */
+const leap = (i: number): Step[] => {
+  const home = PLACES[i]!;
+  const away = PLACES[shelfOf(i) * 3 + 2 - sizeOf(i)]!;
+  const side = sizeOf(i) === 2 ? -1 : 1;
+  const cross = (to: Point): Step[] =>
+    sizeOf(i) === 1 ? [{ beats: 2, whirl: true }] : [{ beats: 2, jump: sizeOf(i) ? 30 : 130, roll: sizeOf(i) ? undefined : side, to }];
+  return [
+    ...sway(4, side),
+    ...cross(away),
+    ...sway(2),
+    ...repeat(3, (beat) => ({ beats: 1, jump: beat === shelfOf(i) ? 70 : 0 })),
+    bounce(1),
+    ...cross(home),
+    ...sway(2),
+    ...repeat(2, () => ({ beats: 2, jump: 60, whirl: true })),
+    ...finale(i),
+  ];
+};
+
+/** The shelves change places: each goes down by one, and the lowest comes up again. */
+const lift = (i: number): Step[] => {
+  const floor = (steps: number) => PLACES[((shelfOf(i) + steps) % 3) * 3 + sizeOf(i)]!;
+  const ride = (steps: number): Step[] => [
+    { beats: 2, jump: 30, to: floor(steps), swerve: shelfOf(i) === 3 - steps ? 60 : -40 },
+    ...sway(2, steps % 2 ? 1 : -1),
+  ];
+  return [...sway(4), ...ride(1), ...ride(2), ...ride(3), ...repeat(4, (beat) => ({ beats: 1, jump: beat % 2 ? 70 : 0 })), ...finale(i)];
+};
+
+/** A wave runs from corner to corner and back, first as jumps, then as somersaults. */
+const wave = (i: number): Step[] => {
+  const turn = shelfOf(i) + sizeOf(i);
+  const ripple = (at: number, step: Partial<Step>): Step[] =>
+    repeat(6, (beat) => (beat === at ? { beats: 1, jump: 80, ...step } : { beats: 1 }));
+  return [
+    ...sway(4),
+    ...ripple(turn, {}),
+    ...ripple(4 - turn, { whirl: true }),
+    ...repeat(2, (half) => ({ beats: 2, jump: (i + half) % 2 ? 100 : 0, roll: (i + half) % 2 ? 1 : undefined })),
+    ...finale(i),
+  ];
+};
+
+const dancers = SIZES.flatMap((shelf) => SIZES.map((size) => ({ name: `SP_${shelf}_${size}`, middle: MIDDLES[size]! })));
+
+export const shopDance = danceStage(
+  'shop_dance',
+  dancers.map((dancer, i) => ({ ...dancer, at: PLACES[i]! })),
+  { dance_0: round, dance_1: leap, dance_2: lift, dance_3: wave },
+);

@@ -1,0 +1,86 @@
+import { clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
+import type { Shape } from '../../../../../../tools/assets/paint.ts';
+import { box, ellipse, join, polygon, smooth } from '../../../../../../tools/assets/path.ts';
+import { type Part, type Prop, roll } from '../../../../../../tools/assets/prop.ts';
+
+const INK = '#4b2a3f';
+const PAINT = '#38b6d9';
+const WOOD = '#f0b870';
+
+/** The basket's inside, as its unseen walls bound it: the floor, and the walls up to the front one's height. */
+const FLOOR = 147;
+const RIM = -211;
+const [LEFT, RIGHT] = [-173, 413];
+const [RIM_LEFT, RIM_RIGHT] = [-303, 487];
+
+const wheel = (name: string, x: number): Part => ({
+  name,
+  at: [x, 276],
+  hidden: true,
+  shapes: [
+    { d: ellipse(x, 276, 80), fill: '#4a4458', line: 10, shine: 0.7 },
+    { d: ellipse(x, 276, 44), fill: '#fff3da', line: 8 },
+    ...[0, 1, 2, 3, 4].map((i): Shape => {
+      const angle = (i / 5) * 2 * Math.PI;
+      return { d: ellipse(x + Math.cos(angle) * 24, 276 + Math.sin(angle) * 24, 8), fill: PAINT, line: 0 };
+    }),
+  ],
+});
+
+const back: Part[] = [
+  {
+    name: 'handlebar',
+    at: [560, -200],
+    hidden: true,
+    shapes: [
+      { d: 'M566 -190L540 -330', line: 30, lineColor: INK },
+      { d: 'M566 -190L540 -330', line: 14, lineColor: '#d8dde8' },
+      { d: 'M546 -330L476 -338', line: 36, lineColor: INK },
+      { d: 'M546 -330L476 -338', line: 20, lineColor: '#ff7a6b' },
+    ],
+  },
+  {
+    name: 'inside',
+    at: [100, FLOOR],
+    hidden: true,
+    shapes: [
+      { d: join(polygon([LEFT, FLOOR], [-397, -468], [-463, -468], [LEFT - 66, FLOOR]), ellipse(-430, -468, 33)), fill: WOOD, line: 10 },
+      { d: polygon([RIM_LEFT, RIM], [RIM_RIGHT, RIM], [RIGHT, FLOOR], [LEFT, FLOOR]), fill: '#c98a55', line: 10, gloss: 0 },
+    ],
+  },
+];
+
+const front: Part[] = [
+  {
+    name: 'board',
+    at: [100, FLOOR],
+    hidden: true,
+    shapes: [
+      { d: smooth(`480 ${RIM - 14}!, 540 ${RIM - 10}, 592 -150, 606 0, 606 200!, 410 200!`), fill: PAINT, line: 10, shine: 1 },
+      { d: ellipse(592, -96, 24, 34), fill: '#fff3a8', line: 9 },
+      { d: box(170, 178, 850, 84, 24), fill: WOOD, line: 10 },
+      { d: box(175, 216, 870, 40, 18), fill: PAINT, line: 10 },
+    ],
+  },
+  wheel('wheel_back', -110),
+  wheel('wheel_front', 490),
+];
+
+const seen = (parts: Part[]): Moves => ({ show: Object.fromEntries(parts.map(({ name }) => [name, [[0, name]]])) });
+const WHEELS = ['wheel_back', 'wheel_front'];
+
+/**
+ * A scooter with an open basket. The game shows it twice, once behind the characters and once before them, and each shows its half.
+ */
+export const scooter: Prop = {
+  name: 'silhouettes_scooter',
+  ink: INK,
+  scale: 0.7,
+  parts: [...back, ...front],
+  clips: {
+    Telezhka_Hod: clip(0.5, seen(back), move({ 'handlebar.turn': '0 0, 0.12 3, 0.25 -2, 0.4 1, 0.5 0' })),
+    Telezhka_Hod_Front: clip(0.5, seen(front), move({ 'board.y': '0 0, 0.12 -3, 0.25 0, 0.38 -3, 0.5 0' })),
+    Telezhka_Wheels_Front: clip(0.6, roll(0, 0.6, 1, ...WHEELS)),
+    Telezhka_Wheels_Stop: clip(0.5, move(Object.fromEntries(WHEELS.map((wheel) => [`${wheel}.turn`, '0 0, 0.16 24, 0.48 -16'])))),
+  },
+};

@@ -1,0 +1,22 @@
+import { Container, type Sprite } from 'pixi.js';
+import { ColorFilter } from '../../../../engine/filters/colorFilter';
+import { ImageUtils } from '../../../../engine/utils/imageUtils';
+import { Utils } from '../../../../engine/utils/utils';
+import { Pers } from '../../../components/pers/pers';
+import type { PlaceData } from './place';
+
+const white = new ColorFilter(0xffffff);
+
+/** The shape of a character of that size, standing on its position. It is painted once, in white, so that its tint is its colour. */
+export function paintShadow({ kind, box }: PlaceData): Sprite {
+  const figure = new Pers(kind, 0, undefined, { autoUpdate: false });
+  Utils.resize(figure, box.w, box.h);
+  figure.filters = [white];
+  const frame = new Container({ children: [figure] });
+  const shadow = ImageUtils.bakeTextureToSprite(frame);
+  const { minX, minY } = frame.getLocalBounds();
+  shadow.pivot.set(-minX, -minY);
+  figure.destroy();
+  frame.destroy();
+  return shadow;
+}

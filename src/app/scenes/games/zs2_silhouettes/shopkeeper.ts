@@ -1,0 +1,42 @@
+import { type Container, Sprite } from 'pixi.js';
+import { Game } from '../../../../engine/game';
+import type { Ticker } from '../../../../engine/ticker';
+import { randomOf } from '../../../../engine/utils/random';
+import { Friend } from '../../../components/friend/friend';
+import type { FriendType } from '../../../components/friend/friendTable';
+import { FriendAnimation } from '../../../components/friend/zs2/config';
+import { pastimes } from './config';
+
+/** An animal friend in apron and cap. It does something now and then, and answers when a finger greets it. */
+export class Shopkeeper extends Friend {
+  private readonly pastime: Ticker;
+
+  constructor(type: FriendType, place: Container) {
+    super(type, 0, place, { autoUpdate: false, lookAtCursor: true });
+    this.wear('apron', 'BIB');
+    this.wear('cap', 'HAT_SLOT');
+    this.eventMode = 'static';
+    this.on('click', () => this.greet());
+    this.pastime = this.scope.every(6000 + Math.round(Math.random() * 4000), () => this.amuse());
+  }
+
+  /** Does nothing of its own accord any more. */
+  watch(): void {
+    this.pastime.stop();
+  }
+
+  /** Clothes are pictures at half their size. In a slot y points up. */
+  private wear(picture: string, slot: string): void {
+    this.animation.getSlot(slot).addChild(new Sprite({ texture: Game.cache.getTexture(picture), anchor: 0.5, scale: -2 }));
+  }
+
+  private amuse(): void {
+    if (!this.animation.isPlaying()) this.play(randomOf(pastimes)!);
+  }
+
+  private greet(): void {
+    if (this.animation.isPlaying()) return;
+    this.sayName();
+    this.play(FriendAnimation.LookAround, false, () => this.play(randomOf(pastimes)!));
+  }
+}
