@@ -1,0 +1,80 @@
+import { DOMAdapter } from 'pixi.js';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { LobbyScene } from '../src/app/app/lobbyScene';
+import { appServices } from '../src/app/app/services';
+import { shippedGames } from '../src/app/scenes/games';
+import { Game } from '../src/engine/game';
+import { Localization } from '../src/engine/localization';
+import { Cache } from '../src/engine/network/cache';
+import { Loader } from '../src/engine/network/loader';
+import { Scene } from '../src/engine/scene';
+import { Broadcast } from '../src/engine/utils/broadcast';
+import { Catalogue } from '../tools/assets/catalogue.ts';
+
+/** Games draw their characters at random: after so many plays hardly one has not come. */
+const PLAYS = 40;
+const QUEUES = ['addJSON', 'addText', 'addBinary', 'addTexture', 'addSpriteSheet', 'addSpine', 'addSound', 'addFont', 'addPack'] as const;
+
+const queued = new Set<string>();
+let catalogue: Catalogue;
+
+beforeAll(async () => {
+  catalogue = await Catalogue.read();
+  // Loaders only note what they are asked for.
+  for (const queue of QUEUES)
+    vi.spyOn(Loader.prototype, queue).mockImplementation(function (this: Loader, ...args: unknown[]) {
+      for (const url of args.flat()) if (String(url).startsWith('static/')) queued.add(this.baseUrl + url);
+    });
+  vi.spyOn(Loader.prototype, 'start').mockImplementation(() => {});
+  vi.spyOn(Scene.prototype, 'start').mockImplementation(() => {});
+  // A scene may bring a filter, which asks a canvas what the graphics card can do.
+  DOMAdapter.set({ ...DOMAdapter.get(), createCanvas: () => ({ getContext: () => null }) as never });
+  Object.assign(Game, {
+    gameName: 'ZS2',
+    broadcast: new Broadcast(),
+    cache: new Cache(),
+    config: { scene: { x: 0, y: 0, width: 1920, height: 1080 }, viewport: { width: 1920, height: 1080, ultraWide: false } },
+    renderer: { width: 1920, height: 1080 },
+  });
+  Game.loader = new Loader(Game.cache);
+}, 60_000);
+
+/** One missing file sends a child back to the map. */
+function expectAllMade(): void {
+  expect(queued.size).toBeGreaterThan(0);
+  expect(catalogue.missing(queued)).toEqual([]);
+  queued.clear();
+}
+
+function inEveryLanguage(queue: () => void): void {
+  for (const language of Localization.getLanguages()) {
+    Localization.lang = language;
+    queue();
+  }
+}
+
+test('every file that the map and the services around the games ask for is made', () => {
+  inEveryLanguage(() => {
+    new LobbyScene('lobby').preload();
+    for (const Service of Object.values(appServices)) new Service().preload(Game.loader);
+    for (const { metadata } of shippedGames.values()) {
+      const { spine, nameSound, animSound } = metadata.icon ?? {};
+      if (spine) Game.loader.addSpine('', spine.imgPath, spine.jsonPath, spine.atlasPath);
+      if (nameSound) Game.loader.addSound('', nameSound.replace('<lang>', Localization.getAudioPrefix()));
+      if (animSound) Game.loader.addSound('', animSound);
+    }
+  });
+  expectAllMade();
+});
+
+test.for([...shippedGames])('every file that %s can ask for is made, whoever plays in it', async ([id, game]) => {
+  const GameScene = await game.load();
+  inEveryLanguage(() => {
+    for (let play = 0; play < PLAYS; play++) {
+      const scene = new GameScene(`game_${id}`, {});
+      scene.start();
+      scene.preload();
+    }
+  });
+  expectAllMade();
+});
