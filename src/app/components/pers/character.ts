@@ -37,11 +37,12 @@ export abstract class Character extends Container {
     this.animation.pivot.set(x, -y);
   }
 
-  /** Calls `look` with every point that a finger or the tutorial hand touches. */
+  /** Calls `look` with every point that a finger or the tutorial hand touches, while the character is on the stage. */
   protected watchFingers(look: (point: Point) => void): void {
-    this.scope.on('input.click', look);
-    this.scope.on('input.hold', look);
-    this.scope.on('helperHand.position', look);
+    const see = (point: Point) => this.parent && look(point);
+    this.scope.on('input.click', see);
+    this.scope.on('input.hold', see);
+    this.scope.on('helperHand.position', see);
   }
 
   /** Once the skeleton completes its next animation, whichever that is, a play that does not loop has ended and the figure rests. */

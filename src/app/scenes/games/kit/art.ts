@@ -108,4 +108,5 @@ export default {
     ...inFolder('audio/shared/correct/<lang>/', praises),
     ...inFolder('audio/shared/wrong/<lang>/', retries),
   },
+  packs: { 'audio/shared/numbers/<lang>/numbers': ['audio/shared/numbers/<lang>/*'] },
 } satisfies Art;

@@ -1,15 +1,42 @@
 import type { Art } from '../../../../../tools/assets/art.ts';
-import { chime } from '../../../../../tools/assets/sounds.ts';
-import { spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import { chime, knock, later, pop, slide, softer, thud } from '../../../../../tools/assets/sounds.ts';
+import type { Voice } from '../../../../../tools/assets/synth.ts';
+import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
 import { countingIcon } from './icon.ts';
+import { door } from './pictures/door.ts';
+import { kitchen } from './pictures/kitchen.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_counting | Counting | Считаем | 数一数 | Zählen | गिनती | Mengira | 數一數 | Рахуємо | かぞえよう | A contar | On compte | Vamos contar | Sayalım | Contiamo | 숫자 세기 | Berhitung
 `);
 
+/** Glasses in the door touch each other. */
+const clink: Voice[] = [0, 0.07, 0.16].map((at, i) => ({ wave: 'bell', glide: [2350 + i * 310], length: 0.25, at, fall: 6, gain: 0.25 }));
+
+const sounds: Record<string, Voice[]> = {
+  icon: chime('C5 E5 G5', 0.8),
+  door_open: [...thud(1.4), ...softer(0.5, pop(0.6)), ...later(0.08, clink)],
+  door_mech: [...softer(0.6, slide(0.7)), ...later(0.1, clink)],
+  system_slide: [...softer(0.7, slide(1.4)), ...softer(0.4, knock(1.4))],
+};
+
 export default {
-  skeletons: { 'img/zs2/minigame_icons/counting/zs2_icon_counting': countingIcon },
-  effects: { 'audio/zs2/games/counting/icon': chime('C5 E5 G5', 0.8) },
+  skeletons: {
+    'img/zs2/minigame_icons/counting/zs2_icon_counting': countingIcon,
+    'img/zs2/games/counting/door': door,
+  },
+  sheets: { 'img/zs2/games/counting/counting': kitchen },
+  effects: inFolder('audio/zs2/games/counting/', sounds),
+  packs: {
+    'img/zs2/games/counting/counting': [
+      'img/zs2/games/counting/*',
+      'img/zs2/friends/animal_parts.*',
+      'audio/zs2/games/counting/door_*',
+      'audio/zs2/games/counting/system_*',
+      'audio/zs2/music/music_02.mp3',
+      'fonts/1999.woff2',
+    ],
+  },
   texts,
   words: { 'audio/zs2/games/counting/<lang>/counting': spoken(texts.minigame_zs2_counting!) },
 } satisfies Art;

@@ -1,0 +1,79 @@
+import { type Container, Sprite } from 'pixi.js';
+import type { SlotContainer } from '../../../../engine/animations/skeletonView';
+import { Game } from '../../../../engine/game';
+import { Ticker } from '../../../../engine/ticker';
+import type { Point } from '../../../../engine/utils/busEvents';
+import { randomOf } from '../../../../engine/utils/random';
+import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import { Utils } from '../../../../engine/utils/utils';
+import { Friend } from '../../../components/friend/friend';
+import type { FriendType } from '../../../components/friend/friendTable';
+import { FriendAnimation } from '../../../components/friend/zs2/config';
+
+const { LookAround, Laugh, Surprised, Agree, Sniff } = FriendAnimation;
+const IDLE = [LookAround, Laugh, Surprised, Agree, Sniff];
+const IDLE_MS = 8000;
+
+/** So far its last animation begins to the left of where it stands. */
+const EXIT = 1063.98;
+
+/** Comes with a bib, is fed, and leaves. */
+export class Animal extends Friend {
+  private readonly idle = this.scope.ticker().on('interval', () => this.play(randomOf(IDLE)!));
+  private smellsWrong = false;
+  private isGrumbling = false;
+
+  constructor(type: FriendType, parent: Container) {
+    super(type, 0, parent, { lookAtCursor: true });
+    Utils.resize(this, 1000, 1000);
+    this.position.set(ScreenUtils.toX() - 250, 750);
+    this.bib.addChild(new Sprite({ texture: Game.cache.getTexture('bib')!, anchor: 0.5, scale: { x: 1, y: -1 } }));
+  }
+
+  get bib(): SlotContainer {
+    return this.animation.getSlot('BIB');
+  }
+  get mouth(): Point {
+    return Utils.getWorldPosition(this.animation.getSlot('ROT'));
+  }
+
+  enter(): Promise<void> {
+    return this.act(FriendAnimation.EngGame01);
+  }
+
+  lick(): void {
+    void this.act(FriendAnimation.Lick);
+  }
+
+  /** Grumbles as long as the wrong food is before its mouth. */
+  async smell(isWrong: boolean): Promise<void> {
+    this.smellsWrong = isWrong;
+    if (this.isGrumbling) return;
+    this.isGrumbling = true;
+    while (this.smellsWrong) await this.act(FriendAnimation.NotHappy);
+    this.isGrumbling = false;
+  }
+
+  /** Eats, is glad, and then emits "full". */
+  async eat(): Promise<void> {
+    await this.act(FriendAnimation.Eat);
+    await this.act(FriendAnimation.Excited01);
+    this.emit('full');
+  }
+
+  async leave(): Promise<void> {
+    this.x += EXIT * this.scale.x;
+    await this.act(FriendAnimation.EngGame02);
+  }
+
+  /** Between two acts it looks about now and then. */
+  private act(animation: number): Promise<void> {
+    this.idle.stop();
+    return new Promise((done) =>
+      this.play(animation, false, () => {
+        this.idle.startInterval(Ticker.ENDLESS, IDLE_MS);
+        done();
+      }),
+    );
+  }
+}

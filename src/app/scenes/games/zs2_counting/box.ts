@@ -1,0 +1,112 @@
+import type { Container } from 'pixi.js';
+import type { Scope } from '../../../../engine/scene';
+import type { Point } from '../../../../engine/utils/busEvents';
+import { randomOf } from '../../../../engine/utils/random';
+import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import type { Tween } from '../../../../engine/utils/tween';
+import { Utils } from '../../../../engine/utils/utils';
+import { PersIdleAnimations } from '../../../components/pers/baseConfig';
+import type { Pers } from '../../../components/pers/pers';
+import { fly } from '../kit/fly';
+import { numberKey } from '../kit/numbers';
+import { seats } from './config';
+
+/** One plate of the fridge and the characters on it. A finger carries the characters; the plate waits outside for their return. */
+export class Box {
+  private perses: readonly Pers[] = [];
+  /** It stands in the fridge with all its characters. */
+  isHome = true;
+  private slide?: Tween;
+  private readonly home: number;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly plate: Container,
+    /** Holds the characters. */
+    readonly load: Container,
+  ) {
+    this.home = plate.x;
+    load.interactiveChildren = false;
+  }
+
+  get number(): number {
+    return this.perses.length;
+  }
+
+  /** The plate is back in its place with other characters. */
+  fill(perses: readonly Pers[]): void {
+    for (const pers of this.perses) pers.destroy();
+    this.perses = perses;
+    this.putDown();
+    this.plate.x = this.home;
+    this.isHome = true;
+    for (const [i, pers] of perses.entries()) {
+      const [x, y] = seats[perses.length]![i]!;
+      pers.position.set(x, y);
+      pers.zIndex = y;
+      this.load.addChild(pers);
+    }
+  }
+
+  /** Somebody on the plate stirs. */
+  playIdle(): void {
+    if (this.isHome) randomOf(this.perses)!.playAnimation(randomOf(PersIdleAnimations)!);
+  }
+
+  async sayCountAndName(): Promise<void> {
+    this.scope.play(numberKey(this.number));
+    await this.scope.wait(500);
+    this.perses[0]!.sayName();
+  }
+
+  /** The characters become food that one can carry about in that layer. */
+  lift(layer: Container): void {
+    this.isHome = false;
+    layer.addChild(this.load);
+    this.load.position.copyFrom(this.plate);
+    this.showFaces(false);
+    void this.slideTo(this.home - 900);
+  }
+
+  /** They fall, and come back on their plate. */
+  async drop(): Promise<void> {
+    const ground = ScreenUtils.centerY + 1000;
+    await this.scope.move(this.load, { y: ground }, ground - this.load.y);
+    this.putDown();
+    this.showFaces(true);
+    await this.slideTo(this.home);
+    this.isHome = true;
+  }
+
+  /** They jump into a mouth, one after the other. Completes when the first is there. */
+  async jumpInto(mouth: Point): Promise<void> {
+    const layer = this.load.parent!;
+    const jumps = this.perses.toReversed().map(async (pers, i) => {
+      Utils.changeParent(pers, layer);
+      await this.scope.wait(200 * i);
+      const ms = 400 + i;
+      const size = pers.scale.x / 3;
+      void this.scope.move(pers.scale, { x: size, y: size }, ms);
+      await fly(this.scope, pers, mouth, { height: 200 + (mouth.y - pers.y) / 2, ms });
+      pers.visible = false;
+    });
+    await jumps[0];
+  }
+
+  private putDown(): void {
+    this.plate.addChildAt(this.load, 1);
+    this.load.position.set(0, 0);
+  }
+
+  private showFaces(visible: boolean): void {
+    for (const pers of this.perses) pers.changeFaceVisibility(visible);
+  }
+
+  private async slideTo(x: number): Promise<void> {
+    this.scope.play('system_slide');
+    this.slide?.stop();
+    const slide = this.scope.tween(this.plate).to({ x }, 250).start();
+    this.slide = slide;
+    await new Promise<void>((done) => slide.once('complete', done));
+  }
+}

@@ -1,0 +1,57 @@
+import type { ResourceManifest } from '../../../../engine/network/manifest';
+
+const PICTURES = 'static/img/zs2/games/counting/';
+const FRIENDS = 'static/img/zs2/friends/';
+const SOUNDS = 'static/audio/zs2/games/counting/';
+
+export const resources: ResourceManifest = {
+  pack: `${PICTURES}counting.pack`,
+  atlases: [
+    { key: 'counting', json: `${PICTURES}counting.json`, texture: `${PICTURES}counting.png` },
+    { key: 'animal_parts', json: `${FRIENDS}animal_parts.json`, texture: `${FRIENDS}animal_parts.png` },
+  ],
+  spine: [{ key: 'door', sprites: [`${PICTURES}door.png`], json: `${PICTURES}door.json`, atlas: `${PICTURES}door.atlas` }],
+  music: [{ key: 'bg_music_counting', path: 'static/audio/zs2/music/music_02.mp3' }],
+  sound: [
+    { key: 'door_open', path: `${SOUNDS}door_open.mp3` },
+    { key: 'door_mech', path: `${SOUNDS}door_mech.mp3` },
+    { key: 'system_slide', path: `${SOUNDS}system_slide.mp3` },
+  ],
+  fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],
+};
+
+/** How many animals come, one after the other, and among how many plates each of them has to find its own. */
+export const ROUNDS = 3;
+export const BOXES = 3;
+/** What an animal can ask for, and how many characters a plate can carry. */
+export const NUMBERS = [1, 2, 3, 4, 5];
+
+/** Where characters stand on a plate, by their number. */
+export const seats: Readonly<Record<number, readonly (readonly [x: number, y: number])[]>> = {
+  1: [[0, 10]],
+  2: [
+    [-50, 10],
+    [50, 10],
+  ],
+  3: [
+    [-100, 10],
+    [0, 10],
+    [100, 10],
+  ],
+  4: [
+    [-150, 10],
+    [-50, 40],
+    [50, 10],
+    [150, 40],
+  ],
+  5: [
+    [-200, 10],
+    [-100, 40],
+    [0, 10],
+    [100, 40],
+    [200, 10],
+  ],
+};
+
+/** How near to the mouth a plate has to come. */
+export const REACH = 200;

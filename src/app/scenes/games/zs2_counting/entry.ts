@@ -1,0 +1,197 @@
+import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Spine } from '../../../../engine/animations/spine';
+import { SoundState } from '../../../../engine/audioManager';
+import { DraftBuilder } from '../../../../engine/draftBuilder/draftBuilder';
+import { Game } from '../../../../engine/game';
+import { GameBase } from '../../../../engine/gameBase';
+import { queueManifest } from '../../../../engine/network/manifest';
+import type { RichText } from '../../../../engine/ui/richText';
+import type { Point } from '../../../../engine/utils/busEvents';
+import { randomOf, shuffled } from '../../../../engine/utils/random';
+import { Utils } from '../../../../engine/utils/utils';
+import { FriendHelper } from '../../../components/friend/friendHelper';
+import type { FriendType } from '../../../components/friend/friendTable';
+import { FriendTypes } from '../../../components/friend/zs2/config';
+import type { PersType } from '../../../components/pers/baseConfig';
+import { Pers } from '../../../components/pers/pers';
+import { PersHelper } from '../../../components/pers/persHelper';
+import { PersTypes } from '../../../components/pers/zs2PersConfig';
+import { followFinger } from '../kit/finger';
+import { answerHints } from '../kit/hints';
+import { Music } from '../kit/music';
+import { numberKey, preloadNumbers } from '../kit/numbers';
+import { Animal } from './animal';
+import { Box } from './box';
+import { BOXES, NUMBERS, REACH, ROUNDS, resources } from './config';
+import { Door } from './door';
+import { draft } from './draft';
+import { metadata, typeName } from './game';
+import { NumberCount } from './numberCount';
+
+interface Nodes {
+  door: Spine;
+  friendClickZone: Container;
+  friendContainer: Container;
+  number: Container;
+  pieceText: RichText;
+}
+
+/** What an animal asks for, and what is on the plates meanwhile: one of them carries just so many characters. */
+interface Round {
+  asked: number;
+  loads: readonly (readonly Pers[])[];
+}
+
+/** An animal comes with a number on its bib, and the child brings it the plate with just so many characters; three times. */
+export default class ZS2Counting extends GameBase {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  private friends: readonly FriendType[] = [];
+  private kinds: readonly PersType[] = [];
+  private rounds: readonly Round[] = [];
+  private screen!: Container;
+  private boxes: readonly Box[] = [];
+  private door!: Door;
+  private number!: NumberCount;
+  private animal!: Animal;
+  private asked = 0;
+  /** Whether plates can be taken now. */
+  private isOpen = false;
+  private isCarrying = false;
+
+  override start(): void {
+    this.friends = shuffled(Object.values(FriendTypes)).slice(0, ROUNDS);
+    this.kinds = PersHelper.get(Object.values(PersTypes), { count: ROUNDS * BOXES, unique: true, shuffle: true });
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    queueManifest(this.loader, resources);
+    preloadNumbers(NUMBERS, this.loader);
+    this.loader.baseUrl = '';
+    PersHelper.preloadMany(this.kinds, this.loader, []);
+    FriendHelper.preloadMany(this.friends, this.loader);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    this.isOpen = this.isCarrying = false;
+    const touches = {
+      onPlate: (i: number, press: FederatedPointerEvent) => this.take(this.boxes[i]!, press),
+      onAnimal: () => this.animal.sayName(),
+      onNumber: () => this.sayNumber(),
+    };
+    this.screen = DraftBuilder.build<Nodes>(draft(touches), this.root, ({ content }) => {
+      this.content = content;
+      this.boxes = Array.from(
+        { length: BOXES },
+        (_, i) => new Box(this.scope, content.get(`box${i}Container`)!, content.get(`boxLoad${i}`)!),
+      );
+      this.door = new Door(this.scope, content.door);
+      this.number = new NumberCount(this.scope, content.number, content.pieceText);
+    });
+    this.rounds = this.chooseRounds();
+    answerHints(this.scope, () => this.showNextDrag());
+  }
+
+  private chooseRounds(): Round[] {
+    const asked = shuffled(NUMBERS).slice(0, ROUNDS);
+    const kinds = [...this.kinds];
+    return asked.map((number) => {
+      const others = shuffled(NUMBERS.filter((other) => other !== number)).slice(0, BOXES - 1);
+      return { asked: number, loads: shuffled([number, ...others]).map((count) => makePerses(kinds.pop()!, count)) };
+    });
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, 'bg_music_counting').start();
+    void this.play();
+  }
+
+  private async play(): Promise<void> {
+    const { friendContainer, friendClickZone } = this.content;
+    await this.scope.wait(1500);
+    for (const [i, { asked, loads }] of this.rounds.entries()) {
+      for (const [k, box] of this.boxes.entries()) box.fill(loads[k]!);
+      this.asked = asked;
+      this.animal = new Animal(this.friends[i]!, friendContainer);
+      await this.animal.enter();
+      friendClickZone.visible = true;
+      this.sayNumber();
+      await this.number.show(asked, this.animal);
+      await this.door.open();
+
+      const stirring = this.scope.every(1000, () => randomOf(this.boxes)!.playIdle());
+      this.isOpen = true;
+      await this.scope.next(this.animal, 'full');
+      stirring.stop();
+
+      friendClickZone.visible = false;
+      await this.door.close();
+      await this.animal.leave();
+      this.number.hide();
+      this.animal.destroy();
+    }
+    this.finish();
+  }
+
+  private sayNumber(): void {
+    this.scope.play(numberKey(this.asked), false, { soundState: SoundState.ForceRestart });
+  }
+
+  /** One finger carries one plate; others have to wait until it lets go. */
+  private take(box: Box, press: FederatedPointerEvent): void {
+    if (!this.isOpen || this.isCarrying) return;
+    this.isCarrying = true;
+    void box.sayCountAndName();
+    box.lift(this.screen);
+    if (box.number === this.asked) this.animal.lick();
+
+    const grip = Utils.vec2.subtract(box.load, press.global);
+    const letGo = followFinger(this.scope, press, {
+      move: (at) => {
+        if (!this.carry(box, Utils.vec2.add(at, grip))) return;
+        letGo();
+        this.isCarrying = this.isOpen = false;
+        void this.feed(box);
+      },
+      leave: () => {
+        this.isCarrying = false;
+        void this.animal.smell(false);
+        void box.drop();
+      },
+    });
+  }
+
+  /** Tells whether the right plate has reached the mouth. */
+  private carry(box: Box, to: Point): boolean {
+    box.load.position.copyFrom(to);
+    const isNear = Utils.vec2.distance(this.animal.mouth, to) < REACH;
+    const isRight = box.number === this.asked;
+    void this.animal.smell(isNear && !isRight);
+    return isNear && isRight;
+  }
+
+  private async feed(box: Box): Promise<void> {
+    await box.jumpInto(this.animal.mouth);
+    await this.animal.eat();
+  }
+
+  /** The right plate goes to the mouth. */
+  private showNextDrag(): void {
+    const box = this.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
+    if (box) Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(box.load), this.animal.mouth, 1800, box.load);
+    else Game.broadcast.publish('helperHand.interrupt');
+  }
+}
+
+/** They stand ready for their plate, all of one kind. */
+const makePerses = (kind: PersType, count: number): Pers[] =>
+  Array.from({ length: count }, (_, i) => {
+    const pers = new Pers(kind, i, undefined, { autoUpdate: false, lookAtCursor: true });
+    Utils.resize(pers, 150, 150);
+    return pers;
+  });

@@ -1,0 +1,88 @@
+import { clip, event, type Moves, move } from '../../../../../../tools/assets/motion.ts';
+import type { Shape } from '../../../../../../tools/assets/paint.ts';
+import { box, ellipse, pointsOf, smooth, softStar } from '../../../../../../tools/assets/path.ts';
+import { placed } from '../../../../../../tools/assets/pose.ts';
+import type { Prop } from '../../../../../../tools/assets/prop.ts';
+import { ENAMEL, SEAL, SIDE } from './fridge.ts';
+
+/** Drawn where it is on the screen; there the skeleton stands at (480, 1100), at 0.8 of its size. */
+const onScreen = (shapes: Shape[]): Shape[] => placed(shapes, { x: -480 / 0.8, y: -1100 / 0.8, scale: 1 / 0.8 });
+const [HINGE] = pointsOf(`${(80 - 480) / 0.8} 0`);
+
+const magnet = (d: string, fill: string, x: number, y: number, turn = 0): Shape[] =>
+  placed([{ d, fill, line: 6, shine: 0.8 }], { x, y, turn });
+
+/** A child has drawn a house in the sun. */
+const drawing: Shape[] = placed(
+  [
+    { d: box(0, 0, 210, 170, 4), fill: '#fffdf4', line: 0, shade: 0.15 },
+    { d: ellipse(66, -44, 19), line: 7, lineColor: '#ffc23d' },
+    { d: 'M66 -76v-8M38 -62l-7 -5M98 -44h8M36 -40h-8', line: 6, lineColor: '#ffc23d' },
+    { d: 'M-62 50V-4L-22 -42L18 -4V50Z', line: 7, lineColor: '#ff7f70' },
+    { d: 'M-32 50V18h20V50', line: 6, lineColor: '#7aa5ef' },
+    { d: 'M-88 56q22 -8 44 0t44 0t44 0t40 -2', line: 7, lineColor: '#76c56a' },
+  ],
+  { x: 430, y: 400, turn: -4 },
+);
+
+const front: Shape[] = [
+  { d: box(515, 540, 870, 1200, 46), fill: ENAMEL, line: 8, lineColor: '#2f7f83', shade: 0.5, gloss: 0.7 },
+  { d: 'M150 -20V1100', line: 16, lineColor: '#a5e6e0', alpha: 0.7 },
+  { d: 'M178 -20V1100', line: 6, lineColor: '#a5e6e0', alpha: 0.6 },
+  { d: box(852, 560, 34, 300, 17), fill: '#2f7f83', line: 0, alpha: 0.25, blur: 6 },
+  { d: box(844, 550, 34, 300, 17), fill: '#eef4fa', line: 7, lineColor: '#4d6f8c', shine: 0.8 },
+  { d: box(844, 432, 50, 40, 14), fill: '#d7e2ee', line: 7, lineColor: '#4d6f8c' },
+  { d: box(844, 668, 50, 40, 14), fill: '#d7e2ee', line: 7, lineColor: '#4d6f8c' },
+  ...drawing,
+  ...magnet(softStar(5, 30, 17), '#ffd04f', 432, 318, 8),
+  ...magnet(smooth('0 -14, 18 -30, 36 -16, 26 8, 0 30!, -26 8, -36 -16, -18 -30'), '#ff7f8f', 640, 300, 10),
+  ...magnet(smooth('-38 0, -10 -22, 20 -12, 30 0!, 48 -18!, 44 0, 48 18!, 30 0!, 20 12, -10 22'), '#ff9d5c', 290, 640, -8),
+  ...magnet(smooth('-36 14, -36 -8, -14 -12, 0 -28, 20 -16, 38 -4, 34 16, 0 20'), '#ffffff', 610, 690),
+];
+
+/** Its other side, nearly edge on: racks on the white lining. */
+const back: Shape[] = [
+  { d: box(36, 540, 92, 1200, 8), fill: SEAL, line: 0 },
+  { d: box(70, 540, 14, 1200, 0), fill: '#cfe4ef', line: 0 },
+  ...[230, 520, 810].flatMap((y): Shape[] => [
+    { d: box(40, y, 56, 70, 10), fill: '#bfe2f2', line: 5, lineColor: '#7fb4d0', shade: 0.4 },
+    { d: box(40, y - 20, 56, 10, 5), fill: '#ffffff', line: 0 },
+  ]),
+  { d: box(4, 540, 20, 1200, 0), fill: SIDE, line: 0 },
+];
+
+/** First one side of it is seen, then the other. */
+const swing = (first: string, then: string, turned: number): Moves => ({
+  show: {
+    [first]: [[turned, null]],
+    [then]: [
+      [0, null],
+      [turned, then],
+    ],
+  },
+});
+
+export const door: Prop = {
+  name: 'door',
+  scale: 0.8,
+  parts: [
+    { name: 'front', at: HINGE!, shapes: onScreen(front) },
+    { name: 'back', at: HINGE!, shapes: onScreen(back), hidden: true },
+  ],
+  clips: {
+    door_open: clip(
+      0.8,
+      swing('front', 'back', 0.36),
+      move({ 'front.wide': '0 1, 0.1 0.985, 0.36 0.02', 'back.wide': '0.36 0.02, 0.5 1.2, 0.64 0.94, 0.8 1' }),
+      event(0.1333, 'mech'),
+      event(0.5, 'open'),
+    ),
+    door_close: clip(
+      0.7,
+      swing('back', 'front', 0.16),
+      move({ 'back.wide': '0 1, 0.16 0.02', 'front.wide': '0.16 0.02 rise, 0.5 1, 0.58 0.985, 0.7 1' }),
+      event(0.3333, 'mech'),
+      event(0.5, 'close'),
+    ),
+  },
+};

@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { type App, openGame } from '../../../../../test/openApp.ts';
+import { winnable } from '../../../../../test/winnable.ts';
+import type { RichText } from '../../../../engine/ui/richText';
+import type { Animal } from './animal';
+
+winnable('zs2_counting');
+
+const PLATES = [310, 600, 890].map((y) => ({ x: 465, y }));
+
+/** What one sees and hears. */
+const look = ({ page }: App) =>
+  page.evaluate(() => {
+    const { content, cache } = window.game.sceneManager.active!;
+    const animal = content.get('friendContainer')!.children[0] as Animal | undefined;
+    const loads = [0, 1, 2].map((i) => content.get(`boxLoad${i}`)!);
+    const { x, y } = content.get('number')!.getGlobalPosition();
+    return {
+      asked: Number(content.get<RichText>('pieceText')!.text),
+      number: { x, y },
+      mouth: animal?.mouth,
+      acts: animal?.getAnimation().getAnimationName(0),
+      counts: loads.map(({ children }) => children.length),
+      areHome: loads.map((load) => load.getGlobalPosition().x === 465),
+      words: [...cache.sounds].filter(([key, sound]) => /^(number|friend_name)_/.test(key) && sound.playing()).map(([key]) => key),
+    };
+  });
+
+test('one finger carries one plate, a wrong one is refused, and all that is touched answers', async () => {
+  const app = await openGame('zs2_counting');
+  const { hands, run } = app;
+  await run(6000);
+  await hands.press(PLATES[0]!);
+  expect(await look(app)).toMatchObject({ areHome: [true, true, true] });
+  await hands.lift();
+
+  await run(1500);
+  const { asked, counts, number, mouth } = await look(app);
+  await hands.tap(number);
+  expect((await look(app)).words).toEqual([`number_${asked}`]);
+  await hands.tap({ x: number.x, y: mouth!.y });
+  expect((await look(app)).words).toContainEqual(expect.stringMatching('friend_name_animal_'));
+
+  const right = counts.indexOf(asked);
+  const wrong = (right + 1) % PLATES.length;
+  const areHome = PLATES.map((_, i) => i !== wrong);
+  await hands.press(PLATES[wrong]!, 1);
+  expect((await look(app)).words).toContain(`number_${counts[wrong]}`);
+  await hands.press(PLATES[right]!, 2);
+  await hands.move(mouth!, 2);
+  await hands.move(mouth!, 1);
+  await run(2500);
+  expect(await look(app)).toMatchObject({ acts: 'HEAD_NEDOVOLEN', areHome });
+
+  await hands.cancel();
+  await run(3000);
+  expect(await look(app)).toMatchObject({ acts: '', areHome: [true, true, true], counts });
+});
