@@ -10,15 +10,15 @@ import { Utils } from '../../../../engine/utils/utils';
 import { act } from '../kit/act';
 import { fly } from '../kit/fly';
 import { seat } from '../kit/seat';
-import { COUNTS, weightsOnPan } from './config';
+import { COUNTS, sounds, weightsOnPan } from './config';
 import type { Group } from './group';
 
-/** Further weights fall upon others, and sound so. */
+/** How many weights stand on the pan itself. */
 const BOTTOM_ROW = 3;
 
 /** How it gets rid of a group: what it does, and how high and how fast the characters leave the layer in which groups are carried. */
-const TOO_LIGHT = { animation: 'VESI_MALO_MALO_3', sound: 'weight_too_much', y: -700, ms: 600 };
-const TOO_HEAVY = { animation: 'VESI_MNOGO_MNOGO', sound: 'weight_few', y: 800, ms: 1000 };
+const TOO_LIGHT = { animation: 'VESI_MALO_MALO_3', sound: sounds.tooLight, y: -700, ms: 600 };
+const TOO_HEAVY = { animation: 'VESI_MNOGO_MNOGO', sound: sounds.tooHeavy, y: 800, ms: 1000 };
 
 /** Weights lie on its left pan, the child puts a group of characters on the right one. It tells when they are level. */
 export class Balance extends EventEmitter<{ level: [] }> {
@@ -55,7 +55,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
         weight.scale.set(1, -1);
         weight.position.set(x * weight.width, -y * weight.height);
         weight.visible = true;
-        weight.once('sound', () => this.scope.play(i < BOTTOM_ROW ? 'weight' : 'weight_kick_1'));
+        weight.once('sound', () => this.scope.play(i < BOTTOM_ROW ? sounds.weight : sounds.upperWeight));
         await act(this.scope, weight, 'GIRYA');
         if (i === 0) this.figure.play('VESI_GIRYA');
       }),
@@ -88,7 +88,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
   }
 
   async comeLevel(): Promise<void> {
-    this.scope.play('weight_equals');
+    this.scope.play(sounds.level);
     await act(this.scope, this.figure, 'VESI_RAVNO_RAVNO');
     this.emit('level');
   }

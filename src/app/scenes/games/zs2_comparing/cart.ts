@@ -12,7 +12,7 @@ import type { Pers } from '../../../components/pers/pers';
 import { fly } from '../kit/fly';
 import { Loop } from '../kit/loop';
 import { turnAbout } from '../kit/turnAbout';
-import { greetings } from './config';
+import { cartWay, greetings, sounds } from './config';
 
 /** The screen's nodes for the cart. */
 export interface CartNodes {
@@ -33,13 +33,13 @@ export class Cart {
     private readonly scope: Scope,
     private readonly nodes: CartNodes,
   ) {
-    this.wheels = new Loop(scope, 'wheelbarrow_loop');
+    this.wheels = new Loop(scope, sounds.wheels);
   }
 
   async arrive(friend: FriendType): Promise<void> {
     const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: greetings };
     this.friend = new Friend(friend, 0, this.nodes.friendContainer, options);
-    this.nodes.wheelbarrowContainer.x = -500;
+    this.nodes.wheelbarrowContainer.x = cartWay.start;
     await this.scope.wait(500);
     await this.roll(ScreenUtils.centerX);
   }
@@ -70,7 +70,7 @@ export class Cart {
       pers.disablePhysics();
       Utils.changeParent(pers, this.seat(i));
     }
-    await this.roll(ScreenUtils.toX() + 1300);
+    await this.roll(ScreenUtils.toX() + cartWay.beyond);
     this.friend.destroy();
   }
 
@@ -80,7 +80,7 @@ export class Cart {
     this.friend.play(FriendAnimation.WalkLCart, true);
     this.look('movement');
     this.wheels.start(0);
-    await this.scope.move(this.nodes.wheelbarrowContainer, { x }, 2000);
+    await this.scope.move(this.nodes.wheelbarrowContainer, { x }, cartWay.ms);
     this.look('idle');
     this.wheels.stop(100);
     this.friend.stop();

@@ -4,10 +4,21 @@ import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import { skeletonIn, soundIn } from '../kit/files';
 
 const PICTURES = 'static/img/zs2/games/comparing/';
-const SOUNDS = 'static/audio/zs2/games/comparing/';
 
 const skeleton = skeletonIn(PICTURES);
-const sound = soundIn(SOUNDS);
+const sound = soundIn('static/audio/zs2/games/comparing/');
+
+/** Sounds by what makes them. */
+export const sounds = {
+  wheels: 'wheelbarrow_loop',
+  shelf: 'shelf_enter',
+  weight: 'weight',
+  /** It lands on others. */
+  upperWeight: 'weight_kick_1',
+  level: 'weight_equals',
+  tooHeavy: 'weight_few',
+  tooLight: 'weight_too_much',
+};
 
 export const resources: ResourceManifest = {
   pack: `${PICTURES}comparing.pack`,
@@ -20,13 +31,13 @@ export const resources: ResourceManifest = {
   spine: [skeleton('zs2_comparing_libra'), skeleton('zs2_comparing_wheelbarrow', 'zs2_comparing_cart'), skeleton('zs2_comparing_weight')],
   music: [{ key: 'comparing_soundtrack', path: 'static/audio/zs2/music/music_02.mp3' }],
   sound: [
-    sound('wheelbarrow_loop', 'cart'),
-    sound('shelf_enter', 'shelf'),
-    sound('weight'),
-    sound('weight_kick_1'),
-    sound('weight_equals'),
-    sound('weight_few'),
-    sound('weight_too_much'),
+    sound(sounds.wheels, 'cart'),
+    sound(sounds.shelf, 'shelf'),
+    sound(sounds.weight),
+    sound(sounds.upperWeight),
+    sound(sounds.level),
+    sound(sounds.tooHeavy),
+    sound(sounds.tooLight),
   ],
 };
 
@@ -54,6 +65,12 @@ export const unfit = [
 /** Who may push the cart, and what they do when a finger greets them. */
 export const friends = [FriendTypes.Cat, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Panda, FriendTypes.Raccoon, FriendTypes.Tiger];
 export const greetings = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
+
+/** Where a shelf is when it is seen and when it is not, counted from the screen's right edge. */
+export const shelfAt = { shown: -160, hidden: 500 };
+
+/** The cart waits left of the screen, stops in its middle, and leaves until it is so far beyond the right edge. */
+export const cartWay = { start: -500, beyond: 1300, ms: 2000 };
 
 /** How things stand side by side, by their number: each place in widths to the right and heights downwards. */
 type Rows = Readonly<Record<number, readonly (readonly [x: number, y: number])[]>>;

@@ -1,5 +1,6 @@
 import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import { wall } from '../kit/wall';
 import { SHELVES } from './config';
 
 /** Wide enough for every screen. */
@@ -42,14 +43,3 @@ const cart: DraftNode[] = [
     children: [wall([0, 190], [800, 100]), wall([-250, -50], [100, 800], -10), wall([250, -50], [100, 800], 10)],
   },
 ];
-
-function wall(pos: [x: number, y: number], size: [w: number, h: number], angle = 0): DraftNode {
-  return {
-    type: DB.PHYSICS_BLOCK,
-    pos,
-    size,
-    angle,
-    fill: { color: 0x000000, alpha: 0 },
-    physicsOptions: { isStatic: true, friction: 1 },
-  };
-}

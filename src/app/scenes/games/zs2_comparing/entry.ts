@@ -69,6 +69,7 @@ export default class Comparing extends GameBase {
   override preload(): void {
     super.preload();
     queueManifest(this.loader, resources);
+    this.loader.baseUrl = '';
     preloadNumbers(COUNTS, this.loader);
     PersHelper.preloadMany(
       this.stages.flatMap(({ kinds }) => kinds),
@@ -129,7 +130,7 @@ export default class Comparing extends GameBase {
     this.crowd = new Crowd(this.shelves.flatMap(({ group }) => group.members));
   }
 
-  /** Each comes in its own time; the last one ends the wait. */
+  /** Each comes in its own time; only the lowest is waited for. */
   private async showShelves(): Promise<void> {
     await this.shelves.map((shelf) => shelf.show(Math.random() * 500)).at(-1);
   }

@@ -38,11 +38,13 @@ test('a group has to be let go near the pan, and one that is wrong comes back a 
 
   await hands.tap(await placeOf(app, 'friendContainer'));
   expect(await look(app)).toMatchObject({ words: ['friend_name'] });
+  await run(2000);
 
   await hands.press(group);
+  expect(await look(app)).toMatchObject({ words: [`number_${counts[wrong]}`] });
   await hands.move({ x: group.x - 140, y: group.y });
   await run(600);
-  expect(await look(app)).toMatchObject({ words: [`number_${counts[wrong]}`], shelves: shelvesWith(SHOWN) });
+  expect(await look(app)).toMatchObject({ shelves: shelvesWith(SHOWN) });
   await hands.move(besidePan(201));
   await run(600);
   expect(await look(app)).toMatchObject({ shelves: shelvesWith(HIDDEN) });

@@ -1,11 +1,10 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '../../../../engine/scene';
+import type { Point } from '../../../../engine/utils/busEvents';
 import type { PersType } from '../../../components/pers/baseConfig';
+import { shelfAt, sounds } from './config';
 import { Group } from './group';
 
-/** How far left of the screen's right edge a shelf stands, and where it is out of sight. */
-const SHOWN = -160;
-const HIDDEN = 500;
 /** Where on it the group stands. */
 const MIDDLE = -100;
 
@@ -18,7 +17,7 @@ export class Shelf {
     private readonly scope: Scope,
     private readonly board: Container,
   ) {
-    board.x = HIDDEN;
+    board.x = shelfAt.hidden;
   }
 
   fill(kind: PersType, count: number): void {
@@ -32,8 +31,8 @@ export class Shelf {
   }
 
   /** Where the group stands when the shelf is shown, seen from the layer in which groups are carried. */
-  get home() {
-    return { x: SHOWN + MIDDLE, y: this.board.y };
+  get home(): Point {
+    return { x: shelfAt.shown + MIDDLE, y: this.board.y };
   }
 
   async show(delay = 0): Promise<void> {
@@ -47,7 +46,7 @@ export class Shelf {
   private async slide(isShown: boolean, delay: number): Promise<void> {
     this.isShown = isShown;
     await this.scope.wait(delay);
-    this.scope.play('shelf_enter');
-    await this.scope.move(this.board, { x: isShown ? SHOWN : HIDDEN }, 500);
+    this.scope.play(sounds.shelf);
+    await this.scope.move(this.board, { x: isShown ? shelfAt.shown : shelfAt.hidden }, 500);
   }
 }

@@ -1,6 +1,7 @@
 import type { Spine } from '../../../../engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import { wall } from '../kit/wall';
 import { bars, trucks } from './config';
 
 /** Trees and bushes on the horizon, from far to near; places are counted from the middle of the screen. */
@@ -39,7 +40,13 @@ export const draft = (): DraftRoot => {
         }),
       ),
       { type: DB.SPRITE, name: 'tubeBack', key: 'tube_back', anchor: 0.5, scale: 0.8, pos: [x - 50, y + 5] },
-      { type: DB.PHYSICS_CONTAINER, name: 'tubeColliders', pos: [x - 300, 500], visible: false, children: bars.map(bar) },
+      {
+        type: DB.PHYSICS_CONTAINER,
+        name: 'tubeColliders',
+        pos: [x - 300, 500],
+        visible: false,
+        children: bars.map(([x, y, length, angle]) => wall([x, y], [length, 100], angle, 0)),
+      },
       { type: DB.CONTAINER, name: 'inputContainer' },
       { type: DB.SPRITE, name: 'tubeForward', key: 'tube_forward', anchor: 0.5, scale: 0.8, pos: [x - 95, y + 5] },
       // Characters at the sides are not to be picked.
@@ -68,15 +75,6 @@ const yard = (x: number, y: number): DraftNode[] => {
     strip('Grass', y - 20, 40.8, 1, 0.6),
   ];
 };
-
-const bar = ([x, y, length, angle]: (typeof bars)[number]): DraftNode => ({
-  type: DB.PHYSICS_BLOCK,
-  pos: [x, y],
-  size: [length, 100],
-  angle,
-  fill: { color: 0x00ff00 },
-  physicsOptions: { isStatic: true, friction: 0 },
-});
 
 /** Takes all touches between these edges. */
 const cover = (left: number, right: number): DraftNode => ({

@@ -17,7 +17,7 @@ const arch = (x: number, y: number, grow: number) =>
     `${x - 170 - grow} ${y + grow}!, ${x - 170 - grow} ${y - 270}, ${x - 120 - grow} ${y - 380 - grow}, ${x} ${y - 428 - grow}, ${x + 120 + grow} ${y - 380 - grow}, ${x + 170 + grow} ${y - 270}, ${x + 170 + grow} ${y + grow}!`,
   );
 const view: Shape[] = [
-  ...placed([cloud(0, 0, 0.5)], { x: -60, y: -250 }),
+  ...placed([cloud(0, 0, 0.42)], { x: -84, y: -262 }),
   ...placed([hills(700, 300, 90, 70, 2, '#cfe9c6'), hills(700, 300, 150, 50, 3, '#bfe0b4')], { x: -350, y: -210 }),
 ];
 const pane: Shape[] = [
