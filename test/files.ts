@@ -1,26 +1,22 @@
 type Content = string | object | Uint8Array | Promise<Uint8Array>;
 
-const isZipped = (address: string): boolean => address.endsWith('.json');
-
-async function bodyOf(address: string, content: Content): Promise<ArrayBuffer> {
-  const file = await content;
-  const { body } = new Response(file instanceof Uint8Array || typeof file === 'string' ? (file as string) : JSON.stringify(file));
-  return new Response(isZipped(address) ? body!.pipeThrough(new CompressionStream('gzip')) : body).arrayBuffer();
-}
-
 /** Small files in one, each with the address under which it is to be had. */
 export async function packOf(files: Record<string, Content>): Promise<Blob> {
-  const bodies = await Promise.all(Object.entries(files).map(([address, content]) => bodyOf(address, content)));
-  let offset = 0;
-  const places = Object.keys(files).map((address, i) => {
-    const { byteLength } = bodies[i]!;
-    offset += byteLength;
-    return [address, [offset - byteLength, byteLength, ...(isZipped(address) ? [true] : [])]];
-  });
-  const header = new TextEncoder().encode(JSON.stringify(Object.fromEntries(places)));
+  const list: Record<string, string | number> = {};
+  const others: Uint8Array<ArrayBuffer>[] = [];
+  for (const [address, content] of Object.entries(files)) {
+    const file = await content;
+    if (address.endsWith('.json')) list[address] = JSON.stringify(file);
+    else {
+      const bytes = file instanceof Uint8Array ? new Uint8Array(file) : new TextEncoder().encode(String(file));
+      list[address] = bytes.length;
+      others.push(bytes);
+    }
+  }
+  const zipped = await new Response(new Blob([JSON.stringify(list)]).stream().pipeThrough(new CompressionStream('gzip'))).arrayBuffer();
   const length = new Uint8Array(4);
-  new DataView(length.buffer).setUint32(0, header.length, true);
-  return new Blob([length, header, ...bodies]);
+  new DataView(length.buffer).setUint32(0, zipped.byteLength, true);
+  return new Blob([length, zipped, ...others]);
 }
 
 /** The address of such a pack, for `Files.openPack`. */

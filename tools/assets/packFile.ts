@@ -1,6 +1,6 @@
 /**
- * Files that always come together, as one: the length of a header, the header {"static/...": [offset, length]}, then their bytes.
- * Texts are zipped, as a server would do it with single files; they have a third entry, true.
+ * Files that always come together, as one: the length of a list (4 bytes, the lowest first), the zipped list, then the files' bytes.
+ * For each address the list has the text of a file, or how many of the bytes are the file's.
  */
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -9,21 +9,17 @@ import { gzipSync } from 'node:zlib';
 const TEXT = /\.(json|atlas)$/;
 
 export function writePack(folder: string, path: string, files: readonly string[]): void {
-  const contents = files.map((file) => {
+  const list: Record<string, string | number> = {};
+  const others: Buffer[] = [];
+  for (const file of files) {
     const content = readFileSync(join(folder, file));
-    return TEXT.test(file) ? gzipSync(content) : content;
-  });
-  const places: Record<string, [offset: number, length: number, isZipped?: true]> = {};
-  let offset = 0;
-  files.forEach((file, i) => {
-    const { length } = contents[i]!;
-    places[`static/${file}`] = TEXT.test(file) ? [offset, length, true] : [offset, length];
-    offset += length;
-  });
-  const header = Buffer.from(JSON.stringify(places));
-  const start = Buffer.alloc(4);
-  start.writeUInt32LE(header.length);
-  const pack = Buffer.concat([start, header, ...contents]);
+    list[`static/${file}`] = TEXT.test(file) ? content.toString() : content.length;
+    if (!TEXT.test(file)) others.push(content);
+  }
+  const zipped = gzipSync(JSON.stringify(list));
+  const length = Buffer.alloc(4);
+  length.writeUInt32LE(zipped.length);
+  const pack = Buffer.concat([length, zipped, ...others]);
   const to = join(folder, path);
   if (existsSync(to) && readFileSync(to).equals(pack)) return;
   mkdirSync(dirname(to), { recursive: true });

@@ -21,29 +21,29 @@ class ByteReader {
   }
 }
 
-async function unzip(bytes: Bytes): Promise<Bytes> {
-  const stream = new Blob([bytes]).stream().pipeThrough(new DecompressionStream('gzip'));
-  return new Uint8Array(await new Response(stream).arrayBuffer());
+async function unzip(bytes: Bytes): Promise<string> {
+  return new Response(new Blob([bytes]).stream().pipeThrough(new DecompressionStream('gzip'))).text();
 }
 
 type Files = Map<string, Promise<Bytes>>;
 
 /**
- * Files that come together in one: the length of a header (4 bytes, the lowest first), the header {"address": [offset, length]},
- * then their bytes in the same order. What is zipped has a third entry, true.
+ * Files that come together in one: the length of a list (4 bytes, the lowest first), the zipped list, then the files' bytes.
+ * For each address the list has the text of a file, or how many of the bytes are the file's.
  */
 async function unpack(stream: Promise<ReadableStream<Uint8Array>>): Promise<Files> {
   const reader = new ByteReader((await stream).getReader());
-  const headerLength = new DataView((await reader.read(4)).buffer).getUint32(0, true);
-  const header: Record<string, [offset: number, length: number, isZipped?: true]> = JSON.parse(
-    new TextDecoder().decode(await reader.read(headerLength)),
-  );
+  const length = new DataView((await reader.read(4)).buffer).getUint32(0, true);
+  const list: Record<string, string | number> = JSON.parse(await unzip(await reader.read(length)));
   const files: Files = new Map();
   let last: Promise<unknown> = Promise.resolve();
-  for (const [address, [, length, isZipped]] of Object.entries(header)) {
-    const file = last.then(() => reader.read(length));
-    files.set(address, isZipped ? file.then(unzip) : file);
-    last = file;
+  for (const [address, content] of Object.entries(list)) {
+    if (typeof content === 'string') files.set(address, Promise.resolve(new TextEncoder().encode(content)));
+    else {
+      const file = last.then(() => reader.read(content));
+      files.set(address, file);
+      last = file;
+    }
   }
   return files;
 }

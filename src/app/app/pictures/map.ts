@@ -98,11 +98,13 @@ const land: Shape[] = [
 ];
 
 const RIM = '#b0683a';
+/** The land has no fine lines: a smaller picture looks the same and is there sooner. */
+const SOFT = 0.75;
 
 export const map: Sheet = {
-  zestrel_map_background: { size: [WIDTH, HEIGHT], shapes: land },
-  zestrel_map_cloud: { size: [256, 138], shapes: [cloud(0, 28, 0.74)] },
-  zestrel_map_sails: { size: [316, 316], shapes: sails('#e9785c') },
+  zestrel_map_background: { size: [WIDTH, HEIGHT], scale: SOFT, shapes: land },
+  zestrel_map_cloud: { size: [256, 138], scale: SOFT, shapes: [cloud(0, 28, 0.74)] },
+  zestrel_map_sails: { size: [316, 316], scale: SOFT, shapes: sails('#e9785c') },
   /** A game's plate: a pale rim around the window that its icon fills. */
   zestrel_map_cross: {
     size: [233, 227],
@@ -112,6 +114,6 @@ export const map: Sheet = {
     ],
   },
   zestrel_map_label_1: { size: [263, 52], shapes: [{ d: box(0, 0, 255, 44, 22), fill: '#ffe27a', line: 6, lineColor: RIM, shade: 0.5 }] },
-  zs2_btn_exit: menu.zs2_btn_exit!,
-  zs2_btn_settings: menu.zs2_btn_settings!,
+  zs2_btn_exit: { ...menu.zs2_btn_exit!, scale: 0.5 },
+  zs2_btn_settings: { ...menu.zs2_btn_settings!, scale: 0.5 },
 };
