@@ -1,8 +1,12 @@
 import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import { wall } from '../kit/wall';
 import { drops } from './config';
 
 const { toX, toY } = ScreenUtils;
+
+/** The shop goes on beyond the right edge: the close-up at the end looks past it on narrow screens. */
+const BEYOND = 100;
 
 /** A shop with a vending machine; a scooter with a basket comes in before it, and over all is the layer in which fingers carry. */
 export const draft = (onCashbox: () => void): DraftRoot => {
@@ -36,8 +40,8 @@ export const draft = (onCashbox: () => void): DraftRoot => {
 const shop = (onCashbox: () => void): DraftNode[] => {
   const [w, h] = [toX(), toY()];
   return [
-    { type: DB.RECT, rect: { x: -w / 2, y: -h / 2, w, h }, beginFill: { color: 0xcdeee4 } },
-    { type: DB.TILING_SPRITE, key: 'floor_tile', size: [w, 160], anchor: [0, 1], pos: [-w / 2, h / 2] },
+    { type: DB.RECT, rect: { x: -w / 2, y: -h / 2, w: w + BEYOND, h }, beginFill: { color: 0xcdeee4 } },
+    { type: DB.TILING_SPRITE, key: 'floor_tile', size: [w + BEYOND, 160], anchor: [0, 1], pos: [-w / 2, h / 2] },
     { type: DB.SPRITE, key: 'Bottles', anchor: 1, pos: [10, -150] },
     { type: DB.CONTAINER, name: 'friend', pos: [-220, -140], scale: [-0.4, 0.4] },
     { type: DB.TILING_SPRITE, key: 'table_tile', size: [w / 2 + 100, h / 2 - 160], anchor: [1, 0], pos: [100, 0] },
@@ -54,15 +58,6 @@ const shop = (onCashbox: () => void): DraftNode[] => {
   ];
 };
 
-const wall = (pos: [x: number, y: number], size: [w: number, h: number], angle = 0): DraftNode => ({
-  type: DB.PHYSICS_BLOCK,
-  pos,
-  size,
-  angle,
-  fill: { color: 0x00ff00, alpha: 0 },
-  physicsOptions: { isStatic: true, friction: 1 },
-});
-
 /** The characters lie between the two halves of the picture, in a basket of unseen walls. */
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnimBack', key: 'silhouettes_scooter', scale: 0.7 },
@@ -78,7 +73,7 @@ const scooter: DraftNode[] = [
 
 /** Stripes of cloth along the upper edge. */
 const awning = (): DraftNode[] =>
-  Array.from({ length: Math.ceil(toX() / 123) }, (_, i) => ({
+  Array.from({ length: Math.ceil((toX() + BEYOND) / 123) }, (_, i) => ({
     type: DB.SPRITE,
     key: i % 2 ? 'Roof_Red' : 'Roof_Yellow',
     anchor: 0.5,
