@@ -1,4 +1,4 @@
-import { Sprite } from 'pixi.js';
+import { Sprite, Texture } from 'pixi.js';
 import { Easing, type EasingFunction } from '../../engine/easing';
 import { Game } from '../../engine/game';
 import type { Loader } from '../../engine/network/loader';
@@ -7,6 +7,8 @@ import { Tween } from '../../engine/utils/tween';
 import './events';
 
 const FADE_MS = 500;
+/** Covers the change where the picture is missing: the page's own colour. */
+const PLAIN_COLOUR = 0xde5614;
 
 /** The picture that covers every change of scenes: nobody sees a half-built screen, and no touch reaches it. */
 export class Overlay {
@@ -19,7 +21,9 @@ export class Overlay {
 
   constructor() {
     const { broadcast, cache, stage } = Game;
-    this.picture = new Sprite({ texture: cache.getTexture('overlay'), anchor: 0.5, eventMode: 'static', visible: false, alpha: 0 });
+    const splash = cache.getTexture('overlay');
+    const look = splash ? { texture: splash } : { texture: Texture.WHITE, tint: PLAIN_COLOUR };
+    this.picture = new Sprite({ ...look, anchor: 0.5, eventMode: 'static', visible: false, alpha: 0 });
     this.cover();
     stage.overlay.addChild(this.picture);
     broadcast.subscribe('overlay.show', (covered) => this.show(covered));

@@ -53,6 +53,7 @@ export class HelperHand implements HelperHandService {
     const { broadcast } = Game;
     document.addEventListener('visibilitychange', () => document.hidden && this.interrupt());
     broadcast.subscribe('input.click', () => this.interrupt());
+    broadcast.subscribe('input.clickCancel', () => this.interrupt());
     broadcast.subscribe('input.clickStart', () => {
       if (this.enabledOnMouseHold) this.interrupt();
       else if (this.active) this.hide();

@@ -35,21 +35,24 @@ test('the hand shows each gesture once for each time that it asks', async () => 
   }
 });
 
-test('a touch takes the hand away, and a child who plays is not asked', async () => {
-  const app = await openHand();
-  const heard = async (ms: number) => {
-    await app.run(ms);
-    return app.page.evaluate(() => hand.events.splice(0).map(([event]) => event));
-  };
-  await ask(app);
-  await answer(app, 'tap');
-  expect(await heard(500)).toEqual(['tapStarted']);
-  await app.hands.press(HALF_WAY);
-  expect(await heard(8000)).toEqual([]);
-  await app.hands.lift();
-  expect(await heard(4900)).toEqual([]);
-  expect(await heard(200)).toEqual(['ready']);
-});
+test.for(['lift', 'cancel'] as const)(
+  'a touch takes the hand away, and a child who plays is not asked before the touch ends: %s',
+  async (ending) => {
+    const app = await openHand();
+    const heard = async (ms: number) => {
+      await app.run(ms);
+      return app.page.evaluate(() => hand.events.splice(0).map(([event]) => event));
+    };
+    await ask(app);
+    await answer(app, 'tap');
+    expect(await heard(500)).toEqual(['tapStarted']);
+    await app.hands.press(HALF_WAY);
+    expect(await heard(8000)).toEqual([]);
+    await app.hands[ending]();
+    expect(await heard(4900)).toEqual([]);
+    expect(await heard(200)).toEqual(['ready']);
+  },
+);
 
 test('with the hand switched off a game is asked once and nothing is shown', async () => {
   const app = await openHand({ 'helperHand.enabled': 'false' });

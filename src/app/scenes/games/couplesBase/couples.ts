@@ -155,5 +155,6 @@ export abstract class Couples extends GameBase {
     const single = closed.find(({ type }) => closed.filter((other) => other.type === type).length === 1);
     const cover = single ?? randomOf(closed);
     if (cover) Game.broadcast.publish('helperHand.tap', cover.target);
+    else Game.broadcast.publish('helperHand.interrupt');
   }
 }
