@@ -84,10 +84,11 @@ export class Box {
     const jumps = this.perses.toReversed().map(async (pers, i) => {
       Utils.changeParent(pers, layer);
       await this.scope.wait(200 * i);
-      const ms = 400 + i;
       const size = pers.scale.x / 3;
+      const ms = 400 + i;
       void this.scope.move(pers.scale, { x: size, y: size }, ms);
-      await fly(this.scope, pers, mouth, { height: 200 + (mouth.y - pers.y) / 2, ms });
+      const middle = (pers.y + mouth.y) / 2;
+      await fly(this.scope, pers, mouth, { height: mouth.y - middle + 200, ms });
       pers.visible = false;
     });
     await jumps[0];

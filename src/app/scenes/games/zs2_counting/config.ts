@@ -1,8 +1,10 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
+import { skeletonIn, soundIn } from '../kit/files';
 
 const PICTURES = 'static/img/zs2/games/counting/';
 const FRIENDS = 'static/img/zs2/friends/';
-const SOUNDS = 'static/audio/zs2/games/counting/';
+
+const sound = soundIn('static/audio/zs2/games/counting/');
 
 export const resources: ResourceManifest = {
   pack: `${PICTURES}counting.pack`,
@@ -10,13 +12,9 @@ export const resources: ResourceManifest = {
     { key: 'counting', json: `${PICTURES}counting.json`, texture: `${PICTURES}counting.png` },
     { key: 'animal_parts', json: `${FRIENDS}animal_parts.json`, texture: `${FRIENDS}animal_parts.png` },
   ],
-  spine: [{ key: 'door', sprites: [`${PICTURES}door.png`], json: `${PICTURES}door.json`, atlas: `${PICTURES}door.atlas` }],
+  spine: [skeletonIn(PICTURES)('door')],
   music: [{ key: 'bg_music_counting', path: 'static/audio/zs2/music/music_02.mp3' }],
-  sound: [
-    { key: 'door_open', path: `${SOUNDS}door_open.mp3` },
-    { key: 'door_mech', path: `${SOUNDS}door_mech.mp3` },
-    { key: 'system_slide', path: `${SOUNDS}system_slide.mp3` },
-  ],
+  sound: [sound('door_open'), sound('door_mech'), sound('system_slide')],
   fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],
 };
 

@@ -36,8 +36,9 @@ interface Nodes {
   pieceText: RichText;
 }
 
-/** What an animal asks for, and what is on the plates meanwhile: one of them carries just so many characters. */
+/** Who comes, what number it asks for, and who is on the plates: on one of them there are just so many. */
 interface Round {
+  friend: FriendType;
   asked: number;
   loads: readonly (readonly Pers[])[];
 }
@@ -97,11 +98,12 @@ export default class ZS2Counting extends GameBase {
   }
 
   private chooseRounds(): Round[] {
-    const asked = shuffled(NUMBERS).slice(0, ROUNDS);
+    const numbers = shuffled(NUMBERS);
     const kinds = [...this.kinds];
-    return asked.map((number) => {
-      const others = shuffled(NUMBERS.filter((other) => other !== number)).slice(0, BOXES - 1);
-      return { asked: number, loads: shuffled([number, ...others]).map((count) => makePerses(kinds.pop()!, count)) };
+    return this.friends.map((friend, i) => {
+      const asked = numbers[i]!;
+      const others = shuffled(NUMBERS.filter((number) => number !== asked)).slice(0, BOXES - 1);
+      return { friend, asked, loads: shuffled([asked, ...others]).map((count) => makePerses(kinds.pop()!, count)) };
     });
   }
 
@@ -114,10 +116,10 @@ export default class ZS2Counting extends GameBase {
   private async play(): Promise<void> {
     const { friendContainer, friendClickZone } = this.content;
     await this.scope.wait(1500);
-    for (const [i, { asked, loads }] of this.rounds.entries()) {
-      for (const [k, box] of this.boxes.entries()) box.fill(loads[k]!);
+    for (const { friend, asked, loads } of this.rounds) {
+      for (const [i, box] of this.boxes.entries()) box.fill(loads[i]!);
       this.asked = asked;
-      this.animal = new Animal(this.friends[i]!, friendContainer);
+      this.animal = new Animal(friend, friendContainer);
       await this.animal.enter();
       friendClickZone.visible = true;
       this.sayNumber();
@@ -155,7 +157,6 @@ export default class ZS2Counting extends GameBase {
       move: (at) => {
         if (!this.carry(box, Utils.vec2.add(at, grip))) return;
         letGo();
-        this.isCarrying = this.isOpen = false;
         void this.feed(box);
       },
       leave: () => {
@@ -176,6 +177,7 @@ export default class ZS2Counting extends GameBase {
   }
 
   private async feed(box: Box): Promise<void> {
+    this.isCarrying = this.isOpen = false;
     await box.jumpInto(this.animal.mouth);
     await this.animal.eat();
   }

@@ -51,6 +51,9 @@ const back: Shape[] = [
   { d: box(4, 540, 20, 1200, 0), fill: SIDE, line: 0 },
 ];
 
+/** It is darker when it stands across the light. */
+const SHADE = 'a9c4c6ff';
+
 /** First one side of it is seen, then the other. */
 const swing = (first: string, then: string, turned: number): Moves => ({
   show: {
@@ -58,6 +61,16 @@ const swing = (first: string, then: string, turned: number): Moves => ({
     [then]: [
       [0, null],
       [turned, then],
+    ],
+  },
+  tint: {
+    [first]: [
+      [0, 'ffffffff'],
+      [turned, SHADE],
+    ],
+    [then]: [
+      [turned, SHADE],
+      [turned + 0.25, 'ffffffff'],
     ],
   },
 });
