@@ -1,13 +1,13 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { FriendAnimation, FriendTypes } from '../../../components/friend/zs2/config';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
-import { skeletonIn } from '../kit/files';
+import { skeletonIn, soundIn } from '../kit/files';
 
 const PICTURES = 'static/img/zs2/games/silhouettes/';
-const SOUNDS = 'static/audio/zs2/games/silhouettes/';
 const FRIENDS = 'static/img/zs2/friends/';
 
 const skeleton = skeletonIn(PICTURES);
+const sound = soundIn('static/audio/zs2/games/silhouettes/');
 
 export const resources: ResourceManifest = {
   pack: `${PICTURES}silhouettes.pack`,
@@ -21,12 +21,7 @@ export const resources: ResourceManifest = {
   ],
   spine: [skeleton('silhouettes_scooter'), skeleton('cashbox'), skeleton('shop_dance')],
   music: [{ key: 'bg_music', path: 'static/audio/zs2/music/music_01.mp3' }],
-  sound: [
-    { key: 'cashbox', path: `${SOUNDS}cashbox.mp3` },
-    { key: 'cart_loop', path: `${SOUNDS}cart_loop.mp3` },
-    { key: 'system_correct_short', path: `${SOUNDS}system_correct_short.mp3` },
-    { key: 'system_single_click', path: `${SOUNDS}system_single_click.mp3` },
-  ],
+  sound: [sound('cashbox'), sound('cart_loop'), sound('system_correct_short'), sound('system_single_click')],
 };
 
 /** The key of each names its tune and its animation. */

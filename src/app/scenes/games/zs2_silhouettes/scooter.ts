@@ -3,8 +3,7 @@ import { Game } from '../../../../engine/game';
 import type { PhysicsContainer } from '../../../../engine/physics/physicsContainer';
 import type { Scope } from '../../../../engine/scene';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-
-const LOOP = 'cart_loop';
+import { Loop } from '../kit/loop';
 
 /** Brings the basket with all that tumbles in it. Its picture has a half behind the characters and one before them. */
 export class Scooter {
@@ -28,14 +27,14 @@ export class Scooter {
     const stop = ScreenUtils.centerX - 430;
     this.rock(true);
     front.playTrack(1, 'Telezhka_Wheels_Front', true);
-    const sound = scope.play(LOOP, true);
+    const motor = new Loop(scope, 'cart_loop').start(0);
     await scope.wait(1000);
     await this.drive(stop, 1500);
     this.rock(false);
     front.playTrack(1, 'Telezhka_Wheels_Stop');
     await this.drive(stop + 20, 160);
     await this.drive(stop - 20, 320);
-    Game.audio.stop(LOOP, sound);
+    motor.stop(100);
   }
 
   private drive(x: number, ms: number): Promise<void> {

@@ -1,7 +1,6 @@
 import type { Point } from '../../../../../../tools/assets/path.ts';
 import { bounce, danceStage, repeat, type Step, sway } from '../../kit/choreography.ts';
 
-const SIZES = [0, 1, 2];
 const COLUMNS = [-230, -40, 170];
 /** Half of how high a character of each size is. */
 const MIDDLES = [57, 75, 90];
@@ -78,10 +77,8 @@ const wave = (i: number): Step[] => {
   ];
 };
 
-const dancers = SIZES.flatMap((shelf) => SIZES.map((size) => ({ name: `SP_${shelf}_${size}`, middle: MIDDLES[size]! })));
-
 export const shopDance = danceStage(
   'shop_dance',
-  dancers.map((dancer, i) => ({ ...dancer, at: PLACES[i]! })),
+  PLACES.map((at, i) => ({ name: `SP_${shelfOf(i)}_${sizeOf(i)}`, at, middle: MIDDLES[sizeOf(i)]! })),
   { dance_0: round, dance_1: leap, dance_2: lift, dance_3: wave },
 );

@@ -19,7 +19,7 @@ const bottle = (color: string): Shape[] => [
 ];
 const tin = (color: string): Shape[] => [
   { d: box(0, -31, 58, 62, 8), fill: color, line: 0, shade: 0.45 },
-  { d: ellipse(0, -31, 17), fill: '#ffffff', line: 0, alpha: 0.455 },
+  { d: ellipse(0, -31, 17), fill: '#ffffff', line: 0, alpha: 0.5 },
 ];
 
 const goods = [
@@ -46,7 +46,7 @@ const board = (y: number): Shape[] => [
 ];
 const BODY = '#ff9a6e';
 const machine: Shape[] = [
-  { d: box(0, 4, 508, 632, 34), fill: BODY, line: 6, shade: 0.45, shine: 0.5 },
+  { d: box(0, 1, 508, 630, 34), fill: BODY, line: 6, shade: 0.45, shine: 0.5 },
   {
     d: box(0, -18, 482, 540, 18),
     fill: '#fff6e2',
@@ -67,7 +67,7 @@ const machine: Shape[] = [
 ];
 
 const door: Shape[] = [
-  { d: box(0, 10, 196, 600, 18), fill: '#fffaf0', line: 5, shade: 0.4 },
+  { d: box(0, 4, 196, 606, 18), fill: '#fffaf0', line: 5, shade: 0.4 },
   {
     d: box(0, -40, 140, 420, 16),
     fade: ['#9fdcf8', '#d9f4ff'],
