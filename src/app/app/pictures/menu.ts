@@ -18,7 +18,7 @@ const GO = '#5cc84c',
 
 const frame = (w: number, h: number, shapes: Shape[], more?: Partial<Frame>): Frame => ({ size: [w, h], shapes, ...more });
 /** The small buttons at the upper edge of the screen, which their frame touches: they leave some air in it. */
-const tab = (color: string, sign: Sign, more?: Partial<Frame>) => frame(230, 175, placed(button(210, 150, color, sign), { y: 4 }), more);
+const tab = (color: string, sign: Sign, more?: Partial<Frame>) => frame(230, 175, placed(button(204, 138, color, sign), { y: 10 }), more);
 const round = (color: string, sign: Sign, size = 270) => frame(size, size, button(size, size, color, sign));
 
 const slider = (on: boolean): Shape[] => {
