@@ -29,6 +29,8 @@ export default defineConfig(({ mode }) => ({
   appType: 'mpa',
   publicDir: false,
   plugins: [assets(), staticFiles()],
+  // The player without its sounds in space.
+  resolve: { alias: { howler: 'howler/dist/howler.core.min.js' } },
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1000,
@@ -36,6 +38,8 @@ export default defineConfig(({ mode }) => ({
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
       checks: { pluginTimings: false },
+      // The renderer's offers to fetch its parts by itself; the app names those that it needs.
+      external: [/\/(browser|webworker)All\.mjs$/],
       input: mode === 'test' ? ['index.html', 'dev.html', 'test/bench/index.html'] : ['index.html'],
       output: {
         codeSplitting: {

@@ -79,7 +79,7 @@ function addSprites(parent: Container): Sprite[] {
 async function besideBareLibraries(scene: Scene): Promise<Result[]> {
   const data = Game.cache.getSpine(types[0]!.path.spine.key)!;
   const renderer = new WebGLRenderer();
-  await renderer.init({ width: 1920, height: 1080 });
+  await renderer.init({ width: 1920, height: 1080, manageImports: false });
   const bare = new BareScene(renderer, data, DANCE, SKELETONS);
   const bareSprites = addSprites(bare.stage);
 

@@ -24,7 +24,7 @@ const WINDOW = box(0, 27, 276, 268, 96);
 
 export const icon = ({ sky, ground = [], parts, play, sound = 0.1 }: Icon): Prop => ({
   name: 'icon',
-  scale: 0.68,
+  scale: 0.6,
   parts: [{ name: 'window', at: [0, 0], shapes: [{ d: WINDOW, fade: sky, line: 0, inside: ground }] }, ...parts],
   clips: { play: clip(play.length, play, event(sound, 'sound')) },
 });

@@ -21,8 +21,6 @@ export default {
       'audio/ui/1_tap.mp3',
       'fonts/quib_round_bold.woff2',
       'img/zs2/map/*',
-      'img/zs2/ui/zs2_ui_menu.json',
-      'img/zs2/ui/zs2_ui_menu.png',
       'img/zs2/minigame_icons/*',
     ],
   },

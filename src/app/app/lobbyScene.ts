@@ -9,6 +9,7 @@ import { Localization } from '../../engine/localization';
 import { Cache } from '../../engine/network/cache';
 import { Loader } from '../../engine/network/loader';
 import { Scene, type SceneData } from '../../engine/scene';
+import { queueMenuSheet } from '../../engine/ui/menuSheet';
 import { ScreenUtils } from '../../engine/utils/screenUtils';
 import './events';
 import { ExitMenu } from './exitMenu';
@@ -31,8 +32,10 @@ export class LobbyScene extends Scene {
   static override readonly typeName = 'LobbyScene';
 
   private readonly map = new ZestrelMap();
-  private settings!: Settings;
-  private exitMenu!: ExitMenu;
+  private settings?: Settings;
+  private exitMenu?: ExitMenu;
+  /** Both of them stand. */
+  private menus?: Promise<void>;
 
   /** The map waits for these, and goes without what is missing of them. */
   private extras?: Promise<unknown>;
@@ -52,7 +55,6 @@ export class LobbyScene extends Scene {
     const { loader } = Game;
     this.map.preload(loader);
     loader.addJSON('remotes_default_config', 'static/config/remotes_default.json');
-    loader.addSpriteSheet('zs2map_spritesheet', 'static/img/zs2/ui/zs2_ui_menu.json', 'static/img/zs2/ui/zs2_ui_menu.png');
   }
 
   override async create(): Promise<void> {
@@ -79,15 +81,15 @@ export class LobbyScene extends Scene {
     const { scope } = this;
     scope.on('localization.changed', () => void loadNames(onMap()));
     scope.on('gamesMap.gameClick', (id) => this.onGameClick(id));
-    scope.on('gamesMap.settingsClick', () => this.settings.open());
-    scope.on('gamesMap.exitClick', () => this.exitMenu.show());
+    scope.on('gamesMap.settingsClick', () => void this.buildMenus().then(() => this.settings?.open()));
+    scope.on('gamesMap.exitClick', () => void this.buildMenus().then(() => this.exitMenu?.show()));
     scope.on('gamesMap.backToMainMapClick', reportMainMap);
     scope.on('input.backbutton', () => Game.sceneManager.active === this && this.goBack());
   }
 
   private goBack(): void {
-    if (this.settings.isOpen) this.settings.conceal();
-    else if (this.exitMenu.isOpen) this.exitMenu.hide();
+    if (this.settings?.isOpen) this.settings.conceal();
+    else if (this.exitMenu?.isOpen) this.exitMenu.hide();
     else Game.broadcast.publish('gamesMap.exitClick');
   }
 
@@ -115,9 +117,21 @@ export class LobbyScene extends Scene {
       this.root,
     );
     this.content = content;
-    this.settings = new Settings(content.settingsContainer);
-    this.exitMenu = new ExitMenu(content.exitMenuContainer);
     this.map.create(content.mapContainer);
+  }
+
+  /** The menus' pictures come after the map's: a menu that is asked for sooner opens as soon as they are there. */
+  private buildMenus(): Promise<void> {
+    this.menus ??= load(queueMenuSheet).then((there) => {
+      if (!there) {
+        this.menus = undefined;
+        return;
+      }
+      this.settings = new Settings(this.content.settingsContainer);
+      this.exitMenu = new ExitMenu(this.content.exitMenuContainer);
+      this.settings.show();
+    });
+    return this.menus;
   }
 
   private async registerGames(): Promise<void> {
@@ -154,6 +168,7 @@ export class LobbyScene extends Scene {
   /** What the map can do without arrives while the child looks at it, the soonest needed first. What fails is asked for at the next visit. */
   private async loadTheRest(): Promise<void> {
     const isMissing = (key: string) => !Game.cache.own.hasSound(key);
+    await this.buildMenus();
     await Promise.all([
       loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
       loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`))),
@@ -169,7 +184,7 @@ export class LobbyScene extends Scene {
   override show(data: SceneData = {}): void {
     super.show();
     this.startMusic();
-    this.settings.show();
+    this.settings?.show();
     const { broadcast, gamesRegistry } = Game;
     broadcast.publish('gamesMap.show');
     broadcast.publish('consent.show', () => broadcast.publish('agesurvey.show', () => broadcast.publish('allowTracking.show', () => {})));
@@ -185,7 +200,7 @@ export class LobbyScene extends Scene {
 
   override hide(): void {
     super.hide();
-    this.settings.hide();
+    this.settings?.hide();
     Game.audio.stop(MUSIC);
     Game.broadcast.publish('gamesMap.hide');
   }

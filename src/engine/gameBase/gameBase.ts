@@ -3,6 +3,7 @@ import { Game } from '../game';
 import { MemoryKeys } from '../prefs/memoryKeys';
 import { PrefsKeys } from '../prefs/prefsKeys';
 import { Scene } from '../scene/scene';
+import { queueMenuSheet } from '../ui/menuSheet';
 import { destroyChildren, keepBaked } from '../utils/bakedTextures';
 import './events';
 import { GameUI } from './gameUI';
@@ -27,6 +28,7 @@ export class GameBase extends Scene {
 
   override preload(): void {
     super.preload();
+    queueMenuSheet(this.loader);
     this.loader.baseUrl = this.metadata?.baseUrl ?? '';
   }
 
