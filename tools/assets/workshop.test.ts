@@ -29,8 +29,8 @@ test('only what changed is made again, and what is gone disappears', async () =>
   expect(readFileSync(made('a/one.json'), 'utf8')).toBe('1');
 
   const pack = new Pack(Promise.resolve(new Blob([readFileSync(made('both.pack'))]).stream()));
-  const packed = await Promise.all(['one', 'two'].map((name) => pack.bytes(`static/a/${name}.json`)));
-  expect(packed.map((bytes) => new TextDecoder().decode(bytes))).toEqual(['1', '2']);
+  const packed = await Promise.all(['one', 'two'].map((name) => pack.get(`static/a/${name}.json`)));
+  expect(packed).toEqual(['1', '2']);
 
   expect(await build(art)).toBe(0);
   const { mtimeMs } = statSync(made('a/two.json'));

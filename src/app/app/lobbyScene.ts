@@ -168,11 +168,8 @@ export class LobbyScene extends Scene {
   /** What the map can do without arrives while the child looks at it, the soonest needed first. What fails is asked for at the next visit. */
   private async loadTheRest(): Promise<void> {
     const isMissing = (key: string) => !Game.cache.own.hasSound(key);
-    await this.buildMenus();
-    await Promise.all([
-      loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
-      loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`))),
-    ]);
+    await Promise.all([loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))), this.buildMenus()]);
+    await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`)));
     if (isMissing(MUSIC)) {
       await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
       if (Game.sceneManager.active === this) this.startMusic();

@@ -1,4 +1,4 @@
-import { Pack } from './pack';
+import { type Content, Pack } from './pack';
 
 type Bytes = Uint8Array<ArrayBuffer>;
 
@@ -29,18 +29,24 @@ async function stream(url: string): Promise<ReadableStream<Uint8Array>> {
   return response.body;
 }
 
+async function read(url: string): Promise<Content> {
+  for (const pack of packs.values()) {
+    const content = await pack.get(url);
+    if (content !== undefined) return content;
+  }
+  return request(url);
+}
+
 /** The way by which every file reaches the app, alone or in a pack. */
 export const Files = {
   async bytes(url: string): Promise<Bytes> {
-    for (const pack of packs.values()) {
-      const bytes = await pack.bytes(url);
-      if (bytes) return bytes;
-    }
-    return request(url);
+    const content = await read(url);
+    return typeof content === 'string' ? new TextEncoder().encode(content) : content;
   },
 
   async text(url: string): Promise<string> {
-    return new TextDecoder().decode(await Files.bytes(url));
+    const content = await read(url);
+    return typeof content === 'string' ? content : new TextDecoder().decode(content);
   },
 
   async json(url: string): Promise<unknown> {

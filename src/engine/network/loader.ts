@@ -154,8 +154,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     if (this.cache.hasSpriteSheet(key)) return;
     // It must not stand on parts that leave with a scene.
     const { own } = this.cache;
-    await this.loadJSON(key, jsonUrl);
-    await this.loadTexture(key, textureUrl, own);
+    await Promise.all([this.loadJSON(key, jsonUrl), this.loadTexture(key, textureUrl, own)]);
     const sheet = new Spritesheet(own.getTexture(key)!, own.getJSON<SpritesheetData>(key)!);
     const frames = Object.entries(sheet.parseSync());
     own.addSpriteSheet(key, sheet);
@@ -166,9 +165,11 @@ export class Loader extends EventEmitter<LoaderEvents> {
     if (this.cache.hasSpine(key)) return;
     const { own } = this.cache;
     const isBinary = fileUrl.endsWith('.bin');
-    await (isBinary ? this.loadBinary(key, fileUrl, own) : this.loadJSON(key, fileUrl));
-    await this.loadText(key, atlasUrl, own);
-    for (const [i, url] of pageUrls.entries()) await this.loadTexture(key + i, url, own);
+    await Promise.all([
+      isBinary ? this.loadBinary(key, fileUrl, own) : this.loadJSON(key, fileUrl),
+      this.loadText(key, atlasUrl, own),
+      ...pageUrls.map((url, i) => this.loadTexture(key + i, url, own)),
+    ]);
     const pages = pageUrls.map((_, i) => own.getTexture(key + i)!);
     const file = isBinary ? own.getBinary(key)! : own.getJSON<object>(key)!;
     own.addSpine(key, readSkeleton(key, own.getText(key)!, pages, file));

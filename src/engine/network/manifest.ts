@@ -25,6 +25,8 @@ export interface ResourceManifest {
 
 /** The files of a service of the frame around the games. */
 export interface AssetManifest {
+  /** Holds most of them in one file. */
+  pack?: string;
   spine: readonly { key: string; texturePaths: readonly string[]; jsonPath: string; atlasPath: string }[];
   texture: readonly { key: string; texturePath: string }[];
   spritesheet: readonly { key: string; jsonPath: string; texturePath: string }[];
@@ -47,6 +49,7 @@ export function queueManifest(loader: Loader, resources: ResourceManifest): void
 }
 
 export function queueAssets(loader: Loader, assets: AssetManifest): void {
+  if (assets.pack) loader.addPack(assets.pack);
   for (const { key, texturePaths, jsonPath, atlasPath } of assets.spine) loader.addSpine(key, texturePaths, jsonPath, atlasPath);
   for (const { key, texturePath } of assets.texture) loader.addTexture(key, texturePath);
   for (const { key, jsonPath, texturePath } of assets.spritesheet) loader.addSpriteSheet(key, jsonPath, texturePath);

@@ -16,8 +16,8 @@ async function startPack() {
   };
   const pack = new Pack(Promise.resolve(stream));
   const read = async (address: string) => {
-    const file = await pack.bytes(address);
-    return file && new TextDecoder().decode(file);
+    const file = await pack.get(address);
+    return typeof file === 'object' ? new TextDecoder().decode(file) : file;
   };
   return { pack, read, pour, close: () => tap.close(), length: bytes.length };
 }

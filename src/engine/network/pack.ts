@@ -25,7 +25,9 @@ async function unzip(bytes: Bytes): Promise<string> {
   return new Response(new Blob([bytes]).stream().pipeThrough(new DecompressionStream('gzip'))).text();
 }
 
-type Files = Map<string, Promise<Bytes>>;
+/** A text, or the bytes of anything else. */
+export type Content = string | Bytes;
+type Files = Map<string, Promise<Content>>;
 
 /**
  * Files that come together in one: the length of a list (4 bytes, the lowest first), the zipped list, then the files' bytes.
@@ -38,12 +40,9 @@ async function unpack(stream: Promise<ReadableStream<Uint8Array>>): Promise<File
   const files: Files = new Map();
   let last: Promise<unknown> = Promise.resolve();
   for (const [address, content] of Object.entries(list)) {
-    if (typeof content === 'string') files.set(address, Promise.resolve(new TextEncoder().encode(content)));
-    else {
-      const file = last.then(() => reader.read(content));
-      files.set(address, file);
-      last = file;
-    }
+    const file = typeof content === 'string' ? Promise.resolve(content) : last.then(() => reader.read(content));
+    files.set(address, file);
+    if (typeof content === 'number') last = file;
   }
   return files;
 }
@@ -60,7 +59,7 @@ export class Pack {
   }
 
   /** Nothing when the pack does not hold the file, or was lost on its way. */
-  async bytes(address: string): Promise<Bytes | undefined> {
+  async get(address: string): Promise<Content | undefined> {
     try {
       return await (await this.files).get(address);
     } catch {

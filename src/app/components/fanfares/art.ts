@@ -14,4 +14,5 @@ export default {
   pictures: inFolder(particlePictures),
   json: inFolder({ fanfaresParticles: emitters }),
   ...fanfareSounds,
+  packs: { 'img/atlases/fanfares/fanfares': ['img/atlases/fanfares/*', 'audio/fanfares/*'] },
 } satisfies Art;

@@ -139,6 +139,7 @@ export const fanfaresConfig: FanfaresConfig = {
   particlesEventName: 'PlayParticles',
   params: Object.fromEntries(params.map((kind) => [kind.name, kind])),
   assets: {
+    pack: `${FOLDER}/fanfares.pack`,
     spine: SKELETONS.map((key) => ({
       key,
       texturePaths: [`${FOLDER}/${key}.png`],
