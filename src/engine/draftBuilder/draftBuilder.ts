@@ -8,7 +8,7 @@ import './buttons';
 import './pictures';
 import './shapes';
 
-export { DraftContainer, type DraftContent } from './draftContent';
+export { type AnyNodes, DraftContainer, type DraftContent } from './draftContent';
 export { type Built, DB, type DraftNode, type DraftRoot, type NodeKeys, type Pair } from './draftNode';
 export { asSurface, pair, setUp } from './keys';
 export { type Build, register, registerNodes } from './nodes';

@@ -19,3 +19,32 @@ export interface GameMetadata {
   bannerSceneOffsetY?: number;
   bannerSceneScaleOffsetY?: number;
 }
+
+type Banner = Pick<GameMetadata, 'bannerColor' | 'bannerSceneScale' | 'bannerSceneOffsetY' | 'bannerSceneScaleOffsetY'>;
+
+/** How a game describes itself. Its files are named from "static/img/" or "static/audio/" on and without their endings. */
+interface Description extends Banner {
+  /** The skeleton on the map. */
+  icon?: string;
+  /** The spoken name; "<lang>" stands for the voice's language. */
+  name?: string;
+  /** What the icon sounds like. */
+  sound?: string;
+}
+
+/** The metadata of a game that ships with the app. */
+export function describeGame(id: string, { icon, name, sound, ...banner }: Description): GameMetadata {
+  const skeleton = `static/img/${icon}`;
+  return {
+    sceneName: `game_${id}`,
+    icon: icon
+      ? {
+          spine: { imgPath: [`${skeleton}.png`], jsonPath: `${skeleton}.json`, atlasPath: `${skeleton}.atlas` },
+          nameSound: name && `static/audio/${name}.mp3`,
+          animSound: sound && `static/audio/${sound}.mp3`,
+        }
+      : undefined,
+    baseUrl: '',
+    ...banner,
+  };
+}

@@ -1,5 +1,7 @@
 import { Graphics, RenderTexture, Sprite } from 'pixi.js';
+import type { AnyNodes } from '../draftBuilder/draftBuilder';
 import { Game } from '../game';
+import { queueManifest, type ResourceManifest } from '../network/manifest';
 import { MemoryKeys } from '../prefs/memoryKeys';
 import { PrefsKeys } from '../prefs/prefsKeys';
 import { Scene } from '../scene/scene';
@@ -14,7 +16,7 @@ const FREEZE_MS = 1000;
 type Stage = 'started' | 'startFanfare' | 'finished';
 
 /** The frame of every mini-game: its buttons, its counters, and from `finish` on its end. */
-export class GameBase extends Scene {
+export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   static override readonly typeName: string = 'GameBase';
 
   /** How far the child has come; reported when the game is left. */
@@ -30,6 +32,12 @@ export class GameBase extends Scene {
     super.preload();
     queueMenuSheet(this.loader);
     this.loader.baseUrl = this.metadata?.baseUrl ?? '';
+  }
+
+  /** Queues the game's own files. What is queued after them comes from the app, wherever the game itself comes from. */
+  protected queueFiles(resources: ResourceManifest): void {
+    queueManifest(this.loader, resources);
+    this.loader.baseUrl = '';
   }
 
   override async create(): Promise<void> {

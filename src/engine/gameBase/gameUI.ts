@@ -33,7 +33,7 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
   private readonly backButton: number;
 
   constructor(
-    private readonly scene: GameBase,
+    private readonly scene: GameBase<unknown>,
     parent: Container,
   ) {
     super();

@@ -1,8 +1,15 @@
 import { Game } from '../game';
+import type { Scope } from '../scene';
 import './physicsNodes';
 import { Physics } from './world';
 
 /** Importing this brings the physics: the running world's service, and the node types of drafts that have bodies. */
 Game.physics = new Physics();
+
+/** Bodies can fall and roll as long as the scope lives. With `enableSleeping` those that have come to rest cost no time. */
+export function startPhysics(scope: Scope, options?: { enableSleeping?: boolean }): void {
+  Game.physics.create(false, options);
+  scope.own(() => Game.physics.clear());
+}
 
 export { Physics };

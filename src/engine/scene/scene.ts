@@ -1,6 +1,6 @@
 import { EventEmitter } from 'eventemitter3';
 import { Container, Graphics, TexturePool } from 'pixi.js';
-import type { DraftContent } from '../draftBuilder/draftBuilder';
+import { type AnyNodes, DraftBuilder, type DraftContainer, type DraftContent, type DraftRoot } from '../draftBuilder/draftBuilder';
 import { Game } from '../game';
 import type { GameMetadata } from '../game/gameMetadata';
 import { Cache } from '../network/cache';
@@ -24,8 +24,11 @@ export interface SceneClass {
   readonly metadata?: GameMetadata;
 }
 
-/** Base of every screen: preload, create, show, update, hide, destroy; a replay runs them again on the same object. */
-export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
+/**
+ * Base of every screen: preload, create, show, update, hide, destroy; a replay runs them again on the same object. `Nodes` are the
+ * nodes of its draft that it works with.
+ */
+export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: [] }> {
   static readonly typeName: string = 'Scene';
   static readonly metadata?: GameMetadata;
 
@@ -34,7 +37,7 @@ export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
   readonly cache = new Cache(true);
   readonly loader = new Loader(this.cache);
   /** The nodes of the built screen by name. */
-  content: DraftContent = {} as DraftContent;
+  content = {} as DraftContent<Nodes>;
   /** What this play has started; every start begins a new one. */
   scope = new Scope();
   /** `create` has begun: parts of the screen may stand outside the root. */
@@ -63,6 +66,10 @@ export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
   preload(): void {}
   /** Builds the screen, once every file is there. */
   async create(): Promise<void> {}
+  /** Builds the screen from its draft, and keeps its nodes. */
+  protected build(draft: DraftRoot): DraftContainer<Nodes> {
+    return DraftBuilder.build<Nodes>(draft, this.root, ({ content }) => (this.content = content));
+  }
   show(_data?: SceneData): void {
     this.root.visible = true;
   }
@@ -143,7 +150,7 @@ export class Scene extends EventEmitter<{ preload: []; ready: [] }> {
     destroyChildren(this.root);
     // What its texts and filters leave there for others is as large as a screen.
     TexturePool.clear();
-    this.content = {} as DraftContent;
+    this.content = {} as DraftContent<Nodes>;
     this.cache.destroy();
   }
 

@@ -112,7 +112,7 @@ export class SceneManager {
   }
 
   /** The top scene could not be started: the one below comes back. */
-  fallBack(failed = this.active): void {
+  fallBack(failed: Scene<unknown> | undefined = this.active): void {
     if (this.stack.length < 2 || failed !== this.active) return;
     this.stack.pop()!.drop();
     Game.broadcast.publish('overlay.hide');

@@ -1,5 +1,5 @@
 import type { EventEmitter } from 'eventemitter3';
-import type { PlayOptions } from '../audioManager';
+import { type PlayOptions, SoundState } from '../audioManager';
 import type { EasingFunction } from '../easing';
 import { Game } from '../game';
 import { Ticker } from '../ticker';
@@ -94,6 +94,11 @@ export class Scope {
   /** Plays a sound that stops with the scope; gives the play's id. */
   play(key: string, loop = false, options: PlayOptions = {}): number {
     return this.isEnded ? -1 : Game.audio.play(key, loop, { tags: this.soundTags, ...options });
+  }
+
+  /** Plays a sound from its start, even where it is still heard. */
+  restart(key: string): void {
+    this.play(key, false, { soundState: SoundState.ForceRestart });
   }
 
   /** Speaks, and completes when the word is over or cannot be heard. */

@@ -109,6 +109,13 @@ export const Utils = {
     object.setFromMatrix(isFlat ? onStage : parentOnStage.invert().append(onStage));
   },
 
+  /** From now on the object turns and grows about that point of its own; it stays where it is. */
+  changePivot(object: Container, pivot: Point): void {
+    const place = object.parent!.toLocal(pivot, object);
+    object.pivot.copyFrom(pivot);
+    object.position.copyFrom(place);
+  },
+
   /** Is the point inside the object's rectangle, both seen from the object's parent? */
   hitTestPoint(point: Point, object: Box): boolean {
     const left = object.x - (object.anchor?.x ?? 0) * object.width;

@@ -1,8 +1,6 @@
-import { SoundState } from '../../../../engine/audioManager';
-import type { DraftContent } from '../../../../engine/draftBuilder/draftBuilder';
+import type { DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../../../engine/game';
 import { GameBase } from '../../../../engine/gameBase';
-import { queueManifest } from '../../../../engine/network/manifest';
 import type { SceneData } from '../../../../engine/scene';
 import { randomOf, shuffled } from '../../../../engine/utils/random';
 import type { PersType } from '../../../components/pers/baseConfig';
@@ -10,17 +8,17 @@ import { PersHelper } from '../../../components/pers/persHelper';
 import { PersAnimation, PersTypes } from '../../../components/pers/zs2PersConfig';
 import { perform } from '../kit/act';
 import { answerHints } from '../kit/hints';
-import { Music } from '../kit/music';
+import { Music } from '../kit/loop';
 import { CoverItem } from './coverItem';
 import type { CouplesSceneData } from './sceneData';
 
 /** Characters hide under covers, each kind twice; the child opens two at a time until all have found their partner. */
-export abstract class Couples extends GameBase {
+export abstract class Couples<Nodes> extends GameBase<Nodes> {
   protected music!: Music;
-  protected covers: CoverItem[] = [];
+  protected covers!: readonly CoverItem[];
   /** The covers tapped in this try, two at most. */
-  private tapped: CoverItem[] = [];
-  private hidden: PersType[] = [];
+  private tapped!: CoverItem[];
+  private hidden!: readonly PersType[];
 
   constructor(
     name: string,
@@ -30,8 +28,8 @@ export abstract class Couples extends GameBase {
     super(name, data);
   }
 
-  /** Builds the screen with the nodes `coverAnim<i>Container`, `openedPers<i>`, `coverAnim<i>` and `coverAnim<i>Input` for every cover. */
-  protected abstract buildScreen(): DraftContent;
+  /** The screen, in it `coverAnim<i>Container`, `openedPers<i>`, `coverAnim<i>` and `coverAnim<i>Input` for every cover. */
+  protected abstract draft(): DraftRoot;
 
   override start(): void {
     const kinds = PersHelper.get(Object.values(PersTypes), this.variant.filter);
@@ -41,14 +39,13 @@ export abstract class Couples extends GameBase {
 
   override preload(): void {
     super.preload();
-    queueManifest(this.loader, this.variant.resources);
-    this.loader.baseUrl = '';
+    this.queueFiles(this.variant.resources);
     PersHelper.preloadMany(this.hidden, this.loader, []);
   }
 
   override async create(): Promise<void> {
     await super.create();
-    this.content = this.buildScreen();
+    this.build(this.draft());
     this.tapped = [];
     this.covers = this.hidden.map((type, i) => {
       const node = (name: string) => this.content.get<any>(name);
@@ -60,17 +57,17 @@ export abstract class Couples extends GameBase {
       };
       return new CoverItem(this.scope, type, nodes, this.variant.coverItemTracks);
     });
-    void this.begin();
-    answerHints(this.scope, () => this.showNextTap());
   }
 
   override show(): void {
     super.show();
     this.music = new Music(this.scope, 'game_music').start();
+    void this.play();
+    answerHints(this.scope, () => this.showNextTap());
   }
 
   /** The child has a moment to look before the covers close, one by one. */
-  private async begin(): Promise<void> {
+  private async play(): Promise<void> {
     this.lockInput();
     this.scope.after(3000, () => this.stir());
     await Promise.all(
@@ -97,7 +94,7 @@ export abstract class Couples extends GameBase {
     }
     if (cover.state !== 'Hidden') return;
     this.tapped.push(cover);
-    this.scope.play('tap', false, { soundState: SoundState.ForceRestart });
+    this.scope.restart('tap');
     await cover.open();
     const partner = this.covers.find((other) => other !== cover && other.state === 'Selected');
     if (partner) await this.judge(cover, partner);
@@ -109,7 +106,7 @@ export abstract class Couples extends GameBase {
       this.endTry();
       return;
     }
-    this.scope.play('match_sound', false, { soundState: SoundState.ForceRestart });
+    this.scope.restart('match_sound');
     await Promise.all([last.stayOpen(), first.stayOpen()]);
     if (this.covers.every(({ state }) => state === 'Opened')) await this.rejoice();
     else {

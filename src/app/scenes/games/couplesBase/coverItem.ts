@@ -9,7 +9,7 @@ import type { PersType } from '../../../components/pers/baseConfig';
 import { Pers } from '../../../components/pers/pers';
 import { PersAnimation } from '../../../components/pers/zs2PersConfig';
 import { act, perform } from '../kit/act';
-import { seat } from '../kit/seat';
+import { seat } from '../kit/slots';
 import type { CoverItemTracks } from './sceneData';
 
 /** The screen's nodes for one cover. */

@@ -3,8 +3,8 @@ import { Game } from '../../../../engine/game';
 import type { Scope } from '../../../../engine/scene';
 import type { Pers } from '../../../components/pers/pers';
 import { act } from './act';
-import type { Music } from './music';
-import { seat } from './seat';
+import type { Music } from './loop';
+import { seat } from './slots';
 
 export interface Dance {
   stage: Spine;

@@ -5,7 +5,7 @@ import { randomOf } from '../../../../engine/utils/random';
 import { Friend } from '../../../components/friend/friend';
 import type { FriendType } from '../../../components/friend/friendTable';
 import { FriendAnimation, FriendBodySlots } from '../../../components/friend/zs2/config';
-import { seat } from './seat';
+import { seat } from './slots';
 
 const PASTIMES = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
 

@@ -27,3 +27,10 @@ export class Loop {
     Game.audio.fade(key, id, 0, fadeMs, () => Game.audio.stop(key, id));
   }
 }
+
+/** A game's music, behind all that speaks and sounds. */
+export class Music extends Loop {
+  constructor(scope: Scope, key: string) {
+    super(scope, key, 0.6);
+  }
+}

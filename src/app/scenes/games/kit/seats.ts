@@ -6,7 +6,7 @@ import { Utils } from '../../../../engine/utils/utils';
 import type { Pers } from '../../../components/pers/pers';
 import { PersAnimation } from '../../../components/pers/zs2PersConfig';
 import { fly } from './fly';
-import { moveInto } from './seat';
+import { seatAsSeen } from './slots';
 
 /** The seats of a vehicle, taken one after the other by characters that are brought near. */
 export class Seats {
@@ -35,7 +35,7 @@ export class Seats {
     const end = this.next;
     const slot = this.slots[this.guests.push(guest) - 1]!;
     await fly(this.scope, guest, end, { height: 200 + Math.max(0, end.y - guest.y), over: guest.x, ms: 300 });
-    moveInto(slot, guest);
+    seatAsSeen(guest, slot);
     const isLast = slot === this.slots.at(-1);
     if (isLast) this.cheer();
     else guest.playAnimation(PersAnimation.Excited);

@@ -1,7 +1,15 @@
+import type { Sprite } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 
 const { toX, toY } = ScreenUtils;
+
+/** The nodes with which the game works. */
+export interface Nodes {
+  red: Sprite;
+  yellow: Sprite;
+  blue: Sprite;
+}
 
 const balloon = (name: string, x: number, y: number): DraftNode => ({
   type: DB.SPRITE,

@@ -4,7 +4,7 @@ import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import type { Pers } from '../../../components/pers/pers';
 import { act } from '../kit/act';
 import { Loop } from '../kit/loop';
-import { seat } from '../kit/seat';
+import { seat } from '../kit/slots';
 import { cartWay, sounds } from './config';
 import type { Bag } from './robot';
 

@@ -1,11 +1,9 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
-import { skeletonIn } from '../kit/files';
+import { filesIn } from '../kit/files';
 
-const PICTURES = 'static/img/zs2/games/aquarium/';
-const SOUNDS = 'static/audio/zs2/games/aquarium/zs2_aquarium_';
-
-const skeleton = skeletonIn(PICTURES);
+const { pack, sheet, skeleton } = filesIn('static/img/zs2/games/aquarium/');
+const { sound } = filesIn('static/audio/zs2/games/aquarium/zs2_aquarium_');
 
 /** Sounds by what makes them. */
 export const sounds = {
@@ -18,17 +16,17 @@ export const sounds = {
 };
 
 export const resources: ResourceManifest = {
-  pack: `${PICTURES}aquarium.pack`,
+  pack: pack('aquarium'),
   spine: [skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
-  atlases: [{ key: 'Find_And_Tap', json: `${PICTURES}find_and_tap.json`, texture: `${PICTURES}find_and_tap.png` }],
+  atlases: [sheet('Find_And_Tap', 'find_and_tap')],
   music: [{ key: 'zs2_aquarium_soundtrack', path: 'static/audio/zs2/music/music_01.mp3' }],
   sound: [
-    { key: sounds.robotComes, path: `${SOUNDS}mechanism_in.mp3` },
-    { key: sounds.robotWorks, path: `${SOUNDS}mechanism_close.mp3` },
-    { key: sounds.robotLeaves, path: `${SOUNDS}mechanism_out.mp3` },
-    { key: sounds.wheels, path: `${SOUNDS}food_cart_wheels_loop.mp3` },
-    { key: sounds.cart, path: `${SOUNDS}food_cart_action.mp3` },
-    { key: sounds.bag, path: `${SOUNDS}package_in.mp3` },
+    sound(sounds.robotComes, 'mechanism_in'),
+    sound(sounds.robotWorks, 'mechanism_close'),
+    sound(sounds.robotLeaves, 'mechanism_out'),
+    sound(sounds.wheels, 'food_cart_wheels_loop'),
+    sound(sounds.cart, 'food_cart_action'),
+    sound(sounds.bag, 'package_in'),
   ],
 };
 

@@ -1,9 +1,5 @@
-import type { Container } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { DraftBuilder } from '../../../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../../../engine/game';
 import { GameBase } from '../../../../engine/gameBase';
-import { queueManifest } from '../../../../engine/network/manifest';
 import { randomOf, shuffled } from '../../../../engine/utils/random';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
@@ -11,31 +7,25 @@ import { PersIdleAnimations, type PersType } from '../../../components/pers/base
 import { PersHelper } from '../../../components/pers/persHelper';
 import { PersAnimation, PersTypes } from '../../../components/pers/zs2PersConfig';
 import { answerHints } from '../kit/hints';
-import { Music } from '../kit/music';
+import { Music } from '../kit/loop';
 import { Cart } from './cart';
 import { BAG_SIZE, places, ROUNDS, resources, unfit } from './config';
-import { draft } from './draft';
+import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Robot } from './robot';
 import { type Place, Swimmer } from './swimmer';
 
-interface Nodes {
-  persContainer: Container;
-  robot: Spine;
-  wheelbarrow: Spine;
-}
-
 /** Twenty characters float in an aquarium. A robot shows whom it wants, and the child finds all five of them; three times. */
-export default class ZS2Aquarium extends GameBase {
+export default class ZS2Aquarium extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
   /** The kinds that the robot asks for, in this order. */
-  private wanted: readonly PersType[] = [];
+  private wanted!: readonly PersType[];
   /** Kinds that it never asks for, each for one character: some float from the start, the others come in the places of those found. */
-  private others: PersType[] = [];
-  private swimmers: Swimmer[] = [];
-  private water!: Container;
+  private others!: PersType[];
+
+  private swimmers!: Swimmer[];
   private robot!: Robot;
   private cart!: Cart;
   /** Whether finding counts now. A replay leaves it as it was until the robot is there, so that quick children can go on. */
@@ -50,26 +40,23 @@ export default class ZS2Aquarium extends GameBase {
 
   override preload(): void {
     super.preload();
-    queueManifest(this.loader, resources);
-    this.loader.baseUrl = '';
+    this.queueFiles(resources);
     PersHelper.preloadMany([...this.wanted, ...this.others], this.loader, []);
   }
 
   override async create(): Promise<void> {
     await super.create();
-    const { content } = DraftBuilder.build<Nodes>(draft(), this.root);
-    this.content = content;
-    this.water = content.persContainer;
-    this.robot = new Robot(this.scope, content.robot);
-    this.cart = new Cart(this.scope, content.wheelbarrow);
+    const { robot, wheelbarrow } = this.build(draft()).content;
+    this.robot = new Robot(this.scope, robot);
+    this.cart = new Cart(this.scope, wheelbarrow);
     this.robot.on('tap', () => this.isOpen && this.robot.greet());
-    answerHints(this.scope, () => this.showNextTap());
   }
 
   override show(): void {
     super.show();
     new Music(this.scope, 'zs2_aquarium_soundtrack').start();
     void this.play();
+    answerHints(this.scope, () => this.showNextTap());
   }
 
   private async play(): Promise<void> {
@@ -101,7 +88,7 @@ export default class ZS2Aquarium extends GameBase {
   }
 
   private add(kind: PersType, place: Place): Swimmer {
-    const swimmer = new Swimmer(kind, this.water, place);
+    const swimmer = new Swimmer(kind, this.content.persContainer, place);
     swimmer.on('pointerdown', () => this.onTap(swimmer));
     this.swimmers.push(swimmer);
     return swimmer;

@@ -7,7 +7,7 @@ import { Utils } from '../../../../engine/utils/utils';
 import type { PersType } from '../../../components/pers/baseConfig';
 import { Pers } from '../../../components/pers/pers';
 import { PersAnimation } from '../../../components/pers/zs2PersConfig';
-import { seat } from '../kit/seat';
+import { seat } from '../kit/slots';
 import { BAG_SIZE, sounds } from './config';
 import type { Swimmer } from './swimmer';
 

@@ -9,7 +9,7 @@ import { shuffled } from '../../../../engine/utils/random';
 import { Utils } from '../../../../engine/utils/utils';
 import { act } from '../kit/act';
 import { fly } from '../kit/fly';
-import { seat } from '../kit/seat';
+import { seat } from '../kit/slots';
 import { COUNTS, sounds, weightsOnPan } from './config';
 import type { Group } from './group';
 

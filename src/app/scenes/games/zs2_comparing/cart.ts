@@ -1,7 +1,4 @@
-import type { Container } from 'pixi.js';
 import type { SlotContainer } from '../../../../engine/animations/skeletonView';
-import type { Spine } from '../../../../engine/animations/spine';
-import type { PhysicsContainer } from '../../../../engine/physics/physicsContainer';
 import type { Scope } from '../../../../engine/scene';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
@@ -11,17 +8,8 @@ import { FriendAnimation } from '../../../components/friend/zs2/config';
 import type { Pers } from '../../../components/pers/pers';
 import { fly } from '../kit/fly';
 import { Loop } from '../kit/loop';
-import { turnAbout } from '../kit/turnAbout';
 import { cartWay, greetings, sounds } from './config';
-
-/** The screen's nodes for the cart. */
-export interface CartNodes {
-  wheelbarrowContainer: PhysicsContainer;
-  friendContainer: Container;
-  wheelbarrowAnimBack: Spine;
-  wheelbarrowPersContainer: Container;
-  wheelbarrowAnimFront: Spine;
-}
+import type { Nodes } from './draft';
 
 /** A friend pushes it in, waits beside it, and pushes it away with all who have jumped in. */
 export class Cart {
@@ -31,7 +19,7 @@ export class Cart {
 
   constructor(
     private readonly scope: Scope,
-    private readonly nodes: CartNodes,
+    private readonly nodes: Nodes,
   ) {
     this.wheels = new Loop(scope, sounds.wheels);
   }
@@ -55,7 +43,7 @@ export class Cart {
     const inside = this.nodes.wheelbarrowPersContainer;
     await this.scope.wait(Math.random() * latest);
     Utils.changeParent(pers, inside);
-    turnAbout(pers, pers.getCenter());
+    Utils.changePivot(pers, pers.getCenter());
     const { x, y } = inside.toLocal(Utils.getWorldPosition(seat));
     await fly(this.scope, pers, { x, y }, { height: 200 + y - pers.y, ms: 500 });
     pers.physicsData = { friction: 1 };

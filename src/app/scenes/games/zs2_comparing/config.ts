@@ -1,12 +1,10 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { FriendAnimation, FriendTypes } from '../../../components/friend/zs2/config';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
-import { skeletonIn, soundIn } from '../kit/files';
+import { filesIn } from '../kit/files';
 
-const PICTURES = 'static/img/zs2/games/comparing/';
-
-const skeleton = skeletonIn(PICTURES);
-const sound = soundIn('static/audio/zs2/games/comparing/');
+const { pack, picture, skeleton } = filesIn('static/img/zs2/games/comparing/');
+const { sound } = filesIn('static/audio/zs2/games/comparing/');
 
 /** Sounds by what makes them. */
 export const sounds = {
@@ -21,12 +19,12 @@ export const sounds = {
 };
 
 export const resources: ResourceManifest = {
-  pack: `${PICTURES}comparing.pack`,
+  pack: pack('comparing'),
   sprites: [
-    { key: 'zs2_comparing_shelf', texture: `${PICTURES}zs2_comparing_shelf.png` },
-    { key: 'UP_Tile', texture: `${PICTURES}up_tile.png` },
-    { key: 'Floor_Tile', texture: `${PICTURES}floor_tile.png` },
-    { key: 'Background', texture: `${PICTURES}background.png` },
+    picture('zs2_comparing_shelf'),
+    picture('UP_Tile', 'up_tile'),
+    picture('Floor_Tile', 'floor_tile'),
+    picture('Background', 'background'),
   ],
   spine: [skeleton('zs2_comparing_libra'), skeleton('zs2_comparing_wheelbarrow', 'zs2_comparing_cart'), skeleton('zs2_comparing_weight')],
   music: [{ key: 'comparing_soundtrack', path: 'static/audio/zs2/music/music_02.mp3' }],
@@ -65,6 +63,10 @@ export const unfit = [
 /** Who may push the cart, and what they do when a finger greets them. */
 export const friends = [FriendTypes.Cat, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Panda, FriendTypes.Raccoon, FriendTypes.Tiger];
 export const greetings = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
+
+/** How near to the pan a group has to be let go, and how far from its shelf that one leaves. */
+export const REACH = 200;
+export const SHELF_STAYS = 150;
 
 /** Where a shelf is when it is seen and when it is not, counted from the screen's right edge. */
 export const shelfAt = { shown: -160, hidden: 500 };

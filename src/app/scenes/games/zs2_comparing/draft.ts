@@ -1,7 +1,25 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '../../../../engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
+import type { PhysicsContainer } from '../../../../engine/physics/physicsContainer';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { wall } from '../kit/wall';
 import { SHELVES } from './config';
+
+/** The nodes with which the game works. */
+export interface Nodes {
+  shelf_0: Container;
+  shelf_1: Container;
+  shelf_2: Container;
+  libra: Spine;
+  wheelbarrowContainer: PhysicsContainer;
+  friendContainer: Container;
+  wheelbarrowAnimBack: Spine;
+  wheelbarrowPersContainer: Container;
+  wheelbarrowAnimFront: Spine;
+  /** In it groups are carried. */
+  selectedPersesParent: Container;
+}
 
 /** Wide enough for every screen. */
 const WIDTH = 2963;

@@ -1,10 +1,7 @@
-import type { Container, FederatedPointerEvent } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { DraftBuilder } from '../../../../engine/draftBuilder/draftBuilder';
+import type { FederatedPointerEvent } from 'pixi.js';
 import { Game } from '../../../../engine/game';
 import { GameBase } from '../../../../engine/gameBase';
-import { queueManifest } from '../../../../engine/network/manifest';
-import '../../../../engine/physics/physics';
+import { startPhysics } from '../../../../engine/physics/physics';
 import { shuffled } from '../../../../engine/utils/random';
 import { Utils } from '../../../../engine/utils/utils';
 import { FriendHelper } from '../../../components/friend/friendHelper';
@@ -15,48 +12,34 @@ import { PersHelper } from '../../../components/pers/persHelper';
 import { PersAnimation, PersTypes } from '../../../components/pers/zs2PersConfig';
 import { followFinger } from '../kit/finger';
 import { answerHints } from '../kit/hints';
-import { Music } from '../kit/music';
+import { Music } from '../kit/loop';
 import { numberKey, preloadNumbers } from '../kit/numbers';
 import { Balance } from './balance';
-import { Cart, type CartNodes } from './cart';
-import { COUNTS, friends, resources, SHELVES, STAGES, unfit } from './config';
-import { draft } from './draft';
+import { Cart } from './cart';
+import { COUNTS, friends, REACH, resources, SHELF_STAYS, SHELVES, STAGES, unfit } from './config';
+import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Shelf } from './shelf';
 import { chooseStages, type Stage } from './stages';
-
-interface Nodes extends CartNodes {
-  shelf_0: Container;
-  shelf_1: Container;
-  shelf_2: Container;
-  libra: Spine;
-  /** In it groups are carried. */
-  selectedPersesParent: Container;
-}
-
-/** How near to the pan a group has to be let go, and how far from its shelf that one leaves. */
-const REACH = 200;
-const SHELF_STAYS = 150;
 
 /**
  * Weights lie on one pan of a balance. Of the groups on three shelves the child brings the one with as many characters to the other
  * pan; then they jump into a friend's cart. Three times.
  */
-export default class Comparing extends GameBase {
+export default class Comparing extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  private stages: readonly Stage[] = [];
-  private friends: readonly FriendType[] = [];
+  private stages!: readonly Stage[];
+  private friends!: readonly FriendType[];
 
-  private layer!: Container;
-  private shelves: readonly Shelf[] = [];
+  private shelves!: readonly Shelf[];
   private balance!: Balance;
   private cart!: Cart;
   /** Who waits on the shelves. */
-  private crowd = new Crowd();
+  private crowd!: Crowd;
   /** Whether groups can be taken now, and the shelf of the one that a finger holds. */
-  private isOpen = false;
+  private isOpen!: boolean;
   private carried?: Shelf;
 
   override start(): void {
@@ -68,14 +51,10 @@ export default class Comparing extends GameBase {
 
   override preload(): void {
     super.preload();
-    queueManifest(this.loader, resources);
-    this.loader.baseUrl = '';
+    this.queueFiles(resources);
     preloadNumbers(COUNTS, this.loader);
-    PersHelper.preloadMany(
-      this.stages.flatMap(({ kinds }) => kinds),
-      this.loader,
-      [],
-    );
+    const kinds = this.stages.flatMap((stage) => stage.kinds);
+    PersHelper.preloadMany(kinds, this.loader, []);
     FriendHelper.preloadMany(this.friends, this.loader);
   }
 
@@ -83,10 +62,8 @@ export default class Comparing extends GameBase {
     await super.create();
     this.isOpen = false;
     this.carried = undefined;
-    Game.physics.create();
-    this.scope.own(() => Game.physics.clear());
-    const { content } = DraftBuilder.build<Nodes>(draft(), this.root);
-    this.layer = content.selectedPersesParent;
+    startPhysics(this.scope);
+    const { content } = this.build(draft());
     this.shelves = [content.shelf_0, content.shelf_1, content.shelf_2].map((board) => new Shelf(this.scope, board));
     this.balance = new Balance(this.scope, content.libra);
     this.cart = new Cart(this.scope, content);
@@ -94,8 +71,8 @@ export default class Comparing extends GameBase {
 
   override show(): void {
     super.show();
-    new Music(this.scope, 'comparing_soundtrack').start();
     Game.physics.show();
+    new Music(this.scope, 'comparing_soundtrack').start();
     void this.play();
     answerHints(this.scope, () => this.showNextStep(), { enabledOnMouseHold: true });
   }
@@ -141,7 +118,7 @@ export default class Comparing extends GameBase {
     this.carried = shelf;
     const { group } = shelf;
     this.crowd.removeMany(group.members);
-    group.lift(this.layer);
+    group.lift(this.content.selectedPersesParent);
     this.scope.play(numberKey(group.count));
 
     const grip = Utils.vec2.subtract(group, press.global);
@@ -182,7 +159,7 @@ export default class Comparing extends GameBase {
     }
     cart.friend.play(FriendAnimation.NotHappy);
     group.react(PersAnimation.Scared);
-    await balance.throwOff(this.layer);
+    await balance.throwOff(this.content.selectedPersesParent);
     group.gather();
     shelf.seat();
     crowd.addMany(group.members);

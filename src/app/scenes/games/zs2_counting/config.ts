@@ -1,18 +1,14 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
-import { skeletonIn, soundIn } from '../kit/files';
+import { filesIn } from '../kit/files';
 
-const PICTURES = 'static/img/zs2/games/counting/';
-const FRIENDS = 'static/img/zs2/friends/';
-
-const sound = soundIn('static/audio/zs2/games/counting/');
+const { pack, sheet, skeleton } = filesIn('static/img/zs2/games/counting/');
+const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
+const { sound } = filesIn('static/audio/zs2/games/counting/');
 
 export const resources: ResourceManifest = {
-  pack: `${PICTURES}counting.pack`,
-  atlases: [
-    { key: 'counting', json: `${PICTURES}counting.json`, texture: `${PICTURES}counting.png` },
-    { key: 'animal_parts', json: `${FRIENDS}animal_parts.json`, texture: `${FRIENDS}animal_parts.png` },
-  ],
-  spine: [skeletonIn(PICTURES)('door')],
+  pack: pack('counting'),
+  atlases: [sheet('counting'), friendSheet('animal_parts')],
+  spine: [skeleton('door')],
   music: [{ key: 'bg_music_counting', path: 'static/audio/zs2/music/music_02.mp3' }],
   sound: [sound('door_open'), sound('door_mech'), sound('system_slide')],
   fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],

@@ -1,7 +1,18 @@
-import type { FederatedPointerEvent } from 'pixi.js';
+import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Spine } from '../../../../engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
+import type { RichText } from '../../../../engine/ui/richText';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { BOXES } from './config';
+
+/** The nodes with which the game works, besides `box<i>Container` and `boxLoad<i>` for every plate. */
+export interface Nodes {
+  door: Spine;
+  friendClickZone: Container;
+  friendContainer: Container;
+  number: Container;
+  pieceText: RichText;
+}
 
 const SHELVES = [350, 640, 930];
 

@@ -1,11 +1,6 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { SoundState } from '../../../../engine/audioManager';
-import { DraftBuilder } from '../../../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../../../engine/game';
 import { GameBase } from '../../../../engine/gameBase';
-import { queueManifest } from '../../../../engine/network/manifest';
-import type { RichText } from '../../../../engine/ui/richText';
 import type { Point } from '../../../../engine/utils/busEvents';
 import { randomOf, shuffled } from '../../../../engine/utils/random';
 import { Utils } from '../../../../engine/utils/utils';
@@ -18,23 +13,15 @@ import { PersHelper } from '../../../components/pers/persHelper';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import { followFinger } from '../kit/finger';
 import { answerHints } from '../kit/hints';
-import { Music } from '../kit/music';
+import { Music } from '../kit/loop';
 import { numberKey, preloadNumbers } from '../kit/numbers';
 import { Animal } from './animal';
 import { Box } from './box';
 import { BOXES, NUMBERS, REACH, ROUNDS, resources } from './config';
 import { Door } from './door';
-import { draft } from './draft';
+import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { NumberCount } from './numberCount';
-
-interface Nodes {
-  door: Spine;
-  friendClickZone: Container;
-  friendContainer: Container;
-  number: Container;
-  pieceText: RichText;
-}
 
 /** Who comes, what number it asks for, and who is on the plates: on one of them there are just so many. */
 interface Round {
@@ -44,22 +31,24 @@ interface Round {
 }
 
 /** An animal comes with a number on its bib, and the child brings it the plate with just so many characters; three times. */
-export default class ZS2Counting extends GameBase {
+export default class ZS2Counting extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  private friends: readonly FriendType[] = [];
-  private kinds: readonly PersType[] = [];
-  private rounds: readonly Round[] = [];
+  private friends!: readonly FriendType[];
+  private kinds!: readonly PersType[];
+  private rounds!: readonly Round[];
+
+  /** In it the child carries what is on a plate. */
   private screen!: Container;
-  private boxes: readonly Box[] = [];
+  private boxes!: readonly Box[];
   private door!: Door;
   private number!: NumberCount;
   private animal!: Animal;
-  private asked = 0;
+  private asked!: number;
   /** Whether plates can be taken now. */
-  private isOpen = false;
-  private isCarrying = false;
+  private isOpen!: boolean;
+  private isCarrying!: boolean;
 
   override start(): void {
     this.friends = shuffled(Object.values(FriendTypes)).slice(0, ROUNDS);
@@ -69,9 +58,8 @@ export default class ZS2Counting extends GameBase {
 
   override preload(): void {
     super.preload();
-    queueManifest(this.loader, resources);
+    this.queueFiles(resources);
     preloadNumbers(NUMBERS, this.loader);
-    this.loader.baseUrl = '';
     PersHelper.preloadMany(this.kinds, this.loader, []);
     FriendHelper.preloadMany(this.friends, this.loader);
   }
@@ -84,17 +72,13 @@ export default class ZS2Counting extends GameBase {
       onAnimal: () => this.animal.sayName(),
       onNumber: () => this.sayNumber(),
     };
-    this.screen = DraftBuilder.build<Nodes>(draft(touches), this.root, ({ content }) => {
-      this.content = content;
-      this.boxes = Array.from(
-        { length: BOXES },
-        (_, i) => new Box(this.scope, content.get(`box${i}Container`)!, content.get(`boxLoad${i}`)!),
-      );
-      this.door = new Door(this.scope, content.door);
-      this.number = new NumberCount(this.scope, content.number, content.pieceText);
-    });
+    this.screen = this.build(draft(touches));
+    const { content } = this;
+    const boxOf = (i: number) => new Box(this.scope, content.get(`box${i}Container`)!, content.get(`boxLoad${i}`)!);
+    this.boxes = Array.from({ length: BOXES }, (_, i) => boxOf(i));
+    this.door = new Door(this.scope, content.door);
+    this.number = new NumberCount(this.scope, content.number, content.pieceText);
     this.rounds = this.chooseRounds();
-    answerHints(this.scope, () => this.showNextDrag());
   }
 
   private chooseRounds(): Round[] {
@@ -111,6 +95,7 @@ export default class ZS2Counting extends GameBase {
     super.show();
     new Music(this.scope, 'bg_music_counting').start();
     void this.play();
+    answerHints(this.scope, () => this.showNextDrag());
   }
 
   private async play(): Promise<void> {
@@ -141,7 +126,7 @@ export default class ZS2Counting extends GameBase {
   }
 
   private sayNumber(): void {
-    this.scope.play(numberKey(this.asked), false, { soundState: SoundState.ForceRestart });
+    this.scope.restart(numberKey(this.asked));
   }
 
   /** One finger carries one plate; others have to wait until it lets go. */

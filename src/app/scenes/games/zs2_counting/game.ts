@@ -1,20 +1,12 @@
-import type { GameMetadata } from '../../../../engine/game/gameMetadata';
+import { describeGame } from '../../../../engine/game/gameMetadata';
 
 export const typeName = 'ZS2Counting';
 
-export const metadata: GameMetadata = {
-  sceneName: 'game_zs2_counting',
-  icon: {
-    spine: {
-      imgPath: ['static/img/zs2/minigame_icons/counting/zs2_icon_counting.png'],
-      jsonPath: 'static/img/zs2/minigame_icons/counting/zs2_icon_counting.json',
-      atlasPath: 'static/img/zs2/minigame_icons/counting/zs2_icon_counting.atlas',
-    },
-    nameSound: 'static/audio/zs2/games/counting/<lang>/counting.mp3',
-    animSound: 'static/audio/zs2/games/counting/icon.mp3',
-  },
-  baseUrl: '',
+export const metadata = describeGame('zs2_counting', {
+  icon: 'zs2/minigame_icons/counting/zs2_icon_counting',
+  name: 'zs2/games/counting/<lang>/counting',
+  sound: 'zs2/games/counting/icon',
   bannerColor: 0xff95ce,
   bannerSceneScale: false,
   bannerSceneOffsetY: 0.6,
-};
+});

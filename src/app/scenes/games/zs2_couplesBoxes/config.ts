@@ -1,34 +1,29 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
-import { skeletonIn } from '../kit/files';
+import { filesIn } from '../kit/files';
 
-const PICTURES = 'static/img/zs2/games/couples/boxes/';
-const SOUNDS = 'static/audio/zs2/games/couples/';
-
-const skeleton = skeletonIn(PICTURES);
+const { sheet, skeleton } = filesIn('static/img/zs2/games/couples/boxes/');
+const { sound } = filesIn('static/audio/zs2/games/couples/');
+const { sound: dance } = filesIn('static/audio/zs2/dances/');
 
 const resources: ResourceManifest = {
-  atlases: [{ key: 'couples_bg', json: `${PICTURES}Matching.json`, texture: `${PICTURES}Matching.png` }],
+  atlases: [sheet('couples_bg', 'Matching')],
   spine: [skeleton('KOROBKA_CONTROL'), skeleton('dance', 'Box_dance/boxes_dance'), skeleton('ZHALYUZI_CONTROL')],
   music: [{ key: 'game_music', path: 'static/audio/zs2/music/music_03.mp3' }],
   sound: [
-    { key: 'cover_appear', path: `${SOUNDS}boxes/couples_cover_close.mp3` },
-    { key: 'cover_disappear', path: `${SOUNDS}couples_cover_open.mp3` },
-    { key: 'cover_idle', path: `${SOUNDS}couples_cover_idle.mp3` },
-    { key: 'cover_idle_2', path: `${SOUNDS}boxes/idle_look_around.mp3` },
-    { key: 'couples_curtains', path: `${SOUNDS}boxes/roller_shutters.mp3` },
-    { key: 'tap', path: `${SOUNDS}tap.mp3` },
-    { key: 'match_sound', path: `${SOUNDS}match_sound.mp3` },
+    sound('cover_appear', 'boxes/couples_cover_close'),
+    sound('cover_disappear', 'couples_cover_open'),
+    sound('cover_idle', 'couples_cover_idle'),
+    sound('cover_idle_2', 'boxes/idle_look_around'),
+    sound('couples_curtains', 'boxes/roller_shutters'),
+    sound('tap'),
+    sound('match_sound'),
   ],
 };
 
 /** The key of each names its tune and its animation. */
-export const dances = [
-  { key: 'Dance_1', path: 'static/audio/zs2/dances/dance_0.mp3' },
-  { key: 'Dance_2', path: 'static/audio/zs2/dances/dance_1.mp3' },
-  { key: 'Dance_3', path: 'static/audio/zs2/dances/dance_2.mp3' },
-] as const;
+export const dances = [dance('Dance_1', 'dance_0'), dance('Dance_2', 'dance_1'), dance('Dance_3', 'dance_2')];
 
 /** Too much like others in a box, or too light for it. */
 const unfit = [

@@ -1,11 +1,19 @@
+import type { Spine } from '../../../../engine/animations/spine';
 import { DB, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { coversDraft } from '../couplesBase/coversDraft';
 
 const COLOURS = ['box_blue', 'box_brown', 'box_orange', 'box_violet'];
 
+/** The nodes with which the game works, besides those of the covers. */
+export interface Nodes {
+  danceAnimation: Spine;
+  /** The roller shutter before the cupboard. */
+  fgAnim: Spine;
+}
+
 /** A cupboard full of boxes; before it the shutter, and the stage for the dance. */
-export function draft(onClick: (i: number) => void): DraftRoot {
+export const draft = (onClick: (i: number) => void): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const shelf = (height: number) => ({ type: DB.SPRITE, key: 'Polka', pos: [-30, height], anchor: 0.5 }) as const;
   return {
@@ -32,4 +40,4 @@ export function draft(onClick: (i: number) => void): DraftRoot {
       { type: DB.SPINE, name: 'fgAnim', key: 'ZHALYUZI_CONTROL', pos: [x - 30, y] },
     ],
   };
-}
+};

@@ -1,51 +1,49 @@
-import type { Spine } from '../../../../engine/animations/spine';
-import { DraftBuilder, type DraftContent } from '../../../../engine/draftBuilder/draftBuilder';
+import type { DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
 import type { SceneData } from '../../../../engine/scene';
 import { randomOf } from '../../../../engine/utils/random';
 import { Couples } from '../couplesBase/couples';
 import { danceTogether } from '../kit/dance';
 import { boxes, dances } from './config';
-import { draft } from './draft';
+import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 
-interface Nodes {
-  /** The roller shutter before the cupboard. */
-  fgAnim: Spine;
-  danceAnimation: Spine;
-}
-
 /** Eight boxes in a cupboard hide four pairs. When all have met, they dance. */
-export default class ZS2CouplesBoxes extends Couples {
+export default class ZS2CouplesBoxes extends Couples<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  private dance = randomOf(dances)!;
+  private tune!: (typeof dances)[number];
 
   constructor(name: string, data: SceneData) {
     super(name, data, boxes);
   }
 
-  override preload(): void {
-    super.preload();
-    this.dance = randomOf(dances)!;
-    this.loader.addSound(this.dance.key, this.dance.path);
+  override start(): void {
+    this.tune = randomOf(dances)!;
+    super.start();
   }
 
-  protected override buildScreen(): DraftContent {
-    const { content } = DraftBuilder.build<Nodes>(
-      draft((i) => void this.onItemClick(i)),
-      this.root,
-    );
-    content.fgAnim.once('audio_curtains', () => this.scope.play('couples_curtains'));
-    content.fgAnim.play('ZHALYUZI2');
-    return content as unknown as DraftContent;
+  override preload(): void {
+    super.preload();
+    this.loader.addSound(this.tune.key, this.tune.path);
+  }
+
+  protected override draft(): DraftRoot {
+    return draft((i) => void this.onItemClick(i));
+  }
+
+  override show(): void {
+    super.show();
+    const { fgAnim: shutter } = this.content;
+    shutter.once('audio_curtains', () => this.scope.play('couples_curtains'));
+    shutter.play('ZHALYUZI2');
   }
 
   protected override async allMatched(): Promise<void> {
     await danceTogether(this.scope, {
-      stage: this.content.get<Spine>('danceAnimation')!,
+      stage: this.content.danceAnimation,
       dancers: Object.fromEntries(this.covers.map(({ pers }, i) => [`Cube_${i + 1}`, pers])),
-      tune: this.dance.key,
+      tune: this.tune.key,
       music: this.music,
     });
     this.finish();

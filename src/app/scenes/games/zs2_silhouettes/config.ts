@@ -1,31 +1,24 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { FriendAnimation, FriendTypes } from '../../../components/friend/zs2/config';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
-import { skeletonIn, soundIn } from '../kit/files';
+import { filesIn } from '../kit/files';
 
-const PICTURES = 'static/img/zs2/games/silhouettes/';
-const FRIENDS = 'static/img/zs2/friends/';
-
-const skeleton = skeletonIn(PICTURES);
-const sound = soundIn('static/audio/zs2/games/silhouettes/');
+const { pack, picture, sheet, skeleton } = filesIn('static/img/zs2/games/silhouettes/');
+const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
+const { sound } = filesIn('static/audio/zs2/games/silhouettes/');
+const { sound: dance } = filesIn('static/audio/zs2/dances/');
 
 export const resources: ResourceManifest = {
-  pack: `${PICTURES}silhouettes.pack`,
-  sprites: [
-    { key: 'floor_tile', texture: `${PICTURES}floor_tile.png` },
-    { key: 'table_tile', texture: `${PICTURES}table_tile.png` },
-  ],
-  atlases: [
-    { key: 'bg', json: `${PICTURES}bg_silhouettes.json`, texture: `${PICTURES}bg_silhouettes.png` },
-    { key: 'animal_parts', json: `${FRIENDS}animal_parts.json`, texture: `${FRIENDS}animal_parts.png` },
-  ],
+  pack: pack('silhouettes'),
+  sprites: [picture('floor_tile'), picture('table_tile')],
+  atlases: [sheet('bg', 'bg_silhouettes'), friendSheet('animal_parts')],
   spine: [skeleton('silhouettes_scooter'), skeleton('cashbox'), skeleton('shop_dance')],
   music: [{ key: 'bg_music', path: 'static/audio/zs2/music/music_01.mp3' }],
   sound: [sound('cashbox'), sound('cart_loop'), sound('system_correct_short'), sound('system_single_click')],
 };
 
 /** The key of each names its tune and its animation. */
-export const dances = [0, 1, 2, 3].map((i) => ({ key: `dance_${i}`, path: `static/audio/zs2/dances/dance_${i}.mp3` }));
+export const dances = [dance('dance_0'), dance('dance_1'), dance('dance_2'), dance('dance_3')];
 
 /** Each shelf of the machine is for one of these; they are told apart by their outlines alone. */
 export const kinds = [

@@ -1,9 +1,28 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '../../../../engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
+import type { PhysicsContainer } from '../../../../engine/physics/physicsContainer';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { wall } from '../kit/wall';
 import { drops } from './config';
 
 const { toX, toY } = ScreenUtils;
+
+/** The nodes with which the game works. */
+export interface Nodes {
+  camera: Container;
+  friend: Container;
+  cashbox: Spine;
+  silhouettesContainer: Container;
+  persContainer: Container;
+  danceAnimation: Spine;
+  scooterContainer: PhysicsContainer;
+  scooterAnimBack: Spine;
+  scooterAnimFront: Spine;
+  spawnPoints: Container;
+  returnPoint: Container;
+  inputContainer: Container;
+}
 
 /** The shop goes on beyond the right edge: the close-up at the end looks past it on narrow screens. */
 const BEYOND = 100;

@@ -1,11 +1,7 @@
 import type { Container } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { DraftBuilder, type DraftContent } from '../../../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../../../engine/game';
 import { GameBase } from '../../../../engine/gameBase';
-import { queueManifest } from '../../../../engine/network/manifest';
-import '../../../../engine/physics/physics';
-import type { PhysicsContainer } from '../../../../engine/physics/physicsContainer';
+import { startPhysics } from '../../../../engine/physics/physics';
 import { randomOf, shuffled } from '../../../../engine/utils/random';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
@@ -16,50 +12,34 @@ import { Crowd } from '../../../components/pers/crowd';
 import { PersHelper } from '../../../components/pers/persHelper';
 import { danceTogether } from '../kit/dance';
 import { answerHints } from '../kit/hints';
-import { Music } from '../kit/music';
+import { Music } from '../kit/loop';
 import { closeUp, dances, kinds, resources, shelves, shopkeepers, sizes } from './config';
-import { draft } from './draft';
+import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Passenger } from './passenger';
 import { Place } from './place';
 import { Scooter } from './scooter';
 import { Shopkeeper } from './shopkeeper';
 
-interface Nodes {
-  camera: Container;
-  friend: Container;
-  cashbox: Spine;
-  silhouettesContainer: Container;
-  persContainer: Container;
-  danceAnimation: Spine;
-  scooterContainer: PhysicsContainer;
-  scooterAnimBack: Spine;
-  scooterAnimFront: Spine;
-  spawnPoints: Container;
-  returnPoint: Container;
-  inputContainer: Container;
-}
-
 /**
  * A scooter brings nine characters to a shop, three kinds in three sizes. Each has a shadow in the vending machine, and the child
  * carries it there. When all stand in the machine, they dance.
  */
-export default class ZS2Silhouettes extends GameBase {
+export default class ZS2Silhouettes extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
-  declare content: DraftContent<Nodes>;
 
-  private kinds: readonly PersType[] = [];
+  private kinds!: readonly PersType[];
   private friend!: FriendType;
   private tune!: (typeof dances)[number];
 
   private music!: Music;
   private shopkeeper!: Shopkeeper;
   private scooter!: Scooter;
-  private places: readonly Place[] = [];
+  private places!: readonly Place[];
   /** Who lies in the basket or is carried, and who stands in the machine. */
-  private waiting = new Crowd<Passenger>();
-  private placed = new Crowd<Passenger>();
+  private waiting!: Crowd<Passenger>;
+  private placed!: Crowd<Passenger>;
 
   override start(): void {
     this.kinds = PersHelper.get(kinds, { shuffle: true, count: shelves.length, unique: true });
@@ -70,26 +50,19 @@ export default class ZS2Silhouettes extends GameBase {
 
   override preload(): void {
     super.preload();
-    queueManifest(this.loader, resources);
+    this.queueFiles(resources);
     this.loader.addSound(this.tune.key, this.tune.path);
-    this.loader.baseUrl = '';
     PersHelper.preloadMany(this.kinds, this.loader, ['size']);
-    FriendHelper.preload(this.friend, this.loader);
+    FriendHelper.preloadMany([this.friend], this.loader);
   }
 
   override async create(): Promise<void> {
     await super.create();
-    // Once the basket has settled it costs no time.
-    Game.physics.create(false, { enableSleeping: true });
-    this.scope.own(() => Game.physics.clear());
-    const { content } = DraftBuilder.build<Nodes>(
-      draft(() => this.ringCashbox()),
-      this.root,
-    );
-    this.content = content;
-    const { silhouettesContainer: shadows, persContainer: guests, scooterContainer, scooterAnimBack, scooterAnimFront } = content;
+    startPhysics(this.scope, { enableSleeping: true });
+    const { content } = this.build(draft(() => this.ringCashbox()));
+    const { silhouettesContainer: shadows, persContainer: guests } = content;
     this.shopkeeper = new Shopkeeper(this.friend, content.friend);
-    this.scooter = new Scooter(this.scope, scooterContainer, scooterAnimBack, scooterAnimFront);
+    this.scooter = new Scooter(this.scope, content);
     this.places = this.kinds.flatMap((kind, shelf) =>
       sizes.map((box, size) => new Place(this.scope, { shadows, guests }, { kind, size, box, at: shelves[shelf]![size]! })),
     );

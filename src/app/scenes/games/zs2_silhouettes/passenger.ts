@@ -4,6 +4,7 @@ import type { Point } from '../../../../engine/utils/busEvents';
 import { Utils } from '../../../../engine/utils/utils';
 import { Pers } from '../../../components/pers/pers';
 import { PersAnimation } from '../../../components/pers/zs2PersConfig';
+import { stopNear } from '../kit/arrival';
 import { fly } from '../kit/fly';
 import type { Place } from './place';
 
@@ -22,23 +23,13 @@ export class Passenger extends Pers {
     super(kind, size, drop, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5 });
     Utils.resize(this, box.w, box.h);
     this.on('drag.down', () => this.saySizeName(size));
-    this.on('drag.move', () => this.isThere && this.onArrival());
+    stopNear(this, REACH, () => this.goal);
   }
 
   /** Where it has to be on the stage for its feet to stand on its place. */
   get goal(): Point {
     const { x, y } = this.place.onStage;
     return { x, y: y + this.pivot.y * Utils.getWorldScale(this).y };
-  }
-
-  private get isThere(): boolean {
-    return Utils.vec2.distance(Utils.getWorldPosition(this), this.goal) < REACH;
-  }
-
-  private onArrival(): void {
-    this.resetDrag();
-    this.eventMode = 'none';
-    this.emit('there');
   }
 
   /** Flies back above the basket, not pleased, and falls in. */

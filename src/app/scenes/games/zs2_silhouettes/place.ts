@@ -1,12 +1,10 @@
 import type { Container, Sprite } from 'pixi.js';
-import { SoundState } from '../../../../engine/audioManager';
 import { Easing } from '../../../../engine/easing';
 import type { Scope } from '../../../../engine/scene';
 import type { Point } from '../../../../engine/utils/busEvents';
 import { Utils } from '../../../../engine/utils/utils';
 import type { PersType } from '../../../components/pers/baseConfig';
 import { PersAnimation } from '../../../components/pers/zs2PersConfig';
-import { turnAbout } from '../kit/turnAbout';
 import type { Passenger } from './passenger';
 import { paintShadow } from './shadow';
 
@@ -75,11 +73,11 @@ export class Place {
     const { scope, layers } = this;
     const { at } = this.data;
     this.rest();
-    turnAbout(passenger, { x: 0, y: 0 });
+    Utils.changePivot(passenger, { x: 0, y: 0 });
     const { x, y } = passenger.parent!.toLocal(at, layers.guests);
     await scope.move(passenger, { x, y }, 100);
     this.shadow.visible = false;
-    scope.play('system_correct_short', false, { soundState: SoundState.ForceRestart });
+    scope.restart('system_correct_short');
     layers.guests.addChild(passenger);
     passenger.position.copyFrom(at);
     passenger.playAnimation(PersAnimation.Excited);

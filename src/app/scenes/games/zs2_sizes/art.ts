@@ -2,7 +2,7 @@ import type { Art } from '../../../../../tools/assets/art.ts';
 import { boing, engine, knock, later, slide, softer, thud } from '../../../../../tools/assets/sounds.ts';
 import type { Voice } from '../../../../../tools/assets/synth.ts';
 import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
-import { systemSounds } from '../kit/systemSounds.ts';
+import { systemSounds } from '../kit/workshop/systemSounds.ts';
 import { sizesIcon } from './icon.ts';
 import { clouds, crate, landscape, road, sky } from './pictures/airfield.ts';
 import { forklift } from './pictures/forklift.ts';

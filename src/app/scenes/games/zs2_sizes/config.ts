@@ -1,16 +1,13 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
-import { skeletonIn, soundIn } from '../kit/files';
+import { filesIn } from '../kit/files';
 
-const PICTURES = 'static/img/zs2/games/sizes/';
-const SOUNDS = 'static/audio/zs2/games/sizes/';
-
-const skeleton = skeletonIn(PICTURES);
-const sound = soundIn(SOUNDS);
+const { pack, picture, sheet, skeleton } = filesIn('static/img/zs2/games/sizes/');
+const { sound } = filesIn('static/audio/zs2/games/sizes/');
 
 export const resources: ResourceManifest = {
-  pack: `${PICTURES}sizes.pack`,
-  sprites: ['box', 'roadtile', 'skytile'].map((key) => ({ key, texture: `${PICTURES}${key}.png` })),
-  atlases: [{ key: 'bgAtlas', json: `${PICTURES}sizes.json`, texture: `${PICTURES}sizes.png` }],
+  pack: pack('sizes'),
+  sprites: [picture('box'), picture('roadtile'), picture('skytile')],
+  atlases: [sheet('bgAtlas', 'sizes')],
   spine: [skeleton('clouds'), skeleton('tractor'), skeleton('heli')],
   music: [{ key: 'sizes_soundtrack', path: 'static/audio/zs2/music/music_02.mp3' }],
   sound: [

@@ -1,9 +1,22 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '../../../../engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { sizes } from './config';
 
+/** The nodes with which the game works. */
+export interface Nodes {
+  bgContainer: Container;
+  clouds: Spine;
+  helicopter1: Spine;
+  helicopter2: Spine;
+  helicopter3: Spine;
+  tractor: Spine;
+  boxContainer: Container;
+}
+
 /** Helicopters hover over an airfield; before them a forklift comes and goes, and nearest of all are its boxes. */
-export function draft(): DraftRoot {
+export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
   return {
@@ -38,6 +51,6 @@ export function draft(): DraftRoot {
       { type: DB.CONTAINER, name: 'boxContainer' },
     ],
   };
-}
+};
 
 const standing = (key: string, x: number, y: number): DraftNode => ({ type: DB.SPRITE, key, anchor: [0.5, 1], pos: [x, y] });

@@ -1,9 +1,5 @@
-import type { Container } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { DraftBuilder } from '../../../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../../../engine/game';
 import { GameBase } from '../../../../engine/gameBase';
-import { queueManifest } from '../../../../engine/network/manifest';
 import { shuffled } from '../../../../engine/utils/random';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
@@ -16,45 +12,34 @@ import { PersHelper } from '../../../components/pers/persHelper';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import { Driver } from '../kit/driver';
 import { answerHints } from '../kit/hints';
-import { Loop } from '../kit/loop';
-import { Music } from '../kit/music';
+import { Loop, Music } from '../kit/loop';
 import { Box } from './box';
 import { resources, sizes } from './config';
-import { draft } from './draft';
+import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Heli } from './heli';
 import type { Passenger } from './passenger';
 import { Pilot } from './pilot';
 import { Tractor } from './tractor';
 
-interface Nodes {
-  bgContainer: Container;
-  clouds: Spine;
-  helicopter1: Spine;
-  helicopter2: Spine;
-  helicopter3: Spine;
-  tractor: Spine;
-  boxContainer: Container;
-}
-
 /**
  * A big, a middle and a small helicopter wait in the air. A forklift brings three boxes, each with a big, a middle and a small
  * character, and the child carries each to the helicopter of its size. With three on board a helicopter flies away.
  */
-export default class ZS2Sizes extends GameBase {
+export default class ZS2Sizes extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  private kinds: readonly PersType[] = [];
-  private friends: readonly FriendType[] = [];
+  private kinds!: readonly PersType[];
+  private friends!: readonly FriendType[];
 
-  private helis: readonly Heli[] = [];
+  private helis!: readonly Heli[];
   private tractor!: Tractor;
   private rotors!: Loop;
-  private boxes: readonly Box[] = [];
+  private boxes!: readonly Box[];
   /** Who stands on the box or is carried, and who sits in a helicopter. */
-  private waiting = new Crowd<Passenger>();
-  private seated = new Crowd<Passenger>();
+  private waiting!: Crowd<Passenger>;
+  private seated!: Crowd<Passenger>;
 
   override start(): void {
     this.kinds = PersHelper.get(Object.values(PersTypes), { shuffle: true, count: 3, unique: true });
@@ -64,17 +49,15 @@ export default class ZS2Sizes extends GameBase {
 
   override preload(): void {
     super.preload();
-    queueManifest(this.loader, resources);
-    this.loader.baseUrl = '';
+    this.queueFiles(resources);
     PersHelper.preloadMany(this.kinds, this.loader, ['size']);
     FriendHelper.preloadMany(this.friends, this.loader);
   }
 
   override async create(): Promise<void> {
     await super.create();
-    const stage = DraftBuilder.build<Nodes>(draft(), this.root);
+    const stage = this.build(draft());
     const { bgContainer, clouds, helicopter1, helicopter2, helicopter3, tractor, boxContainer } = stage.content;
-    this.content = stage.content;
     bgContainer.interactiveChildren = false;
     clouds.play('play', true);
     const figures = [helicopter1, helicopter2, helicopter3];

@@ -1,6 +1,5 @@
 import type { TrackEntry } from '../../../../engine/animations/skeletonView';
 import type { Spine } from '../../../../engine/animations/spine';
-import { SoundState } from '../../../../engine/audioManager';
 import { Easing } from '../../../../engine/easing';
 import type { Scope } from '../../../../engine/scene';
 import type { Pers } from '../../../components/pers/pers';
@@ -33,7 +32,7 @@ export class Heli {
   /** Lets somebody get in. Tells whether the helicopter is full. */
   async take(guest: Pers): Promise<boolean> {
     const isFull = await this.seats.take(guest);
-    this.scope.play(isFull ? 'System_correct_long' : 'system_correct_short', false, { soundState: SoundState.ForceRestart });
+    this.scope.restart(isFull ? 'System_correct_long' : 'system_correct_short');
     return isFull;
   }
 

@@ -6,7 +6,7 @@ import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
 import { fly } from '../kit/fly';
 import { Loop } from '../kit/loop';
-import { moveInto } from '../kit/seat';
+import { seatAsSeen } from '../kit/slots';
 
 const ARRIVAL_MS = 2000;
 const SOFT_MS = 250;
@@ -23,7 +23,7 @@ export class Tractor {
     const { scope, figure } = this;
     const ground = box.parent!;
     box.visible = true;
-    moveInto(figure.getSlot('tractor_box'), box);
+    seatAsSeen(box, figure.getSlot('tractor_box'));
     figure.x = ScreenUtils.toX() + 1000;
     const motor = new Loop(scope, 'forklift_loop').start(SOFT_MS);
     scope.after(ARRIVAL_MS - SOFT_MS, () => motor.stop(SOFT_MS));

@@ -1,18 +1,15 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
-import { skeletonIn, soundIn } from '../kit/files';
+import { filesIn } from '../kit/files';
 
-const PICTURES = 'static/img/zs2/games/sorting/';
-const sound = soundIn('static/audio/zs2/games/sorting/');
+const { pack, picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
+const { sound } = filesIn('static/audio/zs2/games/sorting/');
 
 export const resources: ResourceManifest = {
-  pack: `${PICTURES}sorting.pack`,
-  sprites: [
-    { key: 'tube_back', texture: `${PICTURES}tube_back.png` },
-    { key: 'tube_forward', texture: `${PICTURES}tube_front.png` },
-  ],
-  atlases: [{ key: 'bg', json: `${PICTURES}bg.json`, texture: `${PICTURES}bg.png` }],
-  spine: [skeletonIn(PICTURES)('tractor', 'gruzovik_control')],
+  pack: pack('sorting'),
+  sprites: [picture('tube_back'), picture('tube_forward', 'tube_front')],
+  atlases: [sheet('bg')],
+  spine: [skeleton('tractor', 'gruzovik_control')],
   music: [{ key: 'sorting_soundtrack', path: 'static/audio/zs2/music/music_03.mp3' }],
   sound: [
     sound('System_correct_short', 'system_correct_short'),

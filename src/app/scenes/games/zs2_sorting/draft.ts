@@ -1,8 +1,18 @@
+import type { Container } from 'pixi.js';
 import type { Spine } from '../../../../engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { wall } from '../kit/wall';
 import { bars, trucks } from './config';
+
+/** The nodes with which the game works. */
+export interface Nodes {
+  tractor1: Spine;
+  tractor2: Spine;
+  tractor3: Spine;
+  inputContainer: Container;
+  dropContainer: Container;
+}
 
 /** Trees and bushes on the horizon, from far to near; places are counted from the middle of the screen. */
 const horizon: readonly (readonly [key: string, scale: number, angle: number, x: number, y: number])[] = [

@@ -1,10 +1,6 @@
-import type { Container } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { DraftBuilder } from '../../../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../../../engine/game';
 import { GameBase } from '../../../../engine/gameBase';
-import { queueManifest } from '../../../../engine/network/manifest';
-import '../../../../engine/physics/physics';
+import { startPhysics } from '../../../../engine/physics/physics';
 import { randomOf, shuffled } from '../../../../engine/utils/random';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
@@ -16,41 +12,33 @@ import { Crowd } from '../../../components/pers/crowd';
 import { PersHelper } from '../../../components/pers/persHelper';
 import { PersAnimation, PersTypes } from '../../../components/pers/zs2PersConfig';
 import { answerHints } from '../kit/hints';
-import { Music } from '../kit/music';
+import { Music } from '../kit/loop';
 import { inlet, resources, trucks, unfit } from './config';
-import { draft } from './draft';
+import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Roller } from './roller';
 import { Truck } from './truck';
 import { Tube } from './tube';
 
-interface Nodes {
-  tractor1: Spine;
-  tractor2: Spine;
-  tractor3: Spine;
-  inputContainer: Container;
-  dropContainer: Container;
-}
-
 /**
  * Three kinds of characters roll through a tube, three of each, and the child carries them to the trucks that wait for their kinds.
  * A truck with three on board drives away.
  */
-export default class Sorting extends GameBase {
+export default class Sorting extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
   /** Both in the order of the trucks. */
-  private kinds: readonly PersType[] = [];
-  private friends: readonly FriendType[] = [];
+  private kinds!: readonly PersType[];
+  private friends!: readonly FriendType[];
 
-  private trucks: readonly Truck[] = [];
+  private trucks!: readonly Truck[];
   /** How many trucks have not left for good. */
-  private parked = 0;
+  private parked!: number;
   private tube!: Tube;
   /** Who still has to find a truck, and who is on board. */
-  private lost = new Crowd<Roller>();
-  private seated = new Crowd<Roller>();
+  private lost!: Crowd<Roller>;
+  private seated!: Crowd<Roller>;
 
   override start(): void {
     this.kinds = PersHelper.get(Object.values(PersTypes), { except: { type: unfit }, shuffle: true, count: trucks.length, unique: true });
@@ -60,26 +48,19 @@ export default class Sorting extends GameBase {
 
   override preload(): void {
     super.preload();
-    queueManifest(this.loader, resources);
-    this.loader.baseUrl = '';
+    this.queueFiles(resources);
     PersHelper.preloadMany(this.kinds, this.loader, []);
     FriendHelper.preloadMany(this.friends, this.loader);
   }
 
   override async create(): Promise<void> {
     await super.create();
-    Game.physics.create();
-    this.scope.own(() => Game.physics.clear());
-    const { content } = DraftBuilder.build<Nodes>(draft(), this.root);
-    this.content = content;
-    const { tractor1, tractor2, tractor3, inputContainer: tube, dropContainer: hand } = content;
+    startPhysics(this.scope);
+    const { tractor1, tractor2, tractor3, inputContainer: tube, dropContainer: hand } = this.build(draft()).content;
     this.trucks = [tractor1, tractor2, tractor3].map((figure, i) => new Truck(this.scope, figure, this.friends[i]!, this.kinds[i]!));
     this.parked = this.trucks.length;
     const rollers = this.trucks.flatMap((truck, i) => [1, 2, 3].map(() => new Roller(this.kinds[i]!, truck, { tube, hand })));
-    for (const roller of rollers) {
-      roller.on('drag.down', () => this.tube.goOn());
-      roller.once('there', () => void this.board(roller));
-    }
+    for (const roller of rollers) roller.on('drag.down', () => this.tube.goOn());
     this.tube = new Tube(this.scope, rollers, inlet);
     this.lost = new Crowd(rollers);
     this.seated = new Crowd();
@@ -108,11 +89,13 @@ export default class Sorting extends GameBase {
       }),
     );
     this.tube.open();
+    for (const roller of this.lost.perses) void this.board(roller);
   }
 
-  /** The child has brought somebody to the right truck. */
+  /** Once the child has brought somebody to the right truck, it gets on; who was the last drives away with it. */
   private async board(roller: Roller): Promise<void> {
     const { truck } = roller;
+    await this.scope.next(roller, 'there');
     this.lost.remove(roller);
     this.seated.add(roller);
     const isFull = await truck.take(roller);

@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
-import { SoundState } from '../../../../engine/audioManager';
 import { Physics } from '../../../../engine/physics/physics';
 import type { Point } from '../../../../engine/utils/busEvents';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
 import type { PersType } from '../../../components/pers/baseConfig';
 import { Pers } from '../../../components/pers/pers';
+import { stopNear } from '../kit/arrival';
 import type { Truck } from './truck';
 
 const SIZE = 150;
@@ -39,8 +39,9 @@ export class Roller extends Pers {
     this.visible = false;
     Utils.resize(this, SIZE, SIZE);
     this.on('drag.down', () => this.onLift());
-    this.on('drag.move', () => this.isThere && this.onArrival());
     this.on('drag.up', () => void this.fall());
+    this.on('there', () => (this.state = 'seated'));
+    stopNear(this, REACH, () => Utils.vec2.subtract(truck.seats.middle, this.getEyesPosition()));
   }
 
   /** Comes into the tube at that point. */
@@ -79,30 +80,15 @@ export class Roller extends Pers {
   private onLift(): void {
     this.state = 'carried';
     this.sayName();
-    this.playSound('scaleIn');
-  }
-
-  private get isThere(): boolean {
-    return Utils.vec2.distance(Utils.vec2.add(this, this.getEyesPosition()), this.truck.seats.middle) < REACH;
-  }
-
-  private onArrival(): void {
-    this.state = 'seated';
-    this.resetDrag();
-    this.eventMode = 'none';
-    this.emit('there');
+    this.scope.restart('scaleIn');
   }
 
   /** The finger has let it go too early: it falls off the screen and comes again later. */
   private async fall(): Promise<void> {
     this.disableDrag();
-    this.playSound('outOnTopUp');
+    this.scope.restart('outOnTopUp');
     this.layers.hand.addChild(this);
     await this.scope.move(this, { y: ScreenUtils.toY() + 100 }, 1000);
     this.wait();
-  }
-
-  private playSound(key: string): void {
-    this.scope.play(key, false, { soundState: SoundState.ForceRestart });
   }
 }

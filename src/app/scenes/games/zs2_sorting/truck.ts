@@ -1,5 +1,4 @@
 import type { Spine } from '../../../../engine/animations/spine';
-import { SoundState } from '../../../../engine/audioManager';
 import type { Scope } from '../../../../engine/scene';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
@@ -8,8 +7,8 @@ import type { PersType } from '../../../components/pers/baseConfig';
 import { Pers } from '../../../components/pers/pers';
 import { Driver } from '../kit/driver';
 import { Loop } from '../kit/loop';
-import { seat } from '../kit/seat';
 import { Seats } from '../kit/seats';
+import { seat } from '../kit/slots';
 
 /** Where trucks come from, seen from the middle of the screen, and where they go. */
 const FAR_RIGHT = 1475;
@@ -60,7 +59,7 @@ export class Truck {
   /** Lets somebody get on. Tells whether the truck is full. */
   async take(guest: Pers): Promise<boolean> {
     const isFull = await this.seats.take(guest);
-    this.scope.play(isFull ? 'System_correct_long' : 'System_correct_short', false, { soundState: SoundState.ForceRestart });
+    this.scope.restart(isFull ? 'System_correct_long' : 'System_correct_short');
     return isFull;
   }
 

@@ -2,7 +2,7 @@ import { type Clip, clip, type Moves, move } from '../../../../../../tools/asset
 import type { Shape } from '../../../../../../tools/assets/paint.ts';
 import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
 import { lurch, type Part, type Prop, rattle, roll } from '../../../../../../tools/assets/prop.ts';
-import { driversSeat } from '../../kit/driversSeat.ts';
+import { driversSeat } from '../../kit/workshop/driversSeat.ts';
 
 const GROUND = 203;
 const WHEEL = 60;

@@ -9,8 +9,8 @@ export function seat(somebody: Container, slot: SlotContainer): void {
   somebody.scale.y = -Math.abs(somebody.scale.y);
 }
 
-/** Moves something that is on the screen into a slot; it stays as large and as upright as it is. */
-export function moveInto(slot: SlotContainer, thing: Container): void {
-  Utils.changeParent(thing, slot);
-  thing.position.set(0, 0);
+/** The same for somebody on the screen, who stays as large and as upright as they are. */
+export function seatAsSeen(somebody: Container, slot: SlotContainer): void {
+  Utils.changeParent(somebody, slot);
+  somebody.position.set(0, 0);
 }
