@@ -1,5 +1,5 @@
 import { Container, Graphics } from 'pixi.js';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { measureScreen, viewportFor } from '../platform/screen';
 import type { Time } from '../time';
@@ -51,7 +51,11 @@ test('a window that changes later shows the whole surface in its middle, not str
 test('a phone opened upright and then turned shows the game in full', async () => {
   const touches = (enabled: boolean) => cdp().send('Emulation.setTouchEmulationEnabled', { enabled, maxTouchPoints: 5 });
   await touches(true);
-  onTestFinished(() => void touches(false));
+  vi.stubGlobal('screen', { width: 400, height: 800 });
+  onTestFinished(() => {
+    vi.unstubAllGlobals();
+    void touches(false);
+  });
   const { renderer, shown } = await open(400, 800);
   expect(renderer.width).toBe(2160);
   expect(shown()).toBe('0 300 400 200');
