@@ -77,6 +77,8 @@ export function installTestClock(seed: number): void {
     };
   };
   countLoads(window, 'fetch');
+  countLoads(ReadableStreamDefaultReader.prototype, 'read');
+  countLoads(Response.prototype, 'arrayBuffer');
   countLoads(window, 'createImageBitmap');
   countLoads(FontFace.prototype, 'load');
   countLoads(HTMLImageElement.prototype, 'decode');
