@@ -73,7 +73,7 @@ export const PersHelper = {
     }
   },
 
-  /** Queues several characters; most of their files come in packs. */
+  /** Queues several characters; most of their files come in packs. `words` are those that the game says beside their names. */
   preloadMany(types: readonly PersType[], loader?: Loader, words?: readonly PersWords[]): void {
     const queue = loader ?? Game.loader;
     for (const { path } of types) {

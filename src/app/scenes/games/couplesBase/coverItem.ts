@@ -1,7 +1,6 @@
 import type { Container, Graphics } from 'pixi.js';
 import type { Spine } from '../../../../engine/animations/spine';
 import { type PlayOptions, SoundState } from '../../../../engine/audioManager';
-import { Game } from '../../../../engine/game';
 import type { Scope } from '../../../../engine/scene';
 import { randomOf } from '../../../../engine/utils/random';
 import { Utils } from '../../../../engine/utils/utils';
@@ -54,7 +53,7 @@ export class CoverItem {
     const slot = cover.getSlot(SLOT);
     for (const child of slot.children) child.visible = false;
     seat(this.pers, slot);
-    for (const [event, [key, options]] of Object.entries(SOUNDS)) cover.on(event, () => Game.audio.play(key, false, options));
+    for (const [event, [key, options]] of Object.entries(SOUNDS)) cover.on(event, () => this.scope.play(key, false, options));
     cover.play(tracks.IdleOpen);
   }
 

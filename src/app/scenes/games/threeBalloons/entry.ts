@@ -26,6 +26,10 @@ export default class ThreeBalloons extends GameBase<Nodes> {
     const { red, yellow, blue } = this.build(draft()).content;
     this.balloons = [red, yellow, blue];
     for (const balloon of this.balloons) balloon.once('pointerdown', () => void this.pop(balloon));
+  }
+
+  override show(): void {
+    super.show();
     answerHints(this.scope, () => this.balloons[0] && Game.broadcast.publish('helperHand.tap', this.balloons[0].getGlobalPosition()));
   }
 

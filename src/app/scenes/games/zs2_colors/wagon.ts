@@ -1,6 +1,6 @@
 import { type Clip, clip, event } from '../../../../../tools/assets/motion.ts';
-import { box, ellipse, smooth, star } from '../../../../../tools/assets/path.ts';
-import { lurch, type Part, type Prop, rattle, roll } from '../../../../../tools/assets/prop.ts';
+import { box, smooth, star } from '../../../../../tools/assets/path.ts';
+import { lurch, type Part, type Prop, rattle, roll, wheel } from '../../../../../tools/assets/prop.ts';
 
 const COLORS = {
   PINK: 'f126ae',
@@ -15,15 +15,9 @@ const COLORS = {
   RED: 'f03434',
 };
 
-const wheel = (name: string, x: number): Part => ({
-  name,
-  at: [x, -52],
-  shapes: [
-    { d: ellipse(x, -52, 54), fill: '#4a4458', shine: 0.7 },
-    { d: ellipse(x, -52, 28), fill: '#ffd34d' },
-    { d: `M${x} -76V-28M${x - 24} -52H${x + 24}`, line: 8, lineColor: '#a8701a' },
-  ],
-});
+/** The wheels' hubs, and their bolts. */
+const BRASS = ['#ffd34d', '#a8701a'] as const;
+
 const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [-122 + i * 122, -150], on: 'back' });
 
 /** A wagon of the train with three seats; it takes the colour of those who ride in it. */
@@ -58,8 +52,8 @@ export const wagon: Prop = {
         { d: star(0, -126, 38), fill: '#fff3a8', line: 8 },
       ],
     },
-    wheel('wheel_l', -112),
-    wheel('wheel_r', 112),
+    wheel('wheel_l', [-112, -52], 54, ...BRASS),
+    wheel('wheel_r', [112, -52], 54, ...BRASS),
   ],
   clips: {
     Traktor_Edet: clip(0.8, roll(0, 0.8, -1, 'wheel_l', 'wheel_r'), rattle('back', 0, 0.8, 4)),

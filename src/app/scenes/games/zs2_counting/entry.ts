@@ -8,7 +8,6 @@ import { FriendHelper } from '../../../components/friend/friendHelper';
 import type { FriendType } from '../../../components/friend/friendTable';
 import { FriendTypes } from '../../../components/friend/zs2/config';
 import type { PersType } from '../../../components/pers/baseConfig';
-import { Pers } from '../../../components/pers/pers';
 import { PersHelper } from '../../../components/pers/persHelper';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import { followFinger } from '../kit/finger';
@@ -22,13 +21,7 @@ import { Door } from './door';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { NumberCount } from './numberCount';
-
-/** Who comes, what number it asks for, and who is on the plates: on one of them there are just so many. */
-interface Round {
-  friend: FriendType;
-  asked: number;
-  loads: readonly (readonly Pers[])[];
-}
+import { chooseRounds, type Round } from './rounds';
 
 /** An animal comes with a number on its bib, and the child brings it the plate with just so many characters; three times. */
 export default class ZS2Counting extends GameBase<Nodes> {
@@ -78,17 +71,7 @@ export default class ZS2Counting extends GameBase<Nodes> {
     this.boxes = Array.from({ length: BOXES }, (_, i) => boxOf(i));
     this.door = new Door(this.scope, content.door);
     this.number = new NumberCount(this.scope, content.number, content.pieceText);
-    this.rounds = this.chooseRounds();
-  }
-
-  private chooseRounds(): Round[] {
-    const numbers = shuffled(NUMBERS);
-    const kinds = [...this.kinds];
-    return this.friends.map((friend, i) => {
-      const asked = numbers[i]!;
-      const others = shuffled(NUMBERS.filter((number) => number !== asked)).slice(0, BOXES - 1);
-      return { friend, asked, loads: shuffled([asked, ...others]).map((count) => makePerses(kinds.pop()!, count)) };
-    });
+    this.rounds = chooseRounds(this.friends, this.kinds);
   }
 
   override show(): void {
@@ -174,11 +157,3 @@ export default class ZS2Counting extends GameBase<Nodes> {
     else Game.broadcast.publish('helperHand.interrupt');
   }
 }
-
-/** They stand ready for their plate, all of one kind. */
-const makePerses = (kind: PersType, count: number): Pers[] =>
-  Array.from({ length: count }, (_, i) => {
-    const pers = new Pers(kind, i, undefined, { autoUpdate: false, lookAtCursor: true });
-    Utils.resize(pers, 150, 150);
-    return pers;
-  });

@@ -6,8 +6,6 @@ import { sizes } from './config';
 
 /** The nodes with which the game works. */
 export interface Nodes {
-  bgContainer: Container;
-  clouds: Spine;
   helicopter1: Spine;
   helicopter2: Spine;
   helicopter3: Spine;
@@ -25,10 +23,11 @@ export const draft = (): DraftRoot => {
       {
         type: DB.CONTAINER,
         name: 'bgContainer',
+        events: { create: (background) => (background.interactiveChildren = false) },
         children: [
           { type: DB.TILING_SPRITE, key: 'skytile', size: [width, 579] },
           { type: DB.TILING_SPRITE, key: 'roadtile', size: [width, 499], anchor: [0, 1], pos: [0, height] },
-          { type: DB.SPINE, name: 'clouds', key: 'clouds', pos: [x, 80] },
+          { type: DB.SPINE, name: 'clouds', key: 'clouds', pos: [x, 80], events: { create: (clouds) => clouds.play('play', true) } },
           {
             type: DB.CONTAINER,
             pos: [x, 460],

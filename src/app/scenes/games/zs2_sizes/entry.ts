@@ -10,7 +10,6 @@ import type { PersType } from '../../../components/pers/baseConfig';
 import { Crowd } from '../../../components/pers/crowd';
 import { PersHelper } from '../../../components/pers/persHelper';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
-import { Driver } from '../kit/driver';
 import { answerHints } from '../kit/hints';
 import { Loop, Music } from '../kit/loop';
 import { Box } from './box';
@@ -19,7 +18,6 @@ import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Heli } from './heli';
 import type { Passenger } from './passenger';
-import { Pilot } from './pilot';
 import { Tractor } from './tractor';
 
 /**
@@ -57,14 +55,9 @@ export default class ZS2Sizes extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const stage = this.build(draft());
-    const { bgContainer, clouds, helicopter1, helicopter2, helicopter3, tractor, boxContainer } = stage.content;
-    bgContainer.interactiveChildren = false;
-    clouds.play('play', true);
-    const figures = [helicopter1, helicopter2, helicopter3];
-    for (const [i, figure] of figures.entries()) new Pilot(this.friends[i]!, figure);
-    new Driver(this.friends[2]!, tractor, { BODY: 'OSNOVA', HAND: 'HAND_L' });
-    this.helis = figures.map((figure) => new Heli(this.scope, figure));
-    this.tractor = new Tractor(this.scope, tractor);
+    const { helicopter1, helicopter2, helicopter3, tractor, boxContainer } = stage.content;
+    this.helis = [helicopter1, helicopter2, helicopter3].map((figure, i) => new Heli(this.scope, figure, this.friends[i]!));
+    this.tractor = new Tractor(this.scope, tractor, this.friends[2]!);
     this.boxes = this.kinds.map((kind) => boxContainer.addChild(new Box(kind, this.helis, stage)));
     this.waiting = new Crowd();
     this.seated = new Crowd();

@@ -2,12 +2,14 @@ import type { TrackEntry } from '../../../../engine/animations/skeletonView';
 import type { Spine } from '../../../../engine/animations/spine';
 import { Easing } from '../../../../engine/easing';
 import type { Scope } from '../../../../engine/scene';
+import type { FriendType } from '../../../components/friend/friendTable';
 import type { Pers } from '../../../components/pers/pers';
 import { Seats } from '../kit/seats';
+import { Pilot } from './pilot';
 
 const FLIGHT_MS = 2000;
 
-/** A helicopter, which waits in the air until its three seats are taken. */
+/** A helicopter with an animal friend in it, which waits in the air until its three seats are taken. */
 export class Heli {
   readonly seats: Seats;
   private hovering?: TrackEntry;
@@ -15,7 +17,9 @@ export class Heli {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
+    pilot: FriendType,
   ) {
+    new Pilot(pilot, figure);
     this.seats = new Seats(scope, figure, ['food_1', 'food_2', 'food_3']);
   }
 

@@ -4,6 +4,8 @@ import { Easing } from '../../../../engine/easing';
 import type { Scope } from '../../../../engine/scene';
 import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
+import type { FriendType } from '../../../components/friend/friendTable';
+import { Driver } from '../kit/driver';
 import { fly } from '../kit/fly';
 import { Loop } from '../kit/loop';
 import { seatAsSeen } from '../kit/slots';
@@ -11,12 +13,15 @@ import { seatAsSeen } from '../kit/slots';
 const ARRIVAL_MS = 2000;
 const SOFT_MS = 250;
 
-/** A forklift, which brings one box after the other. */
+/** A forklift with an animal friend at the wheel, which brings one box after the other. */
 export class Tractor {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
-  ) {}
+    driver: FriendType,
+  ) {
+    new Driver(driver, figure, { BODY: 'OSNOVA', HAND: 'HAND_L' });
+  }
 
   /** Drives in with a box and puts it down. */
   async bring(box: Container): Promise<void> {

@@ -1,22 +1,12 @@
 import { clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
 import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
-import { lurch, type Part, type Prop, rattle, roll } from '../../../../../../tools/assets/prop.ts';
+import { lurch, type Prop, rattle, roll, wheel } from '../../../../../../tools/assets/prop.ts';
 import { bag } from './bag.ts';
 
 const PAINT = '#ff8a5c';
+/** The wheels' hubs, and their bolts. */
+const BRASS = ['#ffd34d', '#a8701a'] as const;
 
-const wheel = (name: string, x: number): Part => ({
-  name,
-  at: [x, 262],
-  shapes: [
-    { d: ellipse(x, 262, 70), fill: '#4a4458', shine: 0.7 },
-    { d: ellipse(x, 262, 37), fill: '#ffd34d' },
-    ...[0, 1, 2, 3, 4].map((i) => {
-      const angle = (i / 5) * 2 * Math.PI;
-      return { d: ellipse(x + Math.cos(angle) * 20, 262 + Math.sin(angle) * 20, 5.5), fill: '#a8701a', line: 0 };
-    }),
-  ],
-});
 const rolling = [roll(0, 0.8, 1, 'wheel_back', 'wheel_front'), rattle('body', 0, 0.8)];
 
 /** Every clip of a loaded cart shows the bag. */
@@ -50,8 +40,8 @@ export const cart: Prop = {
         { d: box(748, 228, 44, 38, 16), fill: '#d8dde8' },
       ],
     },
-    wheel('wheel_back', 70),
-    wheel('wheel_front', 626),
+    wheel('wheel_back', [70, 262], 70, ...BRASS),
+    wheel('wheel_front', [626, 262], 70, ...BRASS),
   ],
   clips: {
     wheelbarrow_idle: clip(0.8, ...rolling),

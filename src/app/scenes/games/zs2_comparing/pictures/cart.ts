@@ -1,7 +1,7 @@
-import { clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
+import { clip, move } from '../../../../../../tools/assets/motion.ts';
 import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, polygon, smooth } from '../../../../../../tools/assets/path.ts';
-import { type Part, type Prop, roll } from '../../../../../../tools/assets/prop.ts';
+import { box, polygon, smooth } from '../../../../../../tools/assets/path.ts';
+import { type Part, type Prop, reveal, roll, wheel } from '../../../../../../tools/assets/prop.ts';
 
 const INK = '#3d3a63';
 const PAINT = '#3fbfa4';
@@ -22,20 +22,6 @@ const SEATS = [
   [MIDDLE - 56, -96],
   [MIDDLE + 56, -96],
 ] as const;
-
-const wheel = (name: string, x: number): Part => ({
-  name,
-  at: [x, 76],
-  hidden: true,
-  shapes: [
-    { d: ellipse(x, 76, 38), fill: '#4a4458', line: 7, shine: 0.7 },
-    { d: ellipse(x, 76, 20), fill: '#ffe08a', line: 5 },
-    ...[0, 1, 2, 3, 4].map((i): Shape => {
-      const angle = (i / 5) * 2 * Math.PI;
-      return { d: ellipse(x + Math.cos(angle) * 11, 76 + Math.sin(angle) * 11, 3.5), fill: INK, line: 0 };
-    }),
-  ],
-});
 
 const back: Part[] = [
   {
@@ -80,11 +66,10 @@ const front: Part[] = [
       { d: box(MIDDLE, 96, RIGHT - LEFT + 64, 26, 12), fill: PAINT, line: 7, shine: 0.8 },
     ],
   },
-  wheel('wheel_back', -164),
-  wheel('wheel_front', 192),
+  { ...wheel('wheel_back', [-164, 76], 38, '#ffe08a', INK), hidden: true },
+  { ...wheel('wheel_front', [192, 76], 38, '#ffe08a', INK), hidden: true },
 ];
 
-const seen = (parts: Part[]): Moves => ({ show: Object.fromEntries(parts.map(({ name }) => [name, [[0, name]]])) });
 const bob = move({ 'cart.y': '0 0, 0.12 -4, 0.25 0, 0.38 -4, 0.5 0', 'cart.turn': '0 0, 0.12 0.7, 0.38 -0.7, 0.5 0' });
 
 /** A handcart. The game shows it twice, once behind the characters and once before them, and each shows its half. */
@@ -99,9 +84,9 @@ export const cart: Prop = {
     ...front,
   ],
   clips: {
-    wheelbarrow_movement_back: clip(0.5, seen(back), bob),
-    wheelbarrow_movement_front: clip(0.5, seen(front), bob, roll(0, 0.5, 1, 'wheel_back', 'wheel_front')),
-    wheelbarrow_idle_back: clip(0.5, seen(back)),
-    wheelbarrow_idle_front: clip(0.5, seen(front)),
+    wheelbarrow_movement_back: clip(0.5, reveal(back), bob),
+    wheelbarrow_movement_front: clip(0.5, reveal(front), bob, roll(0, 0.5, 1, 'wheel_back', 'wheel_front')),
+    wheelbarrow_idle_back: clip(0.5, reveal(back)),
+    wheelbarrow_idle_front: clip(0.5, reveal(front)),
   },
 };

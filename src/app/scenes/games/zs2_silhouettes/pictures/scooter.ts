@@ -1,7 +1,6 @@
-import { clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
+import { clip, move } from '../../../../../../tools/assets/motion.ts';
 import { box, ellipse, join, polygon, smooth } from '../../../../../../tools/assets/path.ts';
-import { type Part, type Prop, roll } from '../../../../../../tools/assets/prop.ts';
+import { type Part, type Prop, reveal, roll, wheel } from '../../../../../../tools/assets/prop.ts';
 
 const INK = '#4b2a3f';
 const PAINT = '#38b6d9';
@@ -12,20 +11,6 @@ const FLOOR = 147;
 const RIM = -211;
 const [LEFT, RIGHT] = [-173, 413];
 const [RIM_LEFT, RIM_RIGHT] = [-303, 487];
-
-const wheel = (name: string, x: number): Part => ({
-  name,
-  at: [x, 276],
-  hidden: true,
-  shapes: [
-    { d: ellipse(x, 276, 80), fill: '#4a4458', line: 10, shine: 0.7 },
-    { d: ellipse(x, 276, 44), fill: '#fff3da', line: 8 },
-    ...[0, 1, 2, 3, 4].map((i): Shape => {
-      const angle = (i / 5) * 2 * Math.PI;
-      return { d: ellipse(x + Math.cos(angle) * 24, 276 + Math.sin(angle) * 24, 8), fill: PAINT, line: 0 };
-    }),
-  ],
-});
 
 const back: Part[] = [
   {
@@ -62,11 +47,10 @@ const front: Part[] = [
       { d: box(175, 216, 870, 40, 18), fill: PAINT, line: 10 },
     ],
   },
-  wheel('wheel_back', -110),
-  wheel('wheel_front', 490),
+  { ...wheel('wheel_back', [-110, 276], 80, '#fff3da', PAINT), hidden: true },
+  { ...wheel('wheel_front', [490, 276], 80, '#fff3da', PAINT), hidden: true },
 ];
 
-const seen = (parts: Part[]): Moves => ({ show: Object.fromEntries(parts.map(({ name }) => [name, [[0, name]]])) });
 const WHEELS = ['wheel_back', 'wheel_front'];
 
 /**
@@ -78,8 +62,8 @@ export const scooter: Prop = {
   scale: 0.7,
   parts: [...back, ...front],
   clips: {
-    Telezhka_Hod: clip(0.5, seen(back), move({ 'handlebar.turn': '0 0, 0.12 3, 0.25 -2, 0.4 1, 0.5 0' })),
-    Telezhka_Hod_Front: clip(0.5, seen(front), move({ 'board.y': '0 0, 0.12 -3, 0.25 0, 0.38 -3, 0.5 0' })),
+    Telezhka_Hod: clip(0.5, reveal(back), move({ 'handlebar.turn': '0 0, 0.12 3, 0.25 -2, 0.4 1, 0.5 0' })),
+    Telezhka_Hod_Front: clip(0.5, reveal(front), move({ 'board.y': '0 0, 0.12 -3, 0.25 0, 0.38 -3, 0.5 0' })),
     Telezhka_Wheels_Front: clip(0.6, roll(0, 0.6, 1, ...WHEELS)),
     Telezhka_Wheels_Stop: clip(0.5, move(Object.fromEntries(WHEELS.map((wheel) => [`${wheel}.turn`, '0 0, 0.16 24, 0.48 -16'])))),
   },

@@ -1,6 +1,6 @@
 import { clip, event, type Moves, move } from '../../../../../../tools/assets/motion.ts';
 import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
-import { type Part, type Prop, rattle, roll } from '../../../../../../tools/assets/prop.ts';
+import { type Part, type Prop, rattle, roll, wheel } from '../../../../../../tools/assets/prop.ts';
 import { driversSeat } from '../../kit/workshop/driversSeat.ts';
 
 const YELLOW = '#ffc233';
@@ -11,19 +11,6 @@ const GROUND = 186;
 const FORK = { y: 128, down: 50 };
 
 const driver = driversSeat([150, 18], 0.4);
-
-const wheel = (name: string, x: number, r: number): Part => ({
-  name,
-  at: [x, GROUND - r],
-  shapes: [
-    { d: ellipse(x, GROUND - r, r), fill: '#51485e', line: 9, shine: 0.6 },
-    { d: ellipse(x, GROUND - r, r * 0.5), fill: '#fff0cf', line: 7 },
-    ...[0, 1, 2, 3].map((i) => {
-      const angle = (i / 4) * 2 * Math.PI;
-      return { d: ellipse(x + Math.cos(angle) * r * 0.28, GROUND - r + Math.sin(angle) * r * 0.28, r * 0.09), fill: '#e08a3c', line: 0 };
-    }),
-  ],
-});
 
 const parts: Part[] = [
   { name: 'shadow', at: [120, GROUND], shapes: [{ d: ellipse(120, GROUND, 230, 20), fill: '#5b4a52', line: 0, alpha: 0.3, blur: 8 }] },
@@ -63,8 +50,8 @@ const parts: Part[] = [
       { d: ellipse(300, 104, 11, 15), fill: '#ff6f61', line: 7 },
     ],
   },
-  wheel('wheel_front', 34, 58),
-  wheel('wheel_back', 250, 48),
+  wheel('wheel_front', [34, GROUND - 58], 58),
+  wheel('wheel_back', [250, GROUND - 48], 48),
   {
     name: 'fork',
     at: [-60, FORK.y],

@@ -1,7 +1,7 @@
 import { type Clip, clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
 import type { Shape } from '../../../../../../tools/assets/paint.ts';
 import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
-import { lurch, type Part, type Prop, rattle, roll } from '../../../../../../tools/assets/prop.ts';
+import { lurch, type Part, type Prop, rattle, roll, wheel } from '../../../../../../tools/assets/prop.ts';
 import { driversSeat } from '../../kit/workshop/driversSeat.ts';
 
 const GROUND = 203;
@@ -13,19 +13,6 @@ const [FRONT, TAIL] = [-24, 574];
 const RAIL = -6;
 /** The white plate on the door, with the picture of who belongs on the truck. */
 const PLATE = { x: -92, y: 38, r: 84 };
-
-const wheel = (name: string, x: number): Part => ({
-  name,
-  at: [x, AXLE],
-  shapes: [
-    { d: ellipse(x, AXLE, WHEEL), fill: '#51485e', line: 9, shine: 0.6 },
-    { d: ellipse(x, AXLE, WHEEL * 0.52), fill: '#fff0cf', line: 8 },
-    ...[0, 1, 2, 3, 4].map((i): Shape => {
-      const angle = (i / 5) * 2 * Math.PI;
-      return { d: ellipse(x + Math.cos(angle) * 19, AXLE + Math.sin(angle) * 19, 6.5), fill: '#e08a3c', line: 0 };
-    }),
-  ],
-});
 
 const driver = driversSeat([-128, -58], 0.38);
 const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [71 + i * 194, -82], on: 'frame' });
@@ -80,8 +67,8 @@ export const truck: Prop = {
     driver('HEAD', undefined, 'frame'),
     { name: 'frame', at: [140, AXLE], shapes: [...cab, ...side, plate] },
     { name: 'pers', at: [PLATE.x, PLATE.y], on: 'frame', scale: 1.32 },
-    wheel('wheel_front', -228),
-    wheel('wheel_back', 440),
+    wheel('wheel_front', [-228, AXLE], WHEEL),
+    wheel('wheel_back', [440, AXLE], WHEEL),
   ],
   clips: {
     PICAP_EDET: drive(0.8, -2, rattle('frame', 0, 0.8, 6)),
