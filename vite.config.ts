@@ -29,6 +29,8 @@ export default defineConfig(({ mode }) => ({
   appType: 'mpa',
   publicDir: false,
   plugins: [assets(), staticFiles()],
+  // Splits texts into letters that the app never spaces, and takes a slow phone a tenth of a second to make.
+  define: { 'Intl.Segmenter': 'undefined' },
   // The player without its sounds in space.
   resolve: { alias: { howler: 'howler/dist/howler.core.min.js' } },
   build: {

@@ -16,12 +16,6 @@ export default {
   ...appSounds,
   texts: appTexts,
   packs: {
-    start: [
-      'config/remotes_default.json',
-      'audio/ui/1_tap.mp3',
-      'fonts/quib_round_bold.woff2',
-      'img/zs2/map/*',
-      'img/zs2/minigame_icons/*',
-    ],
+    start: ['config/remotes_default.json', 'fonts/quib_round_bold.woff2', 'img/zs2/map/*', 'img/zs2/minigame_icons/*'],
   },
 } satisfies Art;

@@ -9,6 +9,7 @@ import { Localization } from '../../engine/localization';
 import { Cache } from '../../engine/network/cache';
 import { Loader } from '../../engine/network/loader';
 import { Scene, type SceneData } from '../../engine/scene';
+import { CLICK_SOUND } from '../../engine/ui/click';
 import { queueMenuSheet } from '../../engine/ui/menuSheet';
 import { ScreenUtils } from '../../engine/utils/screenUtils';
 import './events';
@@ -49,12 +50,10 @@ export class LobbyScene extends Scene {
     this.extras = Promise.all([
       load((loader) => Overlay.preload(loader)),
       load((loader) => loader.addFont('Quib Round Bold', 'static/fonts/quib_round_bold.woff2')),
-      load((loader) => loader.addSound('main_click', 'static/audio/ui/1_tap.mp3')),
       Localization.ready(),
+      this.listGames(),
     ]);
-    const { loader } = Game;
-    this.map.preload(loader);
-    loader.addJSON('remotes_default_config', 'static/config/remotes_default.json');
+    this.map.preload(Game.loader);
   }
 
   override async create(): Promise<void> {
@@ -68,10 +67,6 @@ export class LobbyScene extends Scene {
     this.subscribe();
     this.buildScreen();
     Game.broadcast.publish('ads.disable');
-    Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
-    await Game.remotes.fetchAndActivate();
-    await this.registerGames();
-    await this.loadIcons();
     await splashOver();
     Game.analytics.logEvent('app_sc_closeLogo', { value: null });
     Game.renderer.enable();
@@ -134,6 +129,14 @@ export class LobbyScene extends Scene {
     return this.menus;
   }
 
+  private async listGames(): Promise<void> {
+    await load((loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
+    Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
+    await Game.remotes.fetchAndActivate();
+    await this.registerGames();
+    await this.loadIcons();
+  }
+
   private async registerGames(): Promise<void> {
     const { remotes, prefs, broadcast, gamesRegistry } = Game;
     const base = (await remotes.getString('app_base_url')) ?? '';
@@ -168,7 +171,13 @@ export class LobbyScene extends Scene {
   /** What the map can do without arrives while the child looks at it, the soonest needed first. What fails is asked for at the next visit. */
   private async loadTheRest(): Promise<void> {
     const isMissing = (key: string) => !Game.cache.own.hasSound(key);
-    await Promise.all([loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))), this.buildMenus()]);
+    // The map is drawn first.
+    await this.scope.wait(1);
+    await Promise.all([
+      isMissing(CLICK_SOUND) && load((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
+      loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
+      this.buildMenus(),
+    ]);
     await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`)));
     if (isMissing(MUSIC)) {
       await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
@@ -210,7 +219,7 @@ export class LobbyScene extends Scene {
 
   private onGameClick(id: string): void {
     const { audio, cache, memory, gamesRegistry, sceneManager } = Game;
-    audio.play('main_click');
+    audio.play(CLICK_SOUND);
     const metadata = gamesRegistry.getMeta(id);
     if (!metadata) throw new Error(`Invalid game name: ${id}`);
     memory.setString('minigame.source', memory.getString('meta.game.click') ? 'metaGame' : 'gameMenu');

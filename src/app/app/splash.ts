@@ -37,9 +37,11 @@ const LONGEST_MS = 8000;
 /** Completes when the phone's splash animation has ended, or has had its time. */
 export async function splashOver(): Promise<void> {
   const isOver = () => !Game.device.isMobile || splashState.end || Date.now() - splashState.startTime > LONGEST_MS;
-  const ticker = new Ticker();
-  await new Promise((over) => ticker.on('interval', () => isOver() && over(0)).startInterval(Ticker.ENDLESS, 100));
-  ticker.stop();
+  if (!isOver()) {
+    const ticker = new Ticker();
+    await new Promise((over) => ticker.on('interval', () => isOver() && over(0)).startInterval(Ticker.ENDLESS, 100));
+    ticker.stop();
+  }
   splashState.end = true;
   getPhone().splash?.hide();
 }

@@ -22,7 +22,7 @@ class ByteReader {
 }
 
 async function unzip(bytes: Bytes): Promise<string> {
-  return new Response(new Blob([bytes]).stream().pipeThrough(new DecompressionStream('gzip'))).text();
+  return new Response(new Response(bytes).body!.pipeThrough(new DecompressionStream('gzip'))).text();
 }
 
 /** A text, or the bytes of anything else. */
