@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { SoundState } from '../../engine/audioManager';
-import { DB, DraftBuilder, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
+import { DB, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../engine/game';
 import type { AppService } from '../../engine/game/appServices';
 import type { GameMetadata } from '../../engine/game/gameMetadata';
@@ -29,7 +29,7 @@ interface Nodes {
 }
 
 /** The app's home: the map of games, on the screen stack from the first frame to the last. */
-export class LobbyScene extends Scene {
+export class LobbyScene extends Scene<Nodes> {
   static override readonly typeName = 'LobbyScene';
 
   private readonly map = new ZestrelMap();
@@ -96,23 +96,19 @@ export class LobbyScene extends Scene {
       visible: false,
       pos: [ScreenUtils.centerX, ScreenUtils.centerY],
     });
-    const { content } = DraftBuilder.build<Nodes>(
-      {
-        name: 'lobbyContainer',
-        children: [
-          layer('metaDressingContainer'),
-          layer('mapContainer'),
-          layer('mapMascotContainer'),
-          popup('exitMenuContainer'),
-          layer('metaTimerewardContainer'),
-          popup('settingsContainer'),
-          popup('privacyPolicyContainer'),
-        ],
-      },
-      this.root,
-    );
-    this.content = content;
-    this.map.create(content.mapContainer);
+    const { mapContainer } = this.build({
+      name: 'lobbyContainer',
+      children: [
+        layer('metaDressingContainer'),
+        layer('mapContainer'),
+        layer('mapMascotContainer'),
+        popup('exitMenuContainer'),
+        layer('metaTimerewardContainer'),
+        popup('settingsContainer'),
+        popup('privacyPolicyContainer'),
+      ],
+    }).content;
+    this.map.create(mapContainer);
   }
 
   /** The menus' pictures come after the map's: a menu that is asked for sooner opens as soon as they are there. */

@@ -1,8 +1,8 @@
-import { DB, DraftBuilder, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
+import { DB, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../engine/game';
 import { Localization } from '../../engine/localization';
 import { queueManifest } from '../../engine/network/manifest';
-import '../../engine/physics/physics';
+import { startPhysics } from '../../engine/physics/physics';
 import { Scene, type SceneData } from '../../engine/scene';
 import { CommonStyles } from '../../engine/utils/commonStyles';
 import { Utils } from '../../engine/utils/utils';
@@ -58,18 +58,13 @@ export class CharactersScene extends Scene {
 
   override async create(): Promise<void> {
     this.isFalling = false;
-    Game.physics.create();
-    DraftBuilder.build({ children: [...meadow(), ...this.buttons(), ...walls()] }, this.root);
+    startPhysics(this.scope);
+    this.build({ children: [...meadow(), ...this.buttons(), ...walls()] });
     this.addFriends();
     this.crowd = new Crowd(EDITIONS[this.edition]!.foods.map((type, i) => this.addFood(type, i)));
     this.crowd.changeDrag(true);
     this.crowd.startIdleAnimation(200, 0, [Blink, LookAround, ...zs2.PersIdleAnimations]);
     Game.renderer.enable();
-  }
-
-  override destroy(): void {
-    Game.physics.clear();
-    super.destroy();
   }
 
   private addFood(type: PersType, index: number): Pers {

@@ -1,12 +1,11 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import type { Spine } from '../../engine/animations/spine';
-import { DraftBuilder } from '../../engine/draftBuilder/draftBuilder';
 import type { TextButton } from '../../engine/draftBuilder/widgets/textButton';
 import { Game } from '../../engine/game';
 import { Localization } from '../../engine/localization';
 import { Loader } from '../../engine/network/loader';
 import { queueManifest } from '../../engine/network/manifest';
-import '../../engine/physics/physics';
+import { startPhysics } from '../../engine/physics/physics';
 import { PhysicsCircle } from '../../engine/physics/physicsShapes';
 import { Scene } from '../../engine/scene';
 import { devDraft } from './draft';
@@ -25,7 +24,7 @@ interface Nodes {
 }
 
 /** The engine at work: a strawberry that acts, can be dragged and says its name, a text in 16 languages, and rain on planks. */
-export class DevScene extends Scene {
+export class DevScene extends Scene<Nodes> {
   static override readonly typeName = 'DevScene';
 
   override preload(): void {
@@ -40,10 +39,8 @@ export class DevScene extends Scene {
   override async create(): Promise<void> {
     await Localization.ready();
     Game.input.subscribe();
-    Game.physics.create();
-    const { content } = DraftBuilder.build<Nodes>(devDraft(), this.root);
-    const { hero, language, drops } = content;
-    this.content = content;
+    startPhysics(this.scope);
+    const { hero, language, drops } = this.build(devDraft()).content;
     Game.physics.show();
     this.act(hero);
     this.followFinger(hero);

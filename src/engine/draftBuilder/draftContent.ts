@@ -5,7 +5,7 @@ interface Lookup {
 }
 
 /** Nodes whose names and types nobody has stated. */
-export interface AnyNodes extends Lookup {
+export interface AnyNodes {
   [name: string]: any;
 }
 
