@@ -1,3 +1,5 @@
+import { Localization } from '../localization';
+
 /** What the map and the registry know of a game before it is opened. */
 export interface GameMetadata {
   /** "game_" and the game's id. */
@@ -9,6 +11,8 @@ export interface GameMetadata {
     nameSound?: string;
     animSound?: string;
   };
+  /** Packs that hold most of its files, "<lang>" standing for the voice's language. They come as soon as the game is chosen. */
+  packs?: readonly string[];
   /** Where the game's files come from: empty for a game that ships with the app. */
   baseUrl: string;
   available?: boolean;
@@ -22,6 +26,10 @@ export interface GameMetadata {
 
 type Banner = Pick<GameMetadata, 'bannerColor' | 'bannerSceneScale' | 'bannerSceneOffsetY' | 'bannerSceneScaleOffsetY'>;
 
+/** Where the game's packs lie in the present language. */
+export const packsOf = (metadata?: GameMetadata): readonly string[] =>
+  (metadata?.packs ?? []).map((pack) => pack.replace('<lang>', Localization.getAudioPrefix()));
+
 /** How a game describes itself. Its files are named from "static/img/" or "static/audio/" on and without their endings. */
 interface Description extends Banner {
   /** The skeleton on the map. */
@@ -30,10 +38,12 @@ interface Description extends Banner {
   name?: string;
   /** What the icon sounds like. */
   sound?: string;
+  /** Named from "static/" on, as they may hold anything. */
+  packs?: readonly string[];
 }
 
 /** The metadata of a game that ships with the app. */
-export function describeGame(id: string, { icon, name, sound, ...banner }: Description): GameMetadata {
+export function describeGame(id: string, { icon, name, sound, packs = [], ...banner }: Description): GameMetadata {
   const skeleton = `static/img/${icon}`;
   return {
     sceneName: `game_${id}`,
@@ -44,6 +54,7 @@ export function describeGame(id: string, { icon, name, sound, ...banner }: Descr
           animSound: sound && `static/audio/${sound}.mp3`,
         }
       : undefined,
+    packs: packs.map((pack) => `static/${pack}.pack`),
     baseUrl: '',
     ...banner,
   };

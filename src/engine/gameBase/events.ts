@@ -13,6 +13,8 @@ declare module '../utils/busEvents' {
   interface BusEvents {
     'minigame.start': [];
     'gamebase.destroy': [];
+    /** The running game's music has arrived. */
+    'gamebase.music': [];
     'fanfares.show': [request: FanfaresShowRequest];
     /** The last item has flown by. */
     'fanfares.finish': [];

@@ -1,6 +1,9 @@
 import { Graphics, RenderTexture, Sprite } from 'pixi.js';
 import type { AnyNodes } from '../draftBuilder/draftBuilder';
 import { Game } from '../game';
+import { packsOf } from '../game/gameMetadata';
+import { Cache } from '../network/cache';
+import { Loader } from '../network/loader';
 import { queueManifest, type ResourceManifest } from '../network/manifest';
 import { MemoryKeys } from '../prefs/memoryKeys';
 import { PrefsKeys } from '../prefs/prefsKeys';
@@ -23,6 +26,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   protected _stage: Stage = 'started';
   protected _gameUI?: GameUI;
   private startTime = 0;
+  private musicFiles: ResourceManifest['music'];
 
   getGameName(): string {
     return this.metadata?.sceneName.replace(/^game_/, '') ?? '';
@@ -31,12 +35,14 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   override preload(): void {
     super.preload();
     queueMenuSheet(this.loader);
+    for (const pack of packsOf(this.metadata)) this.loader.addPack(pack);
     this.loader.baseUrl = this.metadata?.baseUrl ?? '';
   }
 
   /** Queues the game's own files. What is queued after them comes from the app, wherever the game itself comes from. */
-  protected queueFiles(resources: ResourceManifest): void {
-    queueManifest(this.loader, resources);
+  protected queueFiles({ music, ...others }: ResourceManifest): void {
+    this.musicFiles = music;
+    queueManifest(this.loader, others);
     this.loader.baseUrl = '';
   }
 
@@ -48,6 +54,24 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     this.startTime = Date.now();
     this.reportStart();
     this.scope.on('fanfares.finish', () => (this._stage = 'finished'));
+  }
+
+  override show(): void {
+    super.show();
+    void this.fetchMusic();
+  }
+
+  /** Music comes while the child already plays. */
+  private async fetchMusic(): Promise<void> {
+    const { scope, cache, musicFiles, metadata } = this;
+    const arrived = new Cache(true);
+    const isThere = await Loader.run(arrived, (loader) => {
+      loader.baseUrl = metadata?.baseUrl ?? '';
+      queueManifest(loader, { music: musicFiles });
+    });
+    if (!isThere || scope.ended) return arrived.destroy();
+    for (const [key, sound] of arrived.sounds) cache.addSound(key, sound);
+    Game.broadcast.publish('gamebase.music');
   }
 
   setDefaultSize(): void {

@@ -36,6 +36,17 @@ export class Loader extends EventEmitter<LoaderEvents> {
     super();
   }
 
+  /** Loads what `queue` asks for, beside whatever else is loaded; false when a file is missing, which has been reported. */
+  static run(cache: Cache, queue: (loader: Loader) => void): Promise<boolean> {
+    const loader = new Loader(cache);
+    queue(loader);
+    return new Promise((done) => {
+      loader.once('complete', () => done(true));
+      loader.once('error', () => done(false));
+      loader.start();
+    });
+  }
+
   addJSON(key: string, url: string): void {
     const address = this.baseUrl + url;
     this.add('JSON', key, () => this.loadJSON(key, address));

@@ -9,8 +9,6 @@ interface FileRecord {
 
 /** The files of a game, as its configuration lists them. */
 export interface ResourceManifest {
-  /** Holds most of them in one file. */
-  pack?: string;
   sprites?: readonly { key: string; texture: string }[];
   atlases?: readonly { key: string; json: string; texture: string }[];
   spine?: readonly { key: string; sprites: readonly string[]; json: string; atlas: string }[];
@@ -37,7 +35,6 @@ export interface AssetManifest {
 const addressOf = ({ path, url, json }: FileRecord): string => path ?? url ?? json ?? '';
 
 export function queueManifest(loader: Loader, resources: ResourceManifest): void {
-  if (resources.pack) loader.addPack(resources.pack);
   const { sprites = [], atlases = [], spine = [], music = [], sound = [], json = [], fonts = [], font = [] } = resources;
   for (const { key, texture } of sprites) loader.addTexture(key, texture);
   for (const { key, json, texture } of atlases) loader.addSpriteSheet(key, json, texture);

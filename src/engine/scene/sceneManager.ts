@@ -1,5 +1,6 @@
 import { Game } from '../game';
-import type { GameMetadata } from '../game/gameMetadata';
+import { type GameMetadata, packsOf } from '../game/gameMetadata';
+import { Files } from '../network/files';
 import { Logger } from '../utils/logger';
 import type { Scene, SceneClass, SceneData } from './scene';
 
@@ -42,7 +43,8 @@ export class SceneManager {
   switch(name: string, data: SceneData = {}, keepCurrent = true, withOverlay = false): void {
     const request = ++this.asked;
     const type = this.types.get(name);
-    // The code comes while the overlay fades in.
+    // The code and most of the files come while the overlay fades in.
+    for (const pack of packsOf(type?.metadata)) void Files.openPack(pack);
     const code = type && isLazy(type) ? this.fetchCode(name, type) : undefined;
     const enter = (sceneClass: SceneClass | undefined) => {
       if (request !== this.asked) return;

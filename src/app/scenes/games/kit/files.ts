@@ -5,7 +5,6 @@
  *     export const resources = { sprites: [picture('tube')], atlases: [sheet('yard', 'background')] };
  */
 export const filesIn = (folder: string) => ({
-  pack: (file: string) => `${folder}${file}.pack`,
   picture: (key: string, file = key) => ({ key, texture: `${folder}${file}.png` }),
   sheet: (key: string, file = key) => ({ key, json: `${folder}${file}.json`, texture: `${folder}${file}.png` }),
   skeleton: (key: string, file = key) => ({

@@ -1,5 +1,6 @@
 import { SoundState } from '../../../../engine/audioManager';
 import { Game } from '../../../../engine/game';
+import { Cache } from '../../../../engine/network/cache';
 import type { Scope } from '../../../../engine/scene';
 
 /**
@@ -10,8 +11,8 @@ export class Loop {
   private id = -1;
 
   constructor(
-    private readonly scope: Scope,
-    private readonly key: string,
+    protected readonly scope: Scope,
+    protected readonly key: string,
     private readonly volume = 1,
   ) {}
 
@@ -28,9 +29,23 @@ export class Loop {
   }
 }
 
-/** A game's music, behind all that speaks and sounds. */
+/** A game's music, behind all that speaks and sounds. When it has not arrived yet, it begins as soon as it is there. */
 export class Music extends Loop {
+  private stopWaiting = () => {};
+
   constructor(scope: Scope, key: string) {
     super(scope, key, 0.6);
+  }
+
+  override start(fadeMs?: number): this {
+    this.stopWaiting();
+    if (Cache.local?.hasSound(this.key)) return super.start(fadeMs);
+    this.stopWaiting = this.scope.on('gamebase.music', () => this.start(fadeMs));
+    return this;
+  }
+
+  override stop(fadeMs?: number): void {
+    this.stopWaiting();
+    super.stop(fadeMs);
   }
 }

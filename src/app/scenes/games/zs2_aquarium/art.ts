@@ -33,11 +33,7 @@ export default {
   effects: inFolder('audio/zs2/games/aquarium/zs2_aquarium_', sounds),
   loops: { 'audio/zs2/games/aquarium/zs2_aquarium_food_cart_wheels_loop': engine(1.2) },
   packs: {
-    'img/zs2/games/aquarium/aquarium': [
-      'img/zs2/games/aquarium/*',
-      'audio/zs2/games/aquarium/zs2_aquarium_*',
-      'audio/zs2/music/music_01.mp3',
-    ],
+    'img/zs2/games/aquarium/aquarium': ['img/zs2/games/aquarium/*', 'audio/zs2/games/aquarium/zs2_aquarium_*'],
   },
   texts,
   words: { 'audio/zs2/games/aquarium/<lang>/aquarium': spoken(texts.minigame_zs2_aquarium!, { uk: 'аквˈаріум' }) },

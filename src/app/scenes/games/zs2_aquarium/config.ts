@@ -2,7 +2,7 @@ import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import { filesIn } from '../kit/files';
 
-const { pack, sheet, skeleton } = filesIn('static/img/zs2/games/aquarium/');
+const { sheet, skeleton } = filesIn('static/img/zs2/games/aquarium/');
 const { sound } = filesIn('static/audio/zs2/games/aquarium/zs2_aquarium_');
 
 /** Sounds by what makes them. */
@@ -16,7 +16,6 @@ export const sounds = {
 };
 
 export const resources: ResourceManifest = {
-  pack: pack('aquarium'),
   spine: [skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
   atlases: [sheet('Find_And_Tap', 'find_and_tap')],
   music: [{ key: 'zs2_aquarium_soundtrack', path: 'static/audio/zs2/music/music_01.mp3' }],

@@ -43,7 +43,6 @@ export default {
       'audio/zs2/games/comparing/cart.mp3',
       'audio/zs2/games/comparing/shelf.mp3',
       'audio/zs2/games/comparing/weight*',
-      'audio/zs2/music/music_02.mp3',
     ],
   },
   texts,

@@ -3,7 +3,7 @@ import { FriendAnimation, FriendTypes } from '../../../components/friend/zs2/con
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import { filesIn } from '../kit/files';
 
-const { pack, picture, skeleton } = filesIn('static/img/zs2/games/comparing/');
+const { picture, skeleton } = filesIn('static/img/zs2/games/comparing/');
 const { sound } = filesIn('static/audio/zs2/games/comparing/');
 
 /** Sounds by what makes them. */
@@ -19,7 +19,6 @@ export const sounds = {
 };
 
 export const resources: ResourceManifest = {
-  pack: pack('comparing'),
   sprites: [
     picture('zs2_comparing_shelf'),
     picture('UP_Tile', 'up_tile'),

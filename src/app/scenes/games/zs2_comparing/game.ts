@@ -1,4 +1,5 @@
 import { describeGame } from '../../../../engine/game/gameMetadata';
+import { persVoices } from '../../../components/pers/voicePacks';
 
 export const typeName = 'Comparing';
 
@@ -6,6 +7,7 @@ export const metadata = describeGame('zs2_comparing', {
   icon: 'zs2/minigame_icons/comparing/zs2_icon_comparing',
   name: 'zs2/games/comparing/<lang>/comparing',
   sound: 'zs2/games/comparing/compare_icon',
+  packs: ['img/zs2/games/comparing/comparing', ...persVoices],
   bannerColor: 0xffcbcb,
   bannerSceneScale: false,
   bannerSceneOffsetY: 0.7,

@@ -33,7 +33,6 @@ export default {
       'img/zs2/friends/animal_parts.*',
       'audio/zs2/games/counting/door_*',
       'audio/zs2/games/counting/system_*',
-      'audio/zs2/music/music_02.mp3',
       'fonts/1999.woff2',
     ],
   },

@@ -1,12 +1,11 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { filesIn } from '../kit/files';
 
-const { pack, sheet, skeleton } = filesIn('static/img/zs2/games/counting/');
+const { sheet, skeleton } = filesIn('static/img/zs2/games/counting/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
 const { sound } = filesIn('static/audio/zs2/games/counting/');
 
 export const resources: ResourceManifest = {
-  pack: pack('counting'),
   atlases: [sheet('counting'), friendSheet('animal_parts')],
   spine: [skeleton('door')],
   music: [{ key: 'bg_music_counting', path: 'static/audio/zs2/music/music_02.mp3' }],

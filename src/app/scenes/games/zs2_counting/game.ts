@@ -1,4 +1,5 @@
 import { describeGame } from '../../../../engine/game/gameMetadata';
+import { persVoices } from '../../../components/pers/voicePacks';
 
 export const typeName = 'ZS2Counting';
 
@@ -6,6 +7,7 @@ export const metadata = describeGame('zs2_counting', {
   icon: 'zs2/minigame_icons/counting/zs2_icon_counting',
   name: 'zs2/games/counting/<lang>/counting',
   sound: 'zs2/games/counting/icon',
+  packs: ['img/zs2/games/counting/counting', ...persVoices],
   bannerColor: 0xff95ce,
   bannerSceneScale: false,
   bannerSceneOffsetY: 0.6,

@@ -54,6 +54,15 @@ export default {
   },
   sheets: { 'img/zs2/games/couples/boxes/Matching': cupboard },
   effects: inFolder('audio/zs2/games/couples/', { couples_icon: iconSound, ...boxSounds }),
+  packs: {
+    'img/zs2/games/couples/boxes/boxes': [
+      'img/zs2/games/couples/boxes/*',
+      'audio/zs2/games/couples/boxes/*',
+      'audio/zs2/games/couples/couples_cover_*',
+      'audio/zs2/games/couples/match_sound.mp3',
+      'audio/zs2/games/couples/tap.mp3',
+    ],
+  },
   texts,
   words: { 'audio/zs2/games/couples/<lang>/couples': spoken(texts.minigame_zs2_couplesBoxes!, { uk: 'знайдˈи пˈару' }) },
 } satisfies Art;

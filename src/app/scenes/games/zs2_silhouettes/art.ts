@@ -39,7 +39,6 @@ export default {
       'audio/zs2/games/silhouettes/cart_loop.mp3',
       'audio/zs2/games/silhouettes/cashbox.mp3',
       'audio/zs2/games/silhouettes/system_*',
-      'audio/zs2/music/music_01.mp3',
     ],
   },
   texts,

@@ -3,13 +3,12 @@ import { FriendAnimation, FriendTypes } from '../../../components/friend/zs2/con
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import { filesIn } from '../kit/files';
 
-const { pack, picture, sheet, skeleton } = filesIn('static/img/zs2/games/silhouettes/');
+const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/silhouettes/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
 const { sound } = filesIn('static/audio/zs2/games/silhouettes/');
 const { sound: dance } = filesIn('static/audio/zs2/dances/');
 
 export const resources: ResourceManifest = {
-  pack: pack('silhouettes'),
   sprites: [picture('floor_tile'), picture('table_tile')],
   atlases: [sheet('bg', 'bg_silhouettes'), friendSheet('animal_parts')],
   spine: [skeleton('silhouettes_scooter'), skeleton('cashbox'), skeleton('shop_dance')],

@@ -55,12 +55,7 @@ export default {
   effects: inFolder('audio/zs2/games/sizes/', sounds),
   loops: inFolder('audio/zs2/games/sizes/', { forklift_loop: engine(1.2, 1.2, 1.2), system_whoosh: rotors }),
   packs: {
-    'img/zs2/games/sizes/sizes': [
-      'img/zs2/games/sizes/*',
-      'audio/zs2/games/sizes/system_*',
-      'audio/zs2/games/sizes/forklift_*',
-      'audio/zs2/music/music_02.mp3',
-    ],
+    'img/zs2/games/sizes/sizes': ['img/zs2/games/sizes/*', 'audio/zs2/games/sizes/system_*', 'audio/zs2/games/sizes/forklift_*'],
   },
   texts,
   words: { 'audio/zs2/games/sizes/<lang>/sizes': spoken(texts.minigame_zs2_sizes!, { uk: 'велˈикий і малˈий' }) },

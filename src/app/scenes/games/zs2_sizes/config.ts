@@ -1,11 +1,10 @@
 import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { filesIn } from '../kit/files';
 
-const { pack, picture, sheet, skeleton } = filesIn('static/img/zs2/games/sizes/');
+const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sizes/');
 const { sound } = filesIn('static/audio/zs2/games/sizes/');
 
 export const resources: ResourceManifest = {
-  pack: pack('sizes'),
   sprites: [picture('box'), picture('roadtile'), picture('skytile')],
   atlases: [sheet('bgAtlas', 'sizes')],
   spine: [skeleton('clouds'), skeleton('tractor'), skeleton('heli')],

@@ -1,4 +1,5 @@
 import { describeGame } from '../../../../engine/game/gameMetadata';
+import { persVoices } from '../../../components/pers/voicePacks';
 
 export const typeName = 'ZS2Sizes';
 
@@ -6,6 +7,7 @@ export const metadata = describeGame('zs2_sizes', {
   icon: 'zs2/minigame_icons/sizes/zs2_icon_sizes',
   name: 'zs2/games/sizes/<lang>/sizes',
   sound: 'zs2/games/sizes/icon_sound',
+  packs: ['img/zs2/games/sizes/sizes', ...persVoices],
   bannerColor: 0xa69176,
   bannerSceneScale: false,
   bannerSceneOffsetY: 0.4,

@@ -34,12 +34,7 @@ export default {
   effects: inFolder('audio/zs2/games/sorting/', sounds),
   loops: inFolder('audio/zs2/games/sorting/', { car_move: engine(1.2, 1.3, 1.3), car_wait: softer(0.35, engine(1.2, 0.8, 0.8)) }),
   packs: {
-    'img/zs2/games/sorting/sorting': [
-      'img/zs2/games/sorting/*',
-      'audio/zs2/games/sorting/car_*',
-      'audio/zs2/games/sorting/system_*',
-      'audio/zs2/music/music_03.mp3',
-    ],
+    'img/zs2/games/sorting/sorting': ['img/zs2/games/sorting/*', 'audio/zs2/games/sorting/car_*', 'audio/zs2/games/sorting/system_*'],
   },
   texts,
   words: { 'audio/zs2/games/sorting/<lang>/sorting': spoken(texts.minigame_zs2_sorting!) },

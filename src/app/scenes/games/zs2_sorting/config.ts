@@ -2,11 +2,10 @@ import type { ResourceManifest } from '../../../../engine/network/manifest';
 import { PersTypes } from '../../../components/pers/zs2PersConfig';
 import { filesIn } from '../kit/files';
 
-const { pack, picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
+const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
 const { sound } = filesIn('static/audio/zs2/games/sorting/');
 
 export const resources: ResourceManifest = {
-  pack: pack('sorting'),
   sprites: [picture('tube_back'), picture('tube_forward', 'tube_front')],
   atlases: [sheet('bg')],
   spine: [skeleton('tractor', 'gruzovik_control')],
