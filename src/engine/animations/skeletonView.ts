@@ -26,6 +26,7 @@ import {
   GraphicsContext,
   Mesh,
   MeshGeometry,
+  Point,
   type PointData,
   Rectangle,
   Sprite,
@@ -97,6 +98,10 @@ export function regionTexture(region: TextureAtlasRegion): Texture {
   return texture;
 }
 
+/** Points for the search of what a finger touches, which asks every slot of every figure again and again. */
+const inSlot = new Point();
+const inPicture = new Point();
+
 /**
  * One slot: follows its bone, with y upwards. It shows the slot's picture and what games put in; while the slot has no picture,
  * both are hidden.
@@ -151,7 +156,7 @@ export class SlotContainer extends Container {
     const { picture } = this;
     if (picture?.parent !== this || !picture.visible || !this.visible || !this.renderable) return false;
     picture.updateLocalTransform();
-    return picture.containsPoint(picture.localTransform.applyInverse(point));
+    return picture.containsPoint(picture.localTransform.applyInverse(point, inPicture));
   }
 
   /** Nothing to work out: the matrix is the bone's. */
@@ -297,7 +302,7 @@ export class SkeletonView extends Container {
 
   /** The slots' own pictures catch touches, without a search through all that is inside. */
   containsPoint(point: PointData): boolean {
-    return this.slots.some((slot) => slot.containsPoint(slot.localTransform.applyInverse(point)));
+    return this.slots.some((slot) => slot.containsPoint(slot.localTransform.applyInverse(point, inSlot)));
   }
 
   private sort(): void {

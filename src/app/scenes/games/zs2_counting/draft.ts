@@ -74,9 +74,10 @@ export const draft = ({ onPlate, onAnimal, onNumber }: Touches): DraftRoot => ({
         {
           type: DB.RICH_TEXT,
           name: 'pieceText',
-          anchor: 0.5,
+          // The middle of a digit lies a little below the middle of its line.
+          anchor: [0.5, 0.52],
           text: '',
-          style: { align: 'center', fontFamily: 'f1999', fill: 0xff0000, fontSize: 400, stroke: { color: 'white', width: 8 }, trim: true },
+          style: { align: 'center', fontFamily: 'f1999', fill: 0xff0000, fontSize: 400, stroke: { color: 'white', width: 8 } },
           interactive: true,
           events: { click: onNumber },
         },
