@@ -60,6 +60,8 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
   await page.evaluate(stopPainting);
   await page.evaluate(playUntilShown, '');
+  // The map's sounds and menus come right after it.
+  await page.evaluate(() => testClock.run(200));
   // The splash picture fades by the browser's own clock.
   await page.evaluate(() => document.getAnimations().forEach((fading) => fading.finish()));
   const app: App = {

@@ -7,6 +7,7 @@ import type { GameMetadata } from '../../engine/game/gameMetadata';
 import type { RegistryEntry } from '../../engine/game/gamesRegistry';
 import { Localization } from '../../engine/localization';
 import { Cache } from '../../engine/network/cache';
+import { Files } from '../../engine/network/files';
 import { Loader } from '../../engine/network/loader';
 import { Scene, type SceneData } from '../../engine/scene';
 import { CLICK_SOUND } from '../../engine/ui/click';
@@ -168,13 +169,16 @@ export class LobbyScene extends Scene<Nodes> {
   private async loadTheRest(): Promise<void> {
     const isMissing = (key: string) => !Game.cache.own.hasSound(key);
     // The map is drawn first.
-    await this.scope.wait(1);
+    await this.scope.wait(100);
+    const pack = `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
+    if (isMissing(CLICK_SOUND)) void Files.openPack(pack);
     await Promise.all([
       isMissing(CLICK_SOUND) && load((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
       loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
       this.buildMenus(),
     ]);
     await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`)));
+    Files.closePack(pack);
     if (isMissing(MUSIC)) {
       await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
       if (Game.sceneManager.active === this) this.startMusic();

@@ -99,7 +99,7 @@ const land: Shape[] = [
 
 const RIM = '#b0683a';
 /** The land has no fine lines: a smaller picture looks the same and is there sooner. */
-const SOFT = 0.75;
+const SOFT = 0.7;
 
 export const map: Sheet = {
   zestrel_map_background: { size: [WIDTH, HEIGHT], scale: SOFT, shapes: land },

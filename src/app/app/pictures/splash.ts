@@ -1,4 +1,4 @@
-/** The picture that stands while something loads: friends in the sunshine, on the colour of the page. What matters lies within 768 x 460 around the middle. */
+/** The picture that stands while something loads: friends in the sunshine, on the colour of the page. What matters lies within 720 x 432 around the middle. */
 import { foodRig } from '../../../../tools/assets/food.ts';
 import { friendRig } from '../../../../tools/assets/friend.ts';
 import type { Shape } from '../../../../tools/assets/paint.ts';
@@ -8,8 +8,8 @@ import type { Scene } from '../../../../tools/assets/scene.ts';
 import { friends } from '../../components/friend/friends.ts';
 import { foods } from '../../components/pers/foods.ts';
 
-const WIDTH = 1024,
-  HEIGHT = 576;
+const WIDTH = 960,
+  HEIGHT = 540;
 
 const RAYS = 12;
 const rays = Array.from({ length: RAYS }, (_, i): Shape => {
@@ -45,6 +45,6 @@ export const splash: Scene = {
   shapes: placed([...rays, { d: ellipse(0, 0, 430, 330), fill: '#ffd45c', line: 0, alpha: 0.85, blur: 90 }, ...company], {
     x: WIDTH / 2,
     y: HEIGHT / 2,
-    scale: 0.64,
+    scale: 0.6,
   }),
 };

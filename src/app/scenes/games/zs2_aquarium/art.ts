@@ -33,6 +33,7 @@ export default {
   effects: inFolder('audio/zs2/games/aquarium/zs2_aquarium_', sounds),
   loops: { 'audio/zs2/games/aquarium/zs2_aquarium_food_cart_wheels_loop': engine(1.2) },
   packs: {
+    'audio/zs2/map/<lang>': ['audio/zs2/games/aquarium/<lang>/aquarium.mp3', 'audio/zs2/games/aquarium/zs2_aquarium_icon.mp3'],
     'img/zs2/games/aquarium/aquarium': ['img/zs2/games/aquarium/*', 'audio/zs2/games/aquarium/zs2_aquarium_*'],
   },
   texts,

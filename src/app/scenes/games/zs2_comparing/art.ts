@@ -38,6 +38,7 @@ export default {
   effects: inFolder('audio/zs2/games/comparing/', sounds),
   loops: { 'audio/zs2/games/comparing/cart': engine(1.2) },
   packs: {
+    'audio/zs2/map/<lang>': ['audio/zs2/games/comparing/<lang>/comparing.mp3', 'audio/zs2/games/comparing/compare_icon.mp3'],
     'img/zs2/games/comparing/comparing': [
       'img/zs2/games/comparing/*',
       'audio/zs2/games/comparing/cart.mp3',

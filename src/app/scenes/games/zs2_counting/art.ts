@@ -28,6 +28,7 @@ export default {
   sheets: { 'img/zs2/games/counting/counting': kitchen },
   effects: inFolder('audio/zs2/games/counting/', sounds),
   packs: {
+    'audio/zs2/map/<lang>': ['audio/zs2/games/counting/<lang>/counting.mp3', 'audio/zs2/games/counting/icon.mp3'],
     'img/zs2/games/counting/counting': [
       'img/zs2/games/counting/*',
       'img/zs2/friends/animal_parts.*',

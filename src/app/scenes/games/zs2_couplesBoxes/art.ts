@@ -55,6 +55,7 @@ export default {
   sheets: { 'img/zs2/games/couples/boxes/Matching': cupboard },
   effects: inFolder('audio/zs2/games/couples/', { couples_icon: iconSound, ...boxSounds }),
   packs: {
+    'audio/zs2/map/<lang>': ['audio/zs2/games/couples/<lang>/couples.mp3', 'audio/zs2/games/couples/couples_icon.mp3'],
     'img/zs2/games/couples/boxes/boxes': [
       'img/zs2/games/couples/boxes/*',
       'audio/zs2/games/couples/boxes/*',

@@ -33,6 +33,7 @@ export default {
   effects: inFolder('audio/zs2/games/silhouettes/', sounds),
   loops: { 'audio/zs2/games/silhouettes/cart_loop': engine(1.2) },
   packs: {
+    'audio/zs2/map/<lang>': ['audio/zs2/games/silhouettes/<lang>/silhouettes.mp3', 'audio/zs2/games/silhouettes/icon_sound.mp3'],
     'img/zs2/games/silhouettes/silhouettes': [
       'img/zs2/games/silhouettes/*',
       'img/zs2/friends/animal_parts.*',

@@ -55,6 +55,7 @@ export default {
   effects: inFolder('audio/zs2/games/sizes/', sounds),
   loops: inFolder('audio/zs2/games/sizes/', { forklift_loop: engine(1.2, 1.2, 1.2), system_whoosh: rotors }),
   packs: {
+    'audio/zs2/map/<lang>': ['audio/zs2/games/sizes/<lang>/sizes.mp3', 'audio/zs2/games/sizes/icon_sound.mp3'],
     'img/zs2/games/sizes/sizes': ['img/zs2/games/sizes/*', 'audio/zs2/games/sizes/system_*', 'audio/zs2/games/sizes/forklift_*'],
   },
   texts,

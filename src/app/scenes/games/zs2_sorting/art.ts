@@ -34,6 +34,7 @@ export default {
   effects: inFolder('audio/zs2/games/sorting/', sounds),
   loops: inFolder('audio/zs2/games/sorting/', { car_move: engine(1.2, 1.3, 1.3), car_wait: softer(0.35, engine(1.2, 0.8, 0.8)) }),
   packs: {
+    'audio/zs2/map/<lang>': ['audio/zs2/games/sorting/<lang>/sorting.mp3', 'audio/zs2/games/sorting/icon_sound.mp3'],
     'img/zs2/games/sorting/sorting': ['img/zs2/games/sorting/*', 'audio/zs2/games/sorting/car_*', 'audio/zs2/games/sorting/system_*'],
   },
   texts,
