@@ -3,6 +3,10 @@ import { Howl, Howler, type HowlOptions } from 'howler';
 // All sounds share one audio context. The player would replace it when its rate is not the usual one, and keep elements in reserve.
 Object.assign(Howler, { _mobileUnloaded: true, html5PoolSize: 0 });
 
+/** Up to so many bytes the player takes a sound as text, at a fraction of what an address costs; a game has dozens. */
+const SMALL = 64_000;
+const textOf = (bytes: Uint8Array): string => bytes.reduce((text, byte) => text + String.fromCharCode(byte), '');
+
 /** A loaded sound. It may play several times at once, each play with an id of its own. */
 export class Sound extends Howl {
   /** The last play that the audio manager started. */
@@ -27,7 +31,7 @@ export class Sound extends Howl {
   }
 
   static decode(bytes: Uint8Array<ArrayBuffer>, format: string, group: string): Promise<Sound> {
-    const src = URL.createObjectURL(new Blob([bytes]));
+    const src = bytes.length < SMALL ? `data:audio/${format};base64,${btoa(textOf(bytes))}` : URL.createObjectURL(new Blob([bytes]));
     return new Promise<Sound>((done, fail) => {
       const onloaderror = (_id: number, error: unknown) => {
         sound.unload();
