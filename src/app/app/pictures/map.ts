@@ -114,6 +114,6 @@ export const map: Sheet = {
     ],
   },
   zestrel_map_label_1: { size: [263, 52], shapes: [{ d: box(0, 0, 255, 44, 22), fill: '#ffe27a', line: 6, lineColor: RIM, shade: 0.5 }] },
-  zs2_btn_exit: { ...menu.zs2_btn_exit!, scale: 0.5 },
-  zs2_btn_settings: { ...menu.zs2_btn_settings!, scale: 0.5 },
+  zs2_btn_exit: menu.zs2_btn_exit!,
+  zs2_btn_settings: menu.zs2_btn_settings!,
 };

@@ -17,8 +17,11 @@ const GO = '#5cc84c',
   TOOLS = '#9a7bea';
 
 const frame = (w: number, h: number, shapes: Shape[], more?: Partial<Frame>): Frame => ({ size: [w, h], shapes, ...more });
+/** Large and soft: a smaller picture looks the same. */
+const soft = (w: number, h: number, shapes: Shape[]) => frame(w, h, shapes, { scale: 0.6 });
 /** The small buttons at the upper edge of the screen, which their frame touches: they leave some air in it. */
-const tab = (color: string, sign: Sign, more?: Partial<Frame>) => frame(230, 175, placed(button(204, 138, color, sign), { y: 10 }), more);
+const tab = (color: string, sign: Sign, more?: Partial<Frame>) =>
+  frame(230, 175, placed(button(204, 138, color, sign), { y: 10 }), { scale: 0.5, ...more });
 const round = (color: string, sign: Sign, size = 270) => frame(size, size, button(size, size, color, sign));
 
 const slider = (on: boolean): Shape[] => {
@@ -62,7 +65,7 @@ export const menu: Sheet = {
   zs2_btn_next_round: round(GO, arrow),
   zs2_btn_replay_round: round(AGAIN, again),
 
-  zs2_settings_background: frame(620, 730, [
+  zs2_settings_background: soft(620, 730, [
     ...panel(620, 730, '#ffb93f', '#6f7fe6', 24, meadow),
     { d: box(0, -272, 300, 130, 60), fill: '#ffb93f', line: 8 },
     ...placed(gear(inkOf('#ffb93f')), { y: -274, scale: 0.92 }),
@@ -75,20 +78,20 @@ export const menu: Sheet = {
   zs2_settings_helper_hand_off: frame(130, 130, hand(false)),
   zs2_settings_button_lang: frame(240, 90, cushion(240, 90, '#4f5cc4')),
   zs2_settings_languge_slider: frame(46, 52, [{ d: smooth('-13 -18, -8 -20, 16 -4, 16 4, -8 20, -13 18'), fill: '#ffe14a', line: 6 }]),
-  zs2_settings_lang_list_bg: frame(575, 700, panel(575, 700, '#ffb93f', '#5b66cc', 22)),
+  zs2_settings_lang_list_bg: soft(575, 700, panel(575, 700, '#ffb93f', '#5b66cc', 22)),
   ...flagFrames,
 
-  zs2_popup_back: frame(800, 560, panel(800, 560, '#ffb93f', '#fff6df')),
+  zs2_popup_back: soft(800, 560, panel(800, 560, '#ffb93f', '#fff6df')),
   zs2_popup_btn_close: frame(130, 130, button(130, 130, NO, cross, 62)),
   zs2_exit_icon: frame(260, 220, [...placed(door('#7a4a34'), { x: -10, y: 0, scale: 2 })]),
   zs2_exit_menu_btn_ok: frame(230, 175, button(230, 175, GO, tick)),
   zs2_exit_menu_btn_no: frame(230, 175, button(230, 175, NO, cross)),
 
-  zs2_blue_btn: frame(400, 240, cushion(400, 240, AGAIN)),
-  zs2_orange_btn: frame(400, 240, cushion(400, 240, '#ff9a3c')),
-  zs2_green_btn: frame(400, 240, cushion(400, 240, GO)),
+  zs2_blue_btn: soft(400, 240, cushion(400, 240, AGAIN)),
+  zs2_orange_btn: soft(400, 240, cushion(400, 240, '#ff9a3c')),
+  zs2_green_btn: soft(400, 240, cushion(400, 240, GO)),
 
-  level_progress_stars_bg: frame(560, 176, [
+  level_progress_stars_bg: soft(560, 176, [
     { d: smooth('-270 -88!, 270 -88!, 262 40, 210 76, 0 82, -210 76, -262 40'), fill: '#8a6be0', line: 9 },
   ]),
   level_progress_stars_off: frame(150, 150, [{ d: softStar(5, 62, 35), fill: '#5f45ad', lineColor: '#3f2c80', line: 8, gloss: 0 }]),
