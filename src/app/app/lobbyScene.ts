@@ -284,12 +284,4 @@ async function loadVoice(key: string, url: string): Promise<void> {
 }
 
 /** Loads into the global cache beside whatever scene runs; false when a file is missing, which the loader has reported. */
-function load(queue: (loader: Loader) => void, cache = Game.cache.own): Promise<boolean> {
-  const loader = new Loader(cache);
-  queue(loader);
-  return new Promise((done) => {
-    loader.once('complete', () => done(true));
-    loader.once('error', () => done(false));
-    loader.start();
-  });
-}
+const load = (queue: (loader: Loader) => void, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue);
