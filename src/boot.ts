@@ -1,5 +1,4 @@
 /** The first code that runs: it prepares the page, moves on to a downloaded update where there is one, and else starts the app. */
-import 'pixi.js/unsafe-eval';
 import { run } from './app/app';
 import { splashState } from './app/app/splash';
 import { Game } from './engine/game';

@@ -83,7 +83,8 @@ export class ZestrelMap {
     broadcast.subscribe('gamesMap.hide', () => this.hide());
     broadcast.subscribe('lobby.backToMainMap', () => {
       broadcast.publish('gamesMap.backToMainMapClick');
-      this.show();
+      // The lobby has mostly just shown it.
+      if (!this.grid) this.show();
     });
   }
 

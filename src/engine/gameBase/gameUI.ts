@@ -1,6 +1,6 @@
 import { EventEmitter } from 'eventemitter3';
 import type { Container } from 'pixi.js';
-import { DB, DraftBuilder, type DraftContent, type DraftNode } from '../draftBuilder/draftBuilder';
+import { type Built, DB, DraftBuilder, type DraftContent, type DraftNode } from '../draftBuilder/draftBuilder';
 import { Easing } from '../easing';
 import { Game } from '../game';
 import { SceneState } from '../scene/scene';
@@ -45,7 +45,7 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
 
   private buttons(): DraftNode[] {
     const scale = Game.renderer.config.ultraWide ? 0.5 : 0.4;
-    const button = (name: string, frame: string, click: () => void, place: (button: Button) => void, visible = true): DraftNode => ({
+    const button = (name: string, frame: string, click: () => void, place: (button: Built<Button>) => void, visible = true): DraftNode => ({
       type: DB.BUTTON,
       name,
       frames: { out: frame },
@@ -55,7 +55,7 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
       events: { click, create: place },
     });
     const atRight = (next: Button) => AlignUtils.alignPx(next, -EDGE.x, EDGE.y);
-    const besideNext = (replay: Button) => AlignUtils.alignPx(replay, -EDGE.x, 0, this.nextButton(replay));
+    const besideNext = (replay: Built<Button>) => AlignUtils.alignPx(replay, -EDGE.x, 0, replay.content.nextButton);
     return [
       button('exitButton', 'zs2_back_button', this.onExitClick, (exit) => AlignUtils.alignPx(exit, EDGE.x, EDGE.y)),
       button('nextButton', 'zs2_btn_next', this.onNextClick, (next) => {
@@ -66,10 +66,6 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
       button('replayButton', 'zs2_btn_replay', this.onReplayClick, besideNext),
       button('replayButtonRound', 'zs2_btn_replay_round', this.onReplayClick, besideNext, false),
     ];
-  }
-
-  private nextButton(sibling: Button): Button {
-    return (sibling as Button & { content: DraftContent<Buttons> }).content.nextButton;
   }
 
   /** The round buttons fly to the middle and wait; in the end one of them presses itself. */
@@ -95,15 +91,12 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
   private async chooseByItself(): Promise<void> {
     const { scope } = this.scene;
     const { nextButtonRound, replayButtonRound } = this.content;
-    const [button, choose] =
-      this.autoAction === 'next'
-        ? [nextButtonRound, this.onNextClick]
-        : this.autoAction === 'restart'
-          ? [replayButtonRound, this.onReplayClick]
-          : [];
-    if (!button || !choose || this.actionSelected) return;
-    await button.animate();
-    if (!scope.ended && !this.actionSelected) choose();
+    const isNext = this.autoAction === 'next';
+    if (this.actionSelected || !(isNext || this.autoAction === 'restart')) return;
+    await (isNext ? nextButtonRound : replayButtonRound).animate();
+    if (scope.ended || this.actionSelected) return;
+    if (isNext) this.onNextClick();
+    else this.onReplayClick();
   }
 
   readonly onExitClick = (): void => {

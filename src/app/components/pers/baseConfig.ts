@@ -80,3 +80,23 @@ export const PersFaceSlots = [
   'ROT_BE',
   'ROT_O',
 ] as const;
+
+/** Without these a character is a face alone. */
+export const PersHairSlots = [
+  'GOLOVA_child',
+  'H',
+  'H_DOP',
+  'H_DOP_SHADOW',
+  'HAIR',
+  'HAIR_DOP',
+  'HAIR_G',
+  'HAIR_SHADOW',
+  'HAIR1',
+  'HAIR1_DOP',
+  'HAIR2_DOP',
+  'HAIR3_DOP',
+  'HAIR4_DOP',
+  'HAIR5_DOP',
+  'LIST1_DOP',
+  'LIST2_DOP',
+] as const;

@@ -1,4 +1,4 @@
-import { PersColor, PersIdleAnimations, PersSize } from './baseConfig';
+import { PersHairSlots as baseHairSlots, PersColor, PersIdleAnimations, PersSize } from './baseConfig';
 import { animationEntries, persTable, sharedRows } from './persTable';
 
 const { PINK, WHITE, ORANGE, RED, BLUE, BROWN, PURPLE, YELLOW } = PersColor;
@@ -30,30 +30,7 @@ export type PersAnimation = (typeof PersAnimation)[keyof typeof PersAnimation];
 export { PersIdleAnimations };
 
 /** Without these a character is a face alone. "LABLE_T" is a slot of its own beside "LABEL_T". */
-export const PersHairSlots = [
-  'GOLOVA_child',
-  'H',
-  'H_DOP',
-  'H_DOP_SHADOW',
-  'HAIR',
-  'HAIR_DOP',
-  'HAIR_G',
-  'HAIR_SHADOW',
-  'HAIR1',
-  'HAIR1_DOP',
-  'HAIR2_DOP',
-  'HAIR3_DOP',
-  'HAIR4_DOP',
-  'HAIR5_DOP',
-  'LABEL',
-  'LABEL_B',
-  'LABEL_H',
-  'LABEL_M',
-  'LABEL_T',
-  'LABLE_T',
-  'LIST1_DOP',
-  'LIST2_DOP',
-] as const;
+export const PersHairSlots = [...baseHairSlots, 'LABEL', 'LABEL_B', 'LABEL_H', 'LABEL_M', 'LABEL_T', 'LABLE_T'] as const;
 
 /** Without these a character has no face. */
 export const PersFaceSlots = [

@@ -1,4 +1,4 @@
-import { PersColor, PersFaceSlots, PersIdleAnimations, PersSize } from './baseConfig';
+import { PersColor, PersFaceSlots, PersHairSlots, PersIdleAnimations, PersSize } from './baseConfig';
 import { animationEntries, persTable, sharedRows } from './persTable';
 
 const { PINK, WHITE, RED, BLUE, BROWN, GREEN, PURPLE } = PersColor;
@@ -33,27 +33,7 @@ export const animationSounds = {
   [PersAnimation.Surprise2]: ['pers_udivlenie_1'],
 };
 
-export { PersFaceSlots, PersIdleAnimations };
-
-/** Without these a character is a face alone. */
-export const PersHairSlots = [
-  'GOLOVA_child',
-  'H',
-  'H_DOP',
-  'H_DOP_SHADOW',
-  'HAIR',
-  'HAIR_DOP',
-  'HAIR_G',
-  'HAIR_SHADOW',
-  'HAIR1',
-  'HAIR1_DOP',
-  'HAIR2_DOP',
-  'HAIR3_DOP',
-  'HAIR4_DOP',
-  'HAIR5_DOP',
-  'LIST1_DOP',
-  'LIST2_DOP',
-] as const;
+export { PersFaceSlots, PersHairSlots, PersIdleAnimations };
 
 /** The characters of the second and the third edition. */
 export const rows = {
