@@ -86,7 +86,8 @@ export class Ticker extends EventEmitter<TickerEvents> {
       }
     }
     if (endless || this.elapsed <= this.duration) {
-      this.emit('update', { ct: this.elapsed, ot: this.duration, perc, dt });
+      // Hardly anybody listens, and this comes for every timer in every frame.
+      if (this.listenerCount('update')) this.emit('update', { ct: this.elapsed, ot: this.duration, perc, dt });
       return;
     }
     const last = { ct: this.duration, ot: this.duration, perc: 1 };

@@ -114,6 +114,8 @@ export class SlotContainer extends Container {
   /** Takes turns in showing the slot's flat pictures. */
   private sprite?: Sprite;
   private readonly meshes = new Map<MeshAttachment, Mesh>();
+  /** How far the picture reaches from the bone, in the slot's units and squared. */
+  private reach = Number.POSITIVE_INFINITY;
   private tinted = 0xffffff;
   private faded = 1;
   private outline: Graphics | null = null;
@@ -124,6 +126,7 @@ export class SlotContainer extends Container {
     this.on('childAdded', (child) => {
       if (child === this.picture) return;
       this.holdsMore = this.interactiveChildren = true;
+      (this.parent as SkeletonView).filledSlots.add(this);
       this.visible = !!this.picture;
     });
   }
@@ -159,6 +162,15 @@ export class SlotContainer extends Container {
     return picture.containsPoint(picture.localTransform.applyInverse(point, inPicture));
   }
 
+  /** The same for a point of the skeleton. Most pictures are far from it, which is found out first: it is cheap. */
+  isUnder(point: PointData): boolean {
+    const { a, b, c, d, tx, ty } = this.localTransform;
+    const x = point.x - tx;
+    const y = point.y - ty;
+    if (x * x + y * y > this.reach * (a * a + b * b + c * c + d * d)) return false;
+    return this.containsPoint(this.localTransform.applyInverse(point, inSlot));
+  }
+
   /** Nothing to work out: the matrix is the bone's. */
   override updateLocalTransform(): void {}
 
@@ -183,7 +195,10 @@ export class SlotContainer extends Container {
     const last = this.picture;
     this.shown = attachment;
     this.picture = null;
+    this.reach = Number.POSITIVE_INFINITY;
     if (attachment instanceof RegionAttachment) {
+      const { x, y, width, height, scaleX, scaleY } = attachment;
+      this.reach = (Math.hypot(x, y) + Math.hypot(width * scaleX, height * scaleY) / 2) ** 2;
       this.sprite ??= this.keep(new Sprite({ anchor: 0.5 }));
       this.picture = this.sprite;
       if (!this.sprite.destroyed) dress(this.sprite, attachment);
@@ -265,7 +280,11 @@ export class SkeletonView extends Container {
   readonly skeleton: Skeleton;
   readonly state: AnimationState;
   readonly slots: readonly SlotContainer[];
+  /** Those into which a game has put something: there may be more skeletons inside. */
+  readonly filledSlots = new Set<SlotContainer>();
   autoUpdate = true;
+  /** The pose has been changed from outside, and the next drawing has to show it. */
+  isStale = false;
   /** The largest step in seconds that one advance takes. */
   delayLimit = Number.POSITIVE_INFINITY;
   /** The slots as they lie upon each other now. */
@@ -290,25 +309,28 @@ export class SkeletonView extends Container {
   /** Takes a step of so many seconds and shows the new pose. */
   update(dt: number): void {
     if (this.destroyed) return;
+    this.isStale = false;
     this.state.update(Math.min(dt, this.delayLimit));
     this.state.apply(this.skeleton);
     // A listener of an animation event may have destroyed this display.
     if (this.destroyed) return;
     this.skeleton.updateWorldTransform();
-    for (const slot of this.slots) slot.refresh();
+    for (let i = 0; i < this.slots.length; i++) this.slots[i]!.refresh();
     this.sort();
     if (this.outlines) this.clip(this.outlines);
   }
 
   /** The slots' own pictures catch touches, without a search through all that is inside. */
   containsPoint(point: PointData): boolean {
-    return this.slots.some((slot) => slot.containsPoint(slot.localTransform.applyInverse(point, inSlot)));
+    return this.slots.some((slot) => slot.isUnder(point));
   }
 
   private sort(): void {
     const { drawOrder } = this.skeleton;
-    if (drawOrder.every((slot, i) => slot === this.order[i])) return;
-    for (const [i, slot] of drawOrder.entries()) {
+    let i = 0;
+    while (i < drawOrder.length && drawOrder[i] === this.order[i]) i++;
+    for (; i < drawOrder.length; i++) {
+      const slot = drawOrder[i]!;
       this.order[i] = slot;
       this.setChildIndex(this.slots[slot.data.index]!, i);
     }
@@ -339,7 +361,7 @@ export function advanceSkeletons(root: Container, dt: number): void {
   findShown(root, shown);
   for (const view of shown) {
     try {
-      view.update(dt);
+      view.update(view.autoUpdate ? dt : 0);
     } catch (error) {
       view.autoUpdate = false;
       console.error(`Skeleton "${view.spineData.name}" failed and stands still:`, error);
@@ -349,6 +371,11 @@ export function advanceSkeletons(root: Container, dt: number): void {
 
 function findShown(node: Container, shown: SkeletonView[]): void {
   if (!node.visible) return;
-  if (node instanceof SkeletonView && node.autoUpdate) shown.push(node);
-  for (const child of node.children) if (!(child instanceof SlotContainer) || child.holdsMore) findShown(child, shown);
+  if (node instanceof SkeletonView) {
+    if (node.autoUpdate || node.isStale) shown.push(node);
+    for (const slot of node.filledSlots) findShown(slot, shown);
+    return;
+  }
+  const { children } = node;
+  for (let i = 0; i < children.length; i++) findShown(children[i]!, shown);
 }

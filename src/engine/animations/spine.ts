@@ -120,6 +120,10 @@ export class Spine extends Container {
   update(dt = 0): void {
     this.spine.update(dt);
   }
+  /** Lets the next drawing show what has been changed in the skeleton, though the figure may be at rest. */
+  refresh(): void {
+    this.spine.isStale = true;
+  }
   pause(): void {
     this.spine.autoUpdate = false;
   }

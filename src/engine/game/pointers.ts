@@ -1,6 +1,11 @@
 import { type Container, EventBoundary, type FederatedEvent, type FederatedPointerEvent, type WebGLRenderer } from 'pixi.js';
 
 const MOUSE = 0;
+const FINGER_MOVES = ['pointermove', 'touchmove', 'globalpointermove', 'globaltouchmove'] as const;
+/** Events that tell an object whether a finger is upon it. */
+const LOOKS = ['pointerover', 'pointerout', 'pointerenter', 'pointerleave'] as const;
+
+const hears = (object: Container, events: readonly string[]): boolean => events.some((event) => object.listenerCount(event) > 0);
 
 /**
  * Brings touches to the objects on the stage, and knows which fingers are down. Its rules suit small hands: a move reaches every
@@ -37,6 +42,25 @@ export class Pointers extends EventBoundary {
     super.mapEvent(event);
   }
 
+  /**
+   * Moves come in nearly every frame. What lies under a finger is only looked for while the finger has pressed something that looks
+   * different with the finger upon it, such as a button.
+   */
+  protected override mapPointerMove(from: FederatedPointerEvent): void {
+    const pressed: Container[] = this.trackingData(from.pointerId).pressTargetsByButton[from.button] ?? [];
+    if (from.pointerType !== 'touch' || pressed.some((object) => hears(object, LOOKS))) {
+      super.mapPointerMove(from);
+      return;
+    }
+    const event = this.createPointerEvent(from, 'pointermove', this.rootTarget);
+    event.eventPhase = event.BUBBLING_PHASE;
+    for (const object of listenersIn(this.rootTarget)) {
+      event.currentTarget = object;
+      for (const type of FINGER_MOVES) this.notifyTarget(event, type);
+    }
+    this.freeEvent(event);
+  }
+
   protected override findMountedTarget(path: Container[] | null): Container {
     const target = path?.at(-1);
     return target && this.isOnStage(target) ? target : super.findMountedTarget(path!);
@@ -55,4 +79,13 @@ export class Pointers extends EventBoundary {
       console.error(`A handler of "${type ?? event.type}" on "${event.currentTarget.label}" failed:`, error);
     }
   }
+}
+
+/** All that can be touched and listens to moves. */
+function listenersIn(node: Container, found: Container[] = []): Container[] {
+  if (!node.visible || !node.renderable || node.eventMode === 'none') return found;
+  if (node.isInteractive() && hears(node, FINGER_MOVES)) found.push(node);
+  const { children } = node;
+  if (node.interactiveChildren) for (let i = 0; i < children.length; i++) listenersIn(children[i]!, found);
+  return found;
 }

@@ -42,9 +42,9 @@ test.each([
 test('a window that changes later shows the whole surface in its middle, not stretched', async () => {
   const { renderer, shown } = await open(960, 540);
   await page.viewport(800, 600);
-  expect(shown()).toBe('0 75 800 450');
+  await expect.poll(shown).toBe('0 75 800 450');
   await page.viewport(1000, 450);
-  expect(shown()).toBe('100 0 800 450');
+  await expect.poll(shown).toBe('100 0 800 450');
   expect(renderer.width).toBe(1920);
 });
 
@@ -58,7 +58,7 @@ test('a phone opened upright and then turned shows the game in full', async () =
   });
   const { renderer, shown } = await open(400, 800);
   expect(renderer.width).toBe(2160);
-  expect(shown()).toBe('0 300 400 200');
+  await expect.poll(shown).toBe('0 300 400 200');
   await page.viewport(800, 400);
-  expect(shown()).toBe('0 0 800 400');
+  await expect.poll(shown).toBe('0 0 800 400');
 });

@@ -1,7 +1,7 @@
 import 'pixi.js/unsafe-eval';
 import 'pixi.js/events';
 import 'pixi.js/filters';
-import { type Container, type Texture, WebGLRenderer } from 'pixi.js';
+import { type Container, type Texture, Ticker, WebGLRenderer } from 'pixi.js';
 import { advanceSkeletons } from '../animations/skeletonView';
 import { windowSize } from '../platform/screen';
 import { Game } from '.';
@@ -10,6 +10,8 @@ import { Pointers } from './pointers';
 
 /** The 2D renderer on the page's canvas. It takes a moment, so it is made before the engine. */
 export async function createRenderer(canvas: HTMLCanvasElement, { width, height, resolution }: ViewportConfig): Promise<WebGLRenderer> {
+  // Its housekeeping comes with our frames instead of asking the page for frames of its own.
+  Ticker.system.autoStart = false;
   const renderer = new WebGLRenderer();
   // Its parts are imported above: left to itself it would fetch them, and some that nobody uses, once the app runs.
   await renderer.init({ canvas, width: Math.round(width), height, resolution, background: 0, manageImports: false });
@@ -20,7 +22,7 @@ export async function createRenderer(canvas: HTMLCanvasElement, { width, height,
 export class Renderer {
   readonly canvas: HTMLCanvasElement;
   private readonly pointers = new Pointers();
-  private fitted = { width: 0, height: 0 };
+  private readonly fitToWindow = () => this.fit();
 
   constructor(
     readonly config: ViewportConfig,
@@ -29,6 +31,7 @@ export class Renderer {
     this.canvas = renderer.canvas;
     this.pointers.attachTo(renderer);
     this.fit();
+    window.addEventListener('resize', this.fitToWindow);
     this.disable();
   }
 
@@ -46,7 +49,7 @@ export class Renderer {
   }
 
   render(stage: Container): void {
-    this.fit();
+    Ticker.system.update(Game.time.lastTime);
     advanceSkeletons(stage, Game.time.frameTime / 1000);
     this.renderer.render(stage);
   }
@@ -59,6 +62,7 @@ export class Renderer {
   }
 
   destroy(): void {
+    window.removeEventListener('resize', this.fitToWindow);
     this.renderer.destroy();
   }
 
@@ -75,8 +79,6 @@ export class Renderer {
   /** Shows the whole surface as large as the window allows, in its middle; the page's style centres it around `left`. */
   private fit(): void {
     const { width, height } = windowSize();
-    if (width === this.fitted.width && height === this.fitted.height) return;
-    this.fitted = { width, height };
     const scale = Math.min(width / this.width, height / this.height);
     const { style } = this.canvas;
     style.width = `${this.width * scale}px`;

@@ -99,7 +99,7 @@ export class Friend extends Character {
     if (!this.lookBone) return;
     this.lookBone.x = x;
     this.lookBone.y = y;
-    this.refresh();
+    this.animation.refresh();
   }
 
   /** Shows or hides parts by their slots, on every friend of this kind in the scene: they share one skeleton. */
@@ -107,11 +107,7 @@ export class Friend extends Character {
     const { spineData, skeleton } = this.animation.spine;
     for (const slot of spineData.slots) if (slots.includes(slot.name)) slot.attachmentName = visible ? slot.name : '';
     skeleton.setSlotsToSetupPose();
-    this.refresh();
-  }
-
-  private refresh(): void {
-    if (this.options.autoUpdate === false) this.animation.update();
+    this.animation.refresh();
   }
 
   /** The picture of a part, to be shown elsewhere: a driver's sleeve, for instance. */

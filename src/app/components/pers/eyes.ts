@@ -1,3 +1,5 @@
+import type { Container } from 'pixi.js';
+import type { Bone } from '../../../engine/animations/skeletonView';
 import type { Spine } from '../../../engine/animations/spine';
 import type { Scope } from '../../../engine/scene/scope';
 import type { Point } from '../../../engine/utils/busEvents';
@@ -7,45 +9,84 @@ import type { Tween } from '../../../engine/utils/tween';
 const REACH = 1 / 4;
 const FASTEST = 90;
 const SLOWEST = 150;
+/** A shorter way of a pupil is not seen. */
+const UNSEEN = 0.5;
 
-/** Turns the pupils of a skeleton towards points and back. */
+interface Eye {
+  /** Where it rests in the figure, with y upwards. */
+  centre: Point;
+  slot: Container;
+  /** Of its picture. */
+  width: number;
+  height: number;
+}
+
+interface Pupil {
+  bone: Bone;
+  /** One movement at a time: a new look replaces the last. */
+  move: Tween;
+  goal: Point;
+}
+
+/**
+ * Turns the pupils of a skeleton towards points and back. A finger that moves asks all eyes on the screen in every frame, so
+ * names are looked up once, and who looks there already stays as he is.
+ */
 export class Eyes {
-  /** One movement for each pupil: a new look replaces the last. */
-  private readonly moves = new Map<string, Tween>();
+  private readonly eyes = new Map<string, Eye | undefined>();
+  private readonly pupils = new Map<string, Pupil | undefined>();
 
   constructor(
     private readonly figure: Spine,
     private readonly scope: Scope,
   ) {}
 
-  /** `orbit` names the slot of the eye and the bone at its centre, `pupil` a bone in it. */
-  lookAt(orbit: string, pupil: string, onStage: Point): void {
-    const { figure } = this;
-    if (!figure.hasSlot(orbit) || !figure.hasBone(pupil)) return;
-    const point = figure.spine.toLocal(onStage);
-    const centre = figure.getBoneDataPos(orbit);
-    const x = point.x - centre.x;
-    const y = point.y + centre.y;
+  /** `orbit` names the slot of the eye and the bone at its centre, `pupil` a bone in it. The point is in the figure's units. */
+  lookAt(orbit: string, pupil: string, point: Point): void {
+    const eye = found(this.eyes, orbit, () => this.findEye(orbit));
+    if (!eye) return;
+    const x = point.x - eye.centre.x;
+    const y = point.y + eye.centre.y;
     const distance = Math.hypot(x, y);
     if (Number.isNaN(distance)) return;
-    const { width, height } = figure.getSlot(orbit);
-    const reach = Math.round(Math.min(width, height) * REACH);
+    const { scale } = eye.slot;
+    const reach = Math.round(Math.min(eye.width * Math.abs(scale.x), eye.height * Math.abs(scale.y)) * REACH);
     const way = (offset: number) => distance && (Math.min(reach, Math.abs(offset)) * offset) / distance / 2;
     this.move(pupil, way(x), -way(y));
   }
 
   rest(pupil: string): void {
-    if (this.figure.hasBone(pupil)) this.move(pupil, 0, 0);
+    this.move(pupil, 0, 0);
   }
 
-  private move(pupil: string, x: number, y: number): void {
-    let move = this.moves.get(pupil);
-    if (!move) {
-      move = this.scope.tween(this.figure.getBone(pupil)).onUpdate(() => {
-        if (!this.figure.spine.autoUpdate) this.figure.update();
-      });
-      this.moves.set(pupil, move);
-    }
+  private move(name: string, x: number, y: number): void {
+    const pupil = found(this.pupils, name, () => this.findPupil(name));
+    if (!pupil) return;
+    const { bone, move, goal } = pupil;
+    const now = move.isPlaying() ? goal : bone;
+    if (Math.abs(x - now.x) < UNSEEN && Math.abs(y - now.y) < UNSEEN) return;
+    pupil.goal = { x, y };
     move.to({ x, y }, FASTEST + Math.random() * (SLOWEST - FASTEST)).start();
   }
+
+  private findEye(name: string): Eye | undefined {
+    const { figure } = this;
+    if (!figure.hasSlot(name)) return undefined;
+    const slot = figure.getSlot(name);
+    const { width, height } = slot.getLocalBounds();
+    return { centre: figure.getBoneDataPos(name), slot, width, height };
+  }
+
+  private findPupil(name: string): Pupil | undefined {
+    const { figure } = this;
+    if (!figure.hasBone(name)) return undefined;
+    const bone = figure.getBone(name);
+    return { bone, move: this.scope.tween(bone).onUpdate(() => figure.refresh()), goal: { x: bone.x, y: bone.y } };
+  }
+}
+
+/** What is known by that name, or what `find` finds when it is first asked for. */
+function found<T>(known: Map<string, T>, name: string, find: () => T): T {
+  if (!known.has(name)) known.set(name, find());
+  return known.get(name)!;
 }

@@ -134,10 +134,11 @@ export class Pers extends withBody(Character) {
 
   /** Turns both pupils towards a point of the stage. */
   setEyesPosition(point: Point, orbits = this.type.orbitNames, pupils = this.type.pupilNames): void {
-    orbits.forEach((orbit, i) => this.setEyePosition(orbit, pupils[i]!, point));
+    const place = this.animation.spine.toLocal(point);
+    orbits.forEach((orbit, i) => this.eyes.lookAt(orbit, pupils[i]!, place));
   }
   setEyePosition(orbit: string, pupil: string, point: Point): void {
-    this.eyes.lookAt(orbit, pupil, point);
+    this.eyes.lookAt(orbit, pupil, this.animation.spine.toLocal(point));
   }
   resetEyesPosition(pupils = this.type.pupilNames): void {
     for (const pupil of pupils) this.resetEyePosition(pupil);
