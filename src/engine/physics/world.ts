@@ -4,6 +4,7 @@ import polyDecomp from 'poly-decomp';
 import { Game } from '../game';
 import type { Point } from '../utils/busEvents';
 import { Utils } from '../utils/utils';
+import { cornersOf } from './corners';
 
 /** What a display object offers to be moved by a rigid body. `withBody` gives it to any of them. */
 export interface Puppet extends Container {
@@ -130,7 +131,8 @@ export class Physics {
 
   /** A polygon with its centre of mass at the point; outlines with dents are cut into convex parts. */
   polygon(centre: Point, outline: readonly Point[], options?: BodyOptions): Matter.Body {
-    return Physics.make((given) => Matter.Bodies.fromVertices(centre.x, centre.y, [outline as Matter.Vector[]], given), options);
+    const corners = cornersOf(outline);
+    return Physics.make((given) => Matter.Bodies.fromVertices(centre.x, centre.y, [corners], given), options);
   }
 
   /** Turns the body further by the angle. */

@@ -32,15 +32,9 @@ export class Scope {
       release();
       return () => {};
     }
-    const forget = this.keep(release);
-    return () => forget() && release();
-  }
-
-  /** The returned function takes `release` off the list without running it. */
-  private keep(release: () => void): () => boolean {
     const entry = () => release();
     this.releases.add(entry);
-    return () => this.releases.delete(entry);
+    return () => this.releases.delete(entry) && release();
   }
 
   /** A tween that stops with the scope; the caller sets it up and starts it. */
@@ -56,14 +50,13 @@ export class Scope {
   /** Whenever it is started it is the scope's, until it ends; after the scope's end it does not start any more. */
   private tied<S extends Tween<any> | Ticker>(thing: S, ending: string): S {
     const start = thing.start.bind(thing) as (...args: unknown[]) => S;
-    let forget: () => unknown = () => {};
+    const release = () => thing.stop();
     thing.start = ((...args: unknown[]) => {
       if (this.isEnded) return thing;
-      forget();
-      forget = this.keep(() => thing.stop());
+      this.releases.add(release);
       return start(...args);
     }) as S['start'];
-    const over = () => forget();
+    const over = () => this.releases.delete(release);
     (thing as EventEmitter).on(ending, over).on('stop', over);
     return thing;
   }

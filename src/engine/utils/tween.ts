@@ -200,20 +200,24 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
 /** Moves all tweens on, once a frame, in the order in which they were made. */
 export class TweenManager {
   private readonly tweens = new Set<Tween>();
+  /** The same in their order, until one comes or goes. */
+  private order?: readonly Tween[];
   private started: Tween[] = [];
 
   add(tween: Tween): void {
+    if (!this.tweens.has(tween)) this.order = undefined;
     this.tweens.add(tween);
     this.started.push(tween);
   }
   remove(tween: Tween): void {
-    this.tweens.delete(tween);
+    if (this.tweens.delete(tween)) this.order = undefined;
   }
   getAll(): Tween[] {
     return [...this.tweens];
   }
   removeAll(): void {
     this.tweens.clear();
+    this.order = undefined;
     this.started = [];
   }
   get count(): number {
@@ -222,12 +226,13 @@ export class TweenManager {
 
   update(time: number, preserve = false): boolean {
     if (this.tweens.size === 0) return false;
-    let batch = inOrder([...this.tweens]);
+    this.order ??= inOrder(this.getAll());
+    let batch = this.order;
     while (batch.length) {
-      this.started = [];
-      for (const tween of batch) if (this.tweens.has(tween) && !this.advance(tween, time) && !preserve) this.tweens.delete(tween);
+      if (this.started.length) this.started = [];
+      for (const tween of batch) if (this.tweens.has(tween) && !this.advance(tween, time) && !preserve) this.remove(tween);
       // What was started meanwhile moves in the same frame.
-      batch = inOrder([...new Set(this.started)]);
+      batch = this.started.length ? inOrder([...new Set(this.started)]) : this.started;
     }
     return true;
   }

@@ -102,6 +102,7 @@ export class HelperHand implements HelperHandService {
   /** Ends what is shown and waits for nothing. */
   hide(): void {
     Ticker.destroy(this.patience);
+    if (!this.isShowing) return;
     this.isShowing = false;
     this.followed = undefined;
     this.gesture.end();

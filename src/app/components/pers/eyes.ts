@@ -33,17 +33,23 @@ interface Pupil {
  * names are looked up once, and who looks there already stays as he is.
  */
 export class Eyes {
-  private readonly eyes = new Map<string, Eye | undefined>();
-  private readonly pupils = new Map<string, Pupil | undefined>();
+  private readonly eyes = new Map<string, Eye>();
+  private readonly pupils = new Map<string, Pupil>();
 
   constructor(
     private readonly figure: Spine,
     private readonly scope: Scope,
   ) {}
 
+  /** Finds them while the screen is built, not under the first finger. */
+  find(orbits: readonly string[], pupils: readonly string[]): void {
+    for (const orbit of orbits) this.findEye(orbit);
+    for (const pupil of pupils) this.findPupil(pupil);
+  }
+
   /** `orbit` names the slot of the eye and the bone at its centre, `pupil` a bone in it. The point is in the figure's units. */
   lookAt(orbit: string, pupil: string, point: Point): void {
-    const eye = found(this.eyes, orbit, () => this.findEye(orbit));
+    const eye = this.eyes.get(orbit) ?? this.findEye(orbit);
     if (!eye) return;
     const x = point.x - eye.centre.x;
     const y = point.y + eye.centre.y;
@@ -51,8 +57,7 @@ export class Eyes {
     if (Number.isNaN(distance)) return;
     const { scale } = eye.slot;
     const reach = Math.round(Math.min(eye.width * Math.abs(scale.x), eye.height * Math.abs(scale.y)) * REACH);
-    const way = (offset: number) => distance && (Math.min(reach, Math.abs(offset)) * offset) / distance / 2;
-    this.move(pupil, way(x), -way(y));
+    this.move(pupil, way(x, distance, reach), -way(y, distance, reach));
   }
 
   rest(pupil: string): void {
@@ -60,12 +65,13 @@ export class Eyes {
   }
 
   private move(name: string, x: number, y: number): void {
-    const pupil = found(this.pupils, name, () => this.findPupil(name));
+    const pupil = this.pupils.get(name) ?? this.findPupil(name);
     if (!pupil) return;
     const { bone, move, goal } = pupil;
     const now = move.isPlaying() ? goal : bone;
     if (Math.abs(x - now.x) < UNSEEN && Math.abs(y - now.y) < UNSEEN) return;
-    pupil.goal = { x, y };
+    goal.x = x;
+    goal.y = y;
     move.to({ x, y }, FASTEST + Math.random() * (SLOWEST - FASTEST)).start();
   }
 
@@ -74,19 +80,21 @@ export class Eyes {
     if (!figure.hasSlot(name)) return undefined;
     const slot = figure.getSlot(name);
     const { width, height } = slot.getLocalBounds();
-    return { centre: figure.getBoneDataPos(name), slot, width, height };
+    const eye = { centre: figure.getBoneDataPos(name), slot, width, height };
+    this.eyes.set(name, eye);
+    return eye;
   }
 
   private findPupil(name: string): Pupil | undefined {
     const { figure } = this;
     if (!figure.hasBone(name)) return undefined;
     const bone = figure.getBone(name);
-    return { bone, move: this.scope.tween(bone).onUpdate(() => figure.refresh()), goal: { x: bone.x, y: bone.y } };
+    const pupil = { bone, move: this.scope.tween(bone).onUpdate(() => figure.refresh()), goal: { x: bone.x, y: bone.y } };
+    this.pupils.set(name, pupil);
+    return pupil;
   }
 }
 
-/** What is known by that name, or what `find` finds when it is first asked for. */
-function found<T>(known: Map<string, T>, name: string, find: () => T): T {
-  if (!known.has(name)) known.set(name, find());
-  return known.get(name)!;
-}
+/** How far a pupil goes on one axis when it looks that far away. */
+const way = (offset: number, distance: number, reach: number): number =>
+  distance && (Math.min(reach, Math.abs(offset)) * offset) / distance / 2;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { halfOutline } from '../../../../tools/assets/foodOutline.ts';
+import { Physics } from '../../../engine/physics/world';
 import { colliderOf } from './colliders';
 import { foods } from './foods.ts';
 
@@ -26,5 +27,17 @@ test('every collider is convex, symmetric and centred', () => {
     });
     expect(vertices.length, name).toBeGreaterThanOrEqual(24);
     expect(offset, name).toEqual({ x: 0, y: -Math.round(height / area) });
+  }
+});
+
+test.each([0.05, 0.31, 0.77])('at scale %s every character is one solid body of its size', (scale) => {
+  const physics = new Physics();
+  const areaOf = (points: { x: number; y: number }[]) =>
+    points.reduce((sum, { x, y }, i) => sum + x * points.at(i - points.length + 1)!.y - points.at(i - points.length + 1)!.x * y, 0) / 2;
+  for (const { name } of foods) {
+    const outline = colliderOf(name).vertices.map(({ x, y }) => ({ x: x * scale, y: y * scale }));
+    const body = physics.polygon({ x: 0, y: 0 }, outline);
+    expect(body.parts, name).toHaveLength(1);
+    expect(body.area / areaOf(outline), name).toBeCloseTo(1, 1);
   }
 });

@@ -125,6 +125,7 @@ export class Pers extends withBody(Character) {
   }
 
   private lookAtFingers(resetTime: number): void {
+    this.eyes.find(this.type.orbitNames, this.type.pupilNames);
     const back = this.scope.ticker().on('end', () => this.resetEyesPosition());
     this.watchFingers((point) => {
       this.setEyesPosition(point);
