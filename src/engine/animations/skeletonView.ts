@@ -125,10 +125,16 @@ export class SlotContainer extends Container {
     this.interactiveChildren = false;
     this.on('childAdded', (child) => {
       if (child === this.picture) return;
-      this.holdsMore = this.interactiveChildren = true;
+      this.holdsMore = this.interactiveChildren = this.parent!.interactiveChildren = true;
       (this.parent as SkeletonView).filledSlots.add(this);
       this.visible = !!this.picture;
     });
+  }
+
+  /** Whoever listens to a slot may want its touches. */
+  override on(event: string | symbol, listener: (...args: any[]) => void, context?: unknown): this {
+    if (this.parent) this.parent.interactiveChildren = true;
+    return super.on(event, listener, context);
   }
 
   refresh(): void {
@@ -292,7 +298,8 @@ export class SkeletonView extends Container {
   private readonly outlines?: Map<ClippingAttachment, Outline>;
 
   constructor(readonly spineData: SkeletonData) {
-    super();
+    // A touch looks into the slots only once there is something to find.
+    super({ eventMode: 'auto', interactiveChildren: false });
     this.skeleton = new Skeleton(spineData);
     this.skeleton.scaleY = -1;
     this.state = new AnimationState(new AnimationStateData(spineData));
