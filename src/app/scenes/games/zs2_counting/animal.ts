@@ -25,6 +25,7 @@ export class Animal extends Friend {
 
   constructor(type: FriendType, parent: Container) {
     super(type, 0, parent, { lookAtCursor: true });
+    this.visible = false;
     Utils.resize(this, 1000, 1000);
     this.position.set(ScreenUtils.toX() - 250, 750);
     this.bib.addChild(new Sprite({ texture: Game.cache.getTexture('bib')!, anchor: 0.5, scale: { x: 1, y: -1 } }));
@@ -38,6 +39,7 @@ export class Animal extends Friend {
   }
 
   enter(): Promise<void> {
+    this.visible = true;
     return this.act(FriendAnimation.EngGame01);
   }
 

@@ -72,6 +72,7 @@ export default class ZS2Counting extends GameBase<Nodes> {
     this.door = new Door(this.scope, content.door);
     this.number = new NumberCount(this.scope, content.number, content.pieceText);
     this.rounds = chooseRounds(this.friends, this.kinds);
+    this.prepare(this.rounds[0]!);
   }
 
   override show(): void {
@@ -82,30 +83,40 @@ export default class ZS2Counting extends GameBase<Nodes> {
   }
 
   private async play(): Promise<void> {
-    const { friendContainer, friendClickZone } = this.content;
     await this.scope.wait(1500);
-    for (const { friend, asked, loads } of this.rounds) {
-      for (const [i, box] of this.boxes.entries()) box.fill(loads[i]!);
-      this.asked = asked;
-      this.animal = new Animal(friend, friendContainer);
-      await this.animal.enter();
-      friendClickZone.visible = true;
-      this.sayNumber();
-      await this.number.show(asked, this.animal);
-      await this.door.open();
-
-      const stirring = this.scope.every(1000, () => randomOf(this.boxes)!.playIdle());
-      this.isOpen = true;
-      await this.scope.next(this.animal, 'full');
-      stirring.stop();
-
-      friendClickZone.visible = false;
-      await this.door.close();
-      await this.animal.leave();
-      this.number.hide();
-      this.animal.destroy();
+    for (const next of [...this.rounds.slice(1), undefined]) {
+      await this.playRound();
+      if (next) this.prepare(next);
     }
     this.finish();
+  }
+
+  /** Behind the closed door, and with the animal still out of sight. */
+  private prepare({ friend, asked, loads }: Round): void {
+    for (const [i, box] of this.boxes.entries()) box.fill(loads[i]!);
+    this.asked = asked;
+    this.number.set(asked);
+    this.animal = new Animal(friend, this.content.friendContainer);
+  }
+
+  private async playRound(): Promise<void> {
+    const { friendClickZone } = this.content;
+    await this.animal.enter();
+    friendClickZone.visible = true;
+    this.sayNumber();
+    await this.number.show(this.animal);
+    await this.door.open();
+
+    const stirring = this.scope.every(1000, () => randomOf(this.boxes)!.playIdle());
+    this.isOpen = true;
+    await this.scope.next(this.animal, 'full');
+    stirring.stop();
+
+    friendClickZone.visible = false;
+    await this.door.close();
+    await this.animal.leave();
+    this.number.hide();
+    this.animal.destroy();
   }
 
   private sayNumber(): void {

@@ -5,6 +5,9 @@ import { ScreenUtils } from '../../../../engine/utils/screenUtils';
 import { Utils } from '../../../../engine/utils/utils';
 import type { Animal } from './animal';
 
+/** Out of sight, and yet drawn: a text that is first drawn when it has to appear would stop the picture for a moment. */
+const AWAY = -1000;
+
 /** The big number: it shows itself in the middle of the screen and then stays on the animal's bib. */
 export class NumberCount {
   private readonly layer: Container;
@@ -17,12 +20,16 @@ export class NumberCount {
     this.layer = sign.parent!;
   }
 
-  async show(number: number, { bib }: Animal): Promise<void> {
+  set(number: number): void {
+    this.text.text = `${number}`;
+    this.text.scale.set(1.5);
+    this.sign.x = AWAY;
+    this.sign.visible = true;
+  }
+
+  async show({ bib }: Animal): Promise<void> {
     const { scope, sign, text } = this;
-    text.text = `${number}`;
-    text.scale.set(1.5);
     sign.position.set(ScreenUtils.centerX, ScreenUtils.centerY);
-    sign.visible = true;
     await scope.wait(1000);
     const { x, y } = Utils.getWorldPosition(bib);
     await Promise.all([scope.move(sign, { x, y }, 1000), scope.move(text.scale, { x: 0.5, y: 0.5 }, 1000)]);
