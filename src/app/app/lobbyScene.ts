@@ -36,8 +36,8 @@ export class LobbyScene extends Scene<Nodes> {
   private readonly map = new ZestrelMap();
   private settings?: Settings;
   private exitMenu?: ExitMenu;
-  /** Both of them stand. */
-  private menus?: Promise<void>;
+  /** Their pictures are there. */
+  private menuSheet?: Promise<boolean>;
 
   /** The map waits for these, and goes without what is missing of them. */
   private extras?: Promise<unknown>;
@@ -77,8 +77,8 @@ export class LobbyScene extends Scene<Nodes> {
     const { scope } = this;
     scope.on('localization.changed', () => void loadNames(onMap()));
     scope.on('gamesMap.gameClick', (id) => this.onGameClick(id));
-    scope.on('gamesMap.settingsClick', () => void this.buildMenus().then(() => this.settings?.open()));
-    scope.on('gamesMap.exitClick', () => void this.buildMenus().then(() => this.exitMenu?.show()));
+    scope.on('gamesMap.settingsClick', () => void this.openSettings());
+    scope.on('gamesMap.exitClick', () => void this.askToExit());
     scope.on('gamesMap.backToMainMapClick', reportMainMap);
     scope.on('input.backbutton', () => Game.sceneManager.active === this && this.goBack());
   }
@@ -113,17 +113,26 @@ export class LobbyScene extends Scene<Nodes> {
   }
 
   /** The menus' pictures come after the map's: a menu that is asked for sooner opens as soon as they are there. */
-  private buildMenus(): Promise<void> {
-    this.menus ??= load(queueMenuSheet).then((there) => {
-      if (!there) {
-        this.menus = undefined;
-        return;
-      }
+  private async loadMenuSheet(): Promise<boolean> {
+    this.menuSheet ??= load(queueMenuSheet);
+    const isThere = await this.menuSheet;
+    if (!isThere) this.menuSheet = undefined;
+    return isThere;
+  }
+
+  private async openSettings(): Promise<void> {
+    if (!(await this.loadMenuSheet())) return;
+    if (!this.settings) {
       this.settings = new Settings(this.content.settingsContainer);
-      this.exitMenu = new ExitMenu(this.content.exitMenuContainer);
       this.settings.show();
-    });
-    return this.menus;
+    }
+    this.settings.open();
+  }
+
+  private async askToExit(): Promise<void> {
+    if (!(await this.loadMenuSheet())) return;
+    this.exitMenu ??= new ExitMenu(this.content.exitMenuContainer);
+    this.exitMenu.show();
   }
 
   private async listGames(): Promise<void> {
@@ -175,7 +184,7 @@ export class LobbyScene extends Scene<Nodes> {
     await Promise.all([
       isMissing(CLICK_SOUND) && load((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
       loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
-      this.buildMenus(),
+      this.loadMenuSheet(),
     ]);
     await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`)));
     Files.closePack(pack);

@@ -13,6 +13,8 @@ test('settings and language are remembered', async () => {
 
   const prefs = await app.page.evaluate(() => ({ ...localStorage }));
   const nextDay = await openApp({ prefs });
+  await nextDay.hands.tap(await placeOf(nextDay, 'settingsButton'));
+  await nextDay.run(500);
   expect(await nextDay.page.evaluate(readSettings)).toEqual(german);
 });
 
@@ -37,6 +39,7 @@ test("a phone's browser gives the whole screen, and its Back stays in the app", 
   expect(await isFull()).toBe(false);
   await hands.tap(await placeOf(app, 'settingsButton'));
   await expect.poll(isFull).toBe(true);
+  await run(500);
 
   const open = () =>
     page.evaluate(() =>
@@ -63,6 +66,8 @@ function goBack(): Promise<unknown> {
 test('a game without an icon is left off the map, and the others move up', async () => {
   const app = await openApp({ missing: /start\.pack|zs2_icon_aquarium\.atlas/, prefs: { lang: 'en-us' } });
   expect(app.complaints.splice(0).join()).toContain('icon_zs2_aquarium');
+  await app.hands.tap(await placeOf(app, 'settingsButton'));
+  await app.run(500);
   const { games } = await app.page.evaluate(readSettings);
   expect(games).toContain('Find the pairs');
   expect(games).not.toContain('Aquarium');

@@ -7,6 +7,7 @@ import { Files } from './files';
 import { Fonts } from './fonts';
 import { decodePicture } from './picture';
 import { Sound } from './sound';
+import { turn } from './turn';
 
 interface LoaderEvents {
   start: [];
@@ -122,7 +123,10 @@ export class Loader extends EventEmitter<LoaderEvents> {
     const waiting = withoutRepeats(this.queue);
     for (const pack of this.packs) void Files.openPack(pack);
     const work = async () => {
-      for (let item = waiting.shift(); item; item = waiting.shift()) await item.load().catch(failing(item));
+      for (let item = waiting.shift(); item; item = waiting.shift()) {
+        await turn();
+        await item.load().catch(failing(item));
+      }
     };
     let failure: Error | undefined;
     await Promise.all(Array.from({ length: AT_ONCE }, work)).catch((reason) => {

@@ -58,6 +58,9 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   get metadata(): GameMetadata | undefined {
     return (this.constructor as SceneClass).metadata;
   }
+  get isRunning(): boolean {
+    return this.state === SceneState.RUNNING;
+  }
   get soundTags(): Record<string, string> {
     return this.scope.soundTags;
   }
