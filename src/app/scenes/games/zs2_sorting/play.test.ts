@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { type App, openGame } from '../../../../../test/openApp.ts';
 import { winnable } from '../../../../../test/winnable.ts';
 import type { Spine } from '../../../../engine/animations/spine';
+import type { Friend } from '../../../components/friend/friend';
 import type { Pers } from '../../../components/pers/pers';
 
 winnable('zs2_sorting');
@@ -56,8 +57,12 @@ test('only its own truck takes a character, only the middle of the tube gives on
   expect(await look(app)).toMatchObject({ seated: 1 });
 
   await run(3000);
-  const { x, y } = await app.page.evaluate(() => {
-    const { x, y } = window.game.sceneManager.active!.content.get<Spine>('tractor2')!.getSlot('HEAD').getGlobalPosition();
+  const { x, y } = await app.page.evaluate(async () => {
+    const seat = window.game.sceneManager.active!.content.get<Spine>('tractor2')!.getSlot('HEAD');
+    const driver = seat.children.find((child) => 'getType' in child) as Friend;
+    // Who does something else just now does not answer.
+    await testClock.run(10_000, () => !driver.getAnimation().isPlaying());
+    const { x, y } = seat.getGlobalPosition();
     return { x, y: y - 50 };
   });
   await hands.tap({ x, y });
