@@ -37,9 +37,9 @@ export abstract class Character extends Container {
     this.animation.pivot.set(x, -y);
   }
 
-  /** Calls `look` with every point that a finger or the tutorial hand touches, while the character is on the stage. */
+  /** Calls `look` with every point that a finger or the tutorial hand touches, while the character is to be seen on the stage. */
   protected watchFingers(look: (point: Point) => void): void {
-    const see = (point: Point) => this.parent && look(point);
+    const see = (point: Point) => this.parent && this.visible && look(point);
     this.scope.on('input.click', see);
     this.scope.on('input.hold', see);
     this.scope.on('helperHand.position', see);
