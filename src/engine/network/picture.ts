@@ -3,7 +3,7 @@ import { Game } from '../game';
 import { turn } from './turn';
 
 /** So many pixels go to the graphics card at once: more would stop the picture of a slow phone. */
-const AT_ONCE = 250_000;
+const AT_ONCE = 100_000;
 
 /** Decodes a picture beside the page's own work. The bytes tell its format, whatever the file's name says. */
 export async function decodePicture(bytes: Uint8Array<ArrayBuffer>): Promise<Texture> {

@@ -5,7 +5,9 @@ Object.assign(Howler, { _mobileUnloaded: true, html5PoolSize: 0 });
 
 /** Up to so many bytes the player takes a sound as text, at a fraction of what an address costs; a game has dozens. */
 const SMALL = 64_000;
-const textOf = (bytes: Uint8Array): string => bytes.reduce((text, byte) => text + String.fromCharCode(byte), '');
+/** Newer browsers do it themselves, many times faster. */
+const base64 = (bytes: Uint8Array & { toBase64?(): string }): string =>
+  bytes.toBase64?.() ?? btoa(bytes.reduce((text, byte) => text + String.fromCharCode(byte), ''));
 
 /** A loaded sound. It may play several times at once, each play with an id of its own. */
 export class Sound extends Howl {
@@ -31,7 +33,7 @@ export class Sound extends Howl {
   }
 
   static decode(bytes: Uint8Array<ArrayBuffer>, format: string, group: string): Promise<Sound> {
-    const src = bytes.length < SMALL ? `data:audio/${format};base64,${btoa(textOf(bytes))}` : URL.createObjectURL(new Blob([bytes]));
+    const src = bytes.length < SMALL ? `data:audio/${format};base64,${base64(bytes)}` : URL.createObjectURL(new Blob([bytes]));
     return new Promise<Sound>((done, fail) => {
       const onloaderror = (_id: number, error: unknown) => {
         sound.unload();

@@ -50,6 +50,7 @@ export default class ZS2Aquarium extends GameBase<Nodes> {
     this.robot = new Robot(this.scope, robot);
     this.cart = new Cart(this.scope, wheelbarrow);
     this.robot.on('tap', () => this.isOpen && this.robot.greet());
+    this.fill();
   }
 
   override show(): void {
@@ -60,7 +61,6 @@ export default class ZS2Aquarium extends GameBase<Nodes> {
   }
 
   private async play(): Promise<void> {
-    this.fill();
     this.scope.every(5000, () => randomOf(this.swimmers)?.playAnimation(randomOf(PersIdleAnimations)!));
     for (const kind of this.wanted) {
       const full = this.scope.next(this.robot, 'full');
@@ -101,7 +101,8 @@ export default class ZS2Aquarium extends GameBase<Nodes> {
       swimmer.playAnimation(PersAnimation.Unhappy);
       return;
     }
-    this.add(this.others.shift()!, swimmer.place).popIn();
+    const { place } = swimmer;
+    this.scope.after(500, () => this.add(this.others.shift()!, place).popIn());
     void this.robot.take(swimmer);
   }
 

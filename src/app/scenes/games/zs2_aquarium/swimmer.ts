@@ -39,7 +39,7 @@ export class Swimmer extends Pers {
   popIn(): void {
     const { x, y } = this.scale;
     this.scale.set(0);
-    this.scope.tween(this.scale).to({ x, y }, 1000).delay(500).easing(Easing.outBounce).start();
+    this.scope.tween(this.scale).to({ x, y }, 1000).easing(Easing.outBounce).start();
   }
 
   /** Leaves the water for good and arrives small and upright. */
