@@ -1,4 +1,3 @@
-import type { Point } from '../utils/busEvents';
 import { Game } from '.';
 
 const MOUSE = 0;
@@ -47,13 +46,8 @@ export class Input {
     for (const touch of changedTouches) this.publish(event, touch, touch.identifier);
   }
 
-  private publish(event: TouchEventName, at: { clientX: number; clientY: number }, id: number): void {
-    if (this.active) Game.broadcast.publish(event, this.toSurface(at), id);
-  }
-
-  private toSurface({ clientX, clientY }: { clientX: number; clientY: number }): Point {
-    const { left, top, width, height } = this.canvas.getBoundingClientRect();
-    return { x: ((clientX - left) * this.canvas.width) / width, y: ((clientY - top) * this.canvas.height) / height };
+  private publish(event: TouchEventName, { clientX, clientY }: { clientX: number; clientY: number }, id: number): void {
+    if (this.active) Game.broadcast.publish(event, Game.renderer.toSurface(clientX, clientY), id);
   }
 }
 

@@ -1,4 +1,12 @@
-import { type Container, EventBoundary, type FederatedEvent, type FederatedPointerEvent, type WebGLRenderer } from 'pixi.js';
+import {
+  type Container,
+  EventBoundary,
+  type FederatedEvent,
+  type FederatedPointerEvent,
+  type Point as PixiPoint,
+  type WebGLRenderer,
+} from 'pixi.js';
+import type { Point } from '../utils/busEvents';
 
 const MOUSE = 0;
 const FINGER_MOVES = ['pointermove', 'touchmove', 'globalpointermove', 'globaltouchmove'] as const;
@@ -22,9 +30,10 @@ export class Pointers extends EventBoundary {
   }
 
   /** Takes the place of the renderer's own rules. Fingers then have the ids that the page gives them, and the mouse has 0. */
-  attachTo({ events, canvas }: WebGLRenderer): void {
+  attachTo({ events, canvas }: WebGLRenderer, surface: { toSurface(clientX: number, clientY: number): Point }): void {
     events.setTargetElement(null as never);
-    Object.assign(events, { rootBoundary: this, supportsPointerEvents: false });
+    const mapPositionToPoint = (point: PixiPoint, x: number, y: number) => point.copyFrom(surface.toSurface(x, y));
+    Object.assign(events, { rootBoundary: this, supportsPointerEvents: false, mapPositionToPoint });
     events.setTargetElement(canvas);
     canvas.addEventListener('touchcancel', Reflect.get(events, '_onPointerUp'), true);
   }

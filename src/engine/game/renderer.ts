@@ -4,6 +4,7 @@ import 'pixi.js/filters';
 import { type Container, type Texture, Ticker, WebGLRenderer } from 'pixi.js';
 import { advanceSkeletons } from '../animations/skeletonView';
 import { windowSize } from '../platform/screen';
+import type { Point } from '../utils/busEvents';
 import { Game } from '.';
 import type { ViewportConfig } from './config';
 import { Pointers } from './pointers';
@@ -23,13 +24,15 @@ export class Renderer {
   readonly canvas: HTMLCanvasElement;
   private readonly pointers = new Pointers();
   private readonly fitToWindow = () => this.fit();
+  /** Where the canvas lies on the page. Asking for it is slow, and every touch has to know. */
+  private place!: DOMRect;
 
   constructor(
     readonly config: ViewportConfig,
     readonly renderer: WebGLRenderer,
   ) {
     this.canvas = renderer.canvas;
-    this.pointers.attachTo(renderer);
+    this.pointers.attachTo(renderer, this);
     this.fit();
     window.addEventListener('resize', this.fitToWindow);
     this.disable();
@@ -66,6 +69,12 @@ export class Renderer {
     this.renderer.destroy();
   }
 
+  /** A place on the page, in units of the surface. */
+  toSurface(clientX: number, clientY: number): Point {
+    const { left, top, width, height } = this.place;
+    return { x: ((clientX - left) * this.width) / width, y: ((clientY - top) * this.height) / height };
+  }
+
   /** Whether that finger is still down; the mouse is 0. A drag whose pointer is gone has ended. */
   hasPointer(id: number): boolean {
     return this.pointers.has(id);
@@ -85,5 +94,6 @@ export class Renderer {
     style.height = `${this.height * scale}px`;
     style.left = `${width / 2}px`;
     style.top = `${(height - this.height * scale) / 2}px`;
+    this.place = this.canvas.getBoundingClientRect();
   }
 }
