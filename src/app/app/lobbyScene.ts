@@ -174,8 +174,12 @@ export class LobbyScene extends Scene<Nodes> {
     );
   }
 
-  /** What the map can do without arrives while the child looks at it, the soonest needed first. What fails is asked for at the next visit. */
+  /**
+   * What the map can do without arrives while the child looks at it, the soonest needed first. What fails, or is only for the map and
+   * the child has gone on to a game, is asked for at the next visit.
+   */
   private async loadTheRest(): Promise<void> {
+    const isHere = () => Game.sceneManager.active === this;
     const isMissing = (key: string) => !Game.cache.own.hasSound(key);
     // The map is drawn first.
     await this.scope.wait(100);
@@ -186,11 +190,11 @@ export class LobbyScene extends Scene<Nodes> {
       loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
       this.loadMenuSheet(),
     ]);
-    await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`)));
+    if (isHere()) await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`)));
     Files.closePack(pack);
-    if (isMissing(MUSIC)) {
+    if (isHere() && isMissing(MUSIC)) {
       await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
-      if (Game.sceneManager.active === this) this.startMusic();
+      if (isHere()) this.startMusic();
     }
     for (const service of this.awaited) if (await setUp(service)) this.awaited.delete(service);
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));

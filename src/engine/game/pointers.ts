@@ -22,7 +22,8 @@ const hears = (object: Container, events: readonly string[]): boolean => events.
  */
 export class Pointers extends EventBoundary {
   override moveOnAll = true;
-  private readonly live = new Set<number>();
+  /** Kinds of pointers by their ids. */
+  private readonly live = new Map<number, string>();
 
   constructor() {
     super();
@@ -43,10 +44,15 @@ export class Pointers extends EventBoundary {
     return this.live.has(id);
   }
 
+  get areFingersDown(): boolean {
+    for (const kind of this.live.values()) if (kind !== 'mouse') return true;
+    return false;
+  }
+
   override mapEvent(event: FederatedPointerEvent): void {
     const isMouse = event.pointerType === 'mouse';
     if (isMouse) event.pointerId = MOUSE;
-    if (isMouse || event.type === 'pointerdown') this.live.add(event.pointerId);
+    if (isMouse || event.type === 'pointerdown') this.live.set(event.pointerId, event.pointerType);
     else if (event.type !== 'pointermove') this.live.delete(event.pointerId);
     super.mapEvent(event);
   }

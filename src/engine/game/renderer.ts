@@ -80,6 +80,10 @@ export class Renderer {
     return this.pointers.has(id);
   }
 
+  get isTouched(): boolean {
+    return this.pointers.areFingersDown;
+  }
+
   /** Four bytes for each pixel, row by row: red, green, blue (each already multiplied by alpha), alpha. */
   getPixels(target: Container | Texture): Uint8ClampedArray {
     return this.renderer.extract.pixels(target).pixels;
