@@ -11,6 +11,9 @@ export interface Place extends Point {
   scale: number;
 }
 
+/** Twenty figures that are drawn anew in every frame are much for a slow phone; shorter steps than this are not seen. */
+const STEP = 0.5;
+
 const between = (least: number, most: number): number => least + Math.random() * (most - least);
 
 /** A character that bobs in the water, turned any way up. */
@@ -24,8 +27,11 @@ export class Swimmer extends Pers {
     this.scale.set(scale);
     this.angle = between(0, 360);
     this.eventMode = 'static';
-    this.bobbing = this.scope.tween<Container>(this).to({ y: y + 10 }, between(800, 1100));
-    this.bobbing.delay(between(0, 500)).repeatDelay(0).yoyo().repeat(Number.POSITIVE_INFINITY).start();
+    const bob = this.scope.tween({ y }).to({ y: y + 10 }, between(800, 1100));
+    bob.onUpdate(({ y }) => {
+      if (Math.abs(y - this.y) >= STEP) this.y = y;
+    });
+    this.bobbing = bob.delay(between(0, 500)).repeatDelay(0).yoyo().repeat(Number.POSITIVE_INFINITY).start();
   }
 
   get place(): Place {
