@@ -84,9 +84,10 @@ export default class ZS2Counting extends GameBase<Nodes> {
 
   private async play(): Promise<void> {
     await this.scope.wait(1500);
-    for (const next of [...this.rounds.slice(1), undefined]) {
+    for (const round of this.rounds) {
+      // The first one is prepared while the game opens.
+      if (round !== this.rounds[0]) this.prepare(round);
       await this.playRound();
-      if (next) this.prepare(next);
     }
     this.finish();
   }
