@@ -1,4 +1,5 @@
-import { posix } from 'node:path';
+import { createRequire } from 'node:module';
+import { posix, relative, sep } from 'node:path';
 import { expect, test } from 'vitest';
 
 /** Every module of the app with its text, by its path from the project's root. */
@@ -18,6 +19,7 @@ const imports = Object.entries(modules).flatMap(([from, text]) =>
 );
 
 function resolve(from: string, path: string): string {
+  if (path.startsWith('#')) return `/${relative('.', createRequire(import.meta.url).resolve(path)).replaceAll(sep, '/')}`;
   if (!path.startsWith('.')) return path;
   const target = posix.join(from, '..', path);
   return [`${target}.ts`, `${target}/index.ts`].find((file) => file in modules) ?? target;

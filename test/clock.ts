@@ -89,6 +89,17 @@ export function installTestClock(seed: number): void {
     this.addEventListener('loadend', () => loading--);
     send.call(this, body);
   };
+  // An import cannot be watched, but the build asks for the code by links first.
+  document.addEventListener('DOMContentLoaded', () => {
+    const append = document.head.appendChild.bind(document.head);
+    document.head.appendChild = (node) => {
+      if (node instanceof HTMLLinkElement && node.rel === 'modulepreload') {
+        loading++;
+        node.onload = node.onerror = () => loading--;
+      }
+      return append(node);
+    };
+  });
 
   const { port1, port2 } = new MessageChannel();
   let goOn = () => {};

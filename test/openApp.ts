@@ -131,16 +131,17 @@ declare global {
 
 /**
  * In the page: from now on frames run all their code but paint nothing on the screen, which is what takes time without a graphics
- * card. Pictures that the app bakes for itself are painted as ever.
+ * card. Not even clearing: the browser would put the whole page together anew. Pictures that the app bakes for itself are painted as ever.
  */
 function stopPainting(): void {
-  const { drawElements } = WebGL2RenderingContext.prototype;
+  const gl = WebGL2RenderingContext.prototype;
+  const { drawElements, clear } = gl;
   const { renderer } = window.game;
   const render = renderer.render.bind(renderer);
   renderer.render = (stage) => {
-    if (!window.paintsScreen) WebGL2RenderingContext.prototype.drawElements = () => {};
+    if (!window.paintsScreen) gl.drawElements = gl.clear = () => {};
     render(stage);
-    WebGL2RenderingContext.prototype.drawElements = drawElements;
+    Object.assign(gl, { drawElements, clear });
   };
 }
 

@@ -1,5 +1,6 @@
 import { DOMAdapter } from 'pixi.js';
 import { beforeAll, expect, test, vi } from 'vitest';
+import { BuiltInGameVersions } from '../src/app/app/gameList';
 import { LobbyScene } from '../src/app/app/lobbyScene';
 import { appServices } from '../src/app/app/services';
 import { shippedGames } from '../src/app/scenes/games';
@@ -65,6 +66,15 @@ test('every file that the map and the services around the games ask for is made'
     }
   });
   expectAllMade();
+});
+
+test("the map's packs, which every child waits for, hold nothing of games that are not on it", () => {
+  const packed = ['start.pack', 'audio/zs2/map/en.pack'].flatMap((pack) => catalogue.packs.get(pack)!.map((file) => `static/${file}`));
+  const theirs = [...shippedGames].flatMap(([id, { metadata }]) => {
+    const { spine, nameSound, animSound } = metadata.icon ?? {};
+    return BuiltInGameVersions.has(id) ? [] : [spine?.jsonPath, nameSound?.replace('<lang>', 'en'), animSound];
+  });
+  expect(packed.filter((file) => theirs.includes(file))).toEqual([]);
 });
 
 test.for([...shippedGames])('every file that %s can ask for is made, whoever plays in it', async ([id, game]) => {

@@ -11,12 +11,12 @@ const MOST_HINTS = 400;
 /**
  * Wins the game on the screen as a child does who copies the helper hand: it waits for a hint and does the same by touch, until the
  * celebration begins. So each game shows that it can be won, and that its hints are right. A clumsy child makes a mistake first, and
- * then looks at the hand again.
+ * then looks at the hand again. A slow one watches the hand for so many milliseconds.
  */
-export async function play(app: App, { clumsy = false } = {}): Promise<void> {
+export async function play(app: App, { clumsy = false, watchMs = 0 } = {}): Promise<void> {
   await app.page.evaluate(watchHints);
   for (let count = 0; count < MOST_HINTS; count++) {
-    const hint = await waitForHint(app);
+    const hint = await waitForHint(app, watchMs);
     if (!hint) return;
     const mistake = clumsy && count % 2 === 0 && MISTAKES[(count / 2) % MISTAKES.length];
     await (mistake ? mistake(app.hands, hint) : app.hands.trace(hint));
@@ -25,12 +25,16 @@ export async function play(app: App, { clumsy = false } = {}): Promise<void> {
 }
 
 /** Gives nothing when the game is won. */
-async function waitForHint({ page }: App): Promise<Hint | undefined> {
-  const { won, hint } = await page.evaluate(async (patience) => {
-    robot.hints = [];
-    await testClock.run(patience, () => robot.won || robot.hints.length > 0);
-    return { won: robot.won, hint: robot.hints[0]?.() };
-  }, PATIENCE_MS);
+async function waitForHint({ page }: App, watchMs: number): Promise<Hint | undefined> {
+  const { won, hint } = await page.evaluate(
+    async ({ patience, watchMs }) => {
+      robot.hints = [];
+      await testClock.run(patience, () => robot.won || robot.hints.length > 0);
+      await testClock.run(watchMs, () => robot.won);
+      return { won: robot.won, hint: robot.hints[0]?.() };
+    },
+    { patience: PATIENCE_MS, watchMs },
+  );
   if (won) return undefined;
   if (!hint) throw new Error('The game is not won, and the helper hand has shown nothing for a minute.');
   return hint.length === 2 ? line(hint[0]!, hint[1]!) : hint;

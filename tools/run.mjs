@@ -1,5 +1,5 @@
 /**
- * What `npm start` and `npm test` do. Both work on a fresh clone: this file needs no packages and installs what is missing.
+ * What `npm start`, `npm test` and `npm run look` do. They work on a fresh clone: this file needs no packages and installs what is missing.
  * Further arguments go to the development server or to the test runner.
  */
 import { spawnSync } from 'node:child_process';
@@ -17,6 +17,11 @@ if (task === 'test') {
   run('npx', ['tsc', '--project', '.']);
   run('npx', ['biome', 'check', '.']);
   run('npx', ['vitest', 'run', ...more]);
+}
+if (task === 'look') {
+  installBrowser();
+  process.env.LOOK = more.join(' ');
+  run('npx', ['vitest', 'run', '--config', 'test/look/vitest.config.ts']);
 }
 
 /** Runs a command to its end; when it fails, so does this one. */

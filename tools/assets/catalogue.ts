@@ -1,8 +1,9 @@
 /** Finds the records that say what the app needs, and knows for every file under static/ how it comes about. */
 import { join } from 'node:path';
-import { fileURLToPath, pathToFileURL } from 'node:url';
+import { fileURLToPath } from 'node:url';
 import { type Art, LOCALES, VOICES, voiceOf } from './art.ts';
 import { fontJobs } from './fonts.ts';
+import { readArt } from './records.ts';
 import { artFiles, listFiles } from './sources.ts';
 import { gatherTexts, textJobs } from './texts.ts';
 
@@ -50,8 +51,7 @@ export class Catalogue {
 
   /** Reads the records of the whole app. */
   static async read(): Promise<Catalogue> {
-    const modules = await Promise.all(artFiles(ROOT).map((file) => import(pathToFileURL(file).href) as Promise<{ default: Art }>));
-    return new Catalogue(modules.map((module) => module.default));
+    return new Catalogue(await Promise.all(artFiles(ROOT).map((file) => readArt(file, ROOT))));
   }
 
   has(path: string): boolean {

@@ -57,9 +57,9 @@ export class Makers {
       finish(error);
       this.#next(maker);
     });
-    maker.once('exit', () => {
+    maker.once('exit', (code, signal) => {
       this.#all.delete(maker);
-      finish('its maker stopped');
+      finish(`its maker stopped (${signal ?? code})`);
       if (this.#orders.length) this.#next(this.#hire());
     });
     maker.send({ job: order.job, folder: this.#folder });

@@ -1,5 +1,6 @@
 /** The source files that the workshop depends on. */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 
 export const listFiles = (folder: string): string[] =>
@@ -15,14 +16,14 @@ export const artFiles = (root: string): string[] =>
     .filter((file) => /[\\/]art\.ts$/.test(file))
     .sort();
 
-/** The given modules and all that they import from files beside them, types aside. */
+/** The given modules and all that they import from the project's files, types aside. */
 export function withImports(files: readonly string[]): string[] {
   const found = new Set(files);
   for (const file of found) {
     for (const [, path] of readFileSync(file, 'utf8').matchAll(
-      /^(?:import|export)\s+(?!type\b)[^;'"]*?(?:from\s+)?['"](\.\.?\/[^'"]+)['"]/gm,
+      /^(?:import|export)\s+(?!type\b)(?:[^;'"]*?\bfrom\s+)?['"]((?:\.\.?\/|#)[^'"]+)['"]/gm,
     )) {
-      found.add(resolve(file, '..', path!));
+      found.add(path!.startsWith('#') ? createRequire(file).resolve(path!) : resolve(file, '..', path!));
     }
   }
   return [...found].sort();

@@ -1,0 +1,106 @@
+/**
+ * `npm run look -- GAME [WIDTH] [SEED]`: the robot plays, and twelve moments from the start to the celebration are saved side by side,
+ * and each in full size. A game that gets stuck is shown as far as it went.
+ */
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { test } from 'vitest';
+import type { HelperHand } from '../../src/app/components/helperHand/helperHand';
+import { openGame } from '../openApp.ts';
+import { play } from '../robot.ts';
+
+interface Moment {
+  kind: 'hand' | 'play';
+  /** Since the game stands. */
+  ms: number;
+  address: string;
+}
+
+declare global {
+  var moments: Moment[];
+}
+
+const SHOWN = { hands: 5, all: 12 };
+const SHEET = { columns: 3, cell: 660, caption: 26 };
+/** By then the hand has come in, and is on its way if it drags. */
+const HAND_MS = 900;
+const CELEBRATION_MS = 2500;
+
+const [id, width = '1920', seed = '1'] = (process.env.LOOK ?? '').split(' ');
+
+test(`a look at ${id}`, async () => {
+  if (!id) throw new Error('Which game? npm run look -- GAME [WIDTH] [SEED]');
+  const app = await openGame(id, { width: Number(width), seed: Number(seed) });
+  const camera = await app.page.evaluateHandle(installCamera, HAND_MS);
+  try {
+    await play(app, { watchMs: HAND_MS + 50 });
+    await app.run(CELEBRATION_MS);
+  } finally {
+    await camera.evaluate((shoot) => shoot());
+    await app.run(1);
+    await save(choose(await app.page.evaluate(() => moments)), `.cache/look/${id}`);
+  }
+});
+
+/** In the page: keeps a picture of each hint and of the time between, the rarer the longer the game lasts. Gives a way to ask for one. */
+function installCamera(handMs: number): () => void {
+  const { renderer } = window.game;
+  const hand = window.game.helperHand as HelperHand;
+  const render = renderer.render.bind(renderer);
+  const start = testClock.now;
+  const next = { hand: 0, play: 0 };
+  let handAway = 0;
+  globalThis.moments = [];
+  // The pictures are taken from the canvas; showing them on the page too would cost as much again.
+  renderer.canvas.style.opacity = '0';
+  renderer.render = (stage) => {
+    const ms = testClock.now - start;
+    if (!hand.visible) handAway = ms;
+    const kind = ms - handAway >= handMs && next.play ? 'hand' : 'play';
+    const isDue = ms >= next[kind];
+    window.paintsScreen = isDue;
+    render(stage);
+    if (!isDue) return;
+    next[kind] = ms + Math.max(4000, ms / 10);
+    moments.push({ kind, ms, address: renderer.canvas.toDataURL('image/jpeg', 0.9) });
+  };
+  return () => (next.play = 0);
+}
+
+/** So many, as evenly spread in time as they allow; the first and the last are among them. */
+function spread(all: Moment[], count: number): Moment[] {
+  const left = [...all];
+  const gap = (i: number) => left[i + 1]!.ms - left[i - 1]!.ms;
+  while (left.length > count) {
+    const inner = Array.from({ length: left.length - 2 }, (_, i) => i + 1);
+    left.splice(inner.sort((a, b) => gap(a) - gap(b))[0]!, 1);
+  }
+  return left;
+}
+
+function choose(all: Moment[]): Moment[] {
+  const of = (kind: Moment['kind']) => all.filter((moment) => moment.kind === kind);
+  const hands = spread(of('hand'), SHOWN.hands);
+  return [...hands, ...spread(of('play'), SHOWN.all - hands.length)].sort((a, b) => a.ms - b.ms);
+}
+
+async function save(chosen: Moment[], name: string): Promise<void> {
+  const { columns, cell, caption } = SHEET;
+  const files = chosen.map(({ address }) => Buffer.from(address.split(',')[1]!, 'base64'));
+  const pictures = await Promise.all(files.map((file) => loadImage(file)));
+  const height = Math.round((cell * pictures[0]!.height) / pictures[0]!.width);
+  const sheet = createCanvas(columns * cell, Math.ceil(chosen.length / columns) * (height + caption));
+  const g = sheet.getContext('2d');
+  g.fillRect(0, 0, sheet.width, sheet.height);
+  Object.assign(g, { fillStyle: '#ffffff', font: '18px sans-serif', imageSmoothingQuality: 'high' });
+  rmSync(name, { recursive: true, force: true });
+  mkdirSync(name, { recursive: true });
+  chosen.forEach(({ kind, ms }, i) => {
+    const [x, y] = [(i % columns) * cell, Math.floor(i / columns) * (height + caption)];
+    g.fillText(`${i + 1}.jpg   ${(ms / 1000).toFixed(1)} s   ${kind === 'hand' ? 'hint' : ''}`, x + 6, y + 19);
+    g.drawImage(pictures[i]!, x + 2, y + caption, cell - 4, height);
+    writeFileSync(`${name}/${i + 1}.jpg`, files[i]!);
+  });
+  writeFileSync(`${name}.png`, sheet.toBuffer('image/png'));
+  console.log(`${name}.png, and each moment in ${name}/`);
+}
