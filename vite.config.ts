@@ -1,9 +1,10 @@
 import { spawnSync } from 'node:child_process';
 import { cpSync } from 'node:fs';
 import { join } from 'node:path';
-import { defineConfig, type Plugin } from 'vite';
+import { defineConfig, type Plugin, type PreviewServer, type ViteDevServer } from 'vite';
 import packages from './package.json' with { type: 'json' };
 import { assets } from './tools/assets/plugin.ts';
+import { lent } from './tools/gameCode.ts';
 
 /** A build makes all files under static/ and takes them along under the paths by which the app asks for them. */
 function staticFiles(): Plugin {
@@ -23,12 +24,25 @@ function staticFiles(): Plugin {
   };
 }
 
+/** Whoever starts a server is told where all the games are. */
+function allGamesAddress(): Plugin {
+  const tell = (server: ViteDevServer | PreviewServer) => {
+    const printUrls = server.printUrls.bind(server);
+    server.printUrls = () => {
+      const { local, network } = server.resolvedUrls!;
+      for (const address of [...local, ...network]) server.config.logger.info(`  ➜  All games: ${address}?games=all`);
+      printUrls();
+    };
+  };
+  return { name: 'all-games-address', configureServer: tell, configurePreviewServer: tell };
+}
+
 /** In mode "test" files under static/ are made when a page asks for them, as during development, and the development page comes along. */
 export default defineConfig(({ mode }) => ({
   base: './',
   appType: 'mpa',
   publicDir: false,
-  plugins: [assets(), staticFiles()],
+  plugins: [assets(), staticFiles(), lent(), allGamesAddress()],
   // Splits texts into letters that the app never spaces, and takes a slow phone a tenth of a second to make.
   define: { 'Intl.Segmenter': 'undefined' },
   // The player without its sounds in space.

@@ -3,6 +3,7 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import packages from './package.json' with { type: 'json' };
 import { launchOptions } from './test/browser.ts';
+import { lent } from './tools/gameCode.ts';
 
 /** The skeletal runtime names source maps whose sources it does not ship: without this every run prints 40 warnings. */
 const noSpineMaps = {
@@ -19,7 +20,7 @@ const game = '**/*play.test.ts';
 
 /** Tests stand beside what they test; their names say where they run. */
 export default defineConfig({
-  plugins: [noSpineMaps],
+  plugins: [noSpineMaps, lent()],
   test: {
     // Files that a test asks for may still have to be made, on a machine that is busy.
     testTimeout: 60_000,

@@ -80,6 +80,8 @@ export function installTestClock(seed: number): void {
   countLoads(ReadableStreamDefaultReader.prototype, 'read');
   countLoads(Response.prototype, 'arrayBuffer');
   countLoads(window, 'createImageBitmap');
+  for (const step of ['importKey', 'verify']) countLoads(SubtleCrypto.prototype, step);
+  countLoads(Blob.prototype, 'arrayBuffer');
   countLoads(FontFace.prototype, 'load');
   countLoads(HTMLImageElement.prototype, 'decode');
   countLoads(BaseAudioContext.prototype, 'decodeAudioData');

@@ -1,3 +1,4 @@
+import { generateKeyPairSync } from 'node:crypto';
 import { chromium } from 'playwright-core';
 import type { TestProject } from 'vitest/node';
 import { launchOptions } from './browser.ts';
@@ -9,12 +10,16 @@ declare module 'vitest' {
     address: string;
     /** Where the browser that all game tests share can be reached. */
     browser: string;
+    /** The private key of the publisher whom the built app trusts; it lives as long as this run. */
+    publisher: string;
   }
 }
 
 /** The game tests play what children get: the built app. */
 export default async function setup(project: TestProject) {
-  const build = await serveBuild();
+  const { publicKey, privateKey } = generateKeyPairSync('ec', { namedCurve: 'P-256' });
+  const build = await serveBuild(publicKey.export({ type: 'spki', format: 'der' }).toString('base64'));
+  project.provide('publisher', privateKey.export({ type: 'pkcs8', format: 'pem' }).toString());
   const browser = await chromium.launchServer(launchOptions);
   project.provide('address', build.address);
   project.provide('browser', browser.wsEndpoint());

@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, expect, inject, onTestFinished } from 'vitest';
 import type { Point } from '../src/engine/utils/busEvents';
@@ -16,7 +18,13 @@ interface AppOptions {
   path?: string;
   /** Addresses at which the server has nothing. */
   missing?: RegExp;
+  /** Settings in the place of the built-in ones. */
+  remotes?: object;
+  /** A folder that is served at `HOST`. */
+  host?: string;
 }
+
+export const HOST = 'https://games.test/';
 
 /** The built app in a page of its own, whose time passes only when the test says so. */
 export interface App {
@@ -36,11 +44,17 @@ let browser: Promise<Browser> | undefined;
 afterAll(async () => (await browser)?.close());
 
 /** Opens the app and plays until its first screen stands. The test fails when the app puts an error or a warning on the console. */
-export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {}, path = '', missing }: AppOptions = {}): Promise<App> {
+export async function openApp(options: AppOptions = {}): Promise<App> {
+  const { width = 1920, height = 1080, seed = 1, prefs = {}, path = '', missing, remotes, host } = options;
   browser ??= chromium.connect(inject('browser'));
   const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true });
   const page = await context.newPage();
   if (missing) await context.route(missing, (route) => route.fulfill({ status: 404 }));
+  if (host)
+    await context.route(`${HOST}**`, (route) => {
+      const file = join(host, route.request().url().slice(HOST.length));
+      return route.fulfill(existsSync(file) ? { path: file } : { status: 404 });
+    });
   const log: string[] = [];
   const complaints: string[] = [];
   page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));
@@ -56,6 +70,7 @@ export async function openApp({ width = 1920, height = 1080, seed = 1, prefs = {
 
   await page.addInitScript(installTestClock, seed);
   await page.addInitScript((prefs) => Object.assign(localStorage, prefs), prefs);
+  if (remotes) await page.addInitScript(useRemotes, remotes);
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded', timeout: 0 });
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
   await page.evaluate(stopPainting);
@@ -116,6 +131,15 @@ export async function leaveGame(app: App): Promise<void> {
   await untilShown(app, 'lobby');
 }
 
+/** In the page, before its own code. */
+function useRemotes(remotes: object): void {
+  const set = (game: typeof window.game) => {
+    Object.defineProperty(window, 'game', { value: game });
+    queueMicrotask(() => game.broadcast.subscribe('remotes.activate', () => game.remotes.setDefaults({ ...remotes })));
+  };
+  Object.defineProperty(window, 'game', { configurable: true, set });
+}
+
 /** In the page. */
 async function openUnlisted(id: string): Promise<void> {
   const { gamesRegistry, sceneManager } = window.game;
@@ -155,6 +179,9 @@ async function playUntilShown(name: string): Promise<void> {
     return scene?.state === RUNNING && scene.name.includes(name) && !stage.overlay.children.some(({ visible }) => visible);
   };
   await testClock.run(LONGEST_MS, isShown);
+  // The clock does not stand still for code that is being imported, and frames without a scene take no time.
+  const realNow = () => new Event('').timeStamp;
+  for (const end = realNow() + LONGEST_MS; !isShown() && realNow() < end; ) await testClock.run(100, isShown);
   if (!isShown()) throw new Error(`After half a minute the scene "${name}" is not there.`);
   // Touches find only what has been drawn.
   await testClock.run(1);

@@ -3,7 +3,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { BuiltInGameVersions } from '../src/app/app/gameList';
 import { LobbyScene } from '../src/app/app/lobbyScene';
 import { appServices } from '../src/app/app/services';
-import { shippedGames } from '../src/app/scenes/games';
+import { byId } from '../src/app/scenes/games/byId';
 import { Game } from '../src/engine/game';
 import { Localization } from '../src/engine/localization';
 import { Cache } from '../src/engine/network/cache';
@@ -16,6 +16,10 @@ import { Catalogue } from '../tools/assets/catalogue.ts';
 const PLAYS = 40;
 const QUEUES = ['addJSON', 'addText', 'addBinary', 'addTexture', 'addSpriteSheet', 'addSpine', 'addSound', 'addFont', 'addPack'] as const;
 
+const shippedGames = byId(
+  import.meta.glob('./*/game.ts', { base: '../src/app/scenes/games', eager: true }),
+  import.meta.glob('./*/entry.ts', { base: '../src/app/scenes/games', import: 'default' }) as never,
+);
 const queued = new Set<string>();
 let catalogue: Catalogue;
 

@@ -5,11 +5,11 @@ import { join, resolve } from 'node:path';
 import { preview } from 'vite';
 
 /** Builds the app into a folder of its own and serves it; files under static/ are made when a page asks for them. */
-export async function serveBuild(): Promise<{ folder: string; address: string; close(): Promise<void> }> {
+export async function serveBuild(publisherKey = ''): Promise<{ folder: string; address: string; close(): Promise<void> }> {
   const folder = await mkdtemp(join(tmpdir(), 'zs2-'));
   const options = ['--mode=test', '--logLevel=warn', '--emptyOutDir', `--outDir=${folder}`];
   execFileSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', ...options], {
-    env: { ...process.env, NODE_ENV: 'production' },
+    env: { ...process.env, NODE_ENV: 'production', VITE_PUBLISHER_KEY: publisherKey },
     stdio: 'inherit',
   });
   await symlink(resolve('static'), join(folder, 'static'), 'junction');

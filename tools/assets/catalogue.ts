@@ -41,6 +41,8 @@ export class Catalogue {
   readonly packs = new Map<string, string[]>();
   /** Files made by hand, by the path under static/ where they go; they win over made ones. */
   readonly handmade: ReadonlyMap<string, string>;
+  /** How many records put files into each pack. */
+  readonly #fillers = new Map<string, number>();
 
   constructor(arts: readonly Art[], assets = join(ROOT, 'assets')) {
     this.handmade = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
@@ -63,6 +65,12 @@ export class Catalogue {
     return [...new Set([...this.jobs.keys(), ...this.handmade.keys(), ...this.packs.keys()])].sort();
   }
 
+  /** The paths that come from one record, with the packs that nobody else fills. */
+  madeBy(art: Art): string[] {
+    const packs = Object.keys(art.packs ?? {}).filter((key) => this.#fillers.get(key) === 1);
+    return [...new Set([...jobsOf(art).flatMap(filesOf), ...packs.flatMap((key) => packsFor(key).map(({ pack }) => pack))])];
+  }
+
   /** Those of the addresses ("static/...") that nothing makes. */
   missing(addresses: Iterable<string>): string[] {
     return [...new Set(addresses)].filter((address) => !address.startsWith('static/') || !this.has(address.slice('static/'.length)));
@@ -77,15 +85,9 @@ export class Catalogue {
   }
 
   #addPack(key: string, files: readonly string[]): void {
-    const fill = (path: string, lang: string, locale: string) => path.replaceAll('<lang>', lang).replaceAll('<locale>', locale);
-    const languages = key.includes('<locale>')
-      ? LOCALES.map((locale) => [voiceOf(locale), locale] as const)
-      : key.includes('<lang>')
-        ? VOICES.map((voice) => [voice, voice] as const)
-        : [['', ''] as const];
+    this.#fillers.set(key, (this.#fillers.get(key) ?? 0) + 1);
     const made = [...new Set([...this.jobs.keys(), ...this.handmade.keys()])];
-    for (const [lang, locale] of languages) {
-      const pack = `${fill(key, lang, locale)}.pack`;
+    for (const { pack, lang, locale } of packsFor(key)) {
       const wanted = files.flatMap((file) => {
         const path = fill(file, lang, locale);
         const found = made.filter((it) => (path.endsWith('*') ? it.startsWith(path.slice(0, -1)) : it === path));
@@ -95,6 +97,18 @@ export class Catalogue {
       this.packs.set(pack, [...new Set([...(this.packs.get(pack) ?? []), ...wanted])]);
     }
   }
+}
+
+const fill = (path: string, lang: string, locale: string) => path.replaceAll('<lang>', lang).replaceAll('<locale>', locale);
+
+/** A key that names the language stands for a pack in each. */
+function packsFor(key: string): { pack: string; lang: string; locale: string }[] {
+  const languages = key.includes('<locale>')
+    ? LOCALES.map((locale) => [voiceOf(locale), locale] as const)
+    : key.includes('<lang>')
+      ? VOICES.map((voice) => [voice, voice] as const)
+      : [['', ''] as const];
+  return languages.map(([lang, locale]) => ({ pack: `${fill(key, lang, locale)}.pack`, lang, locale }));
 }
 
 function jobsOf(art: Art): Job[] {

@@ -15,6 +15,12 @@ test.each<{ name: string; unit: MapUnit; type?: string; baseUrl: string }>([
   expect(normaliseUnits([unit], BASE)).toMatchObject([{ name: unit.Name, type, available: true, baseUrl }]);
 });
 
+test('without a host the first version of any game comes from the app, and only that', () => {
+  const units = [1, 2].map((Version) => ({ Name: 'zs3_spaceport', Version }));
+  expect(normaliseUnits(units, '').map(({ baseUrl }) => baseUrl)).toEqual(['', 'zs3_spaceport/2/']);
+  expect(normaliseUnits(units, BASE)[0]!.baseUrl).toBe('https://games/zs3_spaceport/1/');
+});
+
 test('catalogs get the pairs games that somebody has asked for, and their icon', () => {
   const units: MapUnit[] = [
     { Name: 'zs2_pizza', Type: 'game', Version: 1 },

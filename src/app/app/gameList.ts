@@ -48,7 +48,8 @@ export const BuiltInGameVersions: ReadonlyMap<string, number> = new Map(
 export function normaliseUnits(units: readonly MapUnit[], base: string): GameUnit[] {
   return units.map(({ Name: name, Type, Version, children, icon }) => {
     const version = typeof Version === 'number' ? Math.floor(Version) : 1;
-    const isBuiltIn = version <= (BuiltInGameVersions.get(name) ?? 0);
+    // Where there is no host to download from, the app's own first version of any game serves.
+    const isBuiltIn = version <= (BuiltInGameVersions.get(name) ?? (base || Type === 'catalog' ? 0 : 1));
     const unit = { name, icon, available: true, baseUrl: isBuiltIn ? '' : `${base}${name}/${Version ?? version}/` };
     return Type === 'catalog' ? { ...unit, type: 'catalog', children: normaliseUnits(children ?? [], base) } : { ...unit, type: 'game' };
   });

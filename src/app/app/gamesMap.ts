@@ -10,7 +10,8 @@ import { destroyChildren } from '../../engine/utils/bakedTextures';
 import { randomOf } from '../../engine/utils/random';
 import { ScreenUtils } from '../../engine/utils/screenUtils';
 import './events';
-import { gridDraft } from './gamesMapGrid';
+import { gridDraft, ON_ONE_SCREEN, placeOf, plate } from './gamesMapGrid';
+import { Sideways } from './sideways';
 
 const ANIMATED_AT_ONCE = 3;
 const ICON_SPEED = 0.6;
@@ -28,6 +29,9 @@ const SAILS = { pos: [960, -254], turnMs: 16_000 } as const;
 /** When the map appears its plates hop, one after the other along the road. */
 const HOP = { height: 26, ms: 420, apartMs: 70 };
 
+/** From the middle of a plate to where nothing of it is. */
+const PLATE_REACH = 170;
+
 interface Nodes {
   mainBack: Sprite;
   sails: Sprite;
@@ -40,7 +44,13 @@ interface Nodes {
 /** The land with a plate for every game. Three icons act at a time; each hands over to another when it is done. */
 export class ZestrelMap {
   private content!: DraftContent<Nodes>;
+  private root!: Container;
   private grid?: DraftContent;
+  /** The games' plates by id, in the order of the list. */
+  private readonly plates = new Map<string, Container>();
+  private sideways?: Sideways;
+  /** How far the child had pushed the map when it went into a game. */
+  private pushed = 0;
   private readonly acting = new Set<string>();
   /** All that moves and sounds while the map is seen. */
   private scope = new Scope();
@@ -79,6 +89,8 @@ export class ZestrelMap {
       parent,
     );
     this.content = root.content;
+    this.root = root;
+    root.eventMode = 'static';
     broadcast.subscribe('gamesMap.show', () => this.show());
     broadcast.subscribe('gamesMap.hide', () => this.hide());
     broadcast.subscribe('lobby.backToMainMap', () => {
@@ -91,16 +103,51 @@ export class ZestrelMap {
   show(): void {
     this.hide();
     this.scope = new Scope();
-    const games = [...Game.gamesRegistry.getAvailableList()];
-    this.grid = DraftBuilder.build(gridDraft(games), this.content.zestrelMapItemsContainer).content;
+    this.grid = DraftBuilder.build(gridDraft(), this.content.zestrelMapItemsContainer).content;
+    this.grid.gamesContainer.x = this.pushed;
+    this.sideways = new Sideways(this.scope, this.root, this.grid.gamesContainer);
     this.layOut();
+    this.addPlates();
+    this.scope.listen(Game.time, 'update', () => this.showWhatIsInSight());
     this.moveLand();
-    games.forEach((_, i) => this.hop(i));
+    this.inSight().forEach((id, i) => this.hop(id, i));
     for (let i = 0; i < ANIMATED_AT_ONCE; i++) this.animateIcon();
+  }
+
+  /** Gives the games a plate whose icons have come since. More than a screen holds can be pushed sideways. */
+  addPlates(): void {
+    const { grid, plates, sideways } = this;
+    if (!grid || !sideways) return;
+    const games: Container = grid.gamesContainer;
+    for (const [id, { metadata }] of Game.gamesRegistry.getAvailableList()) {
+      if (plates.has(id)) continue;
+      if (metadata.icon?.spine && !Game.cache.hasSpine(`icon_${id}`)) break;
+      const click = () => !sideways.hasMoved && Game.broadcast.publish('gamesMap.gameClick', id);
+      const built = DraftBuilder.build({ children: [plate(id, metadata, plates.size, click)] }, games);
+      Object.assign(grid, built.content);
+      plates.set(id, built.children[0]!);
+    }
+    sideways.length = Math.max(0, placeOf(plates.size - 1)[0] - placeOf(ON_ONE_SCREEN - 1)[0]) * games.scale.x;
+    this.showWhatIsInSight();
+  }
+
+  /** Plates beyond the screen's edges cost no time. */
+  private showWhatIsInSight(): void {
+    for (const [id, plate] of this.plates) {
+      const { x, scale } = plate.parent!.parent!;
+      plate.visible = Math.abs(x + plate.x * scale.x) < ScreenUtils.centerX + PLATE_REACH;
+      if (!plate.visible && this.acting.has(id)) this.handOver(id);
+    }
+  }
+
+  private inSight(): string[] {
+    return [...this.plates].filter(([, { visible }]) => visible).map(([id]) => id);
   }
 
   hide(): void {
     this.scope.end();
+    this.pushed = this.grid?.gamesContainer.x ?? this.pushed;
+    this.plates.clear();
     this.acting.clear();
     this.grid = undefined;
     destroyChildren(this.content.zestrelMapItemsContainer);
@@ -117,8 +164,8 @@ export class ZestrelMap {
     }
   }
 
-  private hop(i: number): void {
-    const plate = this.grid!.get<Button>(`game${i}Button`)!;
+  private hop(id: string, i: number): void {
+    const plate = this.plates.get(id)!;
     const { y } = plate;
     const hop = this.scope.tween(plate).to({ y: [y - HOP.height, y] }, HOP.ms);
     hop
@@ -128,19 +175,21 @@ export class ZestrelMap {
   }
 
   private animateIcon(except?: string): void {
-    const waiting = [...Game.gamesRegistry.getAvailableList().keys()].filter((id) => id !== except && !this.acting.has(id));
+    const waiting = this.inSight().filter((id) => id !== except && !this.acting.has(id));
     const id = randomOf(waiting);
     const icon = id && this.grid?.get<Spine>(`game${id}ButtonAnimation`);
     if (!id || !icon) return;
     this.acting.add(id);
     icon.play('play');
     icon.setSpeed(ICON_SPEED);
-    icon.once('complete', () => {
-      this.acting.delete(id);
-      this.animateIcon(id);
-    });
+    icon.off('complete').off('sound');
+    icon.once('complete', () => this.handOver(id));
     const sound = `sound_icon_${id}`;
     if (Game.gamesRegistry.getMeta(id)?.icon?.animSound) icon.once('sound', () => Game.cache.hasSound(sound) && this.scope.play(sound));
+  }
+
+  private handOver(id: string): void {
+    if (this.acting.delete(id)) this.animateIcon(id);
   }
 
   private layOut(): void {

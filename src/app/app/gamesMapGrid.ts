@@ -1,30 +1,28 @@
 import { type Container, Graphics, GraphicsContext } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '../../engine/draftBuilder/draftBuilder';
-import { Game } from '../../engine/game';
 import type { RegistryEntry } from '../../engine/game/gamesRegistry';
 import { CommonStyles } from '../../engine/utils/commonStyles';
 import { ScreenUtils } from '../../engine/utils/screenUtils';
 
-const ROWS = 3;
+export const ROWS = 3;
+export const ON_ONE_SCREEN = 15;
 /** The columns do not stand quite evenly on the land. */
 const COLUMN_SHIFT = [0, 0, -10, -22, -17];
 
 /** Up the first column, down the second: the games lie along one winding path. */
-function placeOf(index: number): [x: number, y: number] {
+export function placeOf(index: number): [x: number, y: number] {
   const column = Math.floor(index / ROWS);
   const row = index % ROWS;
   return [292 * column - 568 + (COLUMN_SHIFT[column] ?? 0), column % 2 ? 268 * row - 176 : 396 - 265 * row];
 }
 
-export function gridDraft(games: readonly [id: string, entry: RegistryEntry][]): DraftRoot {
-  return {
-    pos: [ScreenUtils.centerX, ScreenUtils.centerY],
-    children: [{ type: DB.CONTAINER, name: 'gamesContainer', children: games.map(([id, { metadata }], i) => plate(id, metadata, i)) }],
-  };
-}
+export const gridDraft = (): DraftRoot => ({
+  pos: [ScreenUtils.centerX, ScreenUtils.centerY],
+  children: [{ type: DB.CONTAINER, name: 'gamesContainer' }],
+});
 
 /** A game's plate with its icon and its name: under a finger they give way together. */
-const plate = (id: string, metadata: RegistryEntry['metadata'], i: number): DraftNode => ({
+export const plate = (id: string, metadata: RegistryEntry['metadata'], i: number, click: () => void): DraftNode => ({
   type: DB.BUTTON,
   name: `game${i}Button`,
   frames: { out: 'zestrel_map_cross' },
@@ -32,7 +30,7 @@ const plate = (id: string, metadata: RegistryEntry['metadata'], i: number): Draf
   scale: 1.02,
   pos: placeOf(i),
   events: {
-    click: () => Game.broadcast.publish('gamesMap.gameClick', id),
+    click,
     create: (button) => (button.interactiveChildren = false),
   },
   children: [...(metadata.icon?.spine ? [icon(id, i, 'type' in metadata)] : []), name(id)],

@@ -4,7 +4,7 @@ import { DB, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
 import { Game } from '../../engine/game';
 import type { AppService } from '../../engine/game/appServices';
 import type { GameMetadata } from '../../engine/game/gameMetadata';
-import type { RegistryEntry } from '../../engine/game/gamesRegistry';
+import type { GameUnit, RegistryEntry } from '../../engine/game/gamesRegistry';
 import { Localization } from '../../engine/localization';
 import { Cache } from '../../engine/network/cache';
 import { Files } from '../../engine/network/files';
@@ -17,6 +17,7 @@ import './events';
 import { ExitMenu } from './exitMenu';
 import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits } from './gameList';
 import { ZestrelMap } from './gamesMap';
+import { ON_ONE_SCREEN, ROWS } from './gamesMapGrid';
 import { Overlay } from './overlay';
 import { Settings } from './settings';
 import { splashOver } from './splash';
@@ -43,6 +44,8 @@ export class LobbyScene extends Scene<Nodes> {
   private extras?: Promise<unknown>;
   /** The services around the games whose files are still to come. */
   private readonly awaited = new Set<AppService>();
+  /** The games of a long list that the map does not wait for. */
+  private farther: GameUnit[] = [];
   /** One round of loading after the other. */
   private loading = Promise.resolve();
 
@@ -138,13 +141,17 @@ export class LobbyScene extends Scene<Nodes> {
   private async listGames(): Promise<void> {
     await load((loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
     Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
+    if (new URLSearchParams(location.search).get('games') === 'all') {
+      await load((loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
+      Game.remotes.setDefaults(Game.cache.getJSON('remotes_all_games'));
+    }
     await Game.remotes.fetchAndActivate();
-    await this.registerGames();
-    await this.loadIcons();
+    this.farther = await this.readList();
+    await this.register(ON_ONE_SCREEN);
   }
 
-  private async registerGames(): Promise<void> {
-    const { remotes, prefs, broadcast, gamesRegistry } = Game;
+  private async readList(): Promise<GameUnit[]> {
+    const { remotes, prefs, broadcast } = Game;
     const base = (await remotes.getString('app_base_url')) ?? '';
     prefs.setString('boot.baseUrl', base);
     const { Units = [] } = (await remotes.getObject<MapConfig>('app_gp_MapConfig')) ?? {};
@@ -154,15 +161,33 @@ export class LobbyScene extends Scene<Nodes> {
       broadcast.publish('map.getCatalogGame', (name) => (catalogGame = name));
       fillCatalogs(Units, couples, catalogGame);
     }
-    await gamesRegistry.addList(normaliseUnits(Units, base));
-    console.log('game list load complete');
-    broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
+    return normaliseUnits(Units, base);
+  }
+
+  /** Makes the next games of the list ready for the map. */
+  private async register(count: number): Promise<void> {
+    const { broadcast, gamesRegistry } = Game;
+    await gamesRegistry.addList(this.farther.splice(0, count));
+    if (!this.farther.length) {
+      console.log('game list load complete');
+      broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
+    }
+    await this.loadIcons();
+  }
+
+  /** What lies beyond the first screen joins the map column by column. */
+  private async registerFarther(): Promise<void> {
+    while (this.farther.length) {
+      await this.register(ROWS);
+      this.map.addPlates();
+    }
   }
 
   /** A game whose icon cannot be had is left off the map. */
   private async loadIcons(): Promise<void> {
     await Promise.all(
-      listed().map(async ([id, { metadata }]) => {
+      onMap().map(async ([id, { metadata }]) => {
+        if (Game.cache.hasSpine(`icon_${id}`)) return;
         const { baseUrl } = metadata;
         const spine = metadata.icon?.spine;
         const there = await load((loader) => {
@@ -183,6 +208,8 @@ export class LobbyScene extends Scene<Nodes> {
     const isMissing = (key: string) => !Game.cache.own.hasSound(key);
     // The map is drawn first.
     await this.scope.wait(100);
+    const first = new Map(onMap());
+    const farther = this.registerFarther();
     const pack = `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
     if (isMissing(CLICK_SOUND)) void Files.openPack(pack);
     await Promise.all([
@@ -190,7 +217,7 @@ export class LobbyScene extends Scene<Nodes> {
       loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
       this.loadMenuSheet(),
     ]);
-    if (isHere()) await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`)));
+    if (isHere()) await loadIconSounds([...first].filter(([id]) => isMissing(`sound_icon_${id}`)));
     Files.closePack(pack);
     if (isHere() && isMissing(MUSIC)) {
       await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
@@ -198,6 +225,9 @@ export class LobbyScene extends Scene<Nodes> {
     }
     for (const service of this.awaited) if (await setUp(service)) this.awaited.delete(service);
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
+    await farther;
+    await loadNames(onMap().filter(([id]) => isMissing(nameKey(id)) && !first.has(id)));
+    if (isHere()) await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`) && !first.has(id)));
   }
 
   override show(data: SceneData = {}): void {

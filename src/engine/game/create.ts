@@ -19,7 +19,7 @@ import { Game, GameState } from '.';
 import type { AppServiceClasses } from './appServices';
 import type { GameConfig } from './config';
 import { Device } from './device';
-import { type GameModule, GamesRegistry } from './gamesRegistry';
+import { GamesRegistry, type ShippedGames } from './gamesRegistry';
 import { Input } from './input';
 import { Location } from './location';
 import { peripheralServices as peripheral } from './peripheralServices';
@@ -29,8 +29,7 @@ import { Renderer } from './renderer';
 export interface AppParts {
   renderer: WebGLRenderer;
   services: AppServiceClasses;
-  /** The games that ship with the app, by id. */
-  games: ReadonlyMap<string, GameModule>;
+  games: ShippedGames;
 }
 
 declare global {

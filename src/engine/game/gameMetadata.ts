@@ -28,7 +28,7 @@ type Banner = Pick<GameMetadata, 'bannerColor' | 'bannerSceneScale' | 'bannerSce
 
 /** Where the game's packs lie in the present language. */
 export const packsOf = (metadata?: GameMetadata): readonly string[] =>
-  (metadata?.packs ?? []).map((pack) => pack.replace('<lang>', Localization.getAudioPrefix()));
+  (metadata?.packs ?? []).map((pack) => metadata!.baseUrl + pack.replace('<lang>', Localization.getAudioPrefix()));
 
 /** How a game describes itself. Its files are named from "static/img/" or "static/audio/" on and without their endings. */
 interface Description extends Banner {

@@ -17,7 +17,8 @@ beforeEach(async () => {
   push.mockClear();
   vi.spyOn(console, 'log').mockImplementation(() => {});
   Game.sceneManager = { push } as unknown as SceneManager;
-  registry = new GamesRegistry(new Map(['a', 'b', 'c', 'd', 'e'].map(shipped)));
+  const games = new Map(['a', 'b', 'c', 'd', 'e'].map(shipped));
+  registry = new GamesRegistry({ get: async (id) => games.get(id), lend: async () => ({}) });
   await registry.addList([
     unit('a'),
     unit('pairs', { type: 'catalog', children: [unit('b'), unit('c')] }),

@@ -1,3 +1,4 @@
+import type { Lent } from '../network/gameModule';
 import { Loader } from '../network/loader';
 import type { SceneClass } from '../scene/scene';
 import type { LazyScene } from '../scene/sceneManager';
@@ -21,6 +22,13 @@ export interface GameUnit {
 /** A game of the app: what the map needs of it now, and its code when a child opens it. */
 export type GameModule = LazyScene & { readonly metadata: GameMetadata };
 
+/** The games that the app carries. */
+export interface ShippedGames {
+  get(id: string): Promise<GameModule | undefined>;
+  /** What they use of the app, for games that are downloaded. */
+  lend(): Promise<Lent>;
+}
+
 export interface Catalog {
   readonly children: Map<string, GameEntry>;
   readonly metadata: Pick<GameMetadata, 'icon' | 'available' | 'baseUrl'> & { type: 'catalog' };
@@ -35,8 +43,7 @@ const isCatalog = (entry: RegistryEntry): entry is Catalog => 'children' in entr
 export class GamesRegistry {
   private readonly list = new Map<string, RegistryEntry>();
 
-  /** @param shipped the games that the app carries, by id */
-  constructor(private readonly shipped: ReadonlyMap<string, GameModule>) {}
+  constructor(readonly shipped: ShippedGames) {}
 
   async addList(units: readonly GameUnit[]): Promise<void> {
     for (const unit of units) {
@@ -59,7 +66,9 @@ export class GamesRegistry {
     const { name, baseUrl, category } = unit;
     if (!unit.available) return '';
     if (target.has(name)) return name;
-    const type = baseUrl ? await this.download(name, baseUrl) : this.shipped.get(name);
+    const type = await (baseUrl ? this.download(name, baseUrl) : this.shipped.get(name)).catch((error) => {
+      console.error(`${name}: error:`, error);
+    });
     if (!type?.metadata) {
       if (!baseUrl) Logger.log(`The app does not carry the game "${name}".`);
       return undefined;
@@ -71,14 +80,11 @@ export class GamesRegistry {
   }
 
   private download(name: string, baseUrl: string): Promise<SceneClass | undefined> {
-    return new Promise((done) => {
+    return new Promise((done, fail) => {
       const loader = new Loader(Game.cache);
       loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`);
       loader.once('complete', () => done(Game.cache.getModule(name)));
-      loader.once('error', (error: unknown) => {
-        console.error(`${name}: error:`, error);
-        done(undefined);
-      });
+      loader.once('error', fail);
       loader.start();
     });
   }

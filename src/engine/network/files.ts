@@ -4,6 +4,21 @@ type Bytes = Uint8Array<ArrayBuffer>;
 
 const packs = new Map<string, Pack>();
 
+/** By the address of a downloaded game, the files that lie there. */
+const brought = new Map<string, ReadonlySet<string>>();
+
+/** What is asked for under a game's address and does not lie there is the app's: characters, voices and music exist once. */
+function locate(url: string): { base: string; path: string } {
+  const [base = '', files] = [...brought].find(([base]) => url.startsWith(base)) ?? [];
+  const path = url.slice(base.length);
+  return { base: files?.has(path) ? base : '', path };
+}
+
+function addressOf(url: string): string {
+  const { base, path } = locate(url);
+  return base + path;
+}
+
 const failure = (url: string): Error => new Error(`Local request failed: ${url}`);
 
 /** A file of the phone has no status; a server's answer must be a good one. */
@@ -30,11 +45,12 @@ async function stream(url: string): Promise<ReadableStream<Uint8Array>> {
 }
 
 async function read(url: string): Promise<Content> {
-  for (const pack of packs.values()) {
-    const content = await pack.get(url);
+  const { base, path } = locate(url);
+  for (const [address, pack] of packs) {
+    const content = locate(address).base === base ? await pack.get(path) : undefined;
     if (content !== undefined) return content;
   }
-  return request(url);
+  return request(base + path);
 }
 
 /** The way by which every file reaches the app, alone or in a pack. */
@@ -62,7 +78,8 @@ export const Files = {
    * Fetches a pack. Its files answer under their own addresses from now on; those that are asked for before they are there wait for
    * it. When the pack cannot be had, its files come one by one. Completes when it is over.
    */
-  async openPack(url: string): Promise<void> {
+  async openPack(asked: string): Promise<void> {
+    const url = addressOf(asked);
     const pack = packs.get(url) ?? new Pack(stream(url));
     packs.set(url, pack);
     try {
@@ -74,6 +91,11 @@ export const Files = {
 
   /** Forgets a pack's bytes, once all that is wanted of it is loaded. */
   closePack(url: string): void {
-    packs.delete(url);
+    packs.delete(addressOf(url));
+  },
+
+  /** Says which files lie under the address of a downloaded game. */
+  bring(base: string, files: readonly string[]): void {
+    brought.set(base, new Set(files));
   },
 };

@@ -1,6 +1,7 @@
 import { EventEmitter } from 'eventemitter3';
 import { Spritesheet, type SpritesheetData } from 'pixi.js';
 import { readSkeleton } from '../animations/skeletonView';
+import { Game } from '../game';
 import { Logger } from '../utils/logger';
 import type { Cache } from './cache';
 import { Files } from './files';
@@ -91,12 +92,12 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   /** The code of a game that does not come with the app. */
   addModule(key: string, _entryPath: string, url: string): void {
-    this.add('module', key, () => Promise.reject(new Error(`games cannot be downloaded yet: ${url}`)));
+    this.add('module', key, () => this.loadModule(key, url));
   }
 
-  /** Files of the app that come together: those among them that are queued need no request of their own. */
+  /** Files that come together: those among them that are queued need no request of their own. */
   addPack(url: string): void {
-    if (!this.baseUrl) this.packs.add(url);
+    this.packs.add(this.baseUrl + url);
   }
 
   start(): void {
@@ -157,6 +158,13 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   private async loadTexture(key: string, url: string, cache = this.cache): Promise<void> {
     if (!cache.hasTexture(key)) cache.addTexture(key, await decodePicture(await Files.bytes(url)));
+  }
+
+  private async loadModule(key: string, url: string): Promise<void> {
+    const [{ runModule }, bytes] = await Promise.all([import('./gameModule'), Files.bytes(url)]);
+    const { scene, files } = await runModule(url, bytes, Game.gamesRegistry.shipped.lend);
+    Files.bring(url.slice(0, url.lastIndexOf('/') + 1), files);
+    this.cache.addModule(key, scene);
   }
 
   private async loadSound(key: string, url: string, group: string): Promise<void> {

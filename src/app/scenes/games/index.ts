@@ -1,17 +1,16 @@
 import type { GameMetadata } from '../../../engine/game/gameMetadata';
-import type { GameModule } from '../../../engine/game/gamesRegistry';
+import type { ShippedGames } from '../../../engine/game/gamesRegistry';
 import type { SceneClass } from '../../../engine/scene';
+import { byId } from './byId';
 
-/** What `game.ts` of each folder says; it comes with the app. */
-const games = import.meta.glob<{ typeName: string; metadata: GameMetadata }>('./*/game.ts', { eager: true });
-/** The scenes, which come when a child opens them. */
-const scenes = import.meta.glob<SceneClass>('./*/entry.ts', { import: 'default' });
-
-/** The games that the app carries, by id: every folder here with a `game.ts` and a scene. */
-export const shippedGames: ReadonlyMap<string, GameModule> = new Map(
-  Object.entries(games).flatMap(([path, { typeName, metadata }]) => {
-    const folder = path.slice(0, -'game.ts'.length);
-    const load = scenes[`${folder}entry.ts`];
-    return load ? [[folder.slice(2, -1), { typeName, metadata, load }]] : [];
-  }),
+/** The games of the built-in list: what their `game.ts` says comes with the app, their scenes when a child opens them. */
+const first = byId(
+  import.meta.glob<{ typeName: string; metadata: GameMetadata }>('./zs2_*/game.ts', { eager: true }),
+  import.meta.glob<SceneClass>('./zs2_*/entry.ts', { import: 'default' }),
 );
+
+/** The games that the app carries: every folder here with a `game.ts` and a scene. */
+export const shippedGames: ShippedGames = {
+  get: async (id) => (id.startsWith('zs2_') ? first : (await import('./others')).others).get(id),
+  lend: async () => (await import('virtual:lent')).default,
+};

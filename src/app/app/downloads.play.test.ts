@@ -1,0 +1,60 @@
+import { execFileSync } from 'node:child_process';
+import { generateKeyPairSync } from 'node:crypto';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import { type App, HOST, openApp, openGame } from '../../../test/openApp.ts';
+import { play } from '../../../test/robot.ts';
+import { signed } from '../../../tools/publish.ts';
+
+const GAMES = ['zs2_sorting', 'zs2_sizes'];
+const host = mkdtempSync(join(tmpdir(), 'zs2-host-'));
+const key = inject('publisher');
+const placeOf = (id: string, version = 2) => `${id}/${version}/${id}-entry.js`;
+const listOf = (...units: [string, number][]) => ({
+  app_base_url: HOST,
+  app_gp_MapConfig: { Units: units.map(([Name, Version]) => ({ Name, Version })) },
+});
+const onMap = ({ page }: App) => page.evaluate(() => [...window.game.gamesRegistry.getAvailableList().keys()]);
+
+beforeAll(() => {
+  writeFileSync(join(host, 'key.pem'), key);
+  for (const id of GAMES) execFileSync(process.execPath, ['--import', 'tsx', 'tools/publishGame.ts', id, '2', join(host, 'key.pem'), host]);
+}, 300_000);
+afterAll(() => rmSync(host, { recursive: true }));
+
+test.for(GAMES)('%s is downloaded and won, with its own files from the host and the characters from the app', async (id) => {
+  const app = await openGame(id, { host, remotes: listOf([id, 2]) });
+  await play(app);
+  const asked = await app.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
+  const own = id.replace('zs2_', '');
+  expect(asked.filter((url) => url.includes(`/${own}/`) && !url.startsWith(HOST))).toEqual([]);
+  expect(asked.filter((url) => url.startsWith(HOST) && !url.includes(`/${own}/`))).toEqual([HOST + placeOf(id)]);
+});
+
+test("what is not the publisher's, or not for this place and this app, does not run, and the other games remain", async () => {
+  const good = readFileSync(join(host, placeOf('zs2_sizes')), 'utf8');
+  const code = `globalThis.hasRun = true;${good.slice(good.indexOf('\n'))}`;
+  const stranger = generateKeyPairSync('ec', { namedCurve: 'P-256' }).privateKey.export({ type: 'pkcs8', format: 'pem' });
+  const cases: [id: string, file: (place: string) => string, reason: string][] = [
+    ['changed', (place) => signed(code, place, key).replace('hasRun = true', 'hasRun = "tr"'), 'not signed as'],
+    ['otherGame', () => signed(code, placeOf('zs2_sizes'), key), 'not signed as'],
+    ['otherVersion', () => signed(code, placeOf('otherVersion', 1), key), 'not signed as'],
+    ['otherApp', (place) => signed(code, place, key, '7'), 'not signed as'],
+    ['otherKey', (place) => signed(code, place, stranger), 'not signed as'],
+    ['unsigned', () => code, 'no signature'],
+    ['short', (place) => signed(code.slice(0, 25).padEnd(1999 - 92), place, key), 'No response'],
+    ['tooNew', (place) => signed(code.slice(25).replace('"Game"', '"Future"'), place, key), 'does not have Future'],
+  ];
+  for (const [id, file] of cases) {
+    mkdirSync(dirname(join(host, placeOf(id))), { recursive: true });
+    writeFileSync(join(host, placeOf(id)), file(placeOf(id)));
+  }
+  const refused = cases.map(([id]): [string, number] => [id, 2]);
+  const app = await openApp({ host, remotes: listOf(['zs2_aquarium', 1], ...refused, ['zs2_sizes', 2]) });
+  expect(await onMap(app)).toEqual(['zs2_aquarium', 'zs2_sizes']);
+  expect(await app.page.evaluate(() => 'hasRun' in globalThis)).toBe(false);
+  const lines = app.complaints.splice(0).filter((line) => line.includes(': error:'));
+  expect(lines).toEqual(cases.map(([id, , reason]) => expect.stringMatching(`^${id}: error:.*${reason}`)));
+});

@@ -1,0 +1,72 @@
+/** Where a game's own code ends and the app's begins: a game's own is what stands under scenes/games/, the kit included. */
+import { existsSync, readdirSync } from 'node:fs';
+import { isAbsolute, relative, resolve } from 'node:path';
+import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';
+
+const GAMES = 'src/app/scenes/games/';
+const entryOf = (id: string): string => resolve(GAMES, id, 'entry.ts');
+
+/** Leaves the app's modules out, under names that are the same on every machine: "pixi.js", "/src/engine/game/index.ts". */
+const withoutApp: Plugin = {
+  name: 'without-app',
+  enforce: 'pre',
+  async resolveId(source, importer) {
+    if (!importer || source.startsWith('\0')) return null;
+    if (!source.startsWith('.') && !isAbsolute(source)) return { id: source, external: true };
+    const file = normalizePath(relative('.', (await this.resolve(source, importer))!.id));
+    return file.startsWith(GAMES) ? null : { id: `/${file}`, external: 'absolute' };
+  },
+};
+
+/** The games' own code: of one game, in one piece. */
+export async function bundle(ids: readonly string[], format: 'es' | 'cjs'): Promise<string[]> {
+  const { output } = (await build({
+    configFile: false,
+    logLevel: 'warn',
+    plugins: [withoutApp],
+    build: {
+      write: false,
+      target: 'es2022',
+      modulePreload: false,
+      rolldownOptions: {
+        checks: { pluginTimings: false },
+        input: ids.map(entryOf),
+        preserveEntrySignatures: 'allow-extension',
+        output: { format, exports: 'named', codeSplitting: ids.length > 1 },
+      },
+    },
+  })) as Rolldown.RolldownOutput;
+  return output.flatMap((file) => (file.type === 'chunk' ? [file.code] : []));
+}
+
+/** By module, the names that these games take from the app. */
+export async function needsOf(ids: readonly string[]): Promise<Record<string, string[]>> {
+  const needs: Record<string, string[]> = {};
+  for (const node of (await bundle(ids, 'es')).flatMap((code) => parseAst(code).body)) {
+    if (node.type !== 'ImportDeclaration' || node.source.value.startsWith('.')) continue;
+    const names = node.specifiers.map((it) => {
+      if (it.type === 'ImportSpecifier' && it.imported.type === 'Identifier') return it.imported.name;
+      throw new Error(`Games import from ${node.source.value} only by name.`);
+    });
+    needs[node.source.value] = [...new Set([...(needs[node.source.value] ?? []), ...names])].sort();
+  }
+  return needs;
+}
+
+/** "virtual:lent": the app lends downloaded games just what its own games use, so that it keeps no code for their sake. */
+export function lent(): Plugin {
+  let hasKey = false;
+  return {
+    name: 'lent',
+    configResolved: ({ env }) => void (hasKey = !!env.VITE_PUBLISHER_KEY),
+    resolveId: (id) => (id === 'virtual:lent' ? '\0lent' : null),
+    async load(id) {
+      if (id !== '\0lent') return null;
+      const games = readdirSync(GAMES).filter((folder) => existsSync(entryOf(folder)));
+      const modules = Object.entries(hasKey ? await needsOf(games) : {});
+      const imports = modules.map(([module, names], i) => `import { ${names.map((name) => `${name} as ${name}$${i}`)} } from '${module}';`);
+      const table = modules.map(([module, names], i) => `'${module}': { ${names.map((name) => `${name}: ${name}$${i}`)} }`);
+      return `${imports.join('\n')}\nexport default { ${table} };`;
+    },
+  };
+}
