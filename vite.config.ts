@@ -3,7 +3,7 @@ import { cpSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig, type Plugin, type PreviewServer, type ViteDevServer } from 'vite';
 import packages from './package.json' with { type: 'json' };
-import { assets } from './tools/assets/plugin.ts';
+import { assets } from './tools/assets/making/plugin.ts';
 import { lent } from './tools/gameCode.ts';
 
 /** A build makes all files under static/ and takes them along under the paths by which the app asks for them. */
@@ -12,7 +12,7 @@ function staticFiles(): Plugin {
     name: 'static-files',
     apply: (_config, { command, mode }) => command === 'build' && mode !== 'test',
     buildStart() {
-      const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'tools/assets/build.ts'], { stdio: 'inherit' });
+      const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'tools/assets/making/build.ts'], { stdio: 'inherit' });
       if (status !== 0) this.error('Not all files under static/ could be made.');
     },
     writeBundle({ dir }) {

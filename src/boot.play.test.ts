@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openApp } from '../test/openApp.ts';
+import { openApp } from '#test/openApp';
 
 test('the map has taken the place of the splash picture, and sounds play at half the usual rate', async () => {
   const { page } = await openApp();

@@ -10,7 +10,7 @@ import { Cache } from '../src/engine/network/cache';
 import { Loader } from '../src/engine/network/loader';
 import { Scene } from '../src/engine/scene';
 import { Broadcast } from '../src/engine/utils/broadcast';
-import { Catalogue } from '../tools/assets/catalogue.ts';
+import { Catalogue } from '../tools/assets/making/catalogue.ts';
 
 /** Games draw their characters at random: after so many plays hardly one has not come. */
 const PLAYS = 40;

@@ -2,8 +2,8 @@
 import { sign } from 'node:crypto';
 import { cpSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { Catalogue } from './assets/catalogue.ts';
-import { Workshop } from './assets/workshop.ts';
+import { Catalogue } from './assets/making/catalogue.ts';
+import { Workshop } from './assets/making/workshop.ts';
 import { bundle, needsOf } from './gameCode.ts';
 
 /** A private key (P-256) as PEM. */

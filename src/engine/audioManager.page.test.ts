@@ -1,6 +1,6 @@
 import { Howler } from 'howler';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { silence } from '../../test/files';
+import { silence } from '#test/files';
 import { AudioManager, SoundState, type SoundTags } from './audioManager';
 import { Game } from './game';
 import { Cache } from './network/cache';

@@ -1,6 +1,6 @@
 import { Container, Graphics } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
-import { openStage, pixelOf } from '../../test/stage';
+import { openStage, pixelOf } from '#test/stage';
 import { FilterName, FilterUtils } from './filter';
 import { ColorFilter } from './filters/colorFilter';
 

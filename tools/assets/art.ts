@@ -1,10 +1,10 @@
-import type { Character } from './food.ts';
-import type { Animal } from './friend.ts';
-import type { Prop } from './prop.ts';
-import type { Scene } from './scene.ts';
-import type { Sheet } from './sheet.ts';
-import type { Song } from './song.ts';
-import type { Voice } from './synth.ts';
+import type { Scene } from './drawing/scene.ts';
+import type { Sheet } from './drawing/sheet.ts';
+import type { Character } from './figures/food.ts';
+import type { Animal } from './figures/friend.ts';
+import type { Prop } from './figures/prop.ts';
+import type { Song } from './sound/band.ts';
+import type { Voice } from './sound/synth.ts';
 
 /** The 15 languages in which words are spoken. */
 export const VOICES = ['en', 'ru', 'ch', 'de', 'hi', 'ms', 'uk', 'ja', 'es', 'fr', 'pt', 'tr', 'it', 'ko', 'id'] as const;

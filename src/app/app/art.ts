@@ -1,4 +1,4 @@
-import type { Art } from '../../../tools/assets/art.ts';
+import type { Art } from '#workshop/art';
 import { map } from './pictures/map.ts';
 import { menu } from './pictures/menu.ts';
 import { privacy } from './pictures/privacy.ts';

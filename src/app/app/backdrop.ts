@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
-import { DB, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
-import { Easing } from '../../engine/easing';
-import { ScreenUtils } from '../../engine/utils/screenUtils';
-import { Tween } from '../../engine/utils/tween';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import { Easing } from '#engine/easing';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Tween } from '#engine/utils/tween';
 
 /** Dims the whole surface behind a box in its middle; a tap beside the box closes it. */
 export const backdrop = (close: () => void): DraftNode => {

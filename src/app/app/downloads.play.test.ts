@@ -4,8 +4,8 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
-import { type App, HOST, openApp, openGame } from '../../../test/openApp.ts';
-import { play } from '../../../test/robot.ts';
+import { type App, HOST, openApp, openGame } from '#test/openApp';
+import { play } from '#test/robot';
 import { signed } from '../../../tools/publish.ts';
 
 const GAMES = ['zs2_sorting', 'zs2_sizes'];

@@ -1,6 +1,6 @@
-import type { GamesRegistry } from '../../engine/game/gamesRegistry';
+import type { GamesRegistry } from '#engine/game/gamesRegistry';
 
-declare module '../../engine/utils/busEvents' {
+declare module '#engine/utils/busEvents' {
   interface BusEvents {
     'gamesMap.show': [];
     'gamesMap.hide': [];

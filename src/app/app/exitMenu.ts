@@ -1,6 +1,6 @@
 import type { Container, Sprite } from 'pixi.js';
-import { DB, DraftBuilder, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
-import { Game } from '../../engine/game';
+import { DB, DraftBuilder, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
 import { backdrop, popUp } from './backdrop';
 
 /** Asks whether to leave the app. */

@@ -1,5 +1,5 @@
-import type { GameMetadata } from '../../engine/game/gameMetadata';
-import type { GameUnit } from '../../engine/game/gamesRegistry';
+import type { GameMetadata } from '#engine/game/gameMetadata';
+import type { GameUnit } from '#engine/game/gamesRegistry';
 
 /** One entry of the remote game list as it comes. */
 export interface MapUnit {

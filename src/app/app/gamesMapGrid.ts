@@ -1,8 +1,8 @@
 import { type Container, Graphics, GraphicsContext } from 'pixi.js';
-import { DB, type DraftNode, type DraftRoot } from '../../engine/draftBuilder/draftBuilder';
-import type { RegistryEntry } from '../../engine/game/gamesRegistry';
-import { CommonStyles } from '../../engine/utils/commonStyles';
-import { ScreenUtils } from '../../engine/utils/screenUtils';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { RegistryEntry } from '#engine/game/gamesRegistry';
+import { CommonStyles } from '#engine/utils/commonStyles';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 
 export const ROWS = 3;
 export const ON_ONE_SCREEN = 15;

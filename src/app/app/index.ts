@@ -1,9 +1,9 @@
-import { Game } from '../../engine/game';
-import '../../engine/game/create';
-import { createRenderer } from '../../engine/game/renderer';
-import { Localization } from '../../engine/localization';
-import { type ScreenSize, viewportFor } from '../../engine/platform/screen';
-import type { SceneType } from '../../engine/scene';
+import { Game } from '#engine/game';
+import '#engine/game/create';
+import { createRenderer } from '#engine/game/renderer';
+import { Localization } from '#engine/localization';
+import { type ScreenSize, viewportFor } from '#engine/platform/screen';
+import type { SceneType } from '#engine/scene';
 import { shippedGames } from '../scenes/games';
 import { LobbyScene } from './lobbyScene';
 import { appServices } from './services';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { leaveGame, openApp, placeOf, untilShown } from '../../../test/openApp.ts';
+import { leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
 
 test('a game far beyond the first screen joins the map, is reached by pushing it, and is still in sight afterwards', async () => {
   const fillers = Array.from({ length: 20 }, (_, i) => ({ Name: `filler${i}`, Type: 'catalog' }));

@@ -1,9 +1,9 @@
 import { Sprite, Texture } from 'pixi.js';
-import { Easing, type EasingFunction } from '../../engine/easing';
-import { Game } from '../../engine/game';
-import type { Loader } from '../../engine/network/loader';
-import { ScreenUtils } from '../../engine/utils/screenUtils';
-import { Tween } from '../../engine/utils/tween';
+import { Easing, type EasingFunction } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Loader } from '#engine/network/loader';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Tween } from '#engine/utils/tween';
 import './events';
 
 const FADE_MS = 500;

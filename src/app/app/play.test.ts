@@ -1,6 +1,6 @@
 import type { Container, Text } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { enterGame, leaveGame, openApp, placeOf, untilShown } from '../../../test/openApp.ts';
+import { enterGame, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
 
 test('settings and language are remembered', async () => {
   const app = await openApp({ prefs: { lang: 'en-us' } });

@@ -1,6 +1,6 @@
-import type { AppServiceClasses } from '../../engine/game/appServices';
-import { Fanfares } from '../components/fanfares/fanfares';
-import { HelperHand } from '../components/helperHand/helperHand';
+import { Fanfares } from '#components/fanfares/fanfares';
+import { HelperHand } from '#components/helperHand/helperHand';
+import type { AppServiceClasses } from '#engine/game/appServices';
 
 /** Has nothing to show yet. */
 class Idle {

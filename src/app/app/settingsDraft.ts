@@ -1,7 +1,7 @@
-import { DB, type DraftNode, type DraftRoot } from '../../engine/draftBuilder/draftBuilder';
-import { Game } from '../../engine/game';
-import { Localization } from '../../engine/localization';
-import { CommonStyles } from '../../engine/utils/commonStyles';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { CommonStyles } from '#engine/utils/commonStyles';
 import { backdrop } from './backdrop';
 import { HAND_KEY, handPicture, LIST_X, MUSIC_KEY, type Settings, sliderPicture } from './settings';
 

@@ -1,7 +1,7 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
-import { Easing } from '../../engine/easing';
-import type { Scope } from '../../engine/scene';
-import type { Tween } from '../../engine/utils/tween';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { Tween } from '#engine/utils/tween';
 
 /** A small child's tap slips this far. */
 const SLIP = 40;

@@ -1,7 +1,7 @@
-import type { Art } from '../../../tools/assets/art.ts';
-import { songs } from '../../../tools/assets/songs.ts';
-import { pitch } from '../../../tools/assets/sound.ts';
-import { chime, later, say, softer, sparkle, tap } from '../../../tools/assets/sounds.ts';
+import type { Art } from '#workshop/art';
+import { chime, later, say, softer, sparkle, tap } from '#workshop/sound/effects';
+import { pitch } from '#workshop/sound/samples';
+import { songs } from '#workshop/sound/songs';
 
 /** Three friends sing a chord. */
 const hello = ['C4', 'E4', 'G4'].map((note, i) =>

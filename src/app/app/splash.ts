@@ -1,7 +1,7 @@
 import { ImageSource, Texture } from 'pixi.js';
-import { Game } from '../../engine/game';
-import { getPhone } from '../../engine/platform/phone';
-import { Ticker } from '../../engine/ticker';
+import { Game } from '#engine/game';
+import { getPhone } from '#engine/platform/phone';
+import { Ticker } from '#engine/ticker';
 
 export interface SplashState {
   /** Wall-clock time at which the phone's splash animation began. */

@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import { Game, type Stage, type StageLayer } from '../../engine/game';
+import { Game, type Stage, type StageLayer } from '#engine/game';
 
 /** From bottom to top: the layer's name, and the field of the stage that holds it. */
 const LAYERS: readonly [name: string, field?: StageLayer][] = [

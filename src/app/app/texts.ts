@@ -1,5 +1,5 @@
-import { type Art, LOCALES, type Locale } from '../../../tools/assets/art.ts';
-import { writtenTexts } from '../../../tools/assets/words.ts';
+import { type Art, LOCALES, type Locale } from '#workshop/art';
+import { writtenTexts } from '#workshop/speech/words';
 
 /** Every language calls itself by its own name, whichever one is chosen: whoever got lost finds home again. */
 const ownNames: Record<Locale, string> = {

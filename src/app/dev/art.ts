@@ -1,4 +1,4 @@
-import type { Art, Locale } from '../../../tools/assets/art.ts';
+import type { Art, Locale } from '#workshop/art';
 
 const hello: Record<Locale, string> = {
   'en-us': 'Good morning!',

@@ -1,22 +1,22 @@
-import { DB, type DraftNode } from '../../engine/draftBuilder/draftBuilder';
-import { Game } from '../../engine/game';
-import { Localization } from '../../engine/localization';
-import { queueManifest } from '../../engine/network/manifest';
-import { startPhysics } from '../../engine/physics/physics';
-import { Scene, type SceneData } from '../../engine/scene';
-import { CommonStyles } from '../../engine/utils/commonStyles';
-import { Utils } from '../../engine/utils/utils';
-import { Friend } from '../components/friend/friend';
-import { FriendHelper } from '../components/friend/friendHelper';
-import * as zs2Friends from '../components/friend/zs2/config';
-import * as zs3Friends from '../components/friend/zs3/config';
-import type { PersType } from '../components/pers/baseConfig';
-import { Crowd } from '../components/pers/crowd';
-import * as crumbix from '../components/pers/crumbixPersConfig';
-import { Pers } from '../components/pers/pers';
-import { PersHelper } from '../components/pers/persHelper';
-import * as zs2 from '../components/pers/zs2PersConfig';
-import * as zs3 from '../components/pers/zs3PersConfig';
+import { Friend } from '#components/friend/friend';
+import { FriendHelper } from '#components/friend/friendHelper';
+import * as zs2Friends from '#components/friend/zs2/config';
+import * as zs3Friends from '#components/friend/zs3/config';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import * as crumbix from '#components/pers/crumbixPersConfig';
+import { Pers } from '#components/pers/pers';
+import { PersHelper } from '#components/pers/persHelper';
+import * as zs2 from '#components/pers/zs2PersConfig';
+import * as zs3 from '#components/pers/zs3PersConfig';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { queueManifest } from '#engine/network/manifest';
+import { startPhysics } from '#engine/physics/physics';
+import { Scene, type SceneData } from '#engine/scene';
+import { CommonStyles } from '#engine/utils/commonStyles';
+import { Utils } from '#engine/utils/utils';
 
 const EDITIONS = [
   { name: 'zs2', foods: Object.values<PersType>(zs2.PersTypes), friends: zs2Friends },

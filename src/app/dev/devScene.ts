@@ -1,13 +1,13 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
-import type { Spine } from '../../engine/animations/spine';
-import type { TextButton } from '../../engine/draftBuilder/widgets/textButton';
-import { Game } from '../../engine/game';
-import { Localization } from '../../engine/localization';
-import { Loader } from '../../engine/network/loader';
-import { queueManifest } from '../../engine/network/manifest';
-import { startPhysics } from '../../engine/physics/physics';
-import { PhysicsCircle } from '../../engine/physics/physicsShapes';
-import { Scene } from '../../engine/scene';
+import type { Spine } from '#engine/animations/spine';
+import type { TextButton } from '#engine/draftBuilder/widgets/textButton';
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { Loader } from '#engine/network/loader';
+import { queueManifest } from '#engine/network/manifest';
+import { startPhysics } from '#engine/physics/physics';
+import { PhysicsCircle } from '#engine/physics/physicsShapes';
+import { Scene } from '#engine/scene';
 import { devDraft } from './draft';
 
 const HERO = 'static/img/zs2/perses/strawberry/zs2_strawberry';

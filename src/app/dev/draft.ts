@@ -1,6 +1,6 @@
-import { DB, type DraftRoot } from '../../engine/draftBuilder/draftBuilder';
-import { Game } from '../../engine/game';
-import { CommonStyles } from '../../engine/utils/commonStyles';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { CommonStyles } from '#engine/utils/commonStyles';
 
 const text = (fontSize: number, fill: number) => CommonStyles.Style({ weight: CommonStyles.Weight.Bold, fontSize, fill });
 

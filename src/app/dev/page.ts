@@ -1,7 +1,7 @@
 import 'pixi.js/unsafe-eval';
-import { Game } from '../../engine/game';
-import { measureScreen } from '../../engine/platform/screen';
-import type { SceneType } from '../../engine/scene';
+import { Game } from '#engine/game';
+import { measureScreen } from '#engine/platform/screen';
+import type { SceneType } from '#engine/scene';
 import { run } from '../app';
 
 const query = new URLSearchParams(location.search);

@@ -1,6 +1,6 @@
 import type { Container, Text } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { openApp } from '../../../test/openApp.ts';
+import { openApp } from '#test/openApp';
 
 test('the engine acts, speaks, rains and answers fingers', async () => {
   const { page, hands, run } = await openApp({ path: 'dev.html', prefs: { lang: 'de' } });

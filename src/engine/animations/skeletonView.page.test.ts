@@ -1,7 +1,7 @@
 import { Container, Sprite, Texture } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { makeSkeleton, skeletonFile } from '../../../test/skeleton';
-import { openStage, pixelOf, tap } from '../../../test/stage';
+import { makeSkeleton, skeletonFile } from '#test/skeleton';
+import { openStage, pixelOf, tap } from '#test/stage';
 import { Game } from '../game';
 import { advanceSkeletons, SkeletonView } from './skeletonView';
 

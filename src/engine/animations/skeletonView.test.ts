@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { makeSkeleton, skeletonFile } from '../../../test/skeleton';
+import { makeSkeleton, skeletonFile } from '#test/skeleton';
 
 /** The shortest binary file: one bone. It stands behind other bytes, as in a pack. */
 function binaryFile(version: string): Uint8Array {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { makeSkeleton } from '../../../test/skeleton';
+import { makeSkeleton } from '#test/skeleton';
 import { Spine } from './spine';
 
 let told: string[];

@@ -1,6 +1,6 @@
 import { type Container, Graphics, Rectangle, Texture } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { addPicture, click, lift, move, openStage, pixelOf, press, tap } from '../../../test/stage';
+import { addPicture, click, lift, move, openStage, pixelOf, press, tap } from '#test/stage';
 import type { AudioManager } from '../audioManager';
 import { Game } from '../game';
 import { destroyChildren } from '../utils/bakedTextures';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { type App, enterGame, leaveGame, openApp, openGame, untilShown } from '../../../test/openApp.ts';
-import { play } from '../../../test/robot.ts';
+import { type App, enterGame, leaveGame, openApp, openGame, untilShown } from '#test/openApp';
+import { play } from '#test/robot';
 
 const BALLOONS = 'threeBalloons';
 const MIDDLE = { x: 960, y: 540 };

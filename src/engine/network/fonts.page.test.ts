@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { makePack } from '../../../test/files';
+import { makePack } from '#test/files';
 import { Files } from './files';
 import { Fonts } from './fonts';
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { makePack, silence } from '../../../test/files';
-import { atlasText, pageFile, skeletonFile } from '../../../test/skeleton';
+import { makePack, silence } from '#test/files';
+import { atlasText, pageFile, skeletonFile } from '#test/skeleton';
 import { Game } from '../game';
 import type { SceneManager } from '../scene/sceneManager';
 import { Cache } from './cache';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { packOf } from '../../../test/files';
+import { packOf } from '#test/files';
 import { Pack } from './pack';
 
 /** A pack of two files on its way, and a tap for its bytes. */

@@ -1,6 +1,6 @@
 import { Container, Sprite } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
-import { openStage, pixelOf } from '../../../test/stage';
+import { openStage, pixelOf } from '#test/stage';
 import { Game } from '../game';
 import type { SceneManager } from '../scene/sceneManager';
 import { decodePicture } from './picture';

@@ -1,6 +1,6 @@
 import { Container, Graphics, Rectangle } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
-import { openStage, pixelOf } from '../../../test/stage';
+import { openStage, pixelOf } from '#test/stage';
 import { bakedCount, destroyTree } from './bakedTextures';
 import { ImageUtils } from './imageUtils';
 

@@ -1,8 +1,8 @@
 /** Flags of the languages, 60 x 44 each with round corners. */
-import type { Locale } from '../../../../tools/assets/art.ts';
-import type { Shape } from '../../../../tools/assets/paint.ts';
-import { box, ellipse, polygon, star } from '../../../../tools/assets/path.ts';
-import type { Sheet } from '../../../../tools/assets/sheet.ts';
+import type { Locale } from '#workshop/art';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, polygon, star } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
 
 const W = 54,
   H = 38;

@@ -1,10 +1,11 @@
 /** The games map: a calm land with a road that winds from plate to plate. All places are counted from the middle of the surface. */
-import { castle, fir, flower, house, rainbow, sails, windmill } from '../../../../tools/assets/land.ts';
-import { lighter, type Shape } from '../../../../tools/assets/paint.ts';
-import { box, ellipse, type Point, pointsOf, smooth } from '../../../../tools/assets/path.ts';
-import { placed } from '../../../../tools/assets/pose.ts';
-import { bush, cloud, tree } from '../../../../tools/assets/scene.ts';
-import type { Sheet } from '../../../../tools/assets/sheet.ts';
+
+import { lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, type Point, pointsOf, smooth } from '#workshop/drawing/path';
+import { bush, cloud, tree } from '#workshop/drawing/scene';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { castle, fir, flower, house, rainbow, sails, windmill } from '#workshop/scenery/land';
 import { menu } from './menu.ts';
 
 const WIDTH = 2566,

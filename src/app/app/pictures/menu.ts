@@ -1,11 +1,12 @@
 /** Buttons and panels of the map, the settings, the exit menu, the gate for grown-ups and the frame around every game. */
-import { again, arrow, button, cross, cushion, door, gear, home, type Sign, tick } from '../../../../tools/assets/button.ts';
-import { flower } from '../../../../tools/assets/land.ts';
-import { darker, inkOf, type Shape } from '../../../../tools/assets/paint.ts';
-import { box, ellipse, smooth, softStar } from '../../../../tools/assets/path.ts';
-import { placed } from '../../../../tools/assets/pose.ts';
-import type { Frame, Sheet } from '../../../../tools/assets/sheet.ts';
-import { glove } from '../../components/helperHand/glove.ts';
+
+import { glove } from '#components/helperHand/glove';
+import { darker, inkOf, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { again, arrow, button, cross, cushion, door, gear, home, type Sign, tick } from '#workshop/scenery/button';
+import { flower } from '#workshop/scenery/land';
 import { flagFrames } from './flags.ts';
 import { panel } from './panel.ts';
 

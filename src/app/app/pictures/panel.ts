@@ -1,5 +1,5 @@
-import { inkOf, type Shape } from '../../../../tools/assets/paint.ts';
-import { box } from '../../../../tools/assets/path.ts';
+import { inkOf, type Shape } from '#workshop/drawing/paint';
+import { box } from '#workshop/drawing/path';
 
 /** A box with a coloured rim; on its ground lies what is `inside`. */
 export const panel = (w: number, h: number, rim: string, ground: string, thick = 34, inside: Shape[] = []): Shape[] => [

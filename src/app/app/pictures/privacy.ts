@@ -1,4 +1,4 @@
-import type { Sheet } from '../../../../tools/assets/sheet.ts';
+import type { Sheet } from '#workshop/drawing/sheet';
 import { panel } from './panel.ts';
 
 /** The large pale box of notices and questions. */

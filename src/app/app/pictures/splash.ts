@@ -1,12 +1,13 @@
 /** The picture that stands while something loads: friends in the sunshine, on the colour of the page. What matters lies within 720 x 432 around the middle. */
-import { foodRig } from '../../../../tools/assets/food.ts';
-import { friendRig } from '../../../../tools/assets/friend.ts';
-import type { Shape } from '../../../../tools/assets/paint.ts';
-import { ellipse, polygon } from '../../../../tools/assets/path.ts';
-import { placed, posed, type Spot } from '../../../../tools/assets/pose.ts';
-import type { Scene } from '../../../../tools/assets/scene.ts';
-import { friends } from '../../components/friend/friends.ts';
-import { foods } from '../../components/pers/foods.ts';
+
+import { friends } from '#components/friend/friends';
+import { foods } from '#components/pers/foods';
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, polygon } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { foodRig } from '#workshop/figures/food';
+import { friendRig } from '#workshop/figures/friend';
+import { placed, posed, type Spot } from '#workshop/figures/pose';
 
 const WIDTH = 960,
   HEIGHT = 540;

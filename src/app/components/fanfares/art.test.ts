@@ -1,9 +1,9 @@
 /** The celebration's pictures hold what its configuration names. */
 import { expect, test } from 'vitest';
-import type { Art } from '../../../../tools/assets/art.ts';
-import { Figure } from '../../../../tools/assets/figure.ts';
-import { propRig } from '../../../../tools/assets/prop.ts';
-import { buildSkeleton } from '../../../../tools/assets/rig.ts';
+import type { Art } from '#workshop/art';
+import { Figure } from '#workshop/figures/madeFigure';
+import { propRig } from '#workshop/figures/prop';
+import { buildSkeleton } from '#workshop/figures/rig';
 import made from './art.ts';
 import { fanfaresConfig } from './fanfaresConfig';
 import { emitters } from './particles.ts';

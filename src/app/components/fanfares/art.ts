@@ -1,4 +1,4 @@
-import type { Art } from '../../../../tools/assets/art.ts';
+import type { Art } from '#workshop/art';
 import { balloons } from './items/balloons.ts';
 import { bubbles } from './items/bubbles.ts';
 import { firecrackers, fireworks } from './items/fireworks.ts';

@@ -1,10 +1,10 @@
 import { Container } from 'pixi.js';
-import { Spine } from '../../../engine/animations/spine';
-import type { SoundTags } from '../../../engine/audioManager';
-import { type EmitterConfig, EmitterContainer } from '../../../engine/draftBuilder/emitter';
-import { Game } from '../../../engine/game';
-import type { Point } from '../../../engine/utils/busEvents';
-import { Utils } from '../../../engine/utils/utils';
+import { Spine } from '#engine/animations/spine';
+import type { SoundTags } from '#engine/audioManager';
+import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
+import { Game } from '#engine/game';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
 import type { FanfareParams } from './fanfaresConfig';
 import { wholeBetween } from './random';
 

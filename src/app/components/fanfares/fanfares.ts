@@ -1,4 +1,4 @@
-import { ScreenUtils } from '../../../engine/utils/screenUtils';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { BaseFanfares, type Flight } from './baseFanfares';
 import { type FanfareParams, fanfaresConfig } from './fanfaresConfig';
 import { between, oneOf, wholeBetween } from './random';

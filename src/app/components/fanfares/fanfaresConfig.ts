@@ -1,4 +1,4 @@
-import type { AssetManifest } from '../../../engine/network/manifest';
+import type { AssetManifest } from '#engine/network/manifest';
 
 interface Range {
   min: number;

@@ -1,7 +1,7 @@
 /** Small pictures that fly out of a burst, and how they fly. */
-import type { Shape } from '../../../../tools/assets/paint.ts';
-import { box, ellipse, type Point, smooth, star } from '../../../../tools/assets/path.ts';
-import type { Scene } from '../../../../tools/assets/scene.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, type Point, smooth, star } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
 
 const SIZE = 64,
   MIDDLE = SIZE / 2;

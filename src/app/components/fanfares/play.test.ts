@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { leaveGame, openGame } from '../../../../test/openApp.ts';
-import type { Spine } from '../../../engine/animations/spine';
+import type { Spine } from '#engine/animations/spine';
+import { leaveGame, openGame } from '#test/openApp';
 import { fanfaresConfig } from './fanfaresConfig';
 
 /** No kind comes twice in a row; with these chances each has its turn. */

@@ -1,8 +1,8 @@
 /** What is heard at the end of a game. A burst begins when the child touches: its bang comes when the picture bursts. */
-import type { Art } from '../../../../tools/assets/art.ts';
-import { pitch } from '../../../../tools/assets/sound.ts';
-import { applause, bang, bubbles, chime, later, pop, softer, sparkle, whistle } from '../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../tools/assets/synth.ts';
+import type { Art } from '#workshop/art';
+import { applause, bang, bubbles, chime, later, pop, softer, sparkle, whistle } from '#workshop/sound/effects';
+import { pitch } from '#workshop/sound/samples';
+import type { Voice } from '#workshop/sound/synth';
 
 /** Seconds from the touch to the bang. */
 const BANG = { balloon: 0.43, bubble: 0.15, flapper: 0.32, firework: 0.78 };

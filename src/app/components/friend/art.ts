@@ -1,7 +1,7 @@
-import type { Art } from '../../../../tools/assets/art.ts';
-import { paw } from '../../../../tools/assets/friend.ts';
-import { box, smooth } from '../../../../tools/assets/path.ts';
-import type { Sheet } from '../../../../tools/assets/sheet.ts';
+import type { Art } from '#workshop/art';
+import { box, smooth } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { paw } from '#workshop/figures/friend';
 import { friends } from './friends.ts';
 import { friendSounds } from './words.ts';
 

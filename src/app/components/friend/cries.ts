@@ -1,7 +1,7 @@
 /** How the animals greet, laugh, eat and wonder, each in its own voice. */
-import type { Art } from '../../../../tools/assets/art.ts';
-import { crunch, later, say, softer } from '../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../tools/assets/synth.ts';
+import type { Art } from '#workshop/art';
+import { crunch, later, say, softer } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
 
 /** A syllable: its vowels, its tune in parts of the animal's pitch, and its length. Without vowels it is a pause. */
 type Syllable = [vowels: string, tune: number[], length: number];

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { openScene } from '../../../../test/characters.ts';
-import { Game } from '../../../engine/game';
+import { Game } from '#engine/game';
+import { openScene } from '#test/characters';
 import { Friend, type FriendOptions } from './friend';
 import { FriendAnimation, FriendTypes } from './zs2/config';
 

@@ -1,10 +1,10 @@
 import type { Container, Texture } from 'pixi.js';
-import { type Bone, regionTexture } from '../../../engine/animations/skeletonView';
-import { SoundState } from '../../../engine/audioManager';
-import { DB, registerNodes } from '../../../engine/draftBuilder/draftBuilder';
-import { Game } from '../../../engine/game';
-import type { Point } from '../../../engine/utils/busEvents';
-import { randomOf } from '../../../engine/utils/random';
+import { type Bone, regionTexture } from '#engine/animations/skeletonView';
+import { SoundState } from '#engine/audioManager';
+import { DB, registerNodes } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
 import { Character } from '../pers/character';
 import { type CharacterKeys, setUpCharacter } from '../pers/characterNode';
 import { FriendHelper } from './friendHelper';
@@ -126,7 +126,7 @@ export class Friend extends Character {
   }
 }
 
-declare module '../../../engine/draftBuilder/draftNode' {
+declare module '#engine/draftBuilder/draftNode' {
   interface DraftNodes {
     [DB.FRIEND]: CharacterKeys<Friend> & { friendType: FriendType; options?: FriendOptions };
   }

@@ -1,8 +1,8 @@
-import { Game } from '../../../engine/game';
-import { Localization } from '../../../engine/localization';
-import { Cache } from '../../../engine/network/cache';
-import type { Loader } from '../../../engine/network/loader';
-import { randomOf } from '../../../engine/utils/random';
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { Cache } from '#engine/network/cache';
+import type { Loader } from '#engine/network/loader';
+import { randomOf } from '#engine/utils/random';
 import type { FriendType } from './friendTable';
 
 /** Loads what animal friends need. */

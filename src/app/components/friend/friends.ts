@@ -1,6 +1,6 @@
-import type { Animal } from '../../../../tools/assets/friend.ts';
-import type { Shape } from '../../../../tools/assets/paint.ts';
-import { box, ellipse, join, leaf, pointsOf, smooth, star, sym } from '../../../../tools/assets/path.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, leaf, pointsOf, smooth, star, sym } from '#workshop/drawing/path';
+import type { Animal } from '#workshop/figures/friend';
 
 const POINTED = pointsOf('86 -390!, 168 -500, 236 -546!, 272 -430, 262 -300!');
 const ROUND = pointsOf('126 -380, 160 -476, 240 -500, 298 -440, 284 -340, 230 -290');

@@ -1,5 +1,5 @@
-import { friendRig } from '../../../../tools/assets/friend.ts';
-import { type Portrait, portrait } from '../../../../tools/assets/pose.ts';
+import { friendRig } from '#workshop/figures/friend';
+import { type Portrait, portrait } from '#workshop/figures/pose';
 import { friends } from './friends.ts';
 
 /** An animal friend for pictures, around (0, 0); 1000 units high. */

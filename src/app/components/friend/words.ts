@@ -1,5 +1,5 @@
-import type { Art } from '../../../../tools/assets/art.ts';
-import { inFolder, spokenWords } from '../../../../tools/assets/words.ts';
+import type { Art } from '#workshop/art';
+import { inFolder, spokenWords } from '#workshop/speech/words';
 import { friendCries } from './cries.ts';
 
 /** What the animals are called, spelled as the voices read it right: the Chinese one has no "xiong", so a bear is "xi-yong". */

@@ -1,8 +1,8 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
-import { Figure } from '../../../../tools/assets/figure.ts';
-import { propRig } from '../../../../tools/assets/prop.ts';
-import { buildSkeleton } from '../../../../tools/assets/rig.ts';
+import { Figure } from '#workshop/figures/madeFigure';
+import { propRig } from '#workshop/figures/prop';
+import { buildSkeleton } from '#workshop/figures/rig';
 import art from './art.ts';
 
 const hand = new Figure(buildSkeleton('helper_hand', propRig(art.skeletons['img/atlases/helperHand/helper_hand'])));

@@ -1,8 +1,8 @@
-import type { Art } from '../../../../tools/assets/art.ts';
-import { clip, event, type Key, type Moves, swing } from '../../../../tools/assets/motion.ts';
-import { ellipse, smooth } from '../../../../tools/assets/path.ts';
-import { placed } from '../../../../tools/assets/pose.ts';
-import type { Part, Prop } from '../../../../tools/assets/prop.ts';
+import type { Art } from '#workshop/art';
+import { ellipse, smooth } from '#workshop/drawing/path';
+import { clip, event, type Key, type Moves, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
 import { glove } from './glove.ts';
 
 const ORIGIN = [0, 0] as const;

@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import type { Point } from '../../../engine/utils/busEvents';
+import type { Point } from '#engine/utils/busEvents';
 
 export interface HelperHandOptions {
   scale?: number;
@@ -21,7 +21,7 @@ export interface TracedPath {
   readonly _waypointsContainer?: Container;
 }
 
-declare module '../../../engine/utils/busEvents' {
+declare module '#engine/utils/busEvents' {
   interface BusEvents {
     'helperHand.activate': [options?: HelperHandOptions];
     'helperHand.deactivate': [];

@@ -1,9 +1,9 @@
 import { type Container, Graphics, type Sprite } from 'pixi.js';
-import type { Rect } from '../../../engine/draftBuilder/draftNode';
-import { releaseBaked } from '../../../engine/utils/bakedTextures';
-import type { Point } from '../../../engine/utils/busEvents';
-import { ImageUtils } from '../../../engine/utils/imageUtils';
-import { Utils } from '../../../engine/utils/utils';
+import type { Rect } from '#engine/draftBuilder/draftNode';
+import { releaseBaked } from '#engine/utils/bakedTextures';
+import type { Point } from '#engine/utils/busEvents';
+import { ImageUtils } from '#engine/utils/imageUtils';
+import { Utils } from '#engine/utils/utils';
 
 export interface GhostOptions {
   /** What is copied. */

@@ -1,5 +1,5 @@
-import type { Shape } from '../../../../tools/assets/paint.ts';
-import { type Point, smooth } from '../../../../tools/assets/path.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { type Point, smooth } from '#workshop/drawing/path';
 
 const INK = '#5b3a6b';
 const white = { fill: '#ffffff', lineColor: INK, line: 10, shade: 0.45, gloss: 0 };

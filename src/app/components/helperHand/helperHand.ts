@@ -1,13 +1,13 @@
 import { Container, type Sprite } from 'pixi.js';
-import { Spine } from '../../../engine/animations/spine';
-import { Easing } from '../../../engine/easing';
-import { Game } from '../../../engine/game';
-import type { HelperHandService } from '../../../engine/game/appServices';
-import type { Loader } from '../../../engine/network/loader';
-import { Scope } from '../../../engine/scene/scope';
-import { Ticker } from '../../../engine/ticker';
-import type { Point } from '../../../engine/utils/busEvents';
-import { Utils } from '../../../engine/utils/utils';
+import { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { HelperHandService } from '#engine/game/appServices';
+import type { Loader } from '#engine/network/loader';
+import { Scope } from '#engine/scene/scope';
+import { Ticker } from '#engine/ticker';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
 import type { HelperHandOptions, TracedPath } from './events';
 import { bakeGhost, bakeMask, type GhostOptions } from './ghost';
 

@@ -1,7 +1,7 @@
 import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { type App, openApp } from '../../../../test/openApp.ts';
-import type { Point } from '../../../engine/utils/busEvents';
+import type { Point } from '#engine/utils/busEvents';
+import { type App, openApp } from '#test/openApp';
 
 type Gesture = 'tap' | 'follow' | 'drag' | 'swipe' | 'draw' | 'arrow';
 

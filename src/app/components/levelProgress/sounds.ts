@@ -1,5 +1,5 @@
-import type { Art } from '../../../../tools/assets/art.ts';
-import { chime, later, softer, sparkle } from '../../../../tools/assets/sounds.ts';
+import type { Art } from '#workshop/art';
+import { chime, later, softer, sparkle } from '#workshop/sound/effects';
 
 /** Each star rings higher than the one before; the last one sparkles. */
 export const levelProgressSounds = {

@@ -1,5 +1,5 @@
-import type { Art } from '../../../../tools/assets/art.ts';
-import type { Edition } from '../../../../tools/assets/food.ts';
+import type { Art } from '#workshop/art';
+import type { Edition } from '#workshop/figures/food';
 import { foods } from './foods.ts';
 import { persSounds } from './words.ts';
 

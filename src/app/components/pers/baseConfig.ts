@@ -1,4 +1,4 @@
-import type { Point } from '../../../engine/utils/busEvents';
+import type { Point } from '#engine/utils/busEvents';
 
 /** The number is part of the colour words' keys, the name in lower case of their files. */
 export enum PersColor {

@@ -1,10 +1,10 @@
 import { Container, type DestroyOptions } from 'pixi.js';
-import { Spine } from '../../../engine/animations/spine';
-import type { SoundTags } from '../../../engine/audioManager';
-import { Game } from '../../../engine/game';
-import { Scope } from '../../../engine/scene/scope';
-import { destroyChildren } from '../../../engine/utils/bakedTextures';
-import type { Point } from '../../../engine/utils/busEvents';
+import { Spine } from '#engine/animations/spine';
+import type { SoundTags } from '#engine/audioManager';
+import { Game } from '#engine/game';
+import { Scope } from '#engine/scene/scope';
+import { destroyChildren } from '#engine/utils/bakedTextures';
+import type { Point } from '#engine/utils/busEvents';
 
 /**
  * What food characters and animal friends have in common: a skeleton that acts and speaks, and eyes for the child's finger. A

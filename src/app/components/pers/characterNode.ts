@@ -1,4 +1,4 @@
-import { type Build, type NodeKeys, setUp } from '../../../engine/draftBuilder/draftBuilder';
+import { type Build, type NodeKeys, setUp } from '#engine/draftBuilder/draftBuilder';
 import type { Character } from './character';
 
 /** How a draft states a character. */

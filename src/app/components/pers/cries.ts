@@ -1,7 +1,7 @@
 /** What the food characters call out. They have no words, but everybody understands them. */
-import type { Art } from '../../../../tools/assets/art.ts';
-import { later, say, softer } from '../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../tools/assets/synth.ts';
+import type { Art } from '#workshop/art';
+import { later, say, softer } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
 
 /** Big characters have deep voices and large mouths, small ones squeak. */
 const REGISTERS = {

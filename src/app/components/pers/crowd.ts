@@ -1,7 +1,7 @@
-import type { SoundTags } from '../../../engine/audioManager';
-import { Game } from '../../../engine/game';
-import { Ticker } from '../../../engine/ticker';
-import { randomOf } from '../../../engine/utils/random';
+import type { SoundTags } from '#engine/audioManager';
+import { Game } from '#engine/game';
+import { Ticker } from '#engine/ticker';
+import { randomOf } from '#engine/utils/random';
 import type { Pers } from './pers';
 import { PersHelper } from './persHelper';
 

@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
-import type { Bone } from '../../../engine/animations/skeletonView';
-import type { Spine } from '../../../engine/animations/spine';
-import type { Scope } from '../../../engine/scene/scope';
-import type { Point } from '../../../engine/utils/busEvents';
-import type { Tween } from '../../../engine/utils/tween';
+import type { Bone } from '#engine/animations/skeletonView';
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene/scope';
+import type { Point } from '#engine/utils/busEvents';
+import type { Tween } from '#engine/utils/tween';
 
 /** Share of the eye's smaller side that limits the way of its pupil. */
 const REACH = 1 / 4;

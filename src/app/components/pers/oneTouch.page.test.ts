@@ -1,12 +1,12 @@
 import { Container } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { Ear, figure } from '../../../../test/characters.ts';
-import { makeSkeleton } from '../../../../test/skeleton.ts';
-import { cancel, lift, move, openStage, press } from '../../../../test/stage.ts';
-import type { AudioManager } from '../../../engine/audioManager';
-import { Game } from '../../../engine/game';
-import type { SceneManager } from '../../../engine/scene';
-import { Ticker } from '../../../engine/ticker';
+import type { AudioManager } from '#engine/audioManager';
+import { Game } from '#engine/game';
+import type { SceneManager } from '#engine/scene';
+import { Ticker } from '#engine/ticker';
+import { Ear, figure } from '#test/characters';
+import { makeSkeleton } from '#test/skeleton';
+import { cancel, lift, move, openStage, press } from '#test/stage';
 import { Pers } from './pers';
 import { PersTypes } from './zs2PersConfig';
 

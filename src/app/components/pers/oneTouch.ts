@@ -1,7 +1,7 @@
 import { type Container, type FederatedPointerEvent, Point } from 'pixi.js';
-import { Game } from '../../../engine/game';
-import type { Scope } from '../../../engine/scene/scope';
-import type { Ticker } from '../../../engine/ticker';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene/scope';
+import type { Ticker } from '#engine/ticker';
 
 export interface TouchOptions {
   /** The thing emits "input.up" when the finger that pressed it leaves. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { halfOutline } from '../../../../tools/assets/foodOutline.ts';
-import { Physics } from '../../../engine/physics/world';
+import { Physics } from '#engine/physics/world';
+import { halfOutline } from '#workshop/figures/foodOutline';
 import { colliderOf } from './colliders';
 import { foods } from './foods.ts';
 

@@ -1,12 +1,12 @@
 import { Sprite, Texture } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { openScene, pass } from '../../../../test/characters.ts';
-import { DB, DraftBuilder } from '../../../engine/draftBuilder/draftBuilder';
-import { Game } from '../../../engine/game';
-import { Localization } from '../../../engine/localization';
-import { Physics } from '../../../engine/physics/world';
-import { Ticker } from '../../../engine/ticker';
-import { keepBaked } from '../../../engine/utils/bakedTextures';
+import { DB, DraftBuilder } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { Physics } from '#engine/physics/world';
+import { Ticker } from '#engine/ticker';
+import { keepBaked } from '#engine/utils/bakedTextures';
+import { openScene, pass } from '#test/characters';
 import { Pers, type PersOptions } from './pers';
 import { PersAnimation, PersTypes } from './zs2PersConfig';
 

@@ -1,12 +1,12 @@
 import type { Container } from 'pixi.js';
-import { SoundState } from '../../../engine/audioManager';
-import { DB, registerNodes } from '../../../engine/draftBuilder/draftBuilder';
-import { Game } from '../../../engine/game';
-import { Localization } from '../../../engine/localization';
-import { solid, withBody } from '../../../engine/physics/withBody';
-import type { BodyOptions } from '../../../engine/physics/world';
-import type { Point } from '../../../engine/utils/busEvents';
-import { Utils } from '../../../engine/utils/utils';
+import { SoundState } from '#engine/audioManager';
+import { DB, registerNodes } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { solid, withBody } from '#engine/physics/withBody';
+import type { BodyOptions } from '#engine/physics/world';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
 import { PersFaceSlots, type PersType, UnderTap } from './baseConfig';
 import { Character } from './character';
 import { type CharacterKeys, setUpCharacter } from './characterNode';
@@ -231,7 +231,7 @@ export class Pers extends withBody(Character) {
   }
 }
 
-declare module '../../../engine/draftBuilder/draftNode' {
+declare module '#engine/draftBuilder/draftNode' {
   interface DraftNodes {
     [DB.PERS]: CharacterKeys<Pers> & { persType: PersType; options?: PersOptions };
   }

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { openScene, pass } from '../../../../test/characters.ts';
-import { Game } from '../../../engine/game';
-import { Localization } from '../../../engine/localization';
-import type { Loader } from '../../../engine/network/loader';
-import type { Sound } from '../../../engine/network/sound';
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import type { Loader } from '#engine/network/loader';
+import type { Sound } from '#engine/network/sound';
+import { openScene, pass } from '#test/characters';
 import { PersColor, PersSize, type PersType } from './baseConfig';
 import { Crowd } from './crowd';
 import { PersTypes as crumbix } from './crumbixPersConfig';

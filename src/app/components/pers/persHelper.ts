@@ -1,9 +1,9 @@
-import type { SoundTags } from '../../../engine/audioManager';
-import { Game } from '../../../engine/game';
-import { Localization } from '../../../engine/localization';
-import { Cache } from '../../../engine/network/cache';
-import type { Loader } from '../../../engine/network/loader';
-import { randomOf, shuffled } from '../../../engine/utils/random';
+import type { SoundTags } from '#engine/audioManager';
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { Cache } from '#engine/network/cache';
+import type { Loader } from '#engine/network/loader';
+import { randomOf, shuffled } from '#engine/utils/random';
 import { PersColor, PersSize, type PersType } from './baseConfig';
 
 interface PersTraits {

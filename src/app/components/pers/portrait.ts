@@ -1,5 +1,5 @@
-import { foodRig } from '../../../../tools/assets/food.ts';
-import { type Portrait, portrait } from '../../../../tools/assets/pose.ts';
+import { foodRig } from '#workshop/figures/food';
+import { type Portrait, portrait } from '#workshop/figures/pose';
 import { foods } from './foods.ts';
 
 /** A food character for pictures, standing on (0, 0); about 600 units high. */

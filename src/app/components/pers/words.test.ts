@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { VOICES } from '../../../../tools/assets/art.ts';
-import { Catalogue } from '../../../../tools/assets/catalogue.ts';
-import { Localization } from '../../../engine/localization';
+import { Localization } from '#engine/localization';
+import { VOICES } from '#workshop/art';
+import { Catalogue } from '#workshop/making/catalogue';
 import { FriendTypes as zs2Friends } from '../friend/zs2/config';
 import { FriendTypes as zs3Friends } from '../friend/zs3/config';
 import { PersColor } from './baseConfig';

@@ -8,8 +8,8 @@
  *   which is right after any noun.
  * - Hindi adjectives change with the noun too, but its nouns are all "it" to the app: so the words are "red colour" and "big size".
  */
-import type { Art, VoiceLanguage } from '../../../../tools/assets/art.ts';
-import { inFolder, spokenWords } from '../../../../tools/assets/words.ts';
+import type { Art, VoiceLanguage } from '#workshop/art';
+import { inFolder, spokenWords } from '#workshop/speech/words';
 import { persCries } from './cries.ts';
 
 /** Spelled as the voices read it right: the voice stresses the syllable after "ˈ", and foreign words are written as they sound. */

@@ -1,4 +1,4 @@
-import type { GameModule } from '../../../engine/game/gamesRegistry';
+import type { GameModule } from '#engine/game/gamesRegistry';
 
 /** Puts each folder's `game.ts` and its scene together. */
 export const byId = (games: Record<string, Omit<GameModule, 'load'>>, scenes: Record<string, GameModule['load']>) =>

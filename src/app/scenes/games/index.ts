@@ -1,6 +1,6 @@
-import type { GameMetadata } from '../../../engine/game/gameMetadata';
-import type { ShippedGames } from '../../../engine/game/gamesRegistry';
-import type { SceneClass } from '../../../engine/scene';
+import type { GameMetadata } from '#engine/game/gameMetadata';
+import type { ShippedGames } from '#engine/game/gamesRegistry';
+import type { SceneClass } from '#engine/scene';
 import { byId } from './byId';
 
 /** The games of the built-in list: what their `game.ts` says comes with the app, their scenes when a child opens them. */

@@ -1,4 +1,4 @@
 declare module 'virtual:lent' {
-  const lent: import('../../../engine/network/gameModule').Lent;
+  const lent: import('#engine/network/gameModule').Lent;
   export default lent;
 }

@@ -1,5 +1,5 @@
-import type { GameMetadata } from '../../../engine/game/gameMetadata';
-import type { SceneClass } from '../../../engine/scene';
+import type { GameMetadata } from '#engine/game/gameMetadata';
+import type { SceneClass } from '#engine/scene';
 import { byId } from './byId';
 
 /** The games of the other editions. Nothing of them comes before a list names one. */

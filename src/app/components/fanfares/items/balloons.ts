@@ -1,7 +1,7 @@
-import { clip, event, swing } from '../../../../../tools/assets/motion.ts';
-import { smooth } from '../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../tools/assets/pose.ts';
-import type { Prop } from '../../../../../tools/assets/prop.ts';
+import { smooth } from '#workshop/drawing/path';
+import { clip, event, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
 import { BRIGHT, flash, flyFree, freedStar, gone, grow, ring, shine, skins } from './common.ts';
 
 const BANG = 0.4333;

@@ -1,7 +1,7 @@
-import { clip, event, keys, swing } from '../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../tools/assets/paint.ts';
-import { ellipse, smooth, softStar } from '../../../../../tools/assets/path.ts';
-import type { Prop } from '../../../../../tools/assets/prop.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, smooth, softStar } from '#workshop/drawing/path';
+import { clip, event, keys, swing } from '#workshop/figures/motion';
+import type { Prop } from '#workshop/figures/prop';
 import { BLUE, DARK, fade, flash, gone, grow, ORANGE, PINK, RED, ring, shine, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.1667;

@@ -1,9 +1,10 @@
 /** What the things that burst have in common: bright colours, a ring of points, and ways to appear and to go. */
-import { type Key, keys, type Moves, together } from '../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../tools/assets/paint.ts';
-import { ellipse, type Point, softStar } from '../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../tools/assets/pose.ts';
-import type { Part } from '../../../../../tools/assets/prop.ts';
+
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, type Point, softStar } from '#workshop/drawing/path';
+import { type Key, keys, type Moves, together } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part } from '#workshop/figures/prop';
 
 export const RED = '#ff5d5d',
   ORANGE = '#ffa132',

@@ -1,9 +1,10 @@
 /** Rockets and crackers: their fuse burns down, then they open into a flower of light. */
-import { clip, event, keys, swing } from '../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../tools/assets/paint.ts';
-import { box, ellipse, type Point, smooth, softStar } from '../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../tools/assets/pose.ts';
-import type { Part, Prop } from '../../../../../tools/assets/prop.ts';
+
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, type Point, smooth, softStar } from '#workshop/drawing/path';
+import { clip, event, keys, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
 import { BLUE, DARK, flash, GREEN, gone, grow, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.8;

@@ -1,8 +1,8 @@
-import { clip, event, keys, swing } from '../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../tools/assets/paint.ts';
-import { ellipse, polygon, smooth } from '../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../tools/assets/pose.ts';
-import type { Prop } from '../../../../../tools/assets/prop.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, polygon, smooth } from '#workshop/drawing/path';
+import { clip, event, keys, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
 import { BLUE, BRIGHT, fade, flash, GREEN, grow, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.3333;

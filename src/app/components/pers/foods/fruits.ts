@@ -1,5 +1,5 @@
-import { darker, lighter } from '../../../../../tools/assets/paint.ts';
-import { ellipse, smooth, sym } from '../../../../../tools/assets/path.ts';
+import { darker, lighter } from '#workshop/drawing/paint';
+import { ellipse, smooth, sym } from '#workshop/drawing/path';
 import { bent, berries, calyx, DARK, freckles, GREEN, kinds, leaves, mark, ribs, stem } from './parts.ts';
 
 const TWIG = '#4c9a3c';

@@ -1,7 +1,8 @@
 /** What the food characters have in common: stems, leaves, seeds, and one drawing for all colours of a food. */
-import type { Food } from '../../../../../tools/assets/food.ts';
-import { darker, type Shape } from '../../../../../tools/assets/paint.ts';
-import { ellipse, join, leaf, type Point, pointsOf, smooth } from '../../../../../tools/assets/path.ts';
+
+import { darker, type Shape } from '#workshop/drawing/paint';
+import { ellipse, join, leaf, type Point, pointsOf, smooth } from '#workshop/drawing/path';
+import type { Food } from '#workshop/figures/food';
 
 export const GREEN = '#58b947';
 export const DARK = '#4d4560';

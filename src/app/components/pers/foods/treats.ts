@@ -1,5 +1,5 @@
-import { darker, lighter } from '../../../../../tools/assets/paint.ts';
-import { box, ellipse, type Point, polygon, smooth, sym } from '../../../../../tools/assets/path.ts';
+import { darker, lighter } from '#workshop/drawing/paint';
+import { box, ellipse, type Point, polygon, smooth, sym } from '#workshop/drawing/path';
 import { freckles, kinds, mark, spots } from './parts.ts';
 
 const CHERRY = '#ef3e4a';

@@ -1,5 +1,5 @@
-import { darker, lighter } from '../../../../../tools/assets/paint.ts';
-import { box, ellipse, join, smooth, sym } from '../../../../../tools/assets/path.ts';
+import { darker, lighter } from '#workshop/drawing/paint';
+import { box, ellipse, join, smooth, sym } from '#workshop/drawing/path';
 import { berries, DARK, freckles, GREEN, kinds, leaves, lobes, mark, ribs, spots, stem } from './parts.ts';
 
 const TWIG = '#4c9a3c';

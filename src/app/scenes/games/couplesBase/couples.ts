@@ -1,14 +1,14 @@
-import type { DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
-import { Game } from '../../../../engine/game';
-import { GameBase } from '../../../../engine/gameBase';
-import type { SceneData } from '../../../../engine/scene';
-import { randomOf, shuffled } from '../../../../engine/utils/random';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { PersHelper } from '../../../components/pers/persHelper';
-import { PersAnimation, PersTypes } from '../../../components/pers/zs2PersConfig';
-import { perform } from '../kit/act';
-import { answerHints } from '../kit/hints';
-import { Music } from '../kit/loop';
+import type { PersType } from '#components/pers/baseConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import type { SceneData } from '#engine/scene';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { perform } from '#kit/act';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
 import { CoverItem } from './coverItem';
 import type { CouplesSceneData } from './sceneData';
 

@@ -1,14 +1,14 @@
 import type { Container, Graphics } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { type PlayOptions, SoundState } from '../../../../engine/audioManager';
-import type { Scope } from '../../../../engine/scene';
-import { randomOf } from '../../../../engine/utils/random';
-import { Utils } from '../../../../engine/utils/utils';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { Pers } from '../../../components/pers/pers';
-import { PersAnimation } from '../../../components/pers/zs2PersConfig';
-import { act, perform } from '../kit/act';
-import { seat } from '../kit/slots';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs2PersConfig';
+import type { Spine } from '#engine/animations/spine';
+import { type PlayOptions, SoundState } from '#engine/audioManager';
+import type { Scope } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { act, perform } from '#kit/act';
+import { seat } from '#kit/slots';
 import type { CoverItemTracks } from './sceneData';
 
 /** The screen's nodes for one cover. */

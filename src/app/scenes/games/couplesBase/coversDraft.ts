@@ -1,5 +1,5 @@
-import type { Spine } from '../../../../engine/animations/spine';
-import { DB, type DraftNode } from '../../../../engine/draftBuilder/draftBuilder';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
 const COLUMNS = [-480, -160, 160, 480];
 

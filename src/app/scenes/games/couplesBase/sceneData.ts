@@ -1,5 +1,5 @@
-import type { ResourceManifest } from '../../../../engine/network/manifest';
-import type { PersFilter } from '../../../components/pers/persHelper';
+import type { PersFilter } from '#components/pers/persHelper';
+import type { ResourceManifest } from '#engine/network/manifest';
 
 /** What tells one pairs game from another. */
 export interface CouplesSceneData {

@@ -1,7 +1,7 @@
-import type { TrackEntry } from '../../../../engine/animations/skeletonView';
-import type { Spine } from '../../../../engine/animations/spine';
-import type { Scope } from '../../../../engine/scene';
-import type { Pers } from '../../../components/pers/pers';
+import type { Pers } from '#components/pers/pers';
+import type { TrackEntry } from '#engine/animations/skeletonView';
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
 
 /** Plays an animation once and completes when that one is over, whatever other tracks do. */
 export function act(scope: Scope, skeleton: Spine, animation: string, track = 0): Promise<void> {

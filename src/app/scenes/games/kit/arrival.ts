@@ -1,6 +1,6 @@
-import type { Point } from '../../../../engine/utils/busEvents';
-import { Utils } from '../../../../engine/utils/utils';
-import type { Pers } from '../../../components/pers/pers';
+import type { Pers } from '#components/pers/pers';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
 
 /** A character that a finger carries near its goal leaves the finger there, once and for all, and emits "there". */
 export function stopNear(pers: Pers, reach: number, goal: () => Point): void {

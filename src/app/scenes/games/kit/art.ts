@@ -2,9 +2,9 @@
  * What several games share: music, and words that voices say, numbers, shapes, praise. Words are spelled as the voices read them
  * right, "ˈ" in front of a stressed syllable.
  */
-import type { Art } from '../../../../../tools/assets/art.ts';
-import { dances, songs } from '../../../../../tools/assets/songs.ts';
-import { inFolder, spokenWords } from '../../../../../tools/assets/words.ts';
+import type { Art } from '#workshop/art';
+import { dances, songs } from '#workshop/sound/songs';
+import { inFolder, spokenWords } from '#workshop/speech/words';
 
 const numbers = spokenWords(`
   0 | zero | ноль | 零 | null | शून्य | kosong | нуль | ゼロ | cero | zéro | zero | sıfır | zero | 영 | nol

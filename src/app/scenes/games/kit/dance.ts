@@ -1,7 +1,7 @@
-import type { Spine } from '../../../../engine/animations/spine';
-import { Game } from '../../../../engine/game';
-import type { Scope } from '../../../../engine/scene';
-import type { Pers } from '../../../components/pers/pers';
+import type { Pers } from '#components/pers/pers';
+import type { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
 import { act } from './act';
 import type { Music } from './loop';
 import { seat } from './slots';

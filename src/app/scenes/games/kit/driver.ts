@@ -1,10 +1,10 @@
 import { Sprite } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import type { Ticker } from '../../../../engine/ticker';
-import { randomOf } from '../../../../engine/utils/random';
-import { Friend } from '../../../components/friend/friend';
-import type { FriendType } from '../../../components/friend/friendTable';
-import { FriendAnimation, FriendBodySlots } from '../../../components/friend/zs2/config';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendAnimation, FriendBodySlots } from '#components/friend/zs2/config';
+import type { Spine } from '#engine/animations/spine';
+import type { Ticker } from '#engine/ticker';
+import { randomOf } from '#engine/utils/random';
 import { seat } from './slots';
 
 const PASTIMES = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
-import { Easing, type EasingFunction } from '../../../../engine/easing';
-import type { Scope } from '../../../../engine/scene';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { Utils } from '../../../../engine/utils/utils';
+import { Easing, type EasingFunction } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
 
 export interface Flight {
   /** How far above its end the curve is drawn. */

@@ -1,6 +1,6 @@
-import { Game } from '../../../../engine/game';
-import type { Scope } from '../../../../engine/scene';
-import type { HelperHandOptions } from '../../../components/helperHand/events';
+import type { HelperHandOptions } from '#components/helperHand/events';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
 
 /**
  * While the scope lives, the helper hand asks whenever the child hesitates. `show` answers with the one gesture that is right at this

@@ -1,7 +1,7 @@
-import { SoundState } from '../../../../engine/audioManager';
-import { Game } from '../../../../engine/game';
-import { Cache } from '../../../../engine/network/cache';
-import type { Scope } from '../../../../engine/scene';
+import { SoundState } from '#engine/audioManager';
+import { Game } from '#engine/game';
+import { Cache } from '#engine/network/cache';
+import type { Scope } from '#engine/scene';
 
 /**
  * A sound that goes on and on, such as a motor's, and comes and goes softly. It is faded by its play: another scene may be playing

@@ -1,5 +1,5 @@
-import { Localization } from '../../../../engine/localization';
-import type { Loader } from '../../../../engine/network/loader';
+import { Localization } from '#engine/localization';
+import type { Loader } from '#engine/network/loader';
 
 /** The key of a spoken number. */
 export const numberKey = (number: number): string => `number_${number}`;

@@ -1,10 +1,10 @@
-import type { Spine } from '../../../../engine/animations/spine';
-import type { Scope } from '../../../../engine/scene';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { shuffled } from '../../../../engine/utils/random';
-import { Utils } from '../../../../engine/utils/utils';
-import type { Pers } from '../../../components/pers/pers';
-import { PersAnimation } from '../../../components/pers/zs2PersConfig';
+import type { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs2PersConfig';
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
 import { fly } from './fly';
 import { seatAsSeen } from './slots';
 

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
-import type { SlotContainer } from '../../../../engine/animations/skeletonView';
-import { Utils } from '../../../../engine/utils/utils';
+import type { SlotContainer } from '#engine/animations/skeletonView';
+import { Utils } from '#engine/utils/utils';
 
 /** Puts somebody into a slot of a skeleton, upright: in there y points up. */
 export function seat(somebody: Container, slot: SlotContainer): void {

@@ -1,4 +1,4 @@
-import { DB, type DraftNode } from '../../../../engine/draftBuilder/draftBuilder';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
 type Two = [number, number];
 

@@ -1,9 +1,9 @@
-import type { Art } from '../../../../../tools/assets/art.ts';
-import { ellipse, smooth } from '../../../../../tools/assets/path.ts';
-import { meadow } from '../../../../../tools/assets/scene.ts';
-import type { Frame } from '../../../../../tools/assets/sheet.ts';
-import { pop } from '../../../../../tools/assets/sounds.ts';
-import { writtenTexts } from '../../../../../tools/assets/words.ts';
+import type { Art } from '#workshop/art';
+import { ellipse, smooth } from '#workshop/drawing/path';
+import { meadow } from '#workshop/drawing/scene';
+import type { Frame } from '#workshop/drawing/sheet';
+import { pop } from '#workshop/sound/effects';
+import { writtenTexts } from '#workshop/speech/words';
 
 const INK = '#5a2430';
 

@@ -1,5 +1,5 @@
-import type { ResourceManifest } from '../../../../engine/network/manifest';
-import { filesIn } from '../kit/files';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
 
 const { picture, sheet } = filesIn('static/img/threeBalloons/');
 const { sound } = filesIn('static/audio/threeBalloons/');

@@ -1,6 +1,6 @@
 import type { Sprite } from 'pixi.js';
-import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 
 const { toX, toY } = ScreenUtils;
 

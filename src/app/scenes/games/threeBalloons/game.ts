@@ -1,4 +1,4 @@
-import { describeGame } from '../../../../engine/game/gameMetadata';
+import { describeGame } from '#engine/game/gameMetadata';
 
 export const typeName = 'ThreeBalloons';
 

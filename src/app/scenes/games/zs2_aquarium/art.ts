@@ -1,7 +1,7 @@
-import type { Art } from '../../../../../tools/assets/art.ts';
-import { ding, engine, horn, knock, later, pick, pop, rustle, slide } from '../../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../../tools/assets/synth.ts';
-import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import type { Art } from '#workshop/art';
+import { ding, engine, horn, knock, later, pick, pop, rustle, slide } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { aquariumIcon } from './icon.ts';
 import { cart } from './pictures/cart.ts';
 import { robot } from './pictures/robot.ts';

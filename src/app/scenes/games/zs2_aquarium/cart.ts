@@ -1,10 +1,10 @@
-import type { Spine } from '../../../../engine/animations/spine';
-import type { Scope } from '../../../../engine/scene';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import type { Pers } from '../../../components/pers/pers';
-import { act } from '../kit/act';
-import { Loop } from '../kit/loop';
-import { seat } from '../kit/slots';
+import type { Pers } from '#components/pers/pers';
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { act } from '#kit/act';
+import { Loop } from '#kit/loop';
+import { seat } from '#kit/slots';
 import { cartWay, sounds } from './config';
 import type { Bag } from './robot';
 

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 
 const { toX, toY } = ScreenUtils;
 

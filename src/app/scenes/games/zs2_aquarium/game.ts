@@ -1,5 +1,5 @@
-import { describeGame } from '../../../../engine/game/gameMetadata';
-import { persVoices } from '../../../components/pers/voicePacks';
+import { persVoices } from '#components/pers/voicePacks';
+import { describeGame } from '#engine/game/gameMetadata';
 
 export const typeName = 'ZS2Aquarium';
 

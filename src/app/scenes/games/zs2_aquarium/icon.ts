@@ -1,8 +1,8 @@
-import { actor, cheer, icon } from '../../../../../tools/assets/icon.ts';
-import { clip, swing } from '../../../../../tools/assets/motion.ts';
-import { ellipse, smooth } from '../../../../../tools/assets/path.ts';
-import type { Part } from '../../../../../tools/assets/prop.ts';
-import { foodPortrait } from '../../../components/pers/portrait.ts';
+import { foodPortrait } from '#components/pers/portrait';
+import { ellipse, smooth } from '#workshop/drawing/path';
+import { clip, swing } from '#workshop/figures/motion';
+import type { Part } from '#workshop/figures/prop';
+import { actor, cheer, icon } from '#workshop/scenery/icon';
 
 const bubble = (name: string, x: number, y: number, r: number): Part => ({
   name,

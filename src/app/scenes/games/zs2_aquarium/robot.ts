@@ -1,13 +1,13 @@
 import { EventEmitter } from 'eventemitter3';
-import type { Spine } from '../../../../engine/animations/spine';
-import { Game } from '../../../../engine/game';
-import type { Scope } from '../../../../engine/scene';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { Utils } from '../../../../engine/utils/utils';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { Pers } from '../../../components/pers/pers';
-import { PersAnimation } from '../../../components/pers/zs2PersConfig';
-import { seat } from '../kit/slots';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs2PersConfig';
+import type { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { seat } from '#kit/slots';
 import { BAG_SIZE, sounds } from './config';
 import type { Swimmer } from './swimmer';
 

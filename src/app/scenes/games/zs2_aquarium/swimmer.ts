@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
-import { Easing } from '../../../../engine/easing';
-import type { Point } from '../../../../engine/utils/busEvents';
-import type { Tween } from '../../../../engine/utils/tween';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { Pers } from '../../../components/pers/pers';
-import { fly } from '../kit/fly';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { Easing } from '#engine/easing';
+import type { Point } from '#engine/utils/busEvents';
+import type { Tween } from '#engine/utils/tween';
+import { fly } from '#kit/fly';
 
 /** Where somebody floats, and how large. */
 export interface Place extends Point {

@@ -1,6 +1,6 @@
-import { type Clip, clip, event } from '../../../../../tools/assets/motion.ts';
-import { box, smooth, star } from '../../../../../tools/assets/path.ts';
-import { lurch, type Part, type Prop, rattle, roll, wheel } from '../../../../../tools/assets/prop.ts';
+import { box, smooth, star } from '#workshop/drawing/path';
+import { type Clip, clip, event } from '#workshop/figures/motion';
+import { lurch, type Part, type Prop, rattle, roll, wheel } from '#workshop/figures/prop';
 
 const COLORS = {
   PINK: 'f126ae',

@@ -1,7 +1,7 @@
-import type { Art } from '../../../../../tools/assets/art.ts';
-import { boing, chime, engine, knock, later, slide, softer, sparkle, thud, whistle, whoosh } from '../../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../../tools/assets/synth.ts';
-import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import type { Art } from '#workshop/art';
+import { boing, chime, engine, knock, later, slide, softer, sparkle, thud, whistle, whoosh } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { comparingIcon } from './icon.ts';
 import { balance } from './pictures/balance.ts';
 import { cart } from './pictures/cart.ts';

@@ -1,15 +1,15 @@
 import { EventEmitter } from 'eventemitter3';
 import type { Container } from 'pixi.js';
-import { Spine } from '../../../../engine/animations/spine';
-import { Easing } from '../../../../engine/easing';
-import { Game } from '../../../../engine/game';
-import type { Scope } from '../../../../engine/scene';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { shuffled } from '../../../../engine/utils/random';
-import { Utils } from '../../../../engine/utils/utils';
-import { act } from '../kit/act';
-import { fly } from '../kit/fly';
-import { seat } from '../kit/slots';
+import { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/act';
+import { fly } from '#kit/fly';
+import { seat } from '#kit/slots';
 import { COUNTS, sounds, weightsOnPan } from './config';
 import type { Group } from './group';
 

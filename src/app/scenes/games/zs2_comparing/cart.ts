@@ -1,13 +1,13 @@
-import type { SlotContainer } from '../../../../engine/animations/skeletonView';
-import type { Scope } from '../../../../engine/scene';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import { Utils } from '../../../../engine/utils/utils';
-import { Friend } from '../../../components/friend/friend';
-import type { FriendType } from '../../../components/friend/friendTable';
-import { FriendAnimation } from '../../../components/friend/zs2/config';
-import type { Pers } from '../../../components/pers/pers';
-import { fly } from '../kit/fly';
-import { Loop } from '../kit/loop';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendAnimation } from '#components/friend/zs2/config';
+import type { Pers } from '#components/pers/pers';
+import type { SlotContainer } from '#engine/animations/skeletonView';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { fly } from '#kit/fly';
+import { Loop } from '#kit/loop';
 import { cartWay, greetings, sounds } from './config';
 import type { Nodes } from './draft';
 

@@ -1,7 +1,7 @@
-import type { ResourceManifest } from '../../../../engine/network/manifest';
-import { FriendAnimation, FriendTypes } from '../../../components/friend/zs2/config';
-import { PersTypes } from '../../../components/pers/zs2PersConfig';
-import { filesIn } from '../kit/files';
+import { FriendAnimation, FriendTypes } from '#components/friend/zs2/config';
+import { PersTypes } from '#components/pers/zs2PersConfig';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
 
 const { picture, skeleton } = filesIn('static/img/zs2/games/comparing/');
 const { sound } = filesIn('static/audio/zs2/games/comparing/');

@@ -1,11 +1,11 @@
 import { Container, Rectangle } from 'pixi.js';
-import { Easing } from '../../../../engine/easing';
-import type { Scope } from '../../../../engine/scene';
-import type { Point } from '../../../../engine/utils/busEvents';
-import type { Tween } from '../../../../engine/utils/tween';
-import { Utils } from '../../../../engine/utils/utils';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { Pers } from '../../../components/pers/pers';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import type { Tween } from '#engine/utils/tween';
+import { Utils } from '#engine/utils/utils';
 import { onShelf } from './config';
 
 /** Into what one character fits, and into what when they stand in two rows. */

@@ -1,8 +1,8 @@
-import { actor, icon, laugh } from '../../../../../tools/assets/icon.ts';
-import { clip, swing } from '../../../../../tools/assets/motion.ts';
-import { box, ellipse, smooth } from '../../../../../tools/assets/path.ts';
-import type { Part } from '../../../../../tools/assets/prop.ts';
-import { foodPortrait } from '../../../components/pers/portrait.ts';
+import { foodPortrait } from '#components/pers/portrait';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { clip, swing } from '#workshop/figures/motion';
+import type { Part } from '#workshop/figures/prop';
+import { actor, icon, laugh } from '#workshop/scenery/icon';
 
 const INK = '#4b2f7a';
 const pan = (name: string, x: number): Part => ({

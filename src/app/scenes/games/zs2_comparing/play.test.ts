@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { type App, openGame, placeOf } from '../../../../../test/openApp.ts';
-import { winnable } from '../../../../../test/winnable.ts';
-import type { Spine } from '../../../../engine/animations/spine';
+import type { Spine } from '#engine/animations/spine';
+import { type App, openGame, placeOf } from '#test/openApp';
+import { winnable } from '#test/winnable';
 
 winnable('zs2_comparing');
 

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
-import type { Scope } from '../../../../engine/scene';
-import type { Point } from '../../../../engine/utils/busEvents';
-import type { PersType } from '../../../components/pers/baseConfig';
+import type { PersType } from '#components/pers/baseConfig';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
 import { shelfAt, sounds } from './config';
 import { Group } from './group';
 

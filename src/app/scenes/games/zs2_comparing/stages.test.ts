@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PersTypes } from '../../../components/pers/zs2PersConfig';
+import { PersTypes } from '#components/pers/zs2PersConfig';
 import { chooseStages } from './stages';
 
 test('every stage shows three different groups and asks for one of them, each time for another number', () => {

@@ -1,5 +1,5 @@
-import { randomOf, shuffled } from '../../../../engine/utils/random';
-import type { PersType } from '../../../components/pers/baseConfig';
+import type { PersType } from '#components/pers/baseConfig';
+import { randomOf, shuffled } from '#engine/utils/random';
 import { COUNTS, SHELVES, STAGES } from './config';
 
 /** A group of one kind on each shelf, from top to bottom; one of them has as many characters as there are weights. */

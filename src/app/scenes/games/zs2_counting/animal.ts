@@ -1,14 +1,14 @@
 import { type Container, Sprite } from 'pixi.js';
-import type { SlotContainer } from '../../../../engine/animations/skeletonView';
-import { Game } from '../../../../engine/game';
-import { Ticker } from '../../../../engine/ticker';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { randomOf } from '../../../../engine/utils/random';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import { Utils } from '../../../../engine/utils/utils';
-import { Friend } from '../../../components/friend/friend';
-import type { FriendType } from '../../../components/friend/friendTable';
-import { FriendAnimation } from '../../../components/friend/zs2/config';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendAnimation } from '#components/friend/zs2/config';
+import type { SlotContainer } from '#engine/animations/skeletonView';
+import { Game } from '#engine/game';
+import { Ticker } from '#engine/ticker';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
 
 const { LookAround, Laugh, Surprised, Agree, Sniff } = FriendAnimation;
 const IDLE = [LookAround, Laugh, Surprised, Agree, Sniff];

@@ -1,7 +1,7 @@
-import type { Art } from '../../../../../tools/assets/art.ts';
-import { chime, knock, later, pop, slide, softer, thud } from '../../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../../tools/assets/synth.ts';
-import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
+import type { Art } from '#workshop/art';
+import { chime, knock, later, pop, slide, softer, thud } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { countingIcon } from './icon.ts';
 import { door } from './pictures/door.ts';
 import { kitchen } from './pictures/kitchen.ts';

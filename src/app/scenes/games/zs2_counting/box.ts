@@ -1,14 +1,14 @@
 import type { Container } from 'pixi.js';
-import type { Scope } from '../../../../engine/scene';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { randomOf } from '../../../../engine/utils/random';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import type { Tween } from '../../../../engine/utils/tween';
-import { Utils } from '../../../../engine/utils/utils';
-import { PersIdleAnimations } from '../../../components/pers/baseConfig';
-import type { Pers } from '../../../components/pers/pers';
-import { fly } from '../kit/fly';
-import { numberKey } from '../kit/numbers';
+import { PersIdleAnimations } from '#components/pers/baseConfig';
+import type { Pers } from '#components/pers/pers';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { Tween } from '#engine/utils/tween';
+import { Utils } from '#engine/utils/utils';
+import { fly } from '#kit/fly';
+import { numberKey } from '#kit/numbers';
 import { seats } from './config';
 
 /** One plate of the fridge and the characters on it. A finger carries the characters; the plate waits outside for their return. */

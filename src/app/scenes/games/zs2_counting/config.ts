@@ -1,5 +1,5 @@
-import type { ResourceManifest } from '../../../../engine/network/manifest';
-import { filesIn } from '../kit/files';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/counting/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');

@@ -1,5 +1,5 @@
-import type { Spine } from '../../../../engine/animations/spine';
-import type { Scope } from '../../../../engine/scene';
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
 
 const TRACK = 1;
 

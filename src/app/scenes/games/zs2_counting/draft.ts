@@ -1,8 +1,8 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
-import type { RichText } from '../../../../engine/ui/richText';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { RichText } from '#engine/ui/richText';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { BOXES } from './config';
 
 /** The nodes with which the game works, besides `box<i>Container` and `boxLoad<i>` for every plate. */

@@ -1,8 +1,8 @@
-import { actor, cheer, icon } from '../../../../../tools/assets/icon.ts';
-import { clip, swing, together } from '../../../../../tools/assets/motion.ts';
-import { box } from '../../../../../tools/assets/path.ts';
-import type { Part } from '../../../../../tools/assets/prop.ts';
-import { foodPortrait } from '../../../components/pers/portrait.ts';
+import { foodPortrait } from '#components/pers/portrait';
+import { box } from '#workshop/drawing/path';
+import { clip, swing, together } from '#workshop/figures/motion';
+import type { Part } from '#workshop/figures/prop';
+import { actor, cheer, icon } from '#workshop/scenery/icon';
 
 const digit = (name: string, x: number, d: string, color: string): Part => ({
   name,

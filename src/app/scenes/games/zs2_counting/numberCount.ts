@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
-import type { Scope } from '../../../../engine/scene';
-import type { RichText } from '../../../../engine/ui/richText';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import { Utils } from '../../../../engine/utils/utils';
+import type { Scope } from '#engine/scene';
+import type { RichText } from '#engine/ui/richText';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
 import type { Animal } from './animal';
 
 /** Out of sight, and yet drawn: a text that is first drawn when it has to appear would stop the picture for a moment. */

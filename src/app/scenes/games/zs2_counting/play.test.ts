@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { type App, openGame } from '../../../../../test/openApp.ts';
-import { winnable } from '../../../../../test/winnable.ts';
-import type { RichText } from '../../../../engine/ui/richText';
+import type { RichText } from '#engine/ui/richText';
+import { type App, openGame } from '#test/openApp';
+import { winnable } from '#test/winnable';
 import type { Animal } from './animal';
 
 winnable('zs2_counting');

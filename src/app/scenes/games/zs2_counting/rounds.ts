@@ -1,8 +1,8 @@
-import { shuffled } from '../../../../engine/utils/random';
-import { Utils } from '../../../../engine/utils/utils';
-import type { FriendType } from '../../../components/friend/friendTable';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { Pers } from '../../../components/pers/pers';
+import type { FriendType } from '#components/friend/friendTable';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
 import { BOXES, NUMBERS } from './config';
 
 /** Who comes, what number it asks for, and who is on the plates: on one of them there are just so many. */

@@ -1,7 +1,7 @@
-import type { ResourceManifest } from '../../../../engine/network/manifest';
-import { PersTypes } from '../../../components/pers/zs2PersConfig';
+import { PersTypes } from '#components/pers/zs2PersConfig';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
-import { filesIn } from '../kit/files';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/couples/boxes/');
 const { sound } = filesIn('static/audio/zs2/games/couples/');

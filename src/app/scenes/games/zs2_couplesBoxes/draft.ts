@@ -1,6 +1,6 @@
-import type { Spine } from '../../../../engine/animations/spine';
-import { DB, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { coversDraft } from '../couplesBase/coversDraft';
 
 const COLOURS = ['box_blue', 'box_brown', 'box_orange', 'box_violet'];

@@ -1,8 +1,8 @@
-import type { DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
-import type { SceneData } from '../../../../engine/scene';
-import { randomOf } from '../../../../engine/utils/random';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { SceneData } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { danceTogether } from '#kit/dance';
 import { Couples } from '../couplesBase/couples';
-import { danceTogether } from '../kit/dance';
 import { boxes, dances } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';

@@ -1,8 +1,8 @@
-import { actor, cheer, icon } from '../../../../../tools/assets/icon.ts';
-import { clip } from '../../../../../tools/assets/motion.ts';
-import { box, smooth } from '../../../../../tools/assets/path.ts';
-import type { Part } from '../../../../../tools/assets/prop.ts';
-import { foodPortrait } from '../../../components/pers/portrait.ts';
+import { foodPortrait } from '#components/pers/portrait';
+import { box, smooth } from '#workshop/drawing/path';
+import { clip } from '#workshop/figures/motion';
+import type { Part } from '#workshop/figures/prop';
+import { actor, cheer, icon } from '#workshop/scenery/icon';
 
 const CARTON = { fill: '#e9ad62', line: 4.5, lineColor: '#7a431f' };
 const carton = (name: string, x: number): Part => ({

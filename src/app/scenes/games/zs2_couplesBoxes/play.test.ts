@@ -1,3 +1,3 @@
-import { winnable } from '../../../../../test/winnable.ts';
+import { winnable } from '#test/winnable';
 
 winnable('zs2_couplesBoxes');

@@ -1,8 +1,8 @@
-import type { Art } from '../../../../../tools/assets/art.ts';
-import { chime, ding, engine, knock, later, pick, softer, sparkle } from '../../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../../tools/assets/synth.ts';
-import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
-import { systemSounds } from '../kit/workshop/systemSounds.ts';
+import { systemSounds } from '#kit/workshop/systemSounds';
+import type { Art } from '#workshop/art';
+import { chime, ding, engine, knock, later, pick, softer, sparkle } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { silhouettesIcon } from './icon.ts';
 import { cashbox } from './pictures/cashbox.ts';
 import { shopDance } from './pictures/dance.ts';

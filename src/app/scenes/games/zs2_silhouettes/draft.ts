@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
-import type { PhysicsContainer } from '../../../../engine/physics/physicsContainer';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import { wall } from '../kit/wall';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { PhysicsContainer } from '#engine/physics/physicsContainer';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { wall } from '#kit/wall';
 import { drops } from './config';
 
 const { toX, toY } = ScreenUtils;

@@ -1,8 +1,8 @@
-import { actor, icon, laugh } from '../../../../../tools/assets/icon.ts';
-import { clip, hop } from '../../../../../tools/assets/motion.ts';
-import { box } from '../../../../../tools/assets/path.ts';
-import { placed, shadowOf } from '../../../../../tools/assets/pose.ts';
-import { foodPortrait } from '../../../components/pers/portrait.ts';
+import { foodPortrait } from '#components/pers/portrait';
+import { box } from '#workshop/drawing/path';
+import { clip, hop } from '#workshop/figures/motion';
+import { placed, shadowOf } from '#workshop/figures/pose';
+import { actor, icon, laugh } from '#workshop/scenery/icon';
 
 const pear = foodPortrait('pear'),
   size = 0.24;

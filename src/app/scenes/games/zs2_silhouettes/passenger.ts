@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
-import { Easing } from '../../../../engine/easing';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { Utils } from '../../../../engine/utils/utils';
-import { Pers } from '../../../components/pers/pers';
-import { PersAnimation } from '../../../components/pers/zs2PersConfig';
-import { stopNear } from '../kit/arrival';
-import { fly } from '../kit/fly';
+import { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs2PersConfig';
+import { Easing } from '#engine/easing';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { stopNear } from '#kit/arrival';
+import { fly } from '#kit/fly';
 import type { Place } from './place';
 
 /** How near to its place a character is drawn in. */

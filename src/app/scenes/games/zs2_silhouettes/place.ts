@@ -1,10 +1,10 @@
 import type { Container, Sprite } from 'pixi.js';
-import { Easing } from '../../../../engine/easing';
-import type { Scope } from '../../../../engine/scene';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { Utils } from '../../../../engine/utils/utils';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { PersAnimation } from '../../../components/pers/zs2PersConfig';
+import type { PersType } from '#components/pers/baseConfig';
+import { PersAnimation } from '#components/pers/zs2PersConfig';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
 import type { Passenger } from './passenger';
 import { paintShadow } from './shadow';
 

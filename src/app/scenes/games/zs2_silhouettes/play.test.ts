@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { type App, openGame } from '../../../../../test/openApp.ts';
-import { winnable } from '../../../../../test/winnable.ts';
-import type { Spine } from '../../../../engine/animations/spine';
-import type { Friend } from '../../../components/friend/friend';
+import type { Friend } from '#components/friend/friend';
+import type { Spine } from '#engine/animations/spine';
+import { type App, openGame } from '#test/openApp';
+import { winnable } from '#test/winnable';
 import type { Passenger } from './passenger';
 
 winnable('zs2_silhouettes');

@@ -1,7 +1,7 @@
-import { Game } from '../../../../engine/game';
-import type { Scope } from '../../../../engine/scene';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import { Loop } from '../kit/loop';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Loop } from '#kit/loop';
 import type { Nodes } from './draft';
 
 /** Brings the basket with all that tumbles in it. Its picture has a half behind the characters and one before them. */

@@ -1,8 +1,8 @@
 import { Container, type Sprite } from 'pixi.js';
-import { ColorFilter } from '../../../../engine/filters/colorFilter';
-import { ImageUtils } from '../../../../engine/utils/imageUtils';
-import { Utils } from '../../../../engine/utils/utils';
-import { Pers } from '../../../components/pers/pers';
+import { Pers } from '#components/pers/pers';
+import { ColorFilter } from '#engine/filters/colorFilter';
+import { ImageUtils } from '#engine/utils/imageUtils';
+import { Utils } from '#engine/utils/utils';
 import type { PlaceData } from './place';
 
 const white = new ColorFilter(0xffffff);

@@ -1,10 +1,10 @@
 import { type Container, Sprite } from 'pixi.js';
-import { Game } from '../../../../engine/game';
-import type { Ticker } from '../../../../engine/ticker';
-import { randomOf } from '../../../../engine/utils/random';
-import { Friend } from '../../../components/friend/friend';
-import type { FriendType } from '../../../components/friend/friendTable';
-import { FriendAnimation } from '../../../components/friend/zs2/config';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendAnimation } from '#components/friend/zs2/config';
+import { Game } from '#engine/game';
+import type { Ticker } from '#engine/ticker';
+import { randomOf } from '#engine/utils/random';
 import { pastimes } from './config';
 
 /** An animal friend in apron and cap. It does something now and then, and answers when a finger greets it. */

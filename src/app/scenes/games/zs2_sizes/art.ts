@@ -1,8 +1,8 @@
-import type { Art } from '../../../../../tools/assets/art.ts';
-import { boing, engine, knock, later, slide, softer, thud } from '../../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../../tools/assets/synth.ts';
-import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
-import { systemSounds } from '../kit/workshop/systemSounds.ts';
+import { systemSounds } from '#kit/workshop/systemSounds';
+import type { Art } from '#workshop/art';
+import { boing, engine, knock, later, slide, softer, thud } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { sizesIcon } from './icon.ts';
 import { clouds, crate, landscape, road, sky } from './pictures/airfield.ts';
 import { forklift } from './pictures/forklift.ts';

@@ -1,7 +1,7 @@
 import { Container, Sprite } from 'pixi.js';
-import { Game } from '../../../../engine/game';
-import { shuffled } from '../../../../engine/utils/random';
-import type { PersType } from '../../../components/pers/baseConfig';
+import type { PersType } from '#components/pers/baseConfig';
+import { Game } from '#engine/game';
+import { shuffled } from '#engine/utils/random';
 import type { Heli } from './heli';
 import { Passenger } from './passenger';
 

@@ -1,5 +1,5 @@
-import type { ResourceManifest } from '../../../../engine/network/manifest';
-import { filesIn } from '../kit/files';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sizes/');
 const { sound } = filesIn('static/audio/zs2/games/sizes/');

@@ -1,10 +1,10 @@
-import type { TrackEntry } from '../../../../engine/animations/skeletonView';
-import type { Spine } from '../../../../engine/animations/spine';
-import { Easing } from '../../../../engine/easing';
-import type { Scope } from '../../../../engine/scene';
-import type { FriendType } from '../../../components/friend/friendTable';
-import type { Pers } from '../../../components/pers/pers';
-import { Seats } from '../kit/seats';
+import type { FriendType } from '#components/friend/friendTable';
+import type { Pers } from '#components/pers/pers';
+import type { TrackEntry } from '#engine/animations/skeletonView';
+import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import { Seats } from '#kit/seats';
 import { Pilot } from './pilot';
 
 const FLIGHT_MS = 2000;

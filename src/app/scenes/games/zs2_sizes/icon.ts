@@ -1,8 +1,8 @@
-import { actor, cheer, icon } from '../../../../../tools/assets/icon.ts';
-import { clip } from '../../../../../tools/assets/motion.ts';
-import { smooth } from '../../../../../tools/assets/path.ts';
-import type { Part } from '../../../../../tools/assets/prop.ts';
-import { foodPortrait } from '../../../components/pers/portrait.ts';
+import { foodPortrait } from '#components/pers/portrait';
+import { smooth } from '#workshop/drawing/path';
+import { clip } from '#workshop/figures/motion';
+import type { Part } from '#workshop/figures/prop';
+import { actor, cheer, icon } from '#workshop/scenery/icon';
 
 /** All three share one picture. */
 function orange(name: string, x: number, scale: number): Part[] {

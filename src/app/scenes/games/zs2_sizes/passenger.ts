@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { Utils } from '../../../../engine/utils/utils';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { Pers } from '../../../components/pers/pers';
-import { PersAnimation } from '../../../components/pers/zs2PersConfig';
-import { stopNear } from '../kit/arrival';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs2PersConfig';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { stopNear } from '#kit/arrival';
 import { sizes } from './config';
 import type { Heli } from './heli';
 

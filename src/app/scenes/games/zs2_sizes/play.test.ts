@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { line } from '../../../../../test/hands.ts';
-import { type App, openGame } from '../../../../../test/openApp.ts';
-import { winnable } from '../../../../../test/winnable.ts';
-import type { Spine } from '../../../../engine/animations/spine';
-import type { Pers } from '../../../components/pers/pers';
+import type { Pers } from '#components/pers/pers';
+import type { Spine } from '#engine/animations/spine';
+import { line } from '#test/hands';
+import { type App, openGame } from '#test/openApp';
+import { winnable } from '#test/winnable';
 
 winnable('zs2_sizes');
 

@@ -1,14 +1,14 @@
 import type { Container } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { Easing } from '../../../../engine/easing';
-import type { Scope } from '../../../../engine/scene';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import { Utils } from '../../../../engine/utils/utils';
-import type { FriendType } from '../../../components/friend/friendTable';
-import { Driver } from '../kit/driver';
-import { fly } from '../kit/fly';
-import { Loop } from '../kit/loop';
-import { seatAsSeen } from '../kit/slots';
+import type { FriendType } from '#components/friend/friendTable';
+import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { Driver } from '#kit/driver';
+import { fly } from '#kit/fly';
+import { Loop } from '#kit/loop';
+import { seatAsSeen } from '#kit/slots';
 
 const ARRIVAL_MS = 2000;
 const SOFT_MS = 250;

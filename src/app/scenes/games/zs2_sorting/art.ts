@@ -1,8 +1,8 @@
-import type { Art } from '../../../../../tools/assets/art.ts';
-import { engine, horn, later, slide, softer } from '../../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../../tools/assets/synth.ts';
-import { inFolder, spoken, writtenTexts } from '../../../../../tools/assets/words.ts';
-import { systemSounds } from '../kit/workshop/systemSounds.ts';
+import { systemSounds } from '#kit/workshop/systemSounds';
+import type { Art } from '#workshop/art';
+import { engine, horn, later, slide, softer } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { sortingIcon } from './icon.ts';
 import { truck } from './pictures/truck.ts';
 import { tubeBack, tubeFront } from './pictures/tube.ts';

@@ -1,6 +1,6 @@
-import type { ResourceManifest } from '../../../../engine/network/manifest';
-import { PersTypes } from '../../../components/pers/zs2PersConfig';
-import { filesIn } from '../kit/files';
+import { PersTypes } from '#components/pers/zs2PersConfig';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
 const { sound } = filesIn('static/audio/zs2/games/sorting/');

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
-import type { Spine } from '../../../../engine/animations/spine';
-import { DB, type DraftNode, type DraftRoot } from '../../../../engine/draftBuilder/draftBuilder';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import { wall } from '../kit/wall';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { wall } from '#kit/wall';
 import { bars, trucks } from './config';
 
 /** The nodes with which the game works. */

@@ -1,8 +1,8 @@
-import { actor, cheer, icon } from '../../../../../tools/assets/icon.ts';
-import { clip } from '../../../../../tools/assets/motion.ts';
-import { box, ellipse, smooth } from '../../../../../tools/assets/path.ts';
-import { type Part, rattle, roll } from '../../../../../tools/assets/prop.ts';
-import { foodPortrait } from '../../../components/pers/portrait.ts';
+import { foodPortrait } from '#components/pers/portrait';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { clip } from '#workshop/figures/motion';
+import { type Part, rattle, roll } from '#workshop/figures/prop';
+import { actor, cheer, icon } from '#workshop/scenery/icon';
 
 const RED = { fill: '#f0524a', line: 5, lineColor: '#5a2430' };
 const wheel = (name: string, x: number): Part => ({

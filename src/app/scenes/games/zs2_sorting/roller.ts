@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
-import { Physics } from '../../../../engine/physics/physics';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import { Utils } from '../../../../engine/utils/utils';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { Pers } from '../../../components/pers/pers';
-import { stopNear } from '../kit/arrival';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { Physics } from '#engine/physics/physics';
+import type { Point } from '#engine/utils/busEvents';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { stopNear } from '#kit/arrival';
 import type { Truck } from './truck';
 
 const SIZE = 150;

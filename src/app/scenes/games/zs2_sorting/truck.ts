@@ -1,14 +1,14 @@
-import type { Spine } from '../../../../engine/animations/spine';
-import type { Scope } from '../../../../engine/scene';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
-import { Utils } from '../../../../engine/utils/utils';
-import type { FriendType } from '../../../components/friend/friendTable';
-import type { PersType } from '../../../components/pers/baseConfig';
-import { Pers } from '../../../components/pers/pers';
-import { Driver } from '../kit/driver';
-import { Loop } from '../kit/loop';
-import { Seats } from '../kit/seats';
-import { seat } from '../kit/slots';
+import type { FriendType } from '#components/friend/friendTable';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { Driver } from '#kit/driver';
+import { Loop } from '#kit/loop';
+import { Seats } from '#kit/seats';
+import { seat } from '#kit/slots';
 
 /** Where trucks come from, seen from the middle of the screen, and where they go. */
 const FAR_RIGHT = 1475;

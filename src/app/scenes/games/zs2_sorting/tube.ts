@@ -1,8 +1,8 @@
-import type { Scope } from '../../../../engine/scene';
-import type { Ticker } from '../../../../engine/ticker';
-import type { Point } from '../../../../engine/utils/busEvents';
-import { randomOf } from '../../../../engine/utils/random';
-import { ScreenUtils } from '../../../../engine/utils/screenUtils';
+import type { Scope } from '#engine/scene';
+import type { Ticker } from '#engine/ticker';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Roller } from './roller';
 
 /** Characters roll through it, one after the other. Whoever has rolled out comes in again later. */

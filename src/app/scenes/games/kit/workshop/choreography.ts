@@ -1,7 +1,8 @@
 /** Dances for the end of a game: each dancer's way, step by step, becomes the movement of an unseen stage that carries it. */
-import { type Clip, clip, type Key, type Moves } from '../../../../../../tools/assets/motion.ts';
-import type { Point } from '../../../../../../tools/assets/path.ts';
-import type { Part, Prop } from '../../../../../../tools/assets/prop.ts';
+
+import type { Point } from '#workshop/drawing/path';
+import { type Clip, clip, type Key, type Moves } from '#workshop/figures/motion';
+import type { Part, Prop } from '#workshop/figures/prop';
 
 /** The tunes have 24 beats in 12 seconds. */
 const BEAT = 0.5;

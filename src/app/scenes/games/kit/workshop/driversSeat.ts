@@ -1,8 +1,8 @@
-import { friendRig } from '../../../../../../tools/assets/friend.ts';
-import { extent } from '../../../../../../tools/assets/paint.ts';
-import type { Point } from '../../../../../../tools/assets/path.ts';
-import type { Part } from '../../../../../../tools/assets/prop.ts';
-import { friends } from '../../../../components/friend/friends.ts';
+import { friends } from '#components/friend/friends';
+import { extent } from '#workshop/drawing/paint';
+import type { Point } from '#workshop/drawing/path';
+import { friendRig } from '#workshop/figures/friend';
+import type { Part } from '#workshop/figures/prop';
 
 const { slots } = friendRig(friends[0]!);
 

@@ -1,5 +1,5 @@
-import { chime, correct, pop, softer, triumph, whistle } from '../../../../../../tools/assets/sounds.ts';
-import type { Voice } from '../../../../../../tools/assets/synth.ts';
+import { chime, correct, pop, softer, triumph, whistle } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
 
 /** Sounds by which a child knows in every game what has happened, by their files. */
 export const systemSounds = {

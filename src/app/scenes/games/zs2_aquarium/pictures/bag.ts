@@ -1,7 +1,7 @@
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, pointsOf, smooth, sym } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import type { Part } from '../../../../../../tools/assets/prop.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, pointsOf, smooth, sym } from '#workshop/drawing/path';
+import { placed } from '#workshop/figures/pose';
+import type { Part } from '#workshop/figures/prop';
 
 const FOIL = '#d9f3fe';
 const EDGE = '#4f86b3';

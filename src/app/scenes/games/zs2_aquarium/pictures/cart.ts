@@ -1,6 +1,6 @@
-import { clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
-import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
-import { lurch, type Prop, rattle, roll, wheel } from '../../../../../../tools/assets/prop.ts';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { clip, type Moves, move } from '#workshop/figures/motion';
+import { lurch, type Prop, rattle, roll, wheel } from '#workshop/figures/prop';
 import { bag } from './bag.ts';
 
 const PAINT = '#ff8a5c';

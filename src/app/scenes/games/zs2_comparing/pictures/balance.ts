@@ -1,7 +1,7 @@
-import { type Clip, clip, event, type Key, keys, type Moves, move } from '../../../../../../tools/assets/motion.ts';
-import { box, ellipse, polygon, smooth, softStar, sym } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import { type Part, type Prop, pop } from '../../../../../../tools/assets/prop.ts';
+import { box, ellipse, polygon, smooth, softStar, sym } from '#workshop/drawing/path';
+import { type Clip, clip, event, type Key, keys, type Moves, move } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import { type Part, type Prop, pop } from '#workshop/figures/prop';
 
 const PAINT = '#ff8f5c';
 const BRASS = '#ffc93d';

@@ -1,7 +1,7 @@
-import { clip, move } from '../../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, polygon, smooth } from '../../../../../../tools/assets/path.ts';
-import { type Part, type Prop, reveal, roll, wheel } from '../../../../../../tools/assets/prop.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, polygon, smooth } from '#workshop/drawing/path';
+import { clip, move } from '#workshop/figures/motion';
+import { type Part, type Prop, reveal, roll, wheel } from '#workshop/figures/prop';
 
 const INK = '#3d3a63';
 const PAINT = '#3fbfa4';

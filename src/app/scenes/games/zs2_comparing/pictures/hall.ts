@@ -1,7 +1,7 @@
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import { cloud, hills, type Scene } from '../../../../../../tools/assets/scene.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { cloud, hills, type Scene } from '#workshop/drawing/scene';
+import { placed } from '#workshop/figures/pose';
 
 const flat = (x: number, y: number, w: number, h: number, fill: string, r = 0): Shape => ({ d: box(x, y, w, h, r), fill, line: 0 });
 

@@ -1,7 +1,7 @@
-import { clip, event, move } from '../../../../../../tools/assets/motion.ts';
-import { box, smooth, softStar } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import type { Prop } from '../../../../../../tools/assets/prop.ts';
+import { box, smooth, softStar } from '#workshop/drawing/path';
+import { clip, event, move } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
 
 /** One weight stands for one character. Its handle is flat, so that others can stand on it. */
 export const weight: Prop = {

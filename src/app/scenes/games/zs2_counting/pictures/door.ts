@@ -1,8 +1,8 @@
-import { clip, event, type Moves, move } from '../../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, pointsOf, smooth, softStar } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import type { Prop } from '../../../../../../tools/assets/prop.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, pointsOf, smooth, softStar } from '#workshop/drawing/path';
+import { clip, event, type Moves, move } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
 import { ENAMEL, SEAL, SIDE } from './fridge.ts';
 
 /** Drawn where it is on the screen; there the skeleton stands at (480, 1100), at 0.8 of its size. */

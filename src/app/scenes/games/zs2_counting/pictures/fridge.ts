@@ -1,7 +1,7 @@
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, polygon } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import type { Frame } from '../../../../../../tools/assets/sheet.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, polygon } from '#workshop/drawing/path';
+import type { Frame } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
 
 /** Its paint, in the light and on its side. */
 export const ENAMEL = '#6fcfc9';

@@ -1,7 +1,7 @@
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import type { Sheet } from '../../../../../../tools/assets/sheet.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
 import { fridge } from './fridge.ts';
 
 const WIDTH = 960;

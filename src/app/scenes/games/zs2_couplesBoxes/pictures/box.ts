@@ -1,6 +1,6 @@
-import { type Clip, clip, event, keys, type Moves, move } from '../../../../../../tools/assets/motion.ts';
-import { box as block, ellipse, polygon, smooth, star } from '../../../../../../tools/assets/path.ts';
-import type { Part, Prop } from '../../../../../../tools/assets/prop.ts';
+import { box as block, ellipse, polygon, smooth, star } from '#workshop/drawing/path';
+import { type Clip, clip, event, keys, type Moves, move } from '#workshop/figures/motion';
+import type { Part, Prop } from '#workshop/figures/prop';
 
 /** The front is this wide and high; it stands on the floor and is hinged there. */
 const WIDE = 268;

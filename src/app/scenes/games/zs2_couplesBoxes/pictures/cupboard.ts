@@ -1,6 +1,6 @@
-import { darker, type Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, polygon } from '../../../../../../tools/assets/path.ts';
-import type { Sheet } from '../../../../../../tools/assets/sheet.ts';
+import { darker, type Shape } from '#workshop/drawing/paint';
+import { box, polygon } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
 
 /** The screen puts the cupboard and its shutter this far left of its middle. */
 export const ASIDE = 30;

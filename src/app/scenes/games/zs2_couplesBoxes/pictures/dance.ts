@@ -1,5 +1,5 @@
-import type { Point } from '../../../../../../tools/assets/path.ts';
-import { bounce, danceStage, repeat, type Step, sway } from '../../kit/workshop/choreography.ts';
+import { bounce, danceStage, repeat, type Step, sway } from '#kit/workshop/choreography';
+import type { Point } from '#workshop/drawing/path';
 
 /** Where the dancers stand, seen from the stage's origin: each before its box, so that nobody jerks when the dance begins. */
 const PLACES = [-213, 232].flatMap((y) => [-460, -140, 180, 500].map((x): Point => [x, y]));

@@ -1,7 +1,7 @@
-import { clip, event, keys, show, together } from '../../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, star } from '../../../../../../tools/assets/path.ts';
-import type { Part, Prop } from '../../../../../../tools/assets/prop.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, star } from '#workshop/drawing/path';
+import { clip, event, keys, show, together } from '#workshop/figures/motion';
+import type { Part, Prop } from '#workshop/figures/prop';
 import { ASIDE } from './cupboard.ts';
 
 /** It covers the widest screens: equal lengths of slats beside each other, which share one picture. */

@@ -1,8 +1,8 @@
-import { clip, type Moves, move, show } from '../../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, smooth, softStar } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import type { Part, Prop } from '../../../../../../tools/assets/prop.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
+import { clip, type Moves, move, show } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
 
 const INK = '#5a2a4e';
 const PAINT = '#f5709b';

@@ -1,5 +1,5 @@
-import type { Point } from '../../../../../../tools/assets/path.ts';
-import { bounce, danceStage, repeat, type Step, sway } from '../../kit/workshop/choreography.ts';
+import { bounce, danceStage, repeat, type Step, sway } from '#kit/workshop/choreography';
+import type { Point } from '#workshop/drawing/path';
 
 const COLUMNS = [-230, -40, 170];
 /** Half of how high a character of each size is. */

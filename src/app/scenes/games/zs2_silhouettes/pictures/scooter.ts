@@ -1,6 +1,6 @@
-import { clip, move } from '../../../../../../tools/assets/motion.ts';
-import { box, ellipse, join, polygon, smooth } from '../../../../../../tools/assets/path.ts';
-import { type Part, type Prop, reveal, roll, wheel } from '../../../../../../tools/assets/prop.ts';
+import { box, ellipse, join, polygon, smooth } from '#workshop/drawing/path';
+import { clip, move } from '#workshop/figures/motion';
+import { type Part, type Prop, reveal, roll, wheel } from '#workshop/figures/prop';
 
 const INK = '#4b2a3f';
 const PAINT = '#38b6d9';

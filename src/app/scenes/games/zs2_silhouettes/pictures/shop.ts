@@ -1,8 +1,8 @@
-import { lighter, type Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, join, smooth } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import type { Scene } from '../../../../../../tools/assets/scene.ts';
-import type { Sheet } from '../../../../../../tools/assets/sheet.ts';
+import { lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, smooth } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
 
 const flat = (x: number, y: number, w: number, h: number, fill: string, r = 0): Shape => ({ d: box(x, y, w, h, r), fill, line: 0 });
 

@@ -1,10 +1,10 @@
-import { house } from '../../../../../../tools/assets/land.ts';
-import { clip } from '../../../../../../tools/assets/motion.ts';
-import { lighter, type Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, join, smooth } from '../../../../../../tools/assets/path.ts';
-import type { Prop } from '../../../../../../tools/assets/prop.ts';
-import { bush, cloud, type Scene, tree } from '../../../../../../tools/assets/scene.ts';
-import type { Sheet } from '../../../../../../tools/assets/sheet.ts';
+import { lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, smooth } from '#workshop/drawing/path';
+import { bush, cloud, type Scene, tree } from '#workshop/drawing/scene';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { clip } from '#workshop/figures/motion';
+import type { Prop } from '#workshop/figures/prop';
+import { house } from '#workshop/scenery/land';
 
 const GRASS = '#a9dc82';
 

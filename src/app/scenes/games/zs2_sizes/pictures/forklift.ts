@@ -1,7 +1,7 @@
-import { clip, event, type Moves, move } from '../../../../../../tools/assets/motion.ts';
-import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
-import { type Part, type Prop, rattle, roll, wheel } from '../../../../../../tools/assets/prop.ts';
-import { driversSeat } from '../../kit/workshop/driversSeat.ts';
+import { driversSeat } from '#kit/workshop/driversSeat';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { clip, event, type Moves, move } from '#workshop/figures/motion';
+import { type Part, type Prop, rattle, roll, wheel } from '#workshop/figures/prop';
 
 const YELLOW = '#ffc233';
 const STEEL = '#c9cfdd';

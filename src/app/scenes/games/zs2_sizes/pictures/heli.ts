@@ -1,7 +1,7 @@
-import { clip, type Moves, move, swing } from '../../../../../../tools/assets/motion.ts';
-import { box, ellipse, smooth, star } from '../../../../../../tools/assets/path.ts';
-import { type Part, type Prop, roll } from '../../../../../../tools/assets/prop.ts';
-import { driversSeat } from '../../kit/workshop/driversSeat.ts';
+import { driversSeat } from '#kit/workshop/driversSeat';
+import { box, ellipse, smooth, star } from '#workshop/drawing/path';
+import { clip, type Moves, move, swing } from '#workshop/figures/motion';
+import { type Part, type Prop, roll } from '#workshop/figures/prop';
 
 const RED = '#ff6f61';
 const CREAM = '#fff1d6';

@@ -1,8 +1,8 @@
-import { type Clip, clip, type Moves, move } from '../../../../../../tools/assets/motion.ts';
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, smooth } from '../../../../../../tools/assets/path.ts';
-import { lurch, type Part, type Prop, rattle, roll, wheel } from '../../../../../../tools/assets/prop.ts';
-import { driversSeat } from '../../kit/workshop/driversSeat.ts';
+import { driversSeat } from '#kit/workshop/driversSeat';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { type Clip, clip, type Moves, move } from '#workshop/figures/motion';
+import { lurch, type Part, type Prop, rattle, roll, wheel } from '#workshop/figures/prop';
 
 const GROUND = 203;
 const WHEEL = 60;

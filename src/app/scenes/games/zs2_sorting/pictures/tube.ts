@@ -1,7 +1,7 @@
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, type Point, pointsOf, smooth } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import type { Scene } from '../../../../../../tools/assets/scene.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, type Point, pointsOf, smooth } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { placed } from '#workshop/figures/pose';
 
 /** The tube's glass follows the bars between which the characters roll; counted from the middle of the screen's upper edge. */
 const ROOF = pointsOf(`

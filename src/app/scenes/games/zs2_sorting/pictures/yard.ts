@@ -1,8 +1,8 @@
-import type { Shape } from '../../../../../../tools/assets/paint.ts';
-import { box, ellipse, join, smooth } from '../../../../../../tools/assets/path.ts';
-import { placed } from '../../../../../../tools/assets/pose.ts';
-import { bush, cloud, tree } from '../../../../../../tools/assets/scene.ts';
-import type { Sheet } from '../../../../../../tools/assets/sheet.ts';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, smooth } from '#workshop/drawing/path';
+import { bush, cloud, tree } from '#workshop/drawing/scene';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
 
 const soft = { line: 0, shade: 0.35, gloss: 0.5 };
 

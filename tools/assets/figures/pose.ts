@@ -1,0 +1,126 @@
+/** Moves drawn shapes about, and takes a figure at one moment of its acting as plain shapes: for pictures in which somebody appears. */
+import { Path2D } from '@napi-rs/canvas';
+import { LINE, type Shape } from '../drawing/paint.ts';
+import type { Clip, Key } from './motion.ts';
+import type { Bone, Rig } from './rig.ts';
+
+/** Where a drawing goes: its (0, 0) moves to (x, y); then it is scaled and turned (degrees, clockwise) about that point. */
+export interface Spot {
+  x?: number;
+  y?: number;
+  scale?: number;
+  turn?: number;
+  mirrored?: boolean;
+}
+
+type Matrix = readonly [a: number, b: number, c: number, d: number, e: number, f: number];
+
+const times = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matrix => [
+  a * g + c * h,
+  b * g + d * h,
+  a * i + c * j,
+  b * i + d * j,
+  a * k + c * l + e,
+  b * k + d * l + f,
+];
+
+function matrix(x: number, y: number, turn: number, wide: number, high: number): Matrix {
+  const angle = (turn * Math.PI) / 180,
+    cos = Math.cos(angle),
+    sin = Math.sin(angle);
+  return [cos * wide, sin * wide, -sin * high, cos * high, x, y];
+}
+
+const short = (svg: string) => svg.replace(/-?\d+\.\d+(e-?\d+)?/g, (number) => String(+(+number).toFixed(1)));
+
+function transformed(shapes: readonly Shape[], m: Matrix): Shape[] {
+  const [a, b, c, d, e, f] = m,
+    size = Math.sqrt(Math.abs(a * d - b * c));
+  return shapes.map((s) => ({
+    ...s,
+    d: short(new Path2D(s.d).transform({ a, b, c, d, e, f }).toSVGString()),
+    line: +((s.line ?? LINE) * size).toFixed(2),
+    ...(s.blur && { blur: +(s.blur * size).toFixed(2) }),
+    ...(s.inside && { inside: transformed(s.inside, m) }),
+  }));
+}
+
+/** The shapes at another place. They are moved last, so that equal things at several places get equal pictures, which are kept once. */
+export const placed = (shapes: readonly Shape[], { x = 0, y = 0, scale = 1, turn = 0, mirrored = false }: Spot): Shape[] =>
+  transformed(transformed(shapes, matrix(0, 0, turn, mirrored ? -scale : scale, scale)), matrix(x, y, 0, 1, 1));
+
+/** The shapes all in one colour: a silhouette. */
+export const shadowOf = (shapes: readonly Shape[], color: string): Shape[] =>
+  shapes.map(({ d, line, fill }) => ({ d, line, lineColor: color, fill: fill && color, shade: 0 }));
+
+/** The figure, or some of its slots, as it stands at `time` seconds of an animation; without one, at rest. */
+export function posed(rig: Rig, animation?: string, time = 0, drawn = (_slot: string) => true): Shape[] {
+  const clip = animation === undefined ? undefined : rig.clips[animation];
+  if (animation && !clip) throw new Error(`no animation ${animation}`);
+  const stands = new Map<string, Matrix>();
+  for (const bone of rig.bones) {
+    const carried = bone.parent === undefined ? matrix(0, 0, 0, 1, 1) : stands.get(bone.parent)!;
+    stands.set(bone.name, times(carried, moved(bone, rig, clip, time)));
+  }
+  return rig.slots
+    .filter((slot) => drawn(slot.name))
+    .flatMap((slot) => {
+      const rest = slot.show === undefined ? Object.keys(slot.pictures)[0]! : slot.show,
+        change = clip?.show?.[slot.name]?.findLast(([at]) => at <= time),
+        shown = change ? change[1] : rest;
+      const shapes = shown === null ? [] : slot.pictures[shown]!;
+      return transformed(rig.ink ? inked(shapes, rig.ink) : shapes, stands.get(slot.bone)!);
+    });
+}
+
+/** How a bone has moved against its carrier, about the point where it rests. */
+function moved(bone: Bone, rig: Rig, clip: Clip | undefined, time: number): Matrix {
+  const at = (channel: string, rest: number) => valueAt(clip?.move?.[`${bone.name}.${channel}`], time, rest);
+  const [dx, dy] = aimed(bone, rig);
+  const there = matrix(bone.x + dx + at('x', 0), bone.y + dy + at('y', 0), at('turn', 0), at('wide', 1), at('high', 1));
+  return times(there, matrix(-bone.x, -bone.y, 0, 1, 1));
+}
+
+/** The pupil of an eye that looks at its target. */
+function aimed(bone: Bone, rig: Rig): [number, number] {
+  const aim = rig.aims?.find((it) => it.bone === bone.parent);
+  if (!aim) return [0, 0];
+  const find = (name: string) => rig.bones.find((it) => it.name === name)!,
+    eye = find(aim.bone),
+    target = find(aim.target);
+  const dx = target.x - eye.x,
+    dy = target.y - eye.y,
+    k = Math.min(1, aim.reach / Math.hypot(dx, dy));
+  return [eye.x + dx * k - bone.x, eye.y + dy * k - bone.y];
+}
+
+const inked = (shapes: readonly Shape[], ink: string): Shape[] =>
+  shapes.map((s) => ({ ...s, lineColor: s.lineColor ?? ink, ...(s.inside && { inside: inked(s.inside, ink) }) }));
+
+function valueAt(keys: readonly Key[] | undefined, time: number, rest: number): number {
+  if (!keys?.length) return rest;
+  const next = keys.findIndex(([at]) => at > time);
+  if (next < 0) return keys.at(-1)![1];
+  const [t0, from] = next ? keys[next - 1]! : [0, rest],
+    [t1, to] = keys[next]!,
+    k = (time - t0) / (t1 - t0);
+  return from + (to - from) * k * k * (3 - 2 * k);
+}
+
+/** Somebody who only rests or rejoices: the body, and two faces for it. */
+export interface Portrait {
+  body: Shape[];
+  face: Shape[];
+  joy: Shape[];
+}
+
+/** `joy` names the moment of an animation whose face is taken; the figure itself stays at rest. */
+export function portrait(rig: Rig, face: RegExp, joy: [animation: string, time: number]): Portrait {
+  const inFace = (slot: string) => face.test(slot),
+    still = Object.fromEntries(Object.entries(rig.clips).map(([name, { length, show }]) => [name, { length, show }]));
+  return {
+    body: posed(rig, undefined, 0, (slot) => !inFace(slot)),
+    face: posed(rig, undefined, 0, inFace),
+    joy: posed({ ...rig, clips: still }, ...joy, inFace),
+  };
+}

@@ -1,0 +1,31 @@
+import { Font } from 'fonteditor-core';
+import { expect, test, vi } from 'vitest';
+import { decompress } from 'wawoff2';
+import { LOCALES, type Locale } from '../art.ts';
+import { Catalogue } from '../making/catalogue.ts';
+import { buildFont, type FontRecord } from './fontFile.ts';
+
+/** Nine fonts are made. */
+vi.setConfig({ testTimeout: 120_000 });
+
+test('with the common file and that of its language, a font has every letter of the texts', async () => {
+  const catalogue = await Catalogue.read();
+  const record = (path: string) => catalogue.jobs.get(path)?.record;
+  const lettersIn = async (path: string) => {
+    const font = record(path) as FontRecord | undefined;
+    if (!font) return [];
+    const { glyf } = Font.create(Buffer.from(await decompress(await buildFont(font))), { type: 'ttf' }).get();
+    return glyf.flatMap((glyph) => glyph.unicode ?? []).map((code) => String.fromCodePoint(code));
+  };
+  const common = await lettersIn('fonts/quib_round_bold.woff2');
+  const missing = async (locale: Locale) => {
+    const letters = new Set([...common, ...(await lettersIn(`fonts/quib_round_bold.${locale}.woff2`))]);
+    const texts = Object.values(record(`localizations/zs2/${locale}.json`) as Record<string, string>);
+    return [...texts.join('').replace(/\s/g, '')].filter((letter) => !letters.has(letter));
+  };
+  for (const locale of LOCALES) expect(await missing(locale), locale).toEqual([]);
+});
+
+test('a letter that no font has stops the build', async () => {
+  await expect(buildFont({ family: 'Any', letters: 'aع', sources: [['baloo-2', 'latin', 800]] })).rejects.toThrow('"ع"');
+});

@@ -1,0 +1,59 @@
+/**
+ * Which font files there are. Each font has one file with the Latin letters and the names of the languages, which all screens show,
+ * and one for each language with a script of its own: "luckiest_guy.woff2" and "luckiest_guy.ja.woff2".
+ * A page needs the first, and then that of its language.
+ */
+import { LOCALES, type Locale } from '../art.ts';
+import type { Job } from '../making/catalogue.ts';
+import type { TextTables } from '../speech/texts.ts';
+import type { FontRecord, Source } from './fontFile.ts';
+
+const LATIN: Source[] = [
+  ['baloo-2', 'latin', 800],
+  ['baloo-2', 'latin-ext', 800],
+];
+
+const FONTS: Record<string, { family: string; latin: Source[] }> = {
+  quib_round_bold: { family: 'Quib Round Bold', latin: LATIN },
+  luckiest_guy: { family: 'Luckiest Guy', latin: [['luckiest-guy', 'latin', 400], ['luckiest-guy', 'latin-ext', 400], ...LATIN] },
+  1999: { family: 'f1999', latin: LATIN },
+};
+
+const SCRIPTS = {
+  cyrillic: ['m-plus-rounded-1c', 'cyrillic', 800],
+  japanese: ['m-plus-rounded-1c', 'japanese', 800],
+  korean: ['jua', 'korean', 400, 12],
+  simplified: ['zcool-kuaile', 'chinese-simplified', 400, 36],
+  traditional: ['noto-sans-tc', 'chinese-traditional', 900],
+} satisfies Record<string, Source>;
+
+/** Languages with a script of their own, and the font that comes first: Chinese, Japanese and Korean write some signs each in their way. */
+const OWN_SCRIPT: Partial<Record<Locale, Source[]>> = {
+  'ru-ru': [SCRIPTS.cyrillic],
+  uk: [SCRIPTS.cyrillic],
+  hi: [],
+  ja: [SCRIPTS.japanese],
+  ko: [SCRIPTS.korean],
+  'zh-cn': [SCRIPTS.simplified],
+  'zh-TW': [SCRIPTS.traditional],
+};
+
+const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
+const distinct = (text: string) => [...new Set(text.replace(/\s/g, ''))].sort().join('');
+
+export function fontJobs(tables: TextTables): Job[] {
+  const latin = LOCALES.filter((locale) => !OWN_SCRIPT[locale]).map((locale) => Object.values(tables[locale]).join(''));
+  const shared = distinct(ASCII + latin.join(''));
+  const own = (locale: Locale) => {
+    const texts = Object.entries(tables[locale]).filter(([key, text]) => text !== tables['en-us'][key] || key === `language_${locale}`);
+    return distinct(texts.map(([, text]) => text).join('')).replace(/[ -~]/g, '');
+  };
+  return Object.entries(FONTS).flatMap(([file, { family, latin }]) => {
+    const job = (to: string, letters: string, first: Source[]): Job => {
+      const record: FontRecord = { family, letters, sources: [...latin, ...first, ...Object.values(SCRIPTS)] };
+      return { kind: 'fonts', to: `fonts/${to}`, record };
+    };
+    const scripts = Object.entries(OWN_SCRIPT) as [Locale, Source[]][];
+    return [job(file, shared, []), ...scripts.map(([locale, first]) => job(`${file}.${locale}`, own(locale), first))];
+  });
+}

@@ -1,5 +1,0 @@
-import { encodeMp3 } from '../mp3.ts';
-import { RATE } from '../sound.ts';
-import { effect, type Voice } from '../synth.ts';
-
-export const make = async (voices: Voice[]) => ({ mp3: await encodeMp3([effect(voices)], RATE, 48) });

@@ -1,7 +1,0 @@
-import { encode } from '../image.ts';
-import { buildSheet, type Sheet } from '../sheet.ts';
-
-export async function make(sheet: Sheet, file: string) {
-  const { json, page } = buildSheet(file, sheet);
-  return { json, png: await encode(page) };
-}

@@ -1,0 +1,72 @@
+/**
+ * Draws what the workshop makes side by side, to judge it at a glance at the size at which it is shown:
+ * `node --import tsx tools/assets/making/contactSheet.ts PART-OF-A-PATH FILE.png [HEIGHT]`.
+ * If one skeleton alone matches, its animations are shown instead.
+ */
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
+import { Figure } from '../figures/madeFigure.ts';
+import { Catalogue, ROOT } from './catalogue.ts';
+import { Workshop } from './workshop.ts';
+
+interface Cell {
+  name: string;
+  /** What it covers, in its own units. */
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+  draw: (g: SKRSContext2D) => void;
+}
+
+const [part = '', file = 'sheet.png', height = '200'] = process.argv.slice(2);
+const catalogue = await Catalogue.read();
+const names = [...catalogue.jobs.keys()].filter((path) => path.endsWith('.png') && path.includes(part)).map((path) => path.slice(0, -4));
+
+const workshop = new Workshop(catalogue);
+await Promise.all(names.flatMap((name) => ['png', 'json', 'atlas'].map((extension) => workshop.need(`${name}.${extension}`))));
+workshop.close();
+
+const made = (path: string) => readFileSync(join(ROOT, 'static', path));
+
+async function cellsOf(name: string): Promise<Cell[]> {
+  const page = await loadImage(made(`${name}.png`));
+  if (!catalogue.jobs.has(`${name}.atlas`)) {
+    return [{ name, x: 0, y: 0, w: page.width, h: page.height, draw: (g) => g.drawImage(page, 0, 0) }];
+  }
+  const figure = new Figure({ json: made(`${name}.json`).toString(), atlas: made(`${name}.atlas`).toString(), page });
+  const { x, y, width: w, height: h, animations } = figure.data;
+  const pose = (title: string, animation?: string, time = 0): Cell => ({
+    name: title,
+    x,
+    y: -y - h,
+    w,
+    h,
+    draw: (g) => figure.pose(animation, time).draw(g),
+  });
+  if (names.length > 1) return [pose(name)];
+  return animations.flatMap((it) => [0.15, 0.4, 0.7].map((share) => pose(it.name, it.name, it.duration * share)));
+}
+
+const cells = (await Promise.all(names.map(cellsOf))).flat();
+const tall = Number(height);
+const wide = Math.round(tall * Math.min(2, Math.max(...cells.map(({ w, h }) => w / h)) * 1.1));
+const columns = Math.max(1, Math.floor(1800 / wide));
+const canvas = createCanvas(columns * wide, Math.ceil(cells.length / columns) * (tall + 40));
+const g = canvas.getContext('2d');
+g.fillStyle = '#bfe6fa';
+g.fillRect(0, 0, canvas.width, canvas.height);
+cells.forEach(({ name, x, y, w, h, draw }, i) => {
+  const scale = Math.min(wide / w, tall / h) * 0.9;
+  g.save();
+  g.translate((i % columns) * wide, Math.floor(i / columns) * (tall + 40));
+  g.fillStyle = '#43324f';
+  g.fillText(name.slice(-Math.round(wide / 6)), 4, tall + 34);
+  g.translate(wide / 2, tall / 2 + 16);
+  g.scale(scale, scale);
+  g.translate(-x - w / 2, -y - h / 2);
+  draw(g);
+  g.restore();
+});
+writeFileSync(file, canvas.toBuffer('image/png'));

@@ -1,0 +1,33 @@
+/** A child process that makes files: it gets one job after the other and writes what the job's module makes. */
+import { mkdir, rename, writeFile } from 'node:fs/promises';
+import { basename, dirname } from 'node:path';
+import type { Job } from './catalogue.ts';
+
+type Make = (record: unknown, file: string) => Promise<Record<string, Uint8Array | string>>;
+
+/** A reader never meets half a file: it is written beside its place and moved there. */
+async function write(file: string, data: Uint8Array | string): Promise<void> {
+  await mkdir(dirname(file), { recursive: true });
+  const draft = `${file}.${process.pid}`;
+  await writeFile(draft, data);
+  await rename(draft, file);
+}
+
+/** What is wrong, and the first two places on the way there. */
+const shortStack = ({ stack, message }: Error): string =>
+  (stack ?? message)
+    .split('\n')
+    .slice(0, message.split('\n').length + 2)
+    .join('\n');
+
+process.on('SIGINT', () => {});
+process.on('message', async ({ job, folder }: { job: Job; folder: string }) => {
+  try {
+    const { make } = (await import(`./kinds/${job.kind}.ts`)) as { make: Make };
+    const files = await make(job.record, basename(job.to));
+    for (const [extension, data] of Object.entries(files)) await write(`${folder}/${job.to}.${extension}`, data);
+    process.send!('');
+  } catch (error) {
+    process.send!(error instanceof Error ? shortStack(error) : String(error));
+  }
+});

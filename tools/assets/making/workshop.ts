@@ -1,0 +1,145 @@
+/** Keeps static/ up to date: a file is made when it is missing, or when its record or the tools that make it have changed. */
+import { createHash } from 'node:crypto';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { type Catalogue, filesOf, type Job, KINDS, type Kind, ROOT } from './catalogue.ts';
+import { Makers } from './makerPool.ts';
+import { writePack } from './packFile.ts';
+import { withImports } from './sources.ts';
+
+interface Memory {
+  /** What the files of each job were made from; undefined for jobs that are gone. */
+  made: Record<string, string | undefined>;
+  /** Files that came from assets/. */
+  copied: string[];
+}
+
+const digest = (...parts: string[]) => createHash('sha256').update(parts.join('\n')).digest('base64url').slice(0, 22);
+
+export class Workshop {
+  readonly #catalogue: Catalogue;
+  readonly #folder: string;
+  readonly #memoryFile: string;
+  readonly #makers: Makers;
+  readonly #memory: Memory;
+  /** What this workshop adds to the memory, which others may write as well. */
+  readonly #news: Memory['made'] = {};
+  #savedAt = 0;
+  readonly #tools: Record<Kind, string>;
+  readonly #running = new Map<Job, Promise<void>>();
+
+  constructor(catalogue: Catalogue, folder = join(ROOT, 'static'), memoryFile = join(ROOT, '.cache/assets.json')) {
+    this.#catalogue = catalogue;
+    this.#folder = folder;
+    this.#memoryFile = memoryFile;
+    this.#makers = new Makers(folder);
+    this.#memory = this.#remembered();
+    const kinds = Object.keys(KINDS) as Kind[];
+    this.#tools = Object.fromEntries(kinds.map((kind) => [kind, digest(...toolsOf(kind))])) as Record<Kind, string>;
+    this.#forgetGone();
+  }
+
+  /** Brings one file up to date. False: nothing makes it. */
+  async need(path: string): Promise<boolean> {
+    const { handmade, packs, jobs } = this.#catalogue;
+    const pack = packs.get(path);
+    if (pack) {
+      await Promise.all(pack.map((file) => this.need(file)));
+      writePack(this.#folder, path, pack);
+    } else if (handmade.has(path)) {
+      this.#copy(path);
+    } else {
+      const job = jobs.get(path);
+      if (!job) return false;
+      await this.#make(job);
+    }
+    return true;
+  }
+
+  /** Brings everything up to date; `progress` hears after each job how many of how many are done. */
+  async all(progress: (done: number, of: number) => void): Promise<void> {
+    const jobs = [...new Set(this.#catalogue.jobs.values())].filter((job) => !this.#isFresh(job));
+    let done = 0;
+    const results = await Promise.allSettled(
+      jobs.map(async (job) => {
+        await this.#make(job);
+        progress(++done, jobs.length);
+      }),
+    );
+    const errors = results.flatMap((result) => (result.status === 'rejected' ? [result.reason as Error] : []));
+    if (errors.length) throw new AggregateError(errors, errors.map((error) => error.message).join('\n'));
+    for (const path of [...this.#catalogue.handmade.keys(), ...this.#catalogue.packs.keys()]) await this.need(path);
+  }
+
+  /** Ends the makers. */
+  close(): void {
+    this.#save();
+    this.#makers.close();
+  }
+
+  #remembered(): Memory {
+    return existsSync(this.#memoryFile) ? JSON.parse(readFileSync(this.#memoryFile, 'utf8')) : { made: {}, copied: [] };
+  }
+
+  #note(to: string, key: string | undefined): void {
+    this.#memory.made[to] = this.#news[to] = key;
+    if (Date.now() - this.#savedAt > 500) this.#save();
+  }
+
+  #save(): void {
+    const made = { ...this.#remembered().made, ...this.#news };
+    mkdirSync(dirname(this.#memoryFile), { recursive: true });
+    // Written beside its place and moved there: others never read half of it.
+    const draft = `${this.#memoryFile}.${process.pid}`;
+    writeFileSync(draft, JSON.stringify({ made, copied: this.#memory.copied }));
+    renameSync(draft, this.#memoryFile);
+    this.#savedAt = Date.now();
+  }
+
+  #key(job: Job): string {
+    return digest(this.#tools[job.kind], JSON.stringify(job.record));
+  }
+
+  #isFresh(job: Job): boolean {
+    return this.#memory.made[job.to] === this.#key(job) && filesOf(job).every((file) => existsSync(join(this.#folder, file)));
+  }
+
+  async #make(job: Job): Promise<void> {
+    let running = this.#running.get(job);
+    if (!running && !this.#isFresh(job)) {
+      running = this.#makers.make(job).then(() => this.#note(job.to, this.#key(job)));
+      this.#running.set(job, running);
+      void running.finally(() => this.#running.delete(job)).catch(() => {});
+    }
+    await running;
+  }
+
+  #copy(path: string): void {
+    const from = this.#catalogue.handmade.get(path)!;
+    const to = join(this.#folder, path);
+    if (existsSync(to) && this.#memory.copied.includes(path) && statSync(to).mtimeMs >= statSync(from).mtimeMs) return;
+    mkdirSync(dirname(to), { recursive: true });
+    copyFileSync(from, to);
+    this.#memory.copied = [...new Set([...this.#memory.copied, path])];
+  }
+
+  /** Removes the files of records that are gone, and of hand-made files that are gone: those are then made again. */
+  #forgetGone(): void {
+    const { jobs, handmade } = this.#catalogue;
+    const known = new Set([...jobs.values()].map((job) => job.to));
+    const gone = Object.keys(this.#memory.made).filter((to) => this.#memory.made[to] && !known.has(to));
+    for (const to of gone) {
+      this.#note(to, undefined);
+      const extensions = new Set(Object.values(KINDS).flat());
+      for (const extension of extensions)
+        if (!jobs.has(`${to}.${extension}`)) rmSync(join(this.#folder, `${to}.${extension}`), { force: true });
+    }
+    for (const path of this.#memory.copied) if (!handmade.has(path)) rmSync(join(this.#folder, path), { force: true });
+    this.#memory.copied = this.#memory.copied.filter((path) => handmade.has(path));
+  }
+}
+
+/** The text of all tool files that make a kind. */
+const toolsOf = (kind: Kind): string[] =>
+  withImports([fileURLToPath(new URL(`kinds/${kind}.ts`, import.meta.url))]).map((file) => readFileSync(file, 'utf8'));

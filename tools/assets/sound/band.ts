@@ -1,0 +1,185 @@
+/** Plays songs: a band reads chords and a tune, and its loop closes without a seam. */
+
+import { bass, bells, drums, flute, guitar, type Instrument, marimba, piano, strings } from './instruments.ts';
+import { Mixer } from './mixer.ts';
+import { pitch, RATE, type Sound } from './samples.ts';
+
+export interface Song {
+  bpm: number;
+  band?: keyof typeof bands;
+  /** The order in which the parts are played, "AABA". */
+  form: string;
+  parts: Record<string, Part>;
+  /** It is played once: all stop with the tune's last note, which fades away. Else it repeats. */
+  once?: boolean;
+}
+
+export interface Part {
+  /** A chord for each bar, "C Am F G7"; "Dm/G7" shares a bar. */
+  chords: string;
+  /** The tune in eighths: notes, "-" to hold, "." to rest. Bar lines are for the reader. */
+  tune: string;
+  /** The band's second instrument leads in this part. */
+  second?: true;
+}
+
+/** Who plays what in a bar: each sign of a pattern is an eighth. */
+interface Band {
+  /** The tune's instrument; from the second part on, the other one joins below it. */
+  lead: Instrument;
+  second: Instrument;
+  /** Chords: "x" and, stronger, "X" strike all notes, a figure one of them. */
+  chords: [Instrument, string];
+  /** 1 is the root, 5 the fifth, 8 the octave. */
+  bass: string;
+  drums: Partial<Record<keyof typeof drums, string>>;
+  /** How late the second eighth of a beat comes. */
+  swing: number;
+}
+
+export const bands = {
+  /** Ukulele and marimba in the sun. */
+  picnic: {
+    lead: marimba,
+    second: flute,
+    chords: [guitar, '..xX..xX'],
+    bass: '1...5...',
+    drums: { shaker: 'XxXxXxXx', kick: 'X.......', snap: '....x...' },
+    swing: 0.1,
+  },
+  /** A walk: flute and guitar. */
+  stroll: {
+    lead: flute,
+    second: marimba,
+    chords: [guitar, '1.3.5.3.'],
+    bass: '1...5.1.',
+    drums: { brush: '..X...X.', shaker: 'x.x.x.x.' },
+    swing: 0.14,
+  },
+  /** Something is being built: woodblocks and short notes. */
+  workshop: {
+    lead: marimba,
+    second: bells,
+    chords: [piano, '..x...x.'],
+    bass: '1.5.1.5.',
+    drums: { block: 'x..x..x.', kick: 'X...X...', shaker: '.x.x.x.x' },
+    swing: 0,
+  },
+  /** Everybody dances. */
+  dance: {
+    lead: marimba,
+    second: flute,
+    chords: [piano, '.xX..xX.'],
+    bass: '1.1.5.8.',
+    drums: { kick: 'X...X...', snap: '..X...X.', shaker: 'xXxXxXxX' },
+    swing: 0,
+  },
+  /** Evening: little bells and soft strings. */
+  lullaby: {
+    lead: bells,
+    second: flute,
+    chords: [piano, '1.3.5.3.'],
+    bass: '1.......',
+    drums: {},
+    swing: 0,
+  },
+} satisfies Record<string, Band>;
+
+const BAR = 8;
+const CHORDS: Record<string, number[]> = {
+  '': [0, 4, 7],
+  m: [0, 3, 7],
+  7: [0, 4, 7, 10],
+  m7: [0, 3, 7, 10],
+  maj7: [0, 4, 7, 11],
+  sus: [0, 5, 7],
+};
+const semitones = (steps: number) => 2 ** (steps / 12);
+
+/** One eighth of the whole song: its chord, and what the tune does. */
+interface Step {
+  chord: { root: number; steps: number[] };
+  /** The first part is played by fewer. */
+  full: boolean;
+  lead: Instrument;
+  other: Instrument;
+  note: string;
+}
+
+function readPart(name: string, { chords, tune, second }: Part, band: Band, full: boolean): Step[] {
+  const bars = chords.trim().split(/\s+/);
+  const notes = tune.trim().split(/[\s|]+/);
+  if (notes.length !== bars.length * BAR)
+    throw new Error(`part ${name} has ${notes.length} eighths of tune and ${bars.length * BAR} of chords`);
+  const [lead, other] = second ? [band.second, band.lead] : [band.lead, band.second];
+  return notes.map((note, i) => {
+    const shared = bars[Math.floor(i / BAR)]!.split('/');
+    const [, root, kind] = /^([A-G][#b]?)(.*)$/.exec(shared[Math.floor(((i % BAR) / BAR) * shared.length)]!)!;
+    return { chord: { root: pitch(`${root}3`), steps: CHORDS[kind!]! }, full, lead, other, note };
+  });
+}
+
+/** Songs play under words, so they are softer than these. */
+const LOUDNESS = 0.17;
+const DRUM_GAIN: Record<keyof typeof drums, number> = { shaker: 0.07, brush: 0.09, kick: 0.24, block: 0.07, snap: 0.1 };
+const BASS_TONES: Record<string, number> = { 1: 0, 5: 7, 8: 12 };
+
+/** Plays a song in stereo. When it repeats, its last notes ring on over the beginning. */
+export function playSong({ bpm, band: name = 'picnic', form, parts, once = false }: Song): [Sound, Sound] {
+  const band: Band = bands[name];
+  const steps = [...form].flatMap((part, i) => readPart(part, parts[part]!, band, i > 0));
+  const eighth = 30 / bpm;
+  const mixer = new Mixer(Math.round(steps.length * eighth * RATE), !once);
+
+  const known = new Map<string, Sound>();
+  const note = (instrument: Instrument, frequency: number, eighths: number) => {
+    const key = `${instrument.name} ${frequency} ${eighths}`;
+    if (!known.has(key)) known.set(key, instrument(frequency, eighths * eighth));
+    return known.get(key)!;
+  };
+
+  const playTune = ({ lead, other, full, note: written }: Step, tones: number[], held: number, at: number) => {
+    const melody = pitch(written);
+    mixer.play(note(lead, melody, held), at, { gain: 0.36, side: 0.12, wet: 0.35 });
+    if (!full || held === 1) return;
+    const below = tones.flatMap((tone) => [tone, tone * 2, tone * 4]).filter((tone) => tone < melody * 0.95);
+    mixer.play(note(other, Math.max(...below), held), at, { gain: 0.13, side: -0.25, wet: 0.5 });
+  };
+
+  const playChord = ([instrument, pattern]: Band['chords'], tones: number[], beat: number, at: number) => {
+    const sign = pattern[beat]!;
+    if (/\d/.test(sign)) mixer.play(note(instrument, tones[(Number(sign) - 1) / 2]! * 2, 3), at, { gain: 0.24, side: -0.35 });
+    if (!/x/i.test(sign)) return;
+    const isDown = sign === 'X';
+    (isDown ? tones : tones.toReversed()).forEach((tone, string) => {
+      mixer.play(note(instrument, tone * 2, 1.5), at + string * 0.013, { gain: isDown ? 0.17 : 0.12, side: -0.35 });
+    });
+  };
+
+  const playDrums = (beat: number, at: number) => {
+    for (const [drum, hits] of Object.entries(band.drums) as [keyof typeof drums, string][]) {
+      const strength = { x: 0.5, X: 1 }[hits[beat]!];
+      if (strength) mixer.play(drums[drum], at, { gain: DRUM_GAIN[drum] * strength, side: 0.2 });
+    }
+  };
+
+  const isNote = (step: Step) => /[A-G]/.test(step.note);
+  const end = once ? steps.findLastIndex(isNote) + 1 : steps.length;
+  steps.slice(0, end).forEach((step, i) => {
+    const at = (i + (i % 2) * band.swing) * eighth;
+    const beat = i % BAR;
+    const tones = step.chord.steps.map((up) => step.chord.root * semitones(up));
+    if (isNote(step)) {
+      const next = steps.findIndex((later, k) => k > i && later.note !== '-');
+      playTune(step, tones, (next < 0 ? steps.length : next) - i, at);
+    }
+    playChord(band.chords, tones, beat, at);
+    const low = BASS_TONES[band.bass[beat]!];
+    if (low !== undefined) mixer.play(note(bass, (step.chord.root / 2) * semitones(low), 3), at, { gain: 0.3, wet: 0.05 });
+    if (step.full && beat % (BAR / 2) === 0) {
+      for (const tone of tones) mixer.play(note(strings, tone, BAR / 2), at, { gain: 0.07, side: 0.3, wet: 0.6 });
+    }
+    playDrums(beat, at);
+  });
+  return mixer.master(LOUDNESS);
+}

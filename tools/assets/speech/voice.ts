@@ -1,0 +1,88 @@
+/** Speaks phrases in all voice languages, and refuses those that a voice would misread. */
+import type { VoiceLanguage } from '../art.ts';
+import { espeak } from './espeak.ts';
+import { flite } from './flite.ts';
+import { polish } from './polish.ts';
+
+export interface Speech {
+  samples: Float32Array;
+  rate: 16000 | 22050;
+}
+
+export interface Engine {
+  /** The sounds that a text is read as. */
+  sounds(text: string): string;
+  say(text: string): Promise<Speech>;
+}
+
+const latin = { letters: /\p{Script=Latin}/u, spells: true };
+const cyrillic = { letters: /\p{Script=Cyrillic}/u, spells: true };
+
+/**
+ * The engine's name of each voice, the letters that it reads, and whether it spells out what it takes for an abbreviation.
+ * Chinese signs in a Japanese text are not read: Japanese is given in kana.
+ */
+const VOICES: Record<VoiceLanguage, { voice: string; letters: RegExp; spells: boolean }> = {
+  en: { voice: 'slt', ...latin },
+  ru: { voice: 'ru', ...cyrillic },
+  ch: { voice: 'cmn', letters: /\p{Script=Han}/u, spells: false },
+  de: { voice: 'de', ...latin },
+  hi: { voice: 'hi', letters: /\p{Script=Devanagari}/u, spells: false },
+  ms: { voice: 'ms', ...latin },
+  uk: { voice: 'uk', ...cyrillic },
+  ja: { voice: 'ja', letters: /[\p{Script=Hiragana}\p{Script=Katakana}ー]/u, spells: false },
+  es: { voice: 'es-419', ...latin },
+  fr: { voice: 'fr', ...latin },
+  pt: { voice: 'pt-br', ...latin },
+  tr: { voice: 'tr', ...latin },
+  it: { voice: 'it', ...latin },
+  ko: { voice: 'ko', letters: /\p{Script=Hangul}/u, spells: false },
+  id: { voice: 'id', ...latin },
+};
+
+/** Longer words are not taken for abbreviations, nor are single letters: "é", the "c" of "c'est". */
+const ABBREVIATION = 4;
+
+export interface Speaker {
+  /** What the voice makes of a text: its sounds. Fails when the text would be spelled out or read in another language. */
+  read(text: string, language: VoiceLanguage): string;
+  say(text: string, language: VoiceLanguage): Promise<Speech>;
+}
+
+export async function speaker(): Promise<Speaker> {
+  const [english, others] = await Promise.all([flite(), espeak()]);
+  const engineOf = (language: VoiceLanguage) => (language === 'en' ? english : others(VOICES[language].voice));
+
+  const read = (text: string, language: VoiceLanguage) => {
+    const { letters, spells } = VOICES[language];
+    const engine = engineOf(language);
+    const refuse = (why: string) => {
+      throw new Error(`the voice for "${language}" cannot read "${text}": ${why}`);
+    };
+    const unmarked = text.replaceAll('ˈ', '');
+    for (const letter of unmarked) if (/\p{L}/u.test(letter) && !letters.test(letter)) refuse(`"${letter}" is not of its script`);
+    const sounds = engine.sounds(text);
+    if (!sounds) refuse('it stays silent');
+    if (sounds.includes('(en)')) refuse('it changes to English');
+    if (spells) {
+      for (const word of unmarked.match(/[\p{L}\p{M}]+/gu) ?? []) {
+        const letters = word.match(/\p{L}\p{M}*/gu)!;
+        if (letters.length === 1 || letters.length > ABBREVIATION) continue;
+        const sounds = plain(engine.sounds(word));
+        if (sounds.length > letters.length && sounds === plain(engine.sounds(letters.join(' ')))) refuse(`it spells out "${word}"`);
+      }
+    }
+    return sounds;
+  };
+
+  return {
+    read,
+    async say(text, language) {
+      read(text, language);
+      return polish(await engineOf(language).say(text));
+    },
+  };
+}
+
+/** Sounds without stress, length and pauses, which differ between a word and its letters. */
+const plain = (sounds: string) => sounds.replace(/[\sˈˌː]/g, '');

@@ -1,0 +1,30 @@
+/** Short ways to write down what is spoken and written in all languages. */
+import { LOCALES, type Locale, VOICES, type VoiceLanguage, voiceOf } from '../art.ts';
+
+/** Reads a table whose lines hold a key and one word for each language, parted by "|". */
+function readTable<Language extends string>(table: string, languages: readonly Language[]): Record<string, Record<Language, string>> {
+  const lines = table.split('\n').filter((line) => line.trim());
+  return Object.fromEntries(
+    lines.map((line) => {
+      const [key, ...words] = line.split('|').map((cell) => cell.trim());
+      if (words.length !== languages.length || words.includes('')) throw new Error(`not a word for each of ${languages}: ${line.trim()}`);
+      return [key!, Object.fromEntries(languages.map((language, i) => [language, words[i]!])) as Record<Language, string>];
+    }),
+  );
+}
+
+/** Spoken words by key; the languages stand in the order of `VOICES`. */
+export const spokenWords = (table: string) => readTable(table, VOICES);
+
+/** Written texts by localisation key; the languages stand in the order of `LOCALES`. */
+export const writtenTexts = (table: string) => readTable(table, LOCALES);
+
+/** What the voices say for a written text. Where a voice would misread it, `instead` holds the text in another spelling. */
+export function spoken(text: Record<Locale, string>, instead: Partial<Record<VoiceLanguage, string>> = {}): Record<VoiceLanguage, string> {
+  const words = Object.fromEntries(LOCALES.toReversed().map((locale) => [voiceOf(locale), text[locale]]));
+  return { ...words, ...instead } as Record<VoiceLanguage, string>;
+}
+
+/** The same words under their paths: `folder` goes in front of each key. */
+export const inFolder = <T>(folder: string, words: Record<string, T>): Record<string, T> =>
+  Object.fromEntries(Object.entries(words).map(([key, word]) => [folder + key, word]));
