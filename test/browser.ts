@@ -15,3 +15,6 @@ export const launchOptions = {
     '--autoplay-policy=no-user-gesture-required',
   ],
 };
+
+/** Software drawing is slow, and the browser says so. */
+export const isBrowsersOwn = (line: string): boolean => line.includes('GL Driver Message');

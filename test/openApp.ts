@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, expect, inject, onTestFinished } from 'vitest';
 import type { Point } from '../src/engine/utils/busEvents';
+import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
 import { Hands } from './hands.ts';
 
@@ -186,6 +187,3 @@ async function playUntilShown(name: string): Promise<void> {
   // Touches find only what has been drawn.
   await testClock.run(1);
 }
-
-/** Software drawing is slow, and the browser says so. */
-const isBrowsersOwn = (line: string): boolean => line.includes('GL Driver Message');

@@ -1,6 +1,6 @@
 /**
- * What `npm start`, `npm test` and `npm run look` do. They work on a fresh clone: this file needs no packages and installs what is missing.
- * Further arguments go to the development server or to the test runner.
+ * What `npm start`, `npm test`, `npm run build` and `npm run look` do. They work on a fresh clone: this file needs no packages and
+ * installs what is missing. Further arguments go to the development server, the bundler or the test runner.
  */
 import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
@@ -12,11 +12,16 @@ process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
 installPackages();
 if (task === 'start') run('npx', ['vite', ...more]);
+if (task === 'build') run('npx', ['vite', 'build', ...more]);
 if (task === 'test') {
   installBrowser();
   run('npx', ['tsc', '--project', '.']);
   run('npx', ['biome', 'check', '.']);
+  // The build needs them all, and no test has to wait for a file.
+  run('node', ['--import', 'tsx', 'tools/assets/making/build.ts']);
   run('npx', ['vitest', 'run', ...more]);
+  run('npm', ['run', 'build', '--', '--logLevel=warn']);
+  run('node', ['--import', 'tsx', 'test/openBuild.ts']);
 }
 if (task === 'look') {
   installBrowser();
