@@ -42,13 +42,17 @@ export const voiceOf = (locale: Locale): VoiceLanguage =>
 export interface Art {
   /** Animated things: .png, .json and .atlas each. */
   skeletons?: Record<string, Prop>;
+  /** Animated things that share one .png and one .atlas; each has its own .json in the same folder, under the name that it has here. */
+  atlases?: Record<string, Record<string, Prop>>;
   /** Food characters and animal friends: the same three files each. */
   characters?: Record<string, Character>;
   friends?: Record<string, Animal>;
   /** Many small pictures on one page: .png and .json. */
   sheets?: Record<string, Sheet>;
-  /** Backgrounds and single pictures: .png. */
+  /** Backgrounds and single pictures: .png, unless the key ends in ".jpg". */
   pictures?: Record<string, Scene>;
+  /** Pages of sheets, skeletons and atlases that are not called as their key: the key to the page's file name, "fire-src.png". */
+  pageNames?: Record<string, string>;
   music?: Record<string, Song>;
   effects?: Record<string, Voice[]>;
   /** Effects that are played again and again: a motor, applause. */

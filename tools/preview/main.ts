@@ -15,9 +15,9 @@ function viewOf(path: string): (() => unknown) | undefined {
   const [, name = '', extension] = /^(.*)\.(\w+)$/.exec(path) ?? [];
   const has = (other: string) => paths.has(`${name}.${other}`);
   if (extension === 'mp3') return () => new Audio(`/static/${path}`).play();
-  if (extension === 'atlas') return () => showSkeleton(stage, `/static/${name}`);
-  if (extension !== 'png' || has('atlas')) return undefined;
-  return () => (has('json') ? showSheet : showPicture)(stage, `/static/${name}`);
+  if (extension !== 'png' && extension !== 'jpg') return undefined;
+  if (extension === 'jpg' || !has('json')) return () => showPicture(stage, `/static/${path}`);
+  return () => (has('atlas') ? showSkeleton : showSheet)(stage, `/static/${name}`);
 }
 
 const buttons = [...paths].flatMap((path) => {

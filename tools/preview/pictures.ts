@@ -10,7 +10,7 @@ function figure(picture: HTMLElement, caption: string): HTMLElement {
 export function showPicture(stage: HTMLElement, file: string): void {
   const image = new Image();
   image.onload = () => stage.replaceChildren(figure(image, `${image.naturalWidth} × ${image.naturalHeight}`));
-  image.src = `${file}.png`;
+  image.src = file;
 }
 
 interface Frame {

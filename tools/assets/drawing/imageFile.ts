@@ -1,4 +1,4 @@
-/** Writes pictures as small as they look good: as WebP, half as large as a PNG with a palette. Browsers tell the format from the content, so every file is called .png. */
+/** Writes pictures as small as they look good: as WebP, half as large as a PNG with a palette. Browsers tell the format from the content, so a file may be called .png or .jpg. */
 import type { Canvas } from '@napi-rs/canvas';
 import sharp from 'sharp';
 

@@ -72,8 +72,8 @@ function fail(message: string): never {
   throw new Error(message);
 }
 
-export function buildSkeleton(file: string, rig: Rig): Skeleton {
-  const pictures = new Map<string, Canvas>();
+/** The text of a skeleton. What it shows is drawn into `pictures`, under names that begin with `prefix`. */
+function skeletonJson(file: string, rig: Rig, pictures: Map<string, Canvas>, prefix = ''): string {
   const place = new Map(rig.bones.map((b) => [b.name, b]));
   const boneOf = (name: string) => place.get(name) ?? fail(`${file}: no bone ${name}`);
 
@@ -97,7 +97,7 @@ export function buildSkeleton(file: string, rig: Rig): Skeleton {
     const { canvas, box } = shapes.length
       ? render(shapes, rig.scale, rig.ink)
       : { canvas: createCanvas(1, 1), box: { x: boneOf(slot.bone).x - 0.5, y: boneOf(slot.bone).y - 0.5, w: 1, h: 1 } as Box };
-    const path = [...(skin === 'default' ? [] : [skin]), ...(name === slot.name ? [] : [slot.name]), name].join('/');
+    const path = prefix + [...(skin === 'default' ? [] : [skin]), ...(name === slot.name ? [] : [slot.name]), name].join('/');
     pictures.set(path, canvas);
     return {
       ...(path !== name && { path }),
@@ -133,8 +133,25 @@ export function buildSkeleton(file: string, rig: Rig): Skeleton {
     events: Object.fromEntries([...events].map((name) => [name, {}])),
     animations: Object.fromEntries(Object.entries(rig.clips).map(([name, clip]) => [name, animation(clip, `${file}, ${name}`, rig)])),
   };
+  return JSON.stringify(json);
+}
+
+function packed(file: string, pictures: Map<string, Canvas>): Omit<Skeleton, 'json'> {
   const { page, places } = pack(pictures, file);
-  return { json: JSON.stringify(json), atlas: atlasText(file, page, places), page };
+  return { atlas: atlasText(file, page, places), page };
+}
+
+export function buildSkeleton(file: string, rig: Rig): Skeleton {
+  const pictures = new Map<string, Canvas>();
+  const json = skeletonJson(file, rig, pictures);
+  return { json, ...packed(file, pictures) };
+}
+
+/** Several skeletons on one page; parts of the same name keep their own pictures. */
+export function buildAtlas(file: string, rigs: [name: string, rig: Rig][]) {
+  const pictures = new Map<string, Canvas>();
+  const skeletons = rigs.map(([name, rig]) => [name, skeletonJson(name, rig, pictures, `${name}/`)] as const);
+  return { skeletons, ...packed(file, pictures) };
 }
 
 /** The three files of a skeleton by extension. */

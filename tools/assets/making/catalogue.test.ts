@@ -43,6 +43,7 @@ test('hand-made files count; a pack that asks for nothing, or two records for on
   writeFileSync(join(assets, 'logo.png'), '');
   expect(new Catalogue([], assets).missing(['static/logo.png'])).toEqual([]);
   expect(() => new Catalogue([{ packs: { all: ['nothing.png'] } }], assets)).toThrow('static/nothing.png');
+  expect(() => new Catalogue([{ pageNames: { typo: 'page.png' } }], assets)).toThrow('static/typo');
   expect(() => new Catalogue([{ json: { a: 1 } }, { json: { a: 1 } }], assets)).not.toThrow();
   expect(() => new Catalogue([{ json: { a: 1 } }, { json: { a: 2 } }], assets)).toThrow('static/a.json');
 });

@@ -1,5 +1,5 @@
 /** Finds the records that say what the app needs, and knows for every file under static/ how it comes about. */
-import { join } from 'node:path';
+import { join, posix } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { type Art, LOCALES, VOICES, voiceOf } from '../art.ts';
 import { fontJobs } from '../fonts/fontList.ts';
@@ -12,6 +12,7 @@ export const ROOT = fileURLToPath(new URL('../../../', import.meta.url));
 /** The kinds of work and the files that each makes; kinds/ has a module for each. */
 export const KINDS = {
   skeletons: ['png', 'json', 'atlas'],
+  atlases: ['png', 'atlas'],
   characters: ['png', 'json', 'atlas'],
   friends: ['png', 'json', 'atlas'],
   sheets: ['png', 'json'],
@@ -30,9 +31,17 @@ export interface Job {
   kind: Kind;
   to: string;
   record: unknown;
+  /** Paths of the files that are not called as `to` with an extension, by what the kind's module calls them. */
+  named?: Record<string, string>;
 }
 
-export const filesOf = (job: Job): string[] => KINDS[job.kind].map((extension) => `${job.to}.${extension}`);
+/** Where each file of a job goes, by what the kind's module calls it. */
+export const pathsOf = (job: Job): Record<string, string> => ({
+  ...Object.fromEntries(KINDS[job.kind].map((extension) => [extension, `${job.to}.${extension}`])),
+  ...job.named,
+});
+
+export const filesOf = (job: Job): string[] => Object.values(pathsOf(job));
 
 export class Catalogue {
   /** File path under static/ to the work that makes it. */
@@ -112,12 +121,25 @@ function packsFor(key: string): { pack: string; lang: string; locale: string }[]
 }
 
 function jobsOf(art: Art): Job[] {
-  const { texts, packs, words = {}, ...kinds } = art;
+  const { texts, packs, words = {}, pageNames = {}, ...kinds } = art;
   const spoken = Object.entries(words).flatMap(([path, phrases]) =>
     Object.entries(phrases).map(([lang, text]): Job => ({ kind: 'words', to: path.replace('<lang>', lang), record: { text, lang } })),
   );
   const others = Object.entries(kinds).flatMap(([kind, records]) =>
-    Object.entries(records).map(([to, record]): Job => ({ kind: kind as Kind, to, record })),
+    Object.entries(records).map(([to, record]): Job => withNames({ kind: kind as Kind, to, record }, pageNames[to])),
   );
+  const stray = Object.keys(pageNames).find((to) => !others.some((job) => job.to === to && job.named?.png));
+  if (stray) throw new Error(`a page is named for static/${stray}, which no record draws`);
   return [...others, ...spoken];
+}
+
+/** Gives a job the paths of those files whose names its key does not tell. */
+function withNames(job: Job, page: string | undefined): Job {
+  const { kind, to, record } = job;
+  const beside = (file: string) => posix.join(to, '..', file);
+  const named: Record<string, string> = {};
+  if (kind === 'pictures' && to.endsWith('.jpg')) named.png = to;
+  if (page && 'png' in pathsOf(job)) named.png = beside(page);
+  if (kind === 'atlases') for (const name of Object.keys(record as object)) named[`${name}.json`] = beside(`${name}.json`);
+  return Object.keys(named).length ? { ...job, named } : job;
 }

@@ -7,8 +7,15 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import { Figure } from '../figures/madeFigure.ts';
-import { Catalogue, ROOT } from './catalogue.ts';
+import { Catalogue, pathsOf, ROOT } from './catalogue.ts';
 import { Workshop } from './workshop.ts';
+
+/** A picture, a sheet's page or a skeleton, by its paths. */
+interface Drawing {
+  name: string;
+  png: string;
+  skeleton?: { json: string; atlas: string };
+}
 
 interface Cell {
   name: string;
@@ -22,20 +29,25 @@ interface Cell {
 
 const [part = '', file = 'sheet.png', height = '200'] = process.argv.slice(2);
 const catalogue = await Catalogue.read();
-const names = [...catalogue.jobs.keys()].filter((path) => path.endsWith('.png') && path.includes(part)).map((path) => path.slice(0, -4));
+const drawings = [...new Set(catalogue.jobs.values())]
+  .flatMap((job): Drawing[] => {
+    const { png, atlas, ...data } = pathsOf(job);
+    if (!png) return [];
+    return atlas ? Object.values(data).map((json) => ({ name: json, png, skeleton: { json, atlas } })) : [{ name: png, png }];
+  })
+  .filter(({ name }) => name.includes(part));
+if (!drawings.length) throw new Error(`no picture or skeleton has "${part}" in its path`);
 
 const workshop = new Workshop(catalogue);
-await Promise.all(names.flatMap((name) => ['png', 'json', 'atlas'].map((extension) => workshop.need(`${name}.${extension}`))));
+await Promise.all(drawings.flatMap(({ png, skeleton }) => [png, ...Object.values(skeleton ?? {})]).map((path) => workshop.need(path)));
 workshop.close();
 
 const made = (path: string) => readFileSync(join(ROOT, 'static', path));
 
-async function cellsOf(name: string): Promise<Cell[]> {
-  const page = await loadImage(made(`${name}.png`));
-  if (!catalogue.jobs.has(`${name}.atlas`)) {
-    return [{ name, x: 0, y: 0, w: page.width, h: page.height, draw: (g) => g.drawImage(page, 0, 0) }];
-  }
-  const figure = new Figure({ json: made(`${name}.json`).toString(), atlas: made(`${name}.atlas`).toString(), page });
+async function cellsOf({ name, png, skeleton }: Drawing): Promise<Cell[]> {
+  const page = await loadImage(made(png));
+  if (!skeleton) return [{ name, x: 0, y: 0, w: page.width, h: page.height, draw: (g) => g.drawImage(page, 0, 0) }];
+  const figure = new Figure({ json: made(skeleton.json).toString(), atlas: made(skeleton.atlas).toString(), page });
   const { x, y, width: w, height: h, animations } = figure.data;
   const pose = (title: string, animation?: string, time = 0): Cell => ({
     name: title,
@@ -45,11 +57,11 @@ async function cellsOf(name: string): Promise<Cell[]> {
     h,
     draw: (g) => figure.pose(animation, time).draw(g),
   });
-  if (names.length > 1) return [pose(name)];
+  if (drawings.length > 1 || !animations.length) return [pose(name)];
   return animations.flatMap((it) => [0.15, 0.4, 0.7].map((share) => pose(it.name, it.name, it.duration * share)));
 }
 
-const cells = (await Promise.all(names.map(cellsOf))).flat();
+const cells = (await Promise.all(drawings.map(cellsOf))).flat();
 const tall = Number(height);
 const wide = Math.round(tall * Math.min(2, Math.max(...cells.map(({ w, h }) => w / h)) * 1.1));
 const columns = Math.max(1, Math.floor(1800 / wide));

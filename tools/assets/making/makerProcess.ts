@@ -1,6 +1,6 @@
 /** A child process that makes files: it gets one job after the other and writes what the job's module makes. */
 import { mkdir, rename, writeFile } from 'node:fs/promises';
-import { basename, dirname } from 'node:path';
+import { basename, dirname, parse } from 'node:path';
 import type { Job } from './catalogue.ts';
 
 type Make = (record: unknown, file: string) => Promise<Record<string, Uint8Array | string>>;
@@ -24,8 +24,9 @@ process.on('SIGINT', () => {});
 process.on('message', async ({ job, folder }: { job: Job; folder: string }) => {
   try {
     const { make } = (await import(`./kinds/${job.kind}.ts`)) as { make: Make };
-    const files = await make(job.record, basename(job.to));
-    for (const [extension, data] of Object.entries(files)) await write(`${folder}/${job.to}.${extension}`, data);
+    const { to, record, named = {} } = job;
+    const files = await make(record, named.png ? parse(named.png).name : basename(to));
+    for (const [name, data] of Object.entries(files)) await write(`${folder}/${named[name] ?? `${to}.${name}`}`, data);
     process.send!('');
   } catch (error) {
     process.send!(error instanceof Error ? shortStack(error) : String(error));

@@ -1,9 +1,14 @@
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { expect, test, vi } from 'vitest';
+import { filesIn } from '../../../src/app/scenes/games/kit/files.ts';
 import { Pack } from '../../../src/engine/network/pack.ts';
 import type { Art } from '../art.ts';
+import { box } from '../drawing/path.ts';
+import { Figure } from '../figures/madeFigure.ts';
+import type { Prop } from '../figures/prop.ts';
 import { Catalogue } from './catalogue.ts';
 import { Workshop } from './workshop.ts';
 
@@ -57,4 +62,30 @@ test('a record that cannot be made is named, and the others are made all the sam
   };
   await expect(build(broken)).rejects.toThrow(/static\/broken.*no bone nobody/s);
   expect(existsSync(made('fine.json'))).toBe(true);
+});
+
+test('skeletons on one atlas keep their own looks, and files bear the names by which a game asks for them', async () => {
+  const shapes = (fill: string) => [{ d: box(0, 0, 40, 40), fill, line: 0 }];
+  const block = (fill: string): Prop => ({ name: 'block', parts: [{ name: 'body', at: [0, 0], shapes: shapes(fill) }], clips: {} });
+  await build({
+    atlases: { 'toys/blocks': { red: block('#ff0000'), blue: block('#0000ff') } },
+    sheets: { 'toys/bits': { bit: { size: [40, 40], shapes: shapes('#00ff00') } } },
+    pictures: { 'toys/floor.jpg': { w: 8, h: 8, sky: ['#ffffff'], shapes: [] } },
+    pageNames: { 'toys/blocks': 'blocks-src.png', 'toys/bits': 'bits-src.png' },
+  });
+  const { picture, sheet, skeleton } = filesIn(made('toys/'));
+
+  for (const [name, color] of Object.entries({ red: [1, 0, 0], blue: [0, 0, 1] })) {
+    const { json, atlas, sprites } = skeleton(name, name, { atlas: 'blocks', page: 'blocks-src' });
+    const figure = new Figure({ json: readFileSync(json, 'utf8'), atlas: readFileSync(atlas, 'utf8'), page: await loadImage(sprites[0]!) });
+    const g = createCanvas(4, 4).getContext('2d');
+    figure.pose(undefined, 0).draw(g);
+    expect([...g.getImageData(0, 0, 1, 1).data.slice(0, 3)].map((value) => Math.round(value / 255))).toEqual(color);
+  }
+
+  const bits = sheet('bits', 'bits', { page: 'bits-src' });
+  const files = [bits.json, bits.texture, picture('floor', 'floor.jpg').texture, made('toys/red.json')];
+  expect(files.filter(existsSync)).toEqual(files);
+  await build({});
+  expect(files.filter(existsSync)).toEqual([]);
 });

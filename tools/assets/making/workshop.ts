@@ -13,6 +13,8 @@ interface Memory {
   made: Record<string, string | undefined>;
   /** Files that came from assets/. */
   copied: string[];
+  /** Files whose names their job's path does not tell. */
+  named?: string[];
 }
 
 const digest = (...parts: string[]) => createHash('sha256').update(parts.join('\n')).digest('base64url').slice(0, 22);
@@ -92,13 +94,13 @@ export class Workshop {
     mkdirSync(dirname(this.#memoryFile), { recursive: true });
     // Written beside its place and moved there: others never read half of it.
     const draft = `${this.#memoryFile}.${process.pid}`;
-    writeFileSync(draft, JSON.stringify({ made, copied: this.#memory.copied }));
+    writeFileSync(draft, JSON.stringify({ ...this.#memory, made }));
     renameSync(draft, this.#memoryFile);
     this.#savedAt = Date.now();
   }
 
   #key(job: Job): string {
-    return digest(this.#tools[job.kind], JSON.stringify(job.record));
+    return digest(this.#tools[job.kind], JSON.stringify(job.record), ...Object.values(job.named ?? {}));
   }
 
   #isFresh(job: Job): boolean {
@@ -135,6 +137,8 @@ export class Workshop {
       for (const extension of extensions)
         if (!jobs.has(`${to}.${extension}`)) rmSync(join(this.#folder, `${to}.${extension}`), { force: true });
     }
+    for (const path of this.#memory.named ?? []) if (!this.#catalogue.has(path)) rmSync(join(this.#folder, path), { force: true });
+    this.#memory.named = [...new Set([...jobs.values()].flatMap((job) => Object.values(job.named ?? {})))];
     for (const path of this.#memory.copied) if (!handmade.has(path)) rmSync(join(this.#folder, path), { force: true });
     this.#memory.copied = this.#memory.copied.filter((path) => handmade.has(path));
   }

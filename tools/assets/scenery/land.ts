@@ -1,26 +1,22 @@
-/** What stands in a landscape: houses, mills, firs, flowers. Each stands on (x, y) and is `k` times its usual size; no outlines, so that figures in front stand out. */
+/** What stands in a landscape: hills, trees, houses, mills, flowers. Each stands on (x, y) and is `k` times its usual size; no outlines, so that figures in front stand out. */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, type Point, polygon, smooth } from '../drawing/path.ts';
+import { box, ellipse, join, type Point, polygon, puffs, smooth } from '../drawing/path.ts';
+import type { Scene } from '../drawing/scene.ts';
+import { area, flat, groundShadow, soft } from './plain.ts';
+import { cloud, sun } from './sky.ts';
 
-const soft = { line: 0, shade: 0.55, gloss: 0.5 };
+const gentle = { line: 0, shade: 0.55, gloss: 0.5 };
 
 /** Moves points drawn around (0, 0) to their place. */
-const placed =
+const pointsAt =
   (x: number, y: number, k: number) =>
   (...points: Point[]): Point[] =>
     points.map(([px, py]) => [x + px * k, y + py * k]);
 
-/** The shadow on the ground that keeps a thing from floating. */
-export const groundShadow = (x: number, y: number, width: number, color = '#3f7f3a'): Shape => ({
-  d: ellipse(x + width * 0.06, y, width / 2, width * 0.1),
-  fill: color,
-  line: 0,
-  alpha: 0.28,
-  blur: width * 0.025,
-});
+const shadowOnGrass = (x: number, y: number, width: number): Shape => groundShadow(x, y, width, '#3f7f3a');
 
 export function house(x: number, y: number, k: number, roof: string, wall = '#fff3dc'): Shape[] {
-  const at = placed(x, y, k);
+  const at = pointsAt(x, y, k);
   const pane = (px: number, py: number): Shape => ({
     d: box(x + px * k, y + py * k, 34 * k, 36 * k, 9 * k),
     fill: '#8ed4ee',
@@ -29,17 +25,17 @@ export function house(x: number, y: number, k: number, roof: string, wall = '#ff
     shade: 0.3,
   });
   return [
-    groundShadow(x, y, 210 * k),
-    { d: box(x + 46 * k, y - 178 * k, 26 * k, 60 * k, 5 * k), fill: darker(roof, 0.12), ...soft },
-    { d: box(x, y - 58 * k, 156 * k, 120 * k, 14 * k), fill: wall, ...soft },
+    shadowOnGrass(x, y, 210 * k),
+    { d: box(x + 46 * k, y - 178 * k, 26 * k, 60 * k, 5 * k), fill: darker(roof, 0.12), ...gentle },
+    { d: box(x, y - 58 * k, 156 * k, 120 * k, 14 * k), fill: wall, ...gentle },
     {
       d: smooth(
         at([-104, -104], [-104, -104], [-92, -122], [-26, -196], [0, -206], [26, -196], [92, -122], [104, -104], [104, -104], [0, -96]),
       ),
       fill: roof,
-      ...soft,
+      ...gentle,
     },
-    { d: `${box(x - 34 * k, y - 34 * k, 42 * k, 70 * k, 20 * k)}`, fill: darker(roof, 0.1), ...soft },
+    { d: `${box(x - 34 * k, y - 34 * k, 42 * k, 70 * k, 20 * k)}`, fill: darker(roof, 0.1), ...gentle },
     { d: ellipse(x - 24 * k, y - 32 * k, 4 * k), fill: '#ffe28a', line: 0 },
     pane(34, -58),
   ];
@@ -47,16 +43,20 @@ export function house(x: number, y: number, k: number, roof: string, wall = '#ff
 
 /** The tower alone; its sails turn about a point 214 k above (x, y). */
 export function windmill(x: number, y: number, k: number, roof: string): Shape[] {
-  const at = placed(x, y, k);
+  const at = pointsAt(x, y, k);
   return [
-    groundShadow(x, y, 190 * k),
+    shadowOnGrass(x, y, 190 * k),
     {
       d: smooth(at([-46, -212], [-46, -212], [46, -212], [46, -212], [74, 0], [74, 0], [0, 8], [-74, 0], [-74, 0])),
       fill: '#fff3dc',
-      ...soft,
+      ...gentle,
     },
-    { d: smooth(at([-60, -206], [-60, -206], [-44, -250], [0, -276], [44, -250], [60, -206], [60, -206], [0, -198])), fill: roof, ...soft },
-    { d: box(x, y - 34 * k, 42 * k, 72 * k, 20 * k), fill: darker(roof, 0.1), ...soft },
+    {
+      d: smooth(at([-60, -206], [-60, -206], [-44, -250], [0, -276], [44, -250], [60, -206], [60, -206], [0, -198])),
+      fill: roof,
+      ...gentle,
+    },
+    { d: box(x, y - 34 * k, 42 * k, 72 * k, 20 * k), fill: darker(roof, 0.1), ...gentle },
     { d: ellipse(x, y - 120 * k, 17 * k), fill: '#8ed4ee', line: 5 * k, lineColor: '#ffffff', shade: 0.3 },
   ];
 }
@@ -72,13 +72,13 @@ export function sails(roof: string): Shape[] {
       ...[-62, -91, -120].map((y) => ({ d: shape([8, y], [42, y], [42, y - 3], [8, y - 3]), fill: '#e4cfa8', line: 0 })),
     ];
   };
-  return [...[0.35, 1.92, 3.49, 5.06].flatMap(sail), { d: ellipse(0, 0, 12), fill: roof, ...soft }];
+  return [...[0.35, 1.92, 3.49, 5.06].flatMap(sail), { d: ellipse(0, 0, 12), fill: roof, ...gentle }];
 }
 
 export function castle(x: number, y: number, k: number, roof: string, wall = '#fdf0ea'): Shape[] {
-  const at = placed(x, y, k);
+  const at = pointsAt(x, y, k);
   const tower = (px: number, w: number, h: number): Shape[] => [
-    { d: box(x + px * k, y - (h / 2) * k, w * k, h * k, 8 * k), fill: wall, ...soft },
+    { d: box(x + px * k, y - (h / 2) * k, w * k, h * k, 8 * k), fill: wall, ...gentle },
     {
       d: smooth(
         at(
@@ -94,7 +94,7 @@ export function castle(x: number, y: number, k: number, roof: string, wall = '#f
         ),
       ),
       fill: roof,
-      ...soft,
+      ...gentle,
     },
     { d: box(x + px * k, y - (h - 46) * k, 18 * k, 32 * k, 9 * k), fill: '#a9cfe8', line: 0 },
   ];
@@ -129,14 +129,14 @@ export function castle(x: number, y: number, k: number, roof: string, wall = '#f
         ...[-76, -38, 0, 38, 76].map((px) => box(x + px * k, y - 108 * k, 22 * k, 24 * k, 4 * k)),
       ),
       fill: wall,
-      ...soft,
+      ...gentle,
     },
-    { d: join(box(x, y - 20 * k, 56 * k, 48 * k, 2 * k), ellipse(x, y - 44 * k, 28 * k)), fill: '#b98a6a', ...soft },
+    { d: join(box(x, y - 20 * k, 56 * k, 48 * k, 2 * k), ellipse(x, y - 44 * k, 28 * k)), fill: '#b98a6a', ...gentle },
   ];
 }
 
 export function fir(x: number, y: number, k: number, fill: string): Shape[] {
-  const at = placed(x, y, k);
+  const at = pointsAt(x, y, k);
   const skirt = (top: number, bottom: number, w: number) =>
     smooth(
       at(
@@ -152,11 +152,11 @@ export function fir(x: number, y: number, k: number, fill: string): Shape[] {
       ),
     );
   return [
-    groundShadow(x, y, 120 * k),
-    { d: box(x, y - 18 * k, 22 * k, 44 * k, 6 * k), fill: '#a8764e', ...soft },
-    { d: skirt(-130, -36, 72), fill: darker(fill, 0.08), ...soft },
-    { d: skirt(-176, -88, 60), fill, ...soft },
-    { d: skirt(-216, -140, 46), fill: lighter(fill, 0.12), ...soft },
+    shadowOnGrass(x, y, 120 * k),
+    { d: box(x, y - 18 * k, 22 * k, 44 * k, 6 * k), fill: '#a8764e', ...gentle },
+    { d: skirt(-130, -36, 72), fill: darker(fill, 0.08), ...gentle },
+    { d: skirt(-176, -88, 60), fill, ...gentle },
+    { d: skirt(-216, -140, 46), fill: lighter(fill, 0.12), ...gentle },
   ];
 }
 
@@ -171,9 +171,92 @@ export function flower(x: number, y: number, r: number, petals: string, heart = 
   ];
 }
 
-/** A bow of soft colours standing on the horizon. */
-export const rainbow = (x: number, y: number, r: number, band: number): Shape[] =>
-  ['#ff9d9d', '#ffc58a', '#fff09a', '#a9e6a0', '#9cd4fb', '#c9b2f5'].map((lineColor, i) => {
-    const q = r - i * band;
-    return { d: `M${x - q} ${y}a${q} ${q} 0 0 1 ${2 * q} 0`, line: band + 1, lineColor, alpha: 0.75 };
-  });
+/** A row of hills up to the lower edge. */
+export function hills(w: number, h: number, y: number, height: number, count: number, fill: string): Shape {
+  const tops = Array.from(
+    { length: count * 2 + 1 },
+    (_, i): Point => [(w * i) / count / 2, y - (i % 2 ? height * (0.7 + 0.3 * Math.sin(i * 7)) : 0)],
+  );
+  return {
+    d: smooth([[-200, h + 200], [-200, h + 200], [-200, y], ...tops, [w + 200, y], [w + 200, h + 200], [w + 200, h + 200]]),
+    fill,
+    line: 0,
+    inside: [
+      {
+        d: smooth([[-200, y + 30], ...tops.map(([x, top]): Point => [x, top + 26]), [w + 200, y + 30]], false),
+        line: 44,
+        lineColor: lighter(fill, 0.3),
+        blur: 14,
+        alpha: 0.8,
+      },
+    ],
+  };
+}
+
+export const bush = (x: number, y: number, k: number, fill: string): Shape => ({
+  d: join(puffs(x, y, k, [-100, -30, 62], [-30, -80, 78], [60, -64, 70], [118, -20, 54]), box(x, y - 12 * k, 330 * k, 70 * k, 30 * k)),
+  fill,
+  line: 0,
+  shade: 0.7,
+  gloss: 0.8,
+});
+
+export const tree = (x: number, y: number, k: number, fill: string): Shape[] => [
+  { d: box(x, y - 90 * k, 44 * k, 200 * k, 12 * k), fill: '#a8764e', line: 0, shade: 0.8 },
+  {
+    d: puffs(x, y, k, [-70, -220, 90], [70, -220, 90], [-50, -320, 92], [56, -316, 88], [0, -390, 76], [0, -240, 100]),
+    fill,
+    line: 0,
+    shade: 0.8,
+    gloss: 0.8,
+  },
+];
+
+/** A whole sunny background. */
+export const meadow: Scene = {
+  w: 2160,
+  h: 1080,
+  sky: ['#6fc7f7', '#c8eeff', '#fdf6d8'],
+  shapes: [
+    ...sun(1780, 190, 96),
+    cloud(320, 210, 1.1),
+    cloud(980, 150, 0.8),
+    cloud(1420, 290, 1),
+    hills(2160, 1080, 700, 170, 4, '#a5dd8a'),
+    hills(2160, 1080, 800, 120, 3, '#86cf62'),
+    ...tree(260, 860, 1, '#5dbb52'),
+    ...tree(1900, 840, 0.9, '#6cc455'),
+    bush(520, 880, 0.9, '#5dbb52'),
+    bush(1640, 880, 1, '#55b04c'),
+    hills(2160, 1080, 930, 60, 5, '#74c44f'),
+  ],
+};
+
+/** A wooden fence around (0, 0), 372 high, with a plank every 80 units: at a multiple of that it can be laid side by side. */
+export const fence = (w: number, { planks = '#fbeacb', rails = '#f1d8ad' } = {}): Shape[] => [
+  ...Array.from({ length: Math.floor(w / 80) + 1 }, (_, i) => i * 80 - w / 2).map((x) =>
+    soft(
+      smooth(`${x - 38} 190!, ${x - 38} -150!, ${x - 30} -168, ${x} -184, ${x + 30} -168, ${x + 38} -150!, ${x + 38} 190!`),
+      planks,
+      0.35,
+    ),
+  ),
+  ...[-70, 90].map((y) => flat(0, y, w + 10, 30, rails)),
+];
+
+export const grassTuft = (x: number, y: number, lineColor = '#7fbd58'): Shape => ({
+  d: smooth(`${x - 12} ${y}, ${x - 7} ${y - 14}, ${x} ${y - 3}, ${x + 7} ${y - 16}, ${x + 12} ${y}`, false),
+  line: 5,
+  lineColor,
+});
+
+/** A road from x = 0 to `w` with its middle at `y`; at a multiple of 240 it can be laid side by side. */
+export const countryRoad = (
+  w: number,
+  y: number,
+  { h = 160, verge = '#b9d78c', fade = ['#e2cda8', '#eddcbb', '#e2cda8'], marks = '#f8eed8' } = {},
+): Shape[] => [
+  flat(w / 2, y, w + 20, h + 16, verge),
+  area(-10, y - h / 2, w + 10, y + h / 2, ...fade),
+  ...Array.from({ length: Math.ceil(w / 240) }, (_, i) => flat(120 + i * 240, y, 120, 9, marks, 4)),
+];

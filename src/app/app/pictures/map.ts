@@ -2,10 +2,10 @@
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, pointsOf, smooth } from '#workshop/drawing/path';
-import { bush, cloud, tree } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { castle, fir, flower, house, rainbow, sails, windmill } from '#workshop/scenery/land';
+import { bush, castle, fir, flower, house, sails, tree, windmill } from '#workshop/scenery/land';
+import { cloud, rainbow } from '#workshop/scenery/sky';
 import { menu } from './menu.ts';
 
 const WIDTH = 2566,

@@ -1,7 +1,7 @@
 import type { Art } from '#workshop/art';
 import { ellipse, smooth } from '#workshop/drawing/path';
-import { meadow } from '#workshop/drawing/scene';
 import type { Frame } from '#workshop/drawing/sheet';
+import { meadow } from '#workshop/scenery/land';
 import { pop } from '#workshop/sound/effects';
 import { writtenTexts } from '#workshop/speech/words';
 

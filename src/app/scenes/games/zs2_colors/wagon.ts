@@ -1,6 +1,7 @@
 import { box, smooth, star } from '#workshop/drawing/path';
 import { type Clip, clip, event } from '#workshop/figures/motion';
-import { lurch, type Part, type Prop, rattle, roll, wheel } from '#workshop/figures/prop';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 
 const COLORS = {
   PINK: 'f126ae',

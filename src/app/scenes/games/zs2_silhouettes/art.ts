@@ -1,7 +1,7 @@
-import { systemSounds } from '#kit/workshop/systemSounds';
 import type { Art } from '#workshop/art';
 import { chime, ding, engine, knock, later, pick, softer, sparkle } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
+import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { silhouettesIcon } from './icon.ts';
 import { cashbox } from './pictures/cashbox.ts';

@@ -1,7 +1,7 @@
-import { systemSounds } from '#kit/workshop/systemSounds';
 import type { Art } from '#workshop/art';
 import { boing, engine, knock, later, slide, softer, thud } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
+import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { sizesIcon } from './icon.ts';
 import { clouds, crate, landscape, road, sky } from './pictures/airfield.ts';

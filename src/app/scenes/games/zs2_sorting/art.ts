@@ -1,7 +1,7 @@
-import { systemSounds } from '#kit/workshop/systemSounds';
 import type { Art } from '#workshop/art';
 import { engine, horn, later, slide, softer } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
+import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { sortingIcon } from './icon.ts';
 import { truck } from './pictures/truck.ts';

@@ -1,8 +1,9 @@
 import { foodPortrait } from '#components/pers/portrait';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip } from '#workshop/figures/motion';
-import { type Part, rattle, roll } from '#workshop/figures/prop';
+import type { Part } from '#workshop/figures/prop';
 import { actor, cheer, icon } from '#workshop/scenery/icon';
+import { rattle, roll } from '#workshop/scenery/vehicle';
 
 const RED = { fill: '#f0524a', line: 5, lineColor: '#5a2430' };
 const wheel = (name: string, x: number): Part => ({

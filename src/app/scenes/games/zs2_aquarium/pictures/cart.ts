@@ -1,6 +1,7 @@
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, type Moves, move } from '#workshop/figures/motion';
-import { lurch, type Prop, rattle, roll, wheel } from '#workshop/figures/prop';
+import type { Prop } from '#workshop/figures/prop';
+import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { bag } from './bag.ts';
 
 const PAINT = '#ff8a5c';

@@ -1,7 +1,8 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, polygon, smooth } from '#workshop/drawing/path';
 import { clip, move } from '#workshop/figures/motion';
-import { type Part, type Prop, reveal, roll, wheel } from '#workshop/figures/prop';
+import { type Part, type Prop, reveal } from '#workshop/figures/prop';
+import { roll, wheel } from '#workshop/scenery/vehicle';
 
 const INK = '#3d3a63';
 const PAINT = '#3fbfa4';

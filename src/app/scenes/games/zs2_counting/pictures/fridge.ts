@@ -1,7 +1,6 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, polygon } from '#workshop/drawing/path';
-import type { Frame } from '#workshop/drawing/sheet';
-import { placed } from '#workshop/figures/pose';
+import { polygon } from '#workshop/drawing/path';
+import { area, cutOut } from '#workshop/scenery/plain';
 
 /** Its paint, in the light and on its side. */
 export const ENAMEL = '#6fcfc9';
@@ -12,13 +11,6 @@ export const SEAL = '#f6fbff';
 const GAP = 290;
 const LEFT = 80;
 const RIGHT = 900;
-
-/** A rectangle by its edges. */
-const area = (left: number, top: number, right: number, bottom: number, ...fade: string[]): Shape => ({
-  d: box((left + right) / 2, (top + bottom) / 2, right - left, bottom - top, 0),
-  fade,
-  line: 0,
-});
 
 /** A glass shelf, seen a little from above. Its board lies from `y` - 55 to `y` + 35. */
 const board = (y: number): Shape[] => [
@@ -48,14 +40,8 @@ const edge: Shape[] = [
   area(RIGHT, 0, RIGHT + 3, GAP, '#b9d6e4'),
 ];
 
-/** A frame that shows what lies in a part of the screen. */
-const view = (x: number, y: number, w: number, h: number, shapes: Shape[]): Frame => ({
-  size: [w, h],
-  shapes: placed(shapes, { x: -x - w / 2, y: -y - h / 2 }),
-});
-
 export const fridge = {
-  fridge_tile: view(LEFT, 0, 870, GAP, inside),
-  wall_tile: view(RIGHT, 0, 80, GAP, edge),
-  shelf: view(-200, 350, 1110, 84, board(350)),
+  fridge_tile: cutOut(LEFT, 0, 870, GAP, inside),
+  wall_tile: cutOut(RIGHT, 0, 80, GAP, edge),
+  shelf: cutOut(-200, 350, 1110, 84, board(350)),
 };

@@ -1,6 +1,9 @@
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { box, polygon } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { area } from '#workshop/scenery/plain';
+import { stripedWall } from '#workshop/scenery/room';
 
 /** The screen puts the cupboard and its shutter this far left of its middle. */
 export const ASIDE = 30;
@@ -46,15 +49,14 @@ const shaded = (strip: Strip, top: number, high: number): Shape => ({
 });
 
 /** A level stripe of the room. */
-const level = (y: number, high: number, ...fade: string[]): Shape => ({ d: box(0, y + high / 2, 310, high, 0), fade, line: 0 });
+const level = (y: number, high: number, ...fade: string[]): Shape => area(-155, y, 155, y + high, ...fade);
 
 /** The room and its cupboard. The game stretches a thin slice of the cupboard to its full height. */
 export const cupboard: Sheet = {
   Back_Tile: {
     size: [300, SCREEN],
     shapes: [
-      level(-SCREEN / 2, SCREEN, '#e6f3cb'),
-      ...[-75, 75].map((x): Shape => ({ d: box(x, 0, 75, SCREEN, 0), fill: '#dfefbf', line: 0 })),
+      ...placed(stripedWall(450, SCREEN, { stripe: 75, colors: ['#dfefbf', '#e6f3cb'] }), { x: -262.5, y: -SCREEN / 2 }),
       level(FLOOR - 48, 5, '#cfdcae'),
       level(FLOOR - 43, 43, '#fffdf4', '#efe6cd'),
       level(FLOOR, 110, '#e0b98a', '#d2a471'),

@@ -1,5 +1,5 @@
-import { bounce, danceStage, repeat, type Step, sway } from '#kit/workshop/choreography';
 import type { Point } from '#workshop/drawing/path';
+import { bounce, danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
 
 /** Where the dancers stand, seen from the stage's origin: each before its box, so that nobody jerks when the dance begins. */
 const PLACES = [-213, 232].flatMap((y) => [-460, -140, 180, 500].map((x): Point => [x, y]));

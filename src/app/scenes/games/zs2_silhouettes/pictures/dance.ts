@@ -1,5 +1,5 @@
-import { bounce, danceStage, repeat, type Step, sway } from '#kit/workshop/choreography';
 import type { Point } from '#workshop/drawing/path';
+import { bounce, danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
 
 const COLUMNS = [-230, -40, 170];
 /** Half of how high a character of each size is. */

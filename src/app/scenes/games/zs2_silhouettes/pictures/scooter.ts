@@ -1,6 +1,7 @@
 import { box, ellipse, join, polygon, smooth } from '#workshop/drawing/path';
 import { clip, move } from '#workshop/figures/motion';
-import { type Part, type Prop, reveal, roll, wheel } from '#workshop/figures/prop';
+import { type Part, type Prop, reveal } from '#workshop/figures/prop';
+import { roll, wheel } from '#workshop/scenery/vehicle';
 
 const INK = '#4b2a3f';
 const PAINT = '#38b6d9';

@@ -1,7 +1,8 @@
-import { driversSeat } from '#kit/workshop/driversSeat';
+import { driversSeat } from '#components/friend/driversSeat';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, event, type Moves, move } from '#workshop/figures/motion';
-import { type Part, type Prop, rattle, roll, wheel } from '#workshop/figures/prop';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 
 const YELLOW = '#ffc233';
 const STEEL = '#c9cfdd';

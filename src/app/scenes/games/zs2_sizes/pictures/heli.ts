@@ -1,7 +1,8 @@
-import { driversSeat } from '#kit/workshop/driversSeat';
+import { driversSeat } from '#components/friend/driversSeat';
 import { box, ellipse, smooth, star } from '#workshop/drawing/path';
 import { clip, type Moves, move, swing } from '#workshop/figures/motion';
-import { type Part, type Prop, roll } from '#workshop/figures/prop';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { roll } from '#workshop/scenery/vehicle';
 
 const RED = '#ff6f61';
 const CREAM = '#fff1d6';

@@ -1,8 +1,9 @@
-import { driversSeat } from '#kit/workshop/driversSeat';
+import { driversSeat } from '#components/friend/driversSeat';
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { type Clip, clip, type Moves, move } from '#workshop/figures/motion';
-import { lurch, type Part, type Prop, rattle, roll, wheel } from '#workshop/figures/prop';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 
 const GROUND = 203;
 const WHEEL = 60;

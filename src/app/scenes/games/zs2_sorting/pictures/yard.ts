@@ -1,19 +1,10 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
-import { bush, cloud, tree } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-
-const soft = { line: 0, shade: 0.35, gloss: 0.5 };
-
-/** Planks of a fence, as wide as one pattern of them. */
-const plank = (x: number): Shape[] => [
-  {
-    d: smooth(`${x - 38} 190!, ${x - 38} -150!, ${x - 30} -168, ${x} -184, ${x + 30} -168, ${x + 38} -150!, ${x + 38} 190!`),
-    fill: '#fbeacb',
-    ...soft,
-  },
-];
+import { bush, fence, tree } from '#workshop/scenery/land';
+import { soft } from '#workshop/scenery/plain';
+import { cloud } from '#workshop/scenery/sky';
 
 /** The yard in which trucks are loaded; behind its fence it is green. */
 export const yard: Sheet = {
@@ -33,26 +24,16 @@ export const yard: Sheet = {
       ...[45, 225, 405].map((y): Shape => ({ d: box(0, y - 421, 96, 12, 6), fill: '#f6f1f8', line: 0 })),
     ],
   },
-  Zabor: {
-    size: [240, 372],
-    shapes: [
-      ...[-120, -40, 40, 120].flatMap(plank),
-      { d: box(0, -70, 250, 30, 0), fill: '#f1d8ad', line: 0 },
-      { d: box(0, 90, 250, 30, 0), fill: '#f1d8ad', line: 0 },
-    ],
-  },
+  Zabor: { size: [240, 372], shapes: fence(240) },
   Grass: { size: [150, 68], shapes: [bush(0, 40, 0.42, '#b2e09c')] },
   Grass_2: { size: [360, 150], shapes: [bush(0, 66, 1, '#c4e8b2')] },
   Tree_1: { size: [240, 330], shapes: placed(tree(0, 0, 0.64, '#bbe4aa'), { y: 162 }) },
   Tree_2: {
     size: [230, 340],
-    shapes: [
-      { d: box(0, 110, 28, 120, 8), fill: '#d6b797', ...soft },
-      { d: ellipse(0, -30, 96, 130), fill: '#c0e6b0', ...soft },
-    ],
+    shapes: [soft(box(0, 110, 28, 120, 8), '#d6b797', 0.35), soft(ellipse(0, -30, 96, 130), '#c0e6b0', 0.35)],
   },
   Tree_3: {
     size: [240, 190],
-    shapes: [{ d: join(ellipse(-62, 20, 54), ellipse(0, -22, 70), ellipse(62, 20, 54), ellipse(0, 36, 56)), fill: '#c8eab8', ...soft }],
+    shapes: [soft(join(ellipse(-62, 20, 54), ellipse(0, -22, 70), ellipse(62, 20, 54), ellipse(0, 36, 56)), '#c8eab8', 0.35)],
   },
 };

@@ -1,8 +1,8 @@
 /** Dances for the end of a game: each dancer's way, step by step, becomes the movement of an unseen stage that carries it. */
 
-import type { Point } from '#workshop/drawing/path';
-import { type Clip, clip, type Key, type Moves } from '#workshop/figures/motion';
-import type { Part, Prop } from '#workshop/figures/prop';
+import type { Point } from '../drawing/path.ts';
+import { type Clip, clip, type Key, type Moves } from './motion.ts';
+import type { Part, Prop } from './prop.ts';
 
 /** The tunes have 24 beats in 12 seconds. */
 const BEAT = 0.5;

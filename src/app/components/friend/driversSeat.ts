@@ -1,8 +1,8 @@
-import { friends } from '#components/friend/friends';
 import { extent } from '#workshop/drawing/paint';
 import type { Point } from '#workshop/drawing/path';
 import { friendRig } from '#workshop/figures/friend';
 import type { Part } from '#workshop/figures/prop';
+import { friends } from './friends.ts';
 
 const { slots } = friendRig(friends[0]!);
 

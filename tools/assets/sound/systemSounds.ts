@@ -1,5 +1,5 @@
-import { chime, correct, pop, softer, triumph, whistle } from '#workshop/sound/effects';
-import type { Voice } from '#workshop/sound/synth';
+import { chime, correct, pop, softer, triumph, whistle } from './effects.ts';
+import type { Voice } from './synth.ts';
 
 /** Sounds by which a child knows in every game what has happened, by their files. */
 export const systemSounds = {

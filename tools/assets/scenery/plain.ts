@@ -1,0 +1,41 @@
+/** Shapes without outlines, of which backgrounds are made. */
+import type { Shape } from '../drawing/paint.ts';
+import { box, ellipse } from '../drawing/path.ts';
+import type { Frame } from '../drawing/sheet.ts';
+import { placed } from '../figures/pose.ts';
+
+/** A rectangle of one colour around (x, y). */
+export const flat = (x: number, y: number, w: number, h: number, fill: string, r = 0): Shape => ({ d: box(x, y, w, h, r), fill, line: 0 });
+
+/** A rectangle by its edges, with colours from its top to its bottom. */
+export const area = (left: number, top: number, right: number, bottom: number, ...fade: string[]): Shape => ({
+  d: box((left + right) / 2, (top + bottom) / 2, right - left, bottom - top, 0),
+  fade,
+  line: 0,
+});
+
+/** A thing in gentle light, so that figures before it stand out. */
+export const soft = (d: string, fill: string, shade = 0.45): Shape => ({ d, fill, line: 0, shade, gloss: 0.5 });
+
+/** The shadow on the ground that keeps a thing from floating. */
+export const groundShadow = (x: number, y: number, width: number, color = '#4b3a5a'): Shape => ({
+  d: ellipse(x + width * 0.06, y, width / 2, width * 0.1),
+  fill: color,
+  line: 0,
+  alpha: 0.28,
+  blur: width * 0.025,
+});
+
+/** Points strewn evenly over `w` by `h` from (0, 0), always the same ones; `size` is between 0 and 1. */
+export const strewn = (count: number, w: number, h: number): { x: number; y: number; size: number }[] =>
+  Array.from({ length: count }, (_, i) => {
+    const jitter = (k: number) => Math.abs(Math.sin((i + 1) * k) * 1000) % 1;
+    const along = (step: number, k: number) => (0.5 + i * step + jitter(k) * 0.06) % 1;
+    return { x: Math.round(along(0.7549, 3.1) * w), y: Math.round(along(0.5698, 7.7) * h), size: +jitter(12.9).toFixed(2) };
+  });
+
+/** A frame that shows one part of a larger drawing, from its upper left corner. */
+export const cutOut = (x: number, y: number, w: number, h: number, shapes: Shape[]): Frame => ({
+  size: [w, h],
+  shapes: placed(shapes, { x: -x - w / 2, y: -y - h / 2 }),
+});

@@ -1,0 +1,84 @@
+/** What is in the sky by day and by night. */
+import { darker, type Shape } from '../drawing/paint.ts';
+import { box, ellipse, join, puffs, star } from '../drawing/path.ts';
+import type { Scene } from '../drawing/scene.ts';
+import { clip, move } from '../figures/motion.ts';
+import type { Prop } from '../figures/prop.ts';
+import { soft, strewn } from './plain.ts';
+
+/** About 330 `k` wide, around (x, y). */
+export const cloud = (x: number, y: number, k: number, fill = '#ffffff'): Shape => ({
+  d: join(puffs(x, y, k, [-110, -10, 56], [-40, -56, 72], [50, -40, 64], [120, 0, 46]), box(x, y + 18 * k, 310 * k, 62 * k, 30 * k)),
+  fill,
+  line: 0,
+  shade: 0.25,
+  gloss: 0,
+});
+
+export const sun = (x: number, y: number, r: number): Shape[] => [
+  { d: ellipse(x, y, r), fill: '#ffe36b', line: 0 },
+  { d: ellipse(x, y, r * 1.5625), fill: '#fff3ae', line: 0, alpha: 0.5, blur: r * 0.3125 },
+];
+
+/** A bow of soft colours standing on the horizon. */
+export const rainbow = (x: number, y: number, r: number, band: number): Shape[] =>
+  ['#ff9d9d', '#ffc58a', '#fff09a', '#a9e6a0', '#9cd4fb', '#c9b2f5'].map((lineColor, i) => {
+    const q = r - i * band;
+    return { d: `M${x - q} ${y}a${q} ${q} 0 0 1 ${2 * q} 0`, line: band + 1, lineColor, alpha: 0.75 };
+  });
+
+/**
+ * A row of clouds that drifts to the right for as long as its clip is looped. Two kinds take turns, so that the whole row can begin
+ * anew once each has come to the next of its kind.
+ */
+export function driftingClouds({ animation = 'play', seconds = 90, apart = 560, fill = '#ffffff' } = {}): Prop {
+  const row = [-4, -3, -2, -1, 0, 1, 2].map((i) => ({ name: `cloud_${i + 4}`, x: i * apart, isLarge: i % 2 === 0 }));
+  return {
+    name: 'clouds',
+    scale: 0.5,
+    parts: row.map(({ name, x, isLarge }) => ({ name, at: [x, 0], shapes: [isLarge ? cloud(x, 70, 0.8, fill) : cloud(x, 10, 0.5, fill)] })),
+    clips: { [animation]: clip(seconds, ...row.map(({ name }) => move({ [`${name}.x`]: `0 0 line, ${seconds} ${2 * apart} line` }))) },
+  };
+}
+
+const glow = (x: number, y: number, r: number, fill: string): Shape => ({
+  d: ellipse(x, y, r),
+  fill,
+  line: 0,
+  alpha: 0.22,
+  blur: r * 0.35,
+});
+
+export const moon = (x: number, y: number, r: number, fill = '#fff3c4'): Shape[] => {
+  const crater = (dx: number, dy: number, size: number): Shape => ({
+    d: ellipse(x + dx * r, y + dy * r, size * r),
+    fill: darker(fill, 0.08),
+    line: 0,
+  });
+  return [
+    glow(x, y, r * 1.5, fill),
+    { ...soft(ellipse(x, y, r), fill, 0.3), inside: [crater(-0.35, -0.25, 0.2), crater(0.3, 0.35, 0.26), crater(0.4, -0.35, 0.12)] },
+  ];
+};
+
+/** A star that shines. */
+export const twinkle = (x: number, y: number, r: number, fill = '#ffefa8'): Shape[] => [
+  glow(x, y, r * 1.3, fill),
+  { d: star(x, y, r * 0.85), fill, line: r * 0.3, lineColor: fill, shade: 0 },
+];
+
+/** Stars over `w` by `h` from (0, 0): mostly dots, and a few that shine. None is cut by an edge. */
+export const stars = (w: number, h: number, count = Math.round((w * h) / 16_000)): Shape[] =>
+  strewn(count, w - 80, h - 80).flatMap(({ x, y, size }, i): Shape[] =>
+    i < count / 8
+      ? twinkle(x + 40, y + 40, 10 + size * 10)
+      : [{ d: ellipse(x + 40, y + 40, 2 + size * 3), fill: '#ffffff', line: 0, alpha: 0.35 + size * 0.6 }],
+  );
+
+/** A whole background, which can be laid side by side. */
+export const starryNight = ({ w = 2400, h = 1080, sky = ['#232a6b', '#3d3f96', '#7461b8'] } = {}): Scene => ({
+  w,
+  h,
+  sky,
+  shapes: stars(w, h),
+});

@@ -1,0 +1,55 @@
+/** Wheels, and how what has wheels moves. */
+import type { Shape } from '../drawing/paint.ts';
+import { ellipse, type Point } from '../drawing/path.ts';
+import { type Moves, swing, together } from '../figures/motion.ts';
+import type { Part } from '../figures/prop.ts';
+
+/** A wheel with bolts, by which one sees it turn. */
+export const wheel = (name: string, [x, y]: Point, r: number, hub = '#fff0cf', bolts = '#e08a3c'): Part => ({
+  name,
+  at: [x, y],
+  shapes: [
+    { d: ellipse(x, y, r), fill: '#4d465b', line: 5 + r / 16, shine: 0.7 },
+    { d: ellipse(x, y, r * 0.53), fill: hub, line: 4 + r / 16 },
+    ...[0, 1, 2, 3, 4].map((i): Shape => {
+      const angle = (i / 5) * 2 * Math.PI;
+      return { d: ellipse(x + Math.cos(angle) * r * 0.3, y + Math.sin(angle) * r * 0.3, r * 0.1), fill: bolts, line: 0 };
+    }),
+  ],
+});
+
+/** Turns wheels evenly; whole turns, so that it loops. */
+export const roll = (from: number, to: number, turns: number, ...wheels: string[]): Moves => ({
+  move: Object.fromEntries(
+    wheels.map((w) => [
+      `${w}.turn`,
+      [
+        [from, 0, 'line'],
+        [to, 360 * turns, 'line'],
+      ],
+    ]),
+  ),
+});
+
+/** The small bounce of a running engine. */
+export const rattle = (part: string, from: number, to: number, amount = 5): Moves =>
+  together(
+    swing(`${part}.y`, from, to, Math.round((to - from) * 4), -amount, 0),
+    swing(`${part}.turn`, from, to, Math.round((to - from) * 2), 0.6),
+  );
+
+/** Leans back or forward and settles: braking, starting. */
+export const lurch = (part: string, from: number, to: number, angle: number): Moves => {
+  const t = (k: number) => from + (to - from) * k;
+  return {
+    move: {
+      [`${part}.turn`]: [
+        [t(0), 0],
+        [t(0.3), angle],
+        [t(0.6), -angle * 0.4],
+        [t(0.8), angle * 0.15],
+        [t(1), 0],
+      ],
+    },
+  };
+};

@@ -1,0 +1,41 @@
+/** What is under water. */
+import { lighter, type Shape } from '../drawing/paint.ts';
+import { ellipse, polygon, smooth } from '../drawing/path.ts';
+
+/** Around (0, 0), 100 long; it swims to the left. */
+export const fish = (color: string, eye = '#fbeccd'): Shape[] => [
+  { d: smooth('-40 0, -14 -24, 22 -14, 34 0!, 54 -20!, 50 0, 54 20!, 34 0!, 22 14, -14 24'), fill: color, line: 0 },
+  { d: ellipse(-20, -5, 4), fill: eye, line: 0 },
+];
+
+/** Sunlight that falls from (x, y) down and to the left. */
+export const lightRay = (x: number, y: number, width: number, depth = 510): Shape => ({
+  d: polygon([x, y], [x + width, y], [x + width - depth * 0.255, y + depth], [x - depth * 0.412, y + depth]),
+  fill: '#ffffff',
+  line: 0,
+  alpha: 0.09,
+});
+
+/** Three blades that grow from (x, y). */
+export const seaweed = (x: number, y: number, height: number, color = '#5fc79a'): Shape[] =>
+  [-1, 0, 1].map((i) => ({
+    d: `M${x + i * 16} ${y}q${i * 20 - 18} -${height * 0.3} ${i * 12} -${height * 0.55}t${i * 14} -${height * (0.45 - Math.abs(i) * 0.16)}`,
+    line: 15,
+    lineColor: i ? color : lighter(color, 0.2),
+    alpha: 0.6,
+  }));
+
+/** It lies on (x, y) and reaches `r` to either side. */
+export const stone = (x: number, y: number, r: number, fill = '#a9b9dd'): Shape => ({
+  d: smooth(`${x - r} ${y}, ${x - r * 0.7} ${y - 36}, ${x} ${y - 50}, ${x + r * 0.8} ${y - 34}, ${x + r} ${y}`),
+  fill,
+  line: 0,
+  shade: 0.5,
+});
+
+/** Rippled sand from (x, y) to the right and down; it can be laid side by side. */
+export function seaBed(x: number, y: number, w: number, h: number, fill = '#f7e3b0'): Shape {
+  const ripples = 2 * Math.max(1, Math.round(w / 275));
+  const step = w / ripples;
+  return { d: `M${x} ${y}q${step / 2} -22 ${step} 0${`t${step} 0`.repeat(ripples - 1)}V${y + h}H${x}Z`, fill, line: 0 };
+}
