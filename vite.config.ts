@@ -62,11 +62,12 @@ export default defineConfig(({ mode }) => ({
           groups: [
             // Whatever the start needs comes in one file. Two pages cannot share it with their starts inside: each would run both.
             { name: 'app', priority: 3, tags: ['$initial'], test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
-            // What nearly every game needs comes with the first one; the tables of each edition stay with its games.
+            // What nearly every game needs comes with the first one; the tables of each edition stay with its games,
+            // and so must a piece of the kit that brings particles, physics, filters or such tables along.
             {
               name: 'games',
               priority: 2,
-              test: /components\/(pers|friend)\/(?!zs3|crumbix)|scenes\/games\/kit\/|gameBase\/|physics\/withBody/,
+              test: /components\/(pers|friend)\/(?!zs3|crumbix)|scenes\/games\/kit\/(?!snowfall|shadow)|gameBase\/|physics\/withBody/,
             },
             { name: 'physics', priority: 1, test: /matter-js|poly-decomp|engine\/physics\// },
             { name: 'particles', priority: 1, test: /particle-emitter/ },

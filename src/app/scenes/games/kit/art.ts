@@ -108,5 +108,9 @@ export default {
     ...inFolder('audio/shared/correct/<lang>/', praises),
     ...inFolder('audio/shared/wrong/<lang>/', retries),
   },
-  packs: { 'audio/shared/numbers/<lang>/numbers': ['audio/shared/numbers/<lang>/*'] },
+  packs: {
+    'audio/shared/numbers/<lang>/numbers': ['audio/shared/numbers/<lang>/*'],
+    'audio/shared/correct/<lang>/correct': ['audio/shared/correct/<lang>/*'],
+    'audio/shared/wrong/<lang>/wrong': ['audio/shared/wrong/<lang>/*'],
+  },
 } satisfies Art;

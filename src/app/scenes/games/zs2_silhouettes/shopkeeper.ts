@@ -5,6 +5,7 @@ import { FriendAnimation } from '#components/friend/zs2/config';
 import { Game } from '#engine/game';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
+import { passTime } from '#kit/pastimes';
 import { pastimes } from './config';
 
 /** An animal friend in apron and cap. It does something now and then, and answers when a finger greets it. */
@@ -17,7 +18,7 @@ export class Shopkeeper extends Friend {
     this.wear('cap', 'HAT_SLOT');
     this.eventMode = 'static';
     this.on('click', () => this.greet());
-    this.pastime = this.scope.every(6000 + Math.round(Math.random() * 4000), () => this.amuse());
+    this.pastime = passTime(this.scope, this, pastimes);
   }
 
   /** Does nothing of its own accord any more. */
@@ -28,10 +29,6 @@ export class Shopkeeper extends Friend {
   /** Clothes are pictures at half their size. In a slot y points up. */
   private wear(picture: string, slot: string): void {
     this.animation.getSlot(slot).addChild(new Sprite({ texture: Game.cache.getTexture(picture), anchor: 0.5, scale: -2 }));
-  }
-
-  private amuse(): void {
-    if (!this.animation.isPlaying()) this.play(randomOf(pastimes)!);
   }
 
   private greet(): void {

@@ -1,0 +1,118 @@
+import { Container } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { openScene, pass } from '#test/characters';
+import { Carry, type CarryOptions, Hand } from './carry';
+
+let scope: Scope;
+let shelf: Container;
+let layer: Container;
+let thing: Container;
+
+/** The shelf is upside down and large, like a slot of a skeleton; the thing is seen at (320, 380). */
+beforeEach(() => {
+  const scene = openScene();
+  scope = scene.scope;
+  shelf = scene.root.addChild(new Container({ x: 300, y: 400, scale: { x: 2, y: -2 } }));
+  layer = scene.root.addChild(new Container({ x: 50 }));
+  thing = shelf.addChild(new Container({ x: 10, y: 10, scale: { x: 0.5, y: -0.5 } }), new Container());
+});
+
+const touch = (type: 'down' | 'move' | 'up', x: number, y: number, pointerId = 1, on = thing) =>
+  on.emit(`pointer${type}`, { pointerId, currentTarget: on, global: { x, y } } as never);
+const seen = () => {
+  const { x, y } = thing.getGlobalPosition();
+  return [Math.round(x), Math.round(y)];
+};
+const carry = (options: CarryOptions = {}) => new Carry(scope, thing, { layer, grow: 1.2, ...options });
+const expectHome = () => {
+  expect(shelf.children[0]).toBe(thing);
+  expect([thing.x, thing.y, thing.scale.x, thing.scale.y]).toEqual([10, 10, 0.5, -0.5]);
+};
+
+test.each([
+  { end: 'is lifted', letGo: () => touch('up', 0, 0) },
+  {
+    end: 'vanishes',
+    letGo() {
+      Game.renderer.hasPointer = () => false;
+      Game.time.emit('update', 20, 20);
+    },
+  },
+])('a thing follows the finger that took it and no other, and returns when that $end', ({ letGo }) => {
+  const onHome = vi.fn();
+  carry({ onHome });
+  touch('down', 330, 380);
+  touch('down', 300, 300, 2);
+  touch('move', 930, 700);
+  touch('move', 0, 0, 2);
+  touch('up', 0, 0, 2);
+  pass(400);
+  expect([seen(), thing.parent, thing.scale.x]).toEqual([[920, 700], layer, 1.2]);
+  letGo();
+  pass(300);
+  expectHome();
+  expect(onHome).toHaveBeenCalledOnce();
+});
+
+test('caught on its way home it stays with the finger, grows no further and keeps its home', () => {
+  carry();
+  touch('down', 320, 380);
+  touch('move', 920, 380);
+  touch('up', 0, 0);
+  pass(100);
+  const [x, y] = seen();
+  touch('down', x!, y!);
+  pass(400);
+  expect([seen(), thing.scale.x]).toEqual([[x, y], 1.2]);
+  touch('up', 0, 0);
+  pass(300);
+  expectHome();
+});
+
+test.each([
+  { back: { ms: 400 }, halfway: [620, 380] },
+  { back: { ms: (distance: number) => distance / 1.5, height: 200 }, halfway: [620, 280] },
+  { back: { ms: 0 }, halfway: [320, 380] },
+])('the way back leads through $halfway', ({ back, halfway }) => {
+  carry({ back });
+  touch('down', 320, 380);
+  touch('move', 920, 380);
+  touch('up', 0, 0);
+  pass(200);
+  expect(seen()).toEqual(halfway);
+});
+
+test.each([
+  { rule: 'snaps', placedWhileHeld: 1 },
+  { rule: 'fits', placedWhileHeld: 0 },
+])('a thing that $rule is placed once and stays', ({ rule, placedWhileHeld }) => {
+  const [onPlace, onDrop] = [vi.fn(), vi.fn()];
+  carry({ [rule]: ({ x }: { x: number }) => x > 900, onPlace, onDrop });
+  touch('down', 320, 380);
+  touch('move', 800, 380);
+  touch('move', 920, 380);
+  expect(onPlace).toHaveBeenCalledTimes(placedWhileHeld);
+  touch('up', 0, 0);
+  touch('down', 920, 380);
+  touch('move', 1000, 500);
+  pass(400);
+  expect([seen(), onPlace.mock.calls.length, onDrop.mock.calls.length]).toEqual([[920, 380], 1, 0]);
+});
+
+test.each([
+  { end: 'let go', free: () => touch('up', 0, 0) },
+  { end: 'placed', free: () => touch('move', 1000, 0) },
+  { end: 'destroyed', free: () => thing.destroy() },
+])('a hand takes no second thing until the first is $end', ({ free }) => {
+  const hand = new Hand();
+  carry({ hand, snaps: ({ x }) => x > 900 });
+  const other = new Carry(scope, shelf.children[1]!, { hand });
+  touch('down', 320, 380);
+  touch('down', 0, 0, 2, other.thing);
+  expect(other.isCarried).toBe(false);
+  free();
+  touch('down', 0, 0, 3, other.thing);
+  expect(hand.holds).toBe(other);
+});

@@ -1,0 +1,186 @@
+import type { Container, FederatedPointerEvent } from 'pixi.js';
+import { Easing, type EasingFunction } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { followFinger } from './finger';
+
+export interface WayBack {
+  /** How long it takes, or how long for a distance. With 0 the thing is at home at once. */
+  ms: number | ((distance: number) => number);
+  easing?: EasingFunction;
+  /** Makes it a hop, on a curve that is drawn towards so far above home. */
+  height?: number;
+}
+
+/** `at` is where the thing's origin is on the stage, `finger` where the finger is. */
+type Told<T> = (at: Point, finger: Point) => T;
+
+export interface CarryOptions {
+  /** What the finger presses, if not the thing itself. */
+  handle?: Container;
+  /** The thing is in here from being taken until it is home again. */
+  layer?: Container;
+  /** Of the things that share a hand only one is carried at a time. */
+  hand?: Hand;
+  /** From the finger to the thing's origin; without it the thing is held where it was pressed. */
+  grip?: Point;
+  /** So many times as large while it is carried. */
+  grow?: number;
+  back?: WayBack;
+  mayTake?(): boolean;
+  /** Asked at every move: does the thing leave the finger here? */
+  snaps?: Told<boolean>;
+  /** Asked when the finger lets go: does the thing stay here? */
+  fits?: Told<boolean>;
+  onTake?(): void;
+  onMove?: Told<void>;
+  /** It has snapped or fits. It lies where it was carried to, and cannot be taken until `enabled` is set again. */
+  onPlace?(): void;
+  /** It was let go where it does not fit, and is about to go home. */
+  onDrop?: Told<void>;
+  onHome?(): void;
+}
+
+/** What several things share so that the child carries one of them at a time. */
+export class Hand {
+  holds?: Carry;
+}
+
+const BACK: WayBack = { ms: 300, easing: Easing.outQuad };
+
+const homeOf = (thing: Container) => ({
+  parent: thing.parent!,
+  index: thing.parent!.getChildIndex(thing),
+  pose: { position: thing.position.clone(), scale: thing.scale.clone(), skew: thing.skew.clone(), rotation: thing.rotation },
+});
+
+/** Lets one finger carry a thing to where it belongs. Let go anywhere else, it returns home: to where and how it is when this is made. */
+export class Carry<T extends Container = Container> {
+  /** Whether it can be taken; a finger that has it already keeps it. */
+  enabled = true;
+  private home;
+  /** Its usual size in the layer, while it is away from home. */
+  private size?: Point;
+  private letGo?: () => void;
+  private stopReturn?: () => void;
+
+  constructor(
+    private readonly scope: Scope,
+    readonly thing: T,
+    private readonly options: CarryOptions = {},
+  ) {
+    const { handle = thing } = options;
+    this.home = homeOf(thing);
+    handle.eventMode = 'static';
+    handle.on('pointerdown', (press) => this.take(press));
+    thing.once('destroyed', () => this.stop());
+  }
+
+  get isCarried(): boolean {
+    return !!this.letGo;
+  }
+  get isHome(): boolean {
+    return !this.size;
+  }
+
+  /** From now on its home is where and how it is now. */
+  setHome(): void {
+    this.home = homeOf(this.thing);
+    this.size = undefined;
+  }
+
+  /** Gives the thing to the finger of a "pointerdown", also of one on something else; tells whether that could be. */
+  take(press: FederatedPointerEvent): boolean {
+    const { thing, options } = this;
+    const { hand, grow = 1 } = options;
+    if (!this.enabled || this.isCarried || hand?.holds || thing.destroyed || options.mayTake?.() === false) return false;
+    this.stopReturn?.();
+    if (hand) hand.holds = this;
+    if (options.layer) Utils.changeParent(thing, options.layer);
+    this.size ??= { x: thing.scale.x, y: thing.scale.y };
+    thing.scale.set(this.size.x * grow, this.size.y * grow);
+
+    const grip = options.grip ?? Utils.vec2.subtract(Utils.getWorldPosition(thing), press.global);
+    let finger: Point;
+    const follow = ({ x, y }: Point) => {
+      finger = { x, y };
+      thing.position.copyFrom(thing.parent!.toLocal(Utils.vec2.add(finger, grip)));
+    };
+    follow(press.global);
+    this.letGo = followFinger(this.scope, press, {
+      move: (to) => {
+        follow(to);
+        this.moved(finger);
+      },
+      leave: () => this.released(finger),
+    });
+    options.onTake?.();
+    return true;
+  }
+
+  /** Takes it from the finger, or ends its return, and leaves it where it is. Nobody is told. */
+  stop(): void {
+    const { hand } = this.options;
+    if (hand?.holds === this) hand.holds = undefined;
+    this.letGo?.();
+    this.stopReturn?.();
+    this.letGo = this.stopReturn = undefined;
+  }
+
+  /** Sends it home from wherever it is, even out of a finger. Home may move meanwhile. */
+  goHome({ ms, easing = Easing.linear, height }: WayBack = this.options.back ?? BACK): void {
+    const { thing, home } = this;
+    this.stop();
+    const goal = () => thing.parent!.toLocal(home.pose.position, home.parent);
+    const from = thing.position.clone();
+    const time = typeof ms === 'number' ? ms : ms(Utils.vec2.distance(from, goal()));
+    if (time === 0) {
+      this.arrive();
+      return;
+    }
+    const scale = thing.scale.clone();
+    const size = (this.size ??= scale);
+    const way = this.scope.tween({ share: 0 }).to({ share: 1 }, time).easing(easing);
+    way.onUpdate(({ share }) => {
+      if (home.parent.destroyed) return this.stop();
+      const to = goal();
+      const middle = { x: (from.x + to.x) / 2, y: height === undefined ? (from.y + to.y) / 2 : to.y - height };
+      thing.position.copyFrom(Utils.bezier(from, middle, to, share));
+      thing.scale.set(scale.x + (size.x - scale.x) * share, scale.y + (size.y - scale.y) * share);
+    });
+    way.once('complete', () => this.stopReturn && this.arrive()).start();
+    this.stopReturn = () => way.stop();
+  }
+
+  private moved(finger: Point): void {
+    const at = Utils.getWorldPosition(this.thing);
+    this.options.onMove?.(at, finger);
+    if (this.isCarried && this.options.snaps?.(at, finger)) this.place();
+  }
+
+  private released(finger: Point): void {
+    const at = Utils.getWorldPosition(this.thing);
+    if (this.options.fits?.(at, finger)) this.place();
+    else {
+      this.stop();
+      this.options.onDrop?.(at, finger);
+      if (!this.thing.destroyed) this.goHome();
+    }
+  }
+
+  private place(): void {
+    this.stop();
+    this.enabled = false;
+    this.options.onPlace?.();
+  }
+
+  private arrive(): void {
+    const { thing } = this;
+    const { parent, index, pose } = this.home;
+    if (thing.parent !== parent) parent.addChildAt(thing, Math.min(index, parent.children.length));
+    Object.assign(thing, pose);
+    this.size = this.stopReturn = undefined;
+    this.options.onHome?.();
+  }
+}

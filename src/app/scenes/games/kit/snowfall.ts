@@ -1,0 +1,31 @@
+import type { Container } from 'pixi.js';
+import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
+import { Game } from '#engine/game';
+import { Logger } from '#engine/utils/logger';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+
+/** The wind carries flakes in from beside the screen. */
+const BEYOND = 500;
+
+/** Snow over the whole width of the screen, whose top left corner is its origin. It ends with its parent. */
+export class Snowfall extends EmitterContainer {
+  /** `flakes` are keys of pictures; `scenery/snowfall.ts` has flakes and a configuration for a game's `art.ts`. */
+  constructor(parent: Container, flakes: readonly string[], config: EmitterConfig) {
+    super(
+      flakes.map((key) => Game.cache.getTexture(key)!),
+      screenWide(config),
+    );
+    this.eventMode = 'none';
+    parent.addChild(this);
+  }
+
+  start(): void {
+    this.emitter.emit = true;
+  }
+}
+
+function screenWide(config: EmitterConfig): EmitterConfig {
+  if ('spawnRect' in config && config.spawnRect) return { ...config, spawnRect: { ...config.spawnRect, w: ScreenUtils.toX() + BEYOND } };
+  Logger.error('Invalid particles config!');
+  return config;
+}
