@@ -5,6 +5,7 @@ import { FriendAnimation, FriendBodySlots } from '#components/friend/zs2/config'
 import type { Spine } from '#engine/animations/spine';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
+import { nowAndThen } from './pastimes';
 import { seat } from './slots';
 
 const PASTIMES = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
@@ -36,11 +37,11 @@ export class Driver extends Friend {
 
   /** Does something every few seconds; `also` is what the vehicle does then. */
   startIdle(also?: () => void): void {
-    this.pastime = this.scope.after(4000 + Math.random() * 4000, () => {
+    const amuse = () => {
       this.play(randomOf(PASTIMES)!);
       also?.();
-      this.startIdle(also);
-    });
+    };
+    this.pastime = nowAndThen(this.scope, amuse, { minMs: 4000, maxMs: 8000, anew: true });
   }
   stopIdle(): void {
     this.pastime?.stop();

@@ -5,8 +5,8 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
+import { paintShadow } from '#kit/shadow';
 import type { Passenger } from './passenger';
-import { paintShadow } from './shadow';
 
 const DARK = 0x000000;
 const GLOW = 0x008607;
