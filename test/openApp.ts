@@ -2,10 +2,12 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { afterAll, expect, inject, onTestFinished } from 'vitest';
+import allGames from '../assets/config/remotes_all_games.json' with { type: 'json' };
 import type { Point } from '../src/engine/utils/busEvents';
 import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
 import { Hands } from './hands.ts';
+import { installWitness } from './witness.ts';
 
 interface AppOptions {
   /** The window's size; the surface is 1080 units high and as wide as that shape asks. */
@@ -15,6 +17,8 @@ interface AppOptions {
   seed?: number;
   /** What the app remembers from earlier days. */
   prefs?: Record<string, string>;
+  /** The app's language, such as "de" or "es-MX". */
+  language?: string;
   /** Another page of the build than the app itself. */
   path?: string;
   /** Addresses at which the server has nothing. */
@@ -46,7 +50,7 @@ afterAll(async () => (await browser)?.close());
 
 /** Opens the app and plays until its first screen stands. The test fails when the app puts an error or a warning on the console. */
 export async function openApp(options: AppOptions = {}): Promise<App> {
-  const { width = 1920, height = 1080, seed = 1, prefs = {}, path = '', missing, remotes, host } = options;
+  const { width = 1920, height = 1080, seed = 1, prefs = {}, language, path = '', missing, remotes, host } = options;
   browser ??= chromium.connect(inject('browser'));
   const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true });
   const page = await context.newPage();
@@ -70,12 +74,13 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   });
 
   await page.addInitScript(installTestClock, seed);
-  await page.addInitScript((prefs) => Object.assign(localStorage, prefs), prefs);
+  await page.addInitScript((prefs) => Object.assign(localStorage, prefs), { ...prefs, ...(language && { lang: language }) });
   if (remotes) await page.addInitScript(useRemotes, remotes);
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded', timeout: 0 });
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
   await page.evaluate(stopPainting);
   await page.evaluate(playUntilShown, '');
+  await page.evaluate(installWitness);
   // The map's sounds and menus come right after it.
   await page.evaluate(() => testClock.run(200));
   // The splash picture fades by the browser's own clock.
@@ -99,18 +104,23 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   return app;
 }
 
-/** Opens the app and in it a game. */
-export async function openGame(id: string, options?: AppOptions): Promise<App> {
-  const app = await openApp(options);
+/** Opens the app and in it any game. Unless `remotes` has a list, the map holds no other game, which saves time. */
+export async function openGame(id: string, options: AppOptions = {}): Promise<App> {
+  const Units = allGames.app_gp_MapConfig.Units.filter(({ Name }) => Name === id);
+  const app = await openApp({ ...options, remotes: { app_gp_MapConfig: { Units }, ...options.remotes } });
   await enterGame(app, id);
   return app;
 }
 
-/** Taps the game's icon on the map. A game that is not in the list is opened as if it were. */
+/** Taps the game's icon on the map. A game whose icon is not in sight is opened as if it were. */
 export async function enterGame(app: App, id: string): Promise<void> {
   const { page, hands } = app;
-  const isListed = await page.evaluate((id) => window.game.gamesRegistry.getList().has(id), id);
-  if (isListed) await hands.tap(await placeOf(app, `game${id}ButtonAnimation`));
+  const icon = await page.evaluate((name) => {
+    const { stage, renderer } = window.game;
+    const at = stage.getChildByLabel(name, true)?.getGlobalPosition();
+    return at && at.x > 0 && at.x < renderer.width && { x: at.x, y: at.y };
+  }, `game${id}ButtonAnimation`);
+  if (icon) await hands.tap(icon);
   else await page.evaluate(openUnlisted, id);
   await untilShown(app, `game_${id}`);
 }
@@ -126,10 +136,33 @@ export function placeOf({ page }: App, name: string): Promise<Point> {
   }, name);
 }
 
-/** Taps the button that leads back to the map. */
+/** Taps the button that leads back to the map, with a finger that holds nothing else. */
 export async function leaveGame(app: App): Promise<void> {
-  await app.hands.tap({ x: 95, y: 35 });
+  await app.hands.tap({ x: 95, y: 35 }, 9);
   await untilShown(app, 'lobby');
+}
+
+/** Starts the running game anew and plays until it stands again. */
+export function replayGame({ page }: App): Promise<void> {
+  return page.evaluate(async () => {
+    const { sceneManager, broadcast } = window.game;
+    let isBack = false;
+    broadcast.once('scene.reset.complete', () => (isBack = true));
+    sceneManager.active!.reset();
+    await testClock.run(30_000, () => isBack);
+    if (!isBack) throw new Error('After half a minute the game has not begun anew.');
+    await testClock.run(1);
+  });
+}
+
+/** A minute passes in one frame, as when the child comes back to a locked phone. */
+export async function lockPhone({ page }: App): Promise<void> {
+  const LONGEST_MS = 20_000;
+  let timer: NodeJS.Timeout | undefined;
+  const frozen = new Promise((_, fail) => {
+    timer = setTimeout(() => fail(new Error('A frame of a minute does not end: something goes round for ever in it.')), LONGEST_MS);
+  });
+  await Promise.race([frozen, page.evaluate(() => testClock.run(1, undefined, 60_000))]).finally(() => clearTimeout(timer));
 }
 
 /** In the page, before its own code. */
@@ -157,17 +190,31 @@ declare global {
 /**
  * In the page: from now on frames run all their code but paint nothing on the screen, which is what takes time without a graphics
  * card. Not even clearing: the browser would put the whole page together anew. Pictures that the app bakes for itself are painted as ever.
+ * And the renderer goes through the stage only now and then, and before a touch, which finds only what it has seen.
  */
 function stopPainting(): void {
   const gl = WebGL2RenderingContext.prototype;
   const { drawElements, clear } = gl;
   const { renderer } = window.game;
-  const render = renderer.render.bind(renderer);
-  renderer.render = (stage) => {
+  const MOST_SKIPPED = 9;
+  const surface = renderer.renderer;
+  const draw = surface.render.bind(surface) as (what: unknown) => void;
+  let skipped = 0;
+  const drawStage = () => {
+    skipped = 0;
     if (!window.paintsScreen) gl.drawElements = gl.clear = () => {};
-    render(stage);
-    Object.assign(gl, { drawElements, clear });
+    try {
+      draw(window.game.stage);
+    } finally {
+      Object.assign(gl, { drawElements, clear });
+    }
   };
+  surface.render = (what: unknown) => {
+    if (what !== window.game.stage) draw(what);
+    else if (window.paintsScreen || ++skipped > MOST_SKIPPED) drawStage();
+  };
+  for (const type of ['touchstart', 'touchmove', 'touchend', 'mousedown', 'mousemove', 'mouseup'])
+    window.addEventListener(type, () => skipped && drawStage(), { capture: true, passive: true });
 }
 
 /** In the page. */

@@ -1,94 +1,190 @@
+/** A robot that plays as a child does who copies the helper hand. So each game shows that it can be won, and that its hints are right. */
 import type { Point } from '../src/engine/utils/busEvents';
-import { type Hands, line } from './hands.ts';
+import { line } from './hands.ts';
 import type { App } from './openApp.ts';
 
-/** The way of the helper hand's fingertip; a tap has one point. */
-type Hint = Point[];
+/** What one finger does between coming down and leaving. */
+export interface Move {
+  /** One point for each frame; a tap has one. */
+  path: readonly Point[];
+  /** So long the finger rests at the end before it leaves. */
+  holdMs?: number;
+}
 
-const PATIENCE_MS = 60_000;
-const MOST_HINTS = 400;
+export interface Hint extends Move {
+  kind: 'tap' | 'follow' | 'drag' | 'swipe' | 'draw';
+}
 
 /**
- * Wins the game on the screen as a child does who copies the helper hand: it waits for a hint and does the same by touch, until the
- * celebration begins. So each game shows that it can be won, and that its hints are right. A clumsy child makes a mistake first, and
- * then looks at the hand again. A slow one watches the hand for so many milliseconds.
+ * The default export of a game's `play.moves.ts`, for steps that have no hint or whose hint does not tell enough. It is asked at each
+ * hint, and without one twice a second. It answers with the move to make; with "made" when it has made one itself by `app.hands`; with
+ * "wait" to let a hint pass; or with nothing, and the robot does what the hand shows.
  */
-export async function play(app: App, { clumsy = false, watchMs = 0 } = {}): Promise<void> {
-  await app.page.evaluate(watchHints);
-  for (let count = 0; count < MOST_HINTS; count++) {
-    const hint = await waitForHint(app, watchMs);
-    if (!hint) return;
-    const mistake = clumsy && count % 2 === 0 && MISTAKES[(count / 2) % MISTAKES.length];
-    await (mistake ? mistake(app.hands, hint) : app.hands.trace(hint));
+export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | 'made' | 'wait' | undefined>;
+
+interface PlayOptions {
+  /** Makes every kind of mistake at first, and one more now and then. */
+  clumsy?: boolean;
+  /** So long the robot watches the hand before it moves. */
+  watchMs?: number;
+  /** A game that is not won by so many moves is stuck. */
+  most?: number;
+}
+
+const PATIENCE_MS = 60_000;
+const ASK_EVERY_MS = 500;
+const MISTAKE_EVERY = 4;
+
+const ownMoves = import.meta.glob<OwnMoves>('../src/app/scenes/games/*/play.moves.ts', { import: 'default' });
+
+/** Plays the game on the screen until the celebration begins, and tells how many moves that took, mistakes aside. */
+export async function play(app: App, { clumsy = false, watchMs = 0, most = 150 }: PlayOptions = {}): Promise<number> {
+  let moves = 0;
+  let mistakes = 0;
+  for (let turn = 1; ; turn++) {
+    const move = await waitForMove(app, watchMs);
+    if (!move) return moves;
+    if (moves === most) throw await stuck(app, `is not won after ${most} moves`);
+    if (move !== 'made' && clumsy && (mistakes < MISTAKES.length || turn % MISTAKE_EVERY === 0)) {
+      await MISTAKES[mistakes++ % MISTAKES.length]!(app, move.path);
+    } else {
+      if (move !== 'made') await make(app, move);
+      moves++;
+    }
   }
-  throw new Error(`The game is not won after ${MOST_HINTS} hints.`);
+}
+
+/** Makes the next right moves, and returns as soon as the finger has left after the last. */
+export async function makeMoves(app: App, count = 1): Promise<void> {
+  for (let made = 0; made < count; made++) {
+    const move = await waitForMove(app);
+    if (!move) throw new Error(`The game is won after ${made} of ${count} moves.`);
+    if (move !== 'made') await make(app, move);
+  }
+}
+
+/** Waits for the next right move and tells it without making it. */
+export async function nextMove(app: App): Promise<Move> {
+  const move = await waitForMove(app);
+  if (typeof move !== 'object') throw new Error(move ? 'The game has made its next move itself.' : 'The game is won already.');
+  return move;
+}
+
+export async function make(app: App, { path, holdMs }: Move): Promise<void> {
+  await app.hands.press(path[0]!);
+  await app.hands.slide(path.slice(1));
+  if (holdMs) await app.run(holdMs);
+  await app.hands.lift();
 }
 
 /** Gives nothing when the game is won. */
-async function waitForHint({ page }: App, watchMs: number): Promise<Hint | undefined> {
-  const { won, hint } = await page.evaluate(
-    async ({ patience, watchMs }) => {
-      robot.hints = [];
-      await testClock.run(patience, () => robot.won || robot.hints.length > 0);
-      await testClock.run(watchMs, () => robot.won);
-      return { won: robot.won, hint: robot.hints[0]?.() };
-    },
-    { patience: PATIENCE_MS, watchMs },
+export async function waitForMove(app: App, watchMs = 0): Promise<Move | 'made' | undefined> {
+  const id = await app.page.evaluate(watchHints);
+  const own = await ownMoves[`../src/app/scenes/games/${id}/play.moves.ts`]?.();
+  const ms = own ? ASK_EVERY_MS : PATIENCE_MS;
+  for (let waited = 0; waited < PATIENCE_MS; waited += ms) {
+    const { isWon, isFinished, shown } = await app.page.evaluate(waitForHint, { ms, watchMs });
+    if (isWon) return undefined;
+    if (isFinished) continue;
+    const hint = shown?.path.length === 2 ? { ...shown, path: line(shown.path[0]!, shown.path[1]!) } : shown;
+    const move = (await own?.(app, hint)) ?? hint;
+    if (move && move !== 'wait') return move;
+  }
+  throw await stuck(
+    app,
+    `is not won, and for a minute ${own ? 'neither the hand nor play.moves.ts has had a move' : 'the hand has shown nothing'}`,
   );
-  if (won) return undefined;
-  if (!hint) throw new Error('The game is not won, and the helper hand has shown nothing for a minute.');
-  return hint.length === 2 ? line(hint[0]!, hint[1]!) : hint;
+}
+
+/** Tells where the game stands, and saves a picture of it. */
+async function stuck(app: App, how: string): Promise<Error> {
+  const { name, width, sounds, events } = await app.page.evaluate(() => {
+    const { sceneManager, renderer } = window.game;
+    return { name: sceneManager.active!.name, width: renderer.width, ...witness };
+  });
+  const picture = `.cache/stuck/${name.replace('game_', '')}-${width}.jpg`;
+  await app.screenshot(picture);
+  const placesOf = (event: string) =>
+    events.filter(({ name }) => name === event).map(({ args: [at] }) => `(${Math.round((at as Point).x)}, ${Math.round((at as Point).y)})`);
+  const presses = placesOf('input.clickStart');
+  const last = (all: string[]) => [...new Set(all.slice(-200).reverse())].slice(0, 8).reverse().join(' ');
+  return new Error(
+    [
+      `${name} ${how}. See ${picture}`,
+      `${presses.length} touches, the last from ${presses.slice(-4).join(' ')} to ${placesOf('input.click').slice(-4).join(' ')}`,
+      `last sounds: ${last(sounds)}`,
+      `last events: ${last(events.map(({ name }) => name).filter((name) => !name.startsWith('input.')))}`,
+      ...app.complaints.slice(0, 1),
+    ].join('\n'),
+  );
 }
 
 declare global {
-  /** What the hand has shown since the robot began to wait. */
-  var robot: { hints: (() => Hint)[]; won: boolean };
+  /** What the hand has shown since the robot began to wait, and the play whose celebration has begun. */
+  var robot: { hint?: () => Hint; won?: object };
 }
 
-/** In the page: remembers what the hand shows, and whether the celebration has begun. */
-function watchHints(): void {
-  const { broadcast } = window.game;
+/** In the page: remembers what the hand shows, and whether the celebration has begun. Gives the game's id. */
+function watchHints(): string {
+  const { broadcast, sceneManager } = window.game;
   if (!globalThis.robot) {
-    const show = (hint: () => Hint) => robot.hints.push(hint);
-    broadcast.subscribe('helperHand.tap', (at) => show(() => [at]));
-    broadcast.subscribe('helperHand.follow', (thing) => show(() => [{ x: thing.x, y: thing.y }]));
-    broadcast.subscribe('helperHand.drag', (from, to) => show(() => [from, to]));
-    broadcast.subscribe('helperHand.swipe', (from, to) => show(() => [from, to]));
+    globalThis.robot = {};
+    const show = (kind: Hint['kind'], way: () => Point[]) => {
+      robot.hint ??= () => ({ kind, path: way().map(({ x, y }) => ({ x, y })) });
+    };
+    broadcast.subscribe('helperHand.tap', (at) => show('tap', () => [at]));
+    broadcast.subscribe('helperHand.follow', (thing) => show('follow', () => [thing]));
+    broadcast.subscribe('helperHand.drag', (from, to) => show('drag', () => [from, to]));
+    broadcast.subscribe('helperHand.swipe', (from, to) => show('swipe', () => [from, to]));
     broadcast.subscribe('helperHand.draw', (path) =>
-      show(() => {
+      show('draw', () => {
         const origin = path._waypointsContainer?.getGlobalPosition() ?? { x: 0, y: 0 };
         const start = path.currentProgress;
-        const steps = Math.ceil((path.getTotalLength() * (1 - start)) / 30);
+        const steps = Math.ceil((path.getTotalLength() * (1 - start)) / 30) || 1;
         return Array.from({ length: steps + 1 }, (_, i) => {
           const { x, y } = path.getPointAt(start + ((1 - start) * i) / steps);
           return { x: origin.x + x, y: origin.y + y };
         });
       }),
     );
-    broadcast.subscribe('fanfares.show', () => (robot.won = true));
+    broadcast.subscribe('fanfares.show', () => (robot.won = sceneManager.active!.scope));
   }
-  globalThis.robot = { hints: [], won: false };
+  robot.hint = undefined;
+  return sceneManager.active!.name.replace('game_', '');
 }
 
+/** In the page. Between `finish` and the celebration nothing is left to do. */
+async function waitForHint({ ms, watchMs }: { ms: number; watchMs: number }) {
+  const scene = window.game.sceneManager.active!;
+  const isWon = () => robot.won === scene.scope;
+  const isFinished = () => Reflect.get(scene, '_stage') !== 'started';
+  await testClock.run(ms, () => isWon() || (!!robot.hint && !isFinished()));
+  if (robot.hint) await testClock.run(watchMs, isWon);
+  const shown = isFinished() ? undefined : robot.hint?.();
+  robot.hint = undefined;
+  return { isWon: isWon(), isFinished: isFinished(), shown };
+}
+
+/** Clear of the buttons at the top. */
 const beside = ({ x, y }: Point, dx: number, dy: number): Point => ({ x: x + dx, y: Math.max(200, y + dy) });
 
-/** What small hands do before they do the right thing. */
-const MISTAKES: ((hands: Hands, hint: Hint) => Promise<void>)[] = [
-  async function letsGoHalfWay(hands, hint) {
-    await hands.trace(hint.slice(0, Math.ceil(hint.length / 2)));
+/** What small hands do before they do the right thing. Those that are least likely to get a game further come first. */
+const MISTAKES: ((app: App, path: readonly Point[]) => Promise<void>)[] = [
+  async function isInterrupted({ hands }, path) {
+    await hands.press(path[0]!);
+    await hands.move(path[Math.floor(path.length / 2)]!);
+    await hands.cancel();
   },
-  async function tapsTwice(hands, [at]) {
-    await hands.tap(at!);
-    await hands.tap(at!);
-  },
-  async function usesTheWholeHand(hands, [at]) {
+  async function usesTheWholeHand({ hands }, [at]) {
     for (const finger of [0, 1, 2, 3]) await hands.press(beside(at!, 60 * finger - 90, 40 * finger - 60), finger);
     for (const finger of [2, 0, 3, 1]) await hands.move(beside(at!, 80 * finger, 60), finger);
     for (const finger of [1, 3, 0, 2]) await hands.lift(finger);
   },
-  async function isInterrupted(hands, hint) {
-    await hands.press(hint[0]!);
-    await hands.move(hint[Math.floor(hint.length / 2)]!);
-    await hands.cancel();
+  async function tapsTwice({ hands }, [at]) {
+    await hands.tap(at!);
+    await hands.tap(at!);
+  },
+  async function letsGoHalfWay({ hands }, path) {
+    await hands.trace(path.slice(0, Math.ceil(path.length / 2)));
   },
 ];

@@ -1,48 +1,102 @@
 import { expect, test } from 'vitest';
-import { type App, enterGame, leaveGame, openApp, openGame } from './openApp.ts';
-import { play } from './robot.ts';
+import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
+import { make, play, waitForMove } from './robot.ts';
 
-const CHILDREN = [
-  { width: 1440, clumsy: false },
-  { width: 1920, clumsy: true },
-  { width: 2340, clumsy: false },
-];
+/** A sound's key, or a pattern for several. */
+type Key = string | RegExp;
 
-/** What holds for every game: a child can win it by touch on any screen, and playing it again and again leaves nothing behind. */
-export function winnable(id: string): void {
-  test.for(CHILDREN)(`${id} is won by touch on a surface of $width, clumsy: $clumsy`, async ({ width, clumsy }) => {
-    await play(await openGame(id, { width, seed: width }), { clumsy });
+export interface Expected {
+  /** How many moves win the game when none is wrong; the least and the most where chance decides. */
+  moves: number | readonly [least: number, most: number];
+  /** Words that are spoken in every such play. */
+  says: readonly Key[];
+  /** Sounds of the game's manifest that such a play need not bring: answers to mistakes and side taps, sounds drawn by lot. */
+  unheard?: readonly Key[];
+  /** False for a game without music. */
+  music?: boolean;
+}
+
+/** Longer than the helper hand's patience. */
+const HOLD_MS = 5500;
+
+/** What holds for every game: a child can win it by touch on any screen whatever comes between, and it leaves nothing behind. */
+export function winnable(id: string, expected: Expected): void {
+  const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
+  const open = (width: number) => openGame(id, { width, seed: width });
+  /** Only where a move and a half cannot win the game. */
+  const makeFirstMove = async (app: App) => {
+    const move = least > 2 && (await waitForMove(app));
+    if (move && move !== 'made') await make(app, move);
+  };
+  const winCarefully = async (app: App) => {
+    expect.soft(await play(app, { most }), 'moves that won the game').toBeGreaterThanOrEqual(least);
+    await expectSounds(app, expected);
+  };
+
+  test(`${id} is won with its moves, its music and its words, on a surface of 1440`, async () => {
+    await winCarefully(await open(1440));
+  });
+
+  test(`${id} is won clumsily and through a locked phone, on a surface of 1920`, async () => {
+    const app = await open(1920);
+    await lockPhone(app);
+    await makeFirstMove(app);
+    await lockPhone(app);
+    await play(app, { clumsy: true, most: 2 * most + 10 });
+  });
+
+  test(`${id} is won after a replay with a finger down, on a surface of 2340`, async () => {
+    const app = await open(2340);
+    await makeFirstMove(app);
+    await whileHolding(app, () => replayGame(app));
+    await winCarefully(app);
   });
 
   test(`${id} leaves nothing behind, whenever it is left`, async () => {
-    const app = await openApp();
-    const once = await costOf(app, id, 0);
-    const oftener = await costOf(app, id, 10);
-    expect(oftener).toEqual({ ...once, textures: expect.toSatisfy((count) => count <= once.textures) });
+    const app = await open(1920);
+    await whileHolding(app, () => leaveGame(app));
+    const once = await burdenOfMap(app);
+
+    await enterGame(app, id);
+    for (const ms of [300, 2000]) {
+      await app.run(ms);
+      await replayGame(app);
+    }
+    await makeFirstMove(app);
+    await replayGame(app);
+    await whileHolding(app, () => leaveGame(app));
+    expect(await burdenOfMap(app)).toEqual({ ...once, textures: expect.toSatisfy((count) => count <= once.textures) });
   });
 }
 
-/** Plays a game, begins it anew so many times, each time a little later, and counts what the map has to bear afterwards. */
-async function costOf(app: App, id: string, replays: number) {
-  await enterGame(app, id);
-  for (let replay = 1; replay <= replays; replay++) {
-    await app.run(replay * 900);
-    await app.page.evaluate(replayGame);
-  }
-  await leaveGame(app);
-  // By then the music has come in and the plates stand still.
-  await app.run(5000);
-  const { listeners, timers, tweens, assets, textures } = await app.page.evaluate(() => window.game.count());
-  return { listeners, timers, tweens, assets, textures };
+async function expectSounds({ page }: App, { says, unheard = [], music = true }: Expected): Promise<void> {
+  const { sounds, manifest } = await page.evaluate(() => ({ sounds: witness.sounds, manifest: witness.manifest }));
+  const fits = (sound: string, key: Key) => (typeof key === 'string' ? sound === key : key.test(sound));
+  const isHeard = (key: Key) => sounds.some((sound) => fits(sound, key));
+  const unsaid = says.filter((key) => !isHeard(key));
+  const unplayed = manifest.sound.filter((sound) => !isHeard(sound) && !unheard.some((key) => fits(sound, key)));
+  expect.soft(manifest.music.some(isHeard), 'music was played').toBe(music);
+  expect.soft(unsaid, `words that were not said (heard: ${[...new Set(sounds)].join(' ')})`).toEqual([]);
+  expect.soft(unplayed, 'sounds of the manifest that were neither played nor named as `unheard`').toEqual([]);
 }
 
-/** In the page: starts the running game anew and plays until it stands again. */
-async function replayGame(): Promise<void> {
-  const { sceneManager, broadcast } = window.game;
-  let isBack = false;
-  broadcast.once('scene.reset.complete', () => (isBack = true));
-  sceneManager.active!.reset();
-  await testClock.run(30_000, () => isBack);
-  // Touches find only what has been drawn.
-  await testClock.run(1);
+/** Begins the next move and holds still until the hand has had its say. The finger leaves only when the interruption is over. */
+async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<void> {
+  const { hands } = app;
+  const move = await waitForMove(app);
+  if (typeof move !== 'object') return interrupt();
+  const begun = move.path.slice(0, Math.ceil(move.path.length / 4));
+  const { x, y } = begun.at(-1)!;
+  await hands.press(begun[0]!);
+  await hands.slide(begun.slice(1));
+  await app.page.evaluate((ms) => testClock.run(ms, () => robot.won === window.game.sceneManager.active!.scope), HOLD_MS);
+  await interrupt();
+  await hands.move({ x: x + 5, y });
+  await hands.lift();
+}
+
+/** What the map has to bear, once its music has come in and the plates stand still. */
+async function burdenOfMap(app: App) {
+  await app.run(5000);
+  return app.page.evaluate(() => window.game.count());
 }

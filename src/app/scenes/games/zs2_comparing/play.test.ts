@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { winnable } from '#test/winnable';
 
-winnable('zs2_comparing');
+winnable('zs2_comparing', { moves: 3, says: [/^number_/] });
 
 const SHOWN = -160;
 const HIDDEN = 500;

@@ -4,7 +4,7 @@ import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import type { Animal } from './animal';
 
-winnable('zs2_counting');
+winnable('zs2_counting', { moves: 3, says: [/^number_/, /^pers_name_/] });
 
 const PLATES = [310, 600, 890].map((y) => ({ x: 465, y }));
 

@@ -1,3 +1,3 @@
 import { winnable } from '#test/winnable';
 
-winnable('zs2_couplesBoxes');
+winnable('zs2_couplesBoxes', { moves: 8, says: [/^pers_name_/] });

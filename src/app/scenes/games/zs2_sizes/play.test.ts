@@ -6,7 +6,7 @@ import { line } from '#test/hands';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 
-winnable('zs2_sizes');
+winnable('zs2_sizes', { moves: 9, says: [/size_/] });
 
 /** What one sees and hears; helicopters and the characters before them from big to small. */
 const look = ({ page }: App) =>

@@ -1,0 +1,81 @@
+/** What the app has played and published since the game began, began anew, or `forget` was called. */
+import type { BusEvents } from '../src/engine/utils/busEvents';
+import type { App } from './openApp.ts';
+
+declare global {
+  var witness: {
+    sounds: string[];
+    events: { name: string; args: unknown[] }[];
+    /** The keys in the manifest of the game that began last. */
+    manifest: { music: string[]; sound: string[] };
+  };
+}
+
+/** The keys of the sounds that were played, in their order; with a pattern, only those that match. */
+export async function heard({ page }: App, pattern = /./): Promise<string[]> {
+  return (await page.evaluate(() => witness.sounds)).filter((key) => pattern.test(key));
+}
+
+/** The keys of the game's sounds that are playing at this moment. */
+export async function playing({ page }: App, pattern = /./): Promise<string[]> {
+  const keys = await page.evaluate(() =>
+    [...window.game.sceneManager.active!.cache.sounds].flatMap(([key, sound]) => (sound.playing() ? [key] : [])),
+  );
+  return keys.filter((key) => pattern.test(key));
+}
+
+/** The arguments of each time that the event was published. Of a display object only `label`, `x` and `y` are kept. */
+export function published<E extends keyof BusEvents>({ page }: App, event: E): Promise<BusEvents[E][]> {
+  return page.evaluate((event) => witness.events.filter(({ name }) => name === event).map(({ args }) => args as any), event as string);
+}
+
+export function forget({ page }: App): Promise<void> {
+  return page.evaluate(() => {
+    witness.sounds = [];
+    witness.events = [];
+  });
+}
+
+/** In the page, once a scene stands. */
+export function installWitness(): void {
+  const { audio, broadcast, sceneManager } = window.game;
+  globalThis.witness = { sounds: [], events: [], manifest: { music: [], sound: [] } };
+
+  const play = audio.play.bind(audio);
+  audio.play = (key, ...more) => {
+    const id = play(key, ...more);
+    if (id >= 0) witness.sounds.push(key);
+    return id;
+  };
+
+  /** As it is at this moment, and fit to leave the page. */
+  const copy = (value: any, depth = 3): unknown => {
+    if (typeof value === 'function') return undefined;
+    if (typeof value !== 'object' || !value) return value;
+    if (!depth) return undefined;
+    if (Array.isArray(value)) return value.map((item) => copy(item, depth - 1));
+    if (value.constructor === Object) return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, copy(item, depth - 1)]));
+    if (value.destroyed) return { label: value.label };
+    return Object.fromEntries(['label', 'x', 'y'].filter((key) => key in value).map((key) => [key, value[key]]));
+  };
+  const publish = broadcast.publish.bind(broadcast);
+  broadcast.publish = (name, ...args) => {
+    witness.events.push({ name, args: args.map((value) => copy(value)) });
+    publish(name, ...args);
+  };
+
+  let scenes: any = sceneManager.active;
+  while ('start' in Object.getPrototypeOf(scenes)) scenes = Object.getPrototypeOf(scenes);
+  const { start } = scenes;
+  scenes.start = function () {
+    const { queueFiles } = Object.getPrototypeOf(this);
+    if (queueFiles) {
+      globalThis.witness = { sounds: [], events: [], manifest: { music: [], sound: [] } };
+      this.queueFiles = (files: Record<string, { key: string }[] | undefined>) => {
+        for (const kind of ['music', 'sound'] as const) witness.manifest[kind].push(...(files[kind] ?? []).map(({ key }) => key));
+        queueFiles.call(this, files);
+      };
+    }
+    start.call(this);
+  };
+}
