@@ -102,7 +102,7 @@ async function stuck(app: App, how: string): Promise<Error> {
     const { sceneManager, renderer } = window.game;
     return { name: sceneManager.active!.name, width: renderer.width, ...witness };
   });
-  const picture = `.cache/stuck/${name.replace('game_', '')}-${width}.jpg`;
+  const picture = `.cache/stuck/${name.replace('game_', '')}-${width}.png`;
   await app.screenshot(picture);
   const placesOf = (event: string) =>
     events.filter(({ name }) => name === event).map(({ args: [at] }) => `(${Math.round((at as Point).x)}, ${Math.round((at as Point).y)})`);

@@ -4,6 +4,7 @@
  */
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
+import sharp from 'sharp';
 import { test } from 'vitest';
 import type { HelperHand } from '../../src/app/components/helperHand/helperHand';
 import { openGame } from '../openApp.ts';
@@ -97,10 +98,16 @@ async function save(chosen: Moment[], name: string): Promise<void> {
   mkdirSync(name, { recursive: true });
   chosen.forEach(({ kind, ms }, i) => {
     const [x, y] = [(i % columns) * cell, Math.floor(i / columns) * (height + caption)];
-    g.fillText(`${i + 1}.jpg   ${(ms / 1000).toFixed(1)} s   ${kind === 'hand' ? 'hint' : ''}`, x + 6, y + 19);
+    g.fillText(`${i + 1}.png   ${(ms / 1000).toFixed(1)} s   ${kind === 'hand' ? 'hint' : ''}`, x + 6, y + 19);
     g.drawImage(pictures[i]!, x + 2, y + caption, cell - 4, height);
-    writeFileSync(`${name}/${i + 1}.jpg`, files[i]!);
   });
+  await Promise.all(
+    files.map((file, i) =>
+      sharp(file)
+        .png({ compressionLevel: 1 })
+        .toFile(`${name}/${i + 1}.png`),
+    ),
+  );
   writeFileSync(`${name}.png`, sheet.toBuffer('image/png'));
   console.log(`${name}.png, and each moment in ${name}/`);
 }

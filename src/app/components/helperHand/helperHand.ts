@@ -221,7 +221,9 @@ export class HelperHand implements HelperHandService {
   /** The finger has arrived: it leaves the screen, and the hint is over. */
   private lift(hand: Spine): void {
     hand.resume();
-    hand.once('complete', () => this.interrupt());
+    // A very long frame has taken the animation past its pause, to its end.
+    if (hand.spine.state.getCurrent(0)?.isComplete()) this.interrupt();
+    else hand.once('complete', () => this.interrupt());
   }
 
   /** A see-through copy of what is dragged goes with the hand. */

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import { type App, openGame, placeOf } from '#test/openApp';
+import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
+import { heard } from '#test/witness';
 
-winnable('zs2_comparing', { moves: 3, says: [/^number_/] });
+winnable('zs2_comparing', { moves: 3, says: [/^number_/], unheard: ['weight_few', 'weight_too_much'] });
 
 const SHOWN = -160;
 const HIDDEN = 500;
@@ -59,4 +61,17 @@ test('a group has to be let go near the pan, and one that is wrong comes back a 
     await run(4000);
     expect(await look(app)).toMatchObject({ counts, sizes: counts.map((_, i) => (i === wrong ? 0.9 : 1)), shelves: shelvesWith(SHOWN) });
   }
+});
+
+test('too few and too many are both thrown off', async () => {
+  const app = await openGame('zs2_comparing', { seed: 1 });
+  const pan = (await nextMove(app)).path.at(-1)!;
+  const { weights, counts } = await look(app);
+  for (const sign of [-1, 1]) {
+    const shelf = await placeOf(app, `shelf_${counts.findIndex((count) => Math.sign(count! - weights) === sign)}`);
+    await app.hands.drag({ x: shelf.x - 100, y: shelf.y - 60 }, pan);
+    await app.run(4600);
+  }
+  expect(await heard(app, /^weight_(equals|few|too_much)/)).toEqual(['weight_too_much', 'weight_few']);
+  expect(await look(app)).toMatchObject({ counts });
 });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { RichText } from '#engine/ui/richText';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
+import { heard } from '#test/witness';
 import type { Animal } from './animal';
 
 winnable('zs2_counting', { moves: 3, says: [/^number_/, /^pers_name_/] });
@@ -36,6 +37,7 @@ test('one finger carries one plate, a wrong one is refused, and all that is touc
 
   await run(1500);
   const { asked, counts, number, mouth } = await look(app);
+  expect(await heard(app, /^number_/)).toEqual([`number_${asked}`]);
   await hands.tap(number);
   expect((await look(app)).words).toEqual([`number_${asked}`]);
   await hands.tap({ x: number.x, y: mouth!.y });

@@ -152,5 +152,6 @@ export default class ZS2Silhouettes extends GameBase<Nodes> {
     const next = this.waiting.getRandom();
     if (carried) carried.place.glow();
     else if (next?.dragEnabled) Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(next), next.goal, 1500, next);
+    else Game.broadcast.publish('helperHand.interrupt');
   }
 }

@@ -4,9 +4,11 @@ import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { line } from '#test/hands';
 import { type App, openGame } from '#test/openApp';
+import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
+import { published } from '#test/witness';
 
-winnable('zs2_sizes', { moves: 9, says: [/size_/] });
+winnable('zs2_sizes', { moves: 9, says: [/size_/, /^pers_name_/], unheard: ['scaleOut'] });
 
 /** What one sees and hears; helicopters and the characters before them from big to small. */
 const look = ({ page }: App) =>
@@ -80,4 +82,10 @@ test('only the helicopter of its size takes a character, and the next box waits 
     await run(100);
   }
   expect(forklift).toBeLessThan(-800);
+
+  // Who is held for long gets an arrow over the helicopter to which the hand has shown the way.
+  const { path } = await nextMove(app);
+  await hands.press(path[0]!);
+  await run(5500);
+  expect(await published(app, 'helperHand.arrow')).toMatchObject([[{ x: expect.toSatisfy((x) => Math.abs(x - path.at(-1)!.x) < 100) }]]);
 });

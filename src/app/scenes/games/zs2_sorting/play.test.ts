@@ -5,7 +5,7 @@ import type { Spine } from '#engine/animations/spine';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 
-winnable('zs2_sorting', { moves: 9, says: [/^pers_name_/] });
+winnable('zs2_sorting', { moves: 9, says: [/^pers_name_/], unheard: ['outOnTopUp'] });
 
 /** Waits until somebody rolls by between two heights of x; tells where, and where on the screen its own and another truck are. */
 const waitForRoller = ({ page }: App, from: number, to: number) =>
