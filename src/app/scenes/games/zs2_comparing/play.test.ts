@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
-import { type App, openGame, placeOf } from '#test/openApp';
+import type { Point } from '#engine/utils/busEvents';
+import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
@@ -64,9 +65,16 @@ test('a group has to be let go near the pan, and one that is wrong comes back a 
 });
 
 test('too few and too many are both thrown off', async () => {
-  const app = await openGame('zs2_comparing', { seed: 1 });
-  const pan = (await nextMove(app)).path.at(-1)!;
-  const { weights, counts } = await look(app);
+  const app = await openGame('zs2_comparing');
+  /** Begins anew until the lots bring both. */
+  const begin = async (): Promise<{ pan: Point; weights: number; counts: (number | undefined)[] }> => {
+    const pan = (await nextMove(app)).path.at(-1)!;
+    const { weights, counts } = await look(app);
+    if (counts.some((count) => count! < weights) && counts.some((count) => count! > weights)) return { pan, weights, counts };
+    await replayGame(app);
+    return begin();
+  };
+  const { pan, weights, counts } = await begin();
   for (const sign of [-1, 1]) {
     const shelf = await placeOf(app, `shelf_${counts.findIndex((count) => Math.sign(count! - weights) === sign)}`);
     await app.hands.drag({ x: shelf.x - 100, y: shelf.y - 60 }, pan);
