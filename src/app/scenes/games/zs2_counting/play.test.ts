@@ -30,12 +30,13 @@ const look = ({ page }: App) =>
 test('one finger carries one plate, a wrong one is refused, and all that is touched answers', async () => {
   const app = await openGame('zs2_counting');
   const { hands, run } = app;
-  await run(6000);
+  await run(3000);
   await hands.press(PLATES[0]!);
+  await hands.move({ x: 600, y: 310 });
   expect(await look(app)).toMatchObject({ areHome: [true, true, true] });
   await hands.lift();
 
-  await run(1500);
+  await run(4500);
   const { asked, counts, number, mouth } = await look(app);
   expect(await heard(app, /^number_/)).toEqual([`number_${asked}`]);
   await hands.tap(number);
