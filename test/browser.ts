@@ -1,5 +1,26 @@
 import { findBrowser } from '../tools/findBrowser.mjs';
 
+/**
+ * The first ones draw the address bar, which nobody sees and which costs more in each new window than the app's start. The list takes
+ * the place of the driver's own, so it repeats what matters of that.
+ */
+const UNUSED_FEATURES = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'WebUIOmniboxFullPopup',
+  'SpareRendererForSitePerProcess',
+  'AimEnabled',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+];
+
 /** The browser is looked for only when one is started, so that tests without a page run on any machine. */
 export const launchOptions = {
   get executablePath() {
@@ -8,6 +29,7 @@ export const launchOptions = {
     return path;
   },
   args: [
+    `--disable-features=${UNUSED_FEATURES}`,
     '--disable-quic',
     '--disable-background-networking',
     '--disable-component-update',
