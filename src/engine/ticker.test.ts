@@ -79,3 +79,21 @@ test('timers that stop, start or fail during a pass leave the others their step'
   expect(Ticker.count).toBe(2);
   log.mockRestore();
 });
+
+test.each([
+  { name: 'itself, after a minute without frames', ms: 5000, dt: 60_000, isSame: true },
+  { name: 'a new timer, after a minute without frames', ms: 5000, dt: 60_000, isSame: false },
+  { name: 'itself for no time at all', ms: 0, dt: 16, isSame: true },
+])('a frame ends although a timer starts at its end $name', ({ ms, dt, isSame }) => {
+  let ends = 0;
+  const create = (): Ticker => {
+    const { ticker } = timer();
+    // Gives up at last, so that an endless pass fails the test and does not hang it.
+    return ticker.on('end', () => ++ends < 100 && (isSame ? ticker : create()).start(ms));
+  };
+  create().start(ms);
+  frames(1, dt);
+  expect([ends, Ticker.count]).toEqual([2, 1]);
+  frames(1, dt);
+  expect([ends, Ticker.count]).toEqual([4, 1]);
+});

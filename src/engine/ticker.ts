@@ -98,8 +98,21 @@ export class Ticker extends EventEmitter<TickerEvents> {
 
   /** Moves every timer on; called once a frame by the main loop. */
   static update(dt: number): void {
-    // The list grows while it is walked: a timer started by another one counts this frame already.
-    for (let i = 0; i < Ticker.running.length; i++) {
+    const known = Ticker.running.length;
+    Ticker.advanceRange(0, known, dt);
+    // A timer started by one of those counts this frame already. What it starts in turn waits for the next,
+    // or one that begins anew at its end would never get out of a frame that is longer than itself.
+    Ticker.advanceRange(known, Ticker.running.length, dt);
+    if (Ticker.holes === 0) return;
+    Ticker.running = Ticker.running.filter((ticker) => ticker);
+    Ticker.running.forEach((ticker, i) => {
+      ticker!.place = i;
+    });
+    Ticker.holes = 0;
+  }
+
+  private static advanceRange(from: number, to: number, dt: number): void {
+    for (let i = from; i < to; i++) {
       const ticker = Ticker.running[i];
       if (!ticker) continue;
       try {
@@ -110,12 +123,6 @@ export class Ticker extends EventEmitter<TickerEvents> {
         ticker.isStarted = false;
       }
     }
-    if (Ticker.holes === 0) return;
-    Ticker.running = Ticker.running.filter((ticker) => ticker);
-    Ticker.running.forEach((ticker, i) => {
-      ticker!.place = i;
-    });
-    Ticker.holes = 0;
   }
 
   static get count(): number {
