@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type App, enterGame, leaveGame, openGame, replayGame } from './openApp.ts';
+import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
 import { make, play, waitForMove } from './robot.ts';
 
 /** A sound's key, or a pattern for several. */
@@ -37,9 +37,11 @@ export function winnable(id: string, expected: Expected): void {
     await winCarefully(await open(1440));
   });
 
-  test(`${id} is won clumsily, on a surface of 1920`, async () => {
+  test(`${id} is won clumsily and through a locked phone, on a surface of 1920`, async () => {
     const app = await open(1920);
+    await lockPhone(app);
     await makeFirstMove(app);
+    await lockPhone(app);
     await play(app, { clumsy: true, most: 2 * most + 10 });
   });
 
