@@ -48,7 +48,7 @@ export default defineConfig(({ mode }) => ({
   // The player without its sounds in space.
   resolve: { alias: { howler: 'howler/dist/howler.core.min.js' } },
   build: {
-    target: 'es2022',
+    target: ['ios15.4', 'safari15.4', 'chrome97', 'firefox104'],
     chunkSizeWarningLimit: 1000,
     modulePreload: { polyfill: false },
     license: { fileName: 'licenses.md' },

@@ -16,6 +16,7 @@ if (task === 'build') run('npx', ['vite', 'build', ...more]);
 if (task === 'test') {
   installBrowser();
   run('npx', ['tsc', '--project', '.']);
+  run('npx', ['tsc', '--project', 'tsconfig.app.json']);
   run('npx', ['biome', 'check', '.']);
   // The build needs them all, and no test has to wait for a file.
   run('node', ['--import', 'tsx', 'tools/assets/making/build.ts']);

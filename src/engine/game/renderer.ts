@@ -16,6 +16,8 @@ export async function createRenderer(canvas: HTMLCanvasElement, { width, height,
   const renderer = new WebGLRenderer();
   // Its parts are imported above: left to itself it would fetch them, and some that nobody uses, once the app runs.
   await renderer.init({ canvas, width: Math.round(width), height, resolution, background: 0, manageImports: false });
+  // Left to itself it forgets what 16 texture units held, and cards have more: those pictures would stay black.
+  canvas.addEventListener('webglcontextrestored', () => renderer.texture.resetState());
   return renderer;
 }
 

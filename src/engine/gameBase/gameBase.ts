@@ -1,4 +1,4 @@
-import { Graphics, RenderTexture, Sprite } from 'pixi.js';
+import { Graphics, Rectangle } from 'pixi.js';
 import type { AnyNodes } from '../draftBuilder/draftBuilder';
 import { Game } from '../game';
 import { packsOf } from '../game/gameMetadata';
@@ -9,7 +9,8 @@ import { MemoryKeys } from '../prefs/memoryKeys';
 import { PrefsKeys } from '../prefs/prefsKeys';
 import { Scene } from '../scene/scene';
 import { queueMenuSheet } from '../ui/menuSheet';
-import { destroyChildren, keepBaked } from '../utils/bakedTextures';
+import { destroyChildren } from '../utils/bakedTextures';
+import { ImageUtils } from '../utils/imageUtils';
 import './events';
 import { GameUI } from './gameUI';
 
@@ -111,11 +112,10 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   /** A picture of all but the buttons takes the game's place, so that nothing behind the celebration costs time. */
   private freeze(): Promise<void> {
     const { stage, renderer } = Game;
-    const texture = RenderTexture.create({ width: renderer.width, height: renderer.height });
     stage.ui.visible = false;
-    renderer.renderer.render({ container: stage, target: texture });
+    const picture = ImageUtils.bakeTextureToSprite(stage, new Rectangle(0, 0, renderer.width, renderer.height));
     stage.ui.visible = true;
-    const picture = stage.screenshotHolder.addChild(new Sprite({ texture: keepBaked(texture), alpha: 0 }));
+    stage.screenshotHolder.addChild(picture).alpha = 0;
     return this.scope.move(picture, { alpha: 1 }, FREEZE_MS);
   }
 

@@ -1,6 +1,7 @@
 import { Container, Graphics, Rectangle } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import { openStage, pixelOf } from '#test/stage';
+import { Game } from '../game';
 import { bakedCount, destroyTree } from './bakedTextures';
 import { ImageUtils } from './imageUtils';
 
@@ -46,4 +47,32 @@ test('rows tell their opaque span', () => {
     { width: 100, left: 0, right: 0 },
   ]);
   expect(bakedCount()).toBe(0);
+});
+
+test('an object that a sibling clips has its own size and picture, and stays clipped', () => {
+  const object = flag();
+  const mask = new Graphics().rect(290, 190, 350, 300).fill(0);
+  const screen = Game.stage.addChild(new Container({ children: [mask, object] }));
+  object.mask = mask;
+  Game.renderer.render(Game.stage);
+  const picture = ImageUtils.bakeTextureToSprite(object);
+  expect([object.width, object.height, picture.width, picture.height]).toEqual([80, 20, 80, 20]);
+  expect(pixelOf(picture, 75, 5)).toEqual([0, 0, 255, 255]);
+  expect(object.mask).toBe(mask);
+  destroyTree(picture);
+  destroyTree(screen);
+});
+
+test('a baked picture is the same after the graphics card has been reset', async () => {
+  const picture = ImageUtils.bakeTextureToSprite(new Graphics().rect(0, 0, 10, 10).fill({ color: 0xff0000, alpha: 0.6 }));
+  expect(pixelOf(picture, 5, 5)).toEqual([153, 0, 0, 153]);
+  const { canvas, gl } = Game.renderer.renderer;
+  const card = gl.getExtension('WEBGL_lose_context')!;
+  const after = (event: string) => new Promise((done) => canvas.addEventListener(event, () => setTimeout(done), { once: true }));
+  card.loseContext();
+  await after('webglcontextlost');
+  card.restoreContext();
+  await after('webglcontextrestored');
+  expect(pixelOf(picture, 5, 5)).toEqual([153, 0, 0, 153]);
+  destroyTree(picture);
 });

@@ -1,7 +1,8 @@
-import { type Container, type Rectangle, Sprite, type Texture } from 'pixi.js';
+import { BufferImageSource, type Container, type Rectangle, Sprite, Texture } from 'pixi.js';
 import { advanceSkeletons } from '../animations/skeletonView';
 import { Game } from '../game';
-import { keepBaked, releaseBaked } from './bakedTextures';
+import { keepBaked } from './bakedTextures';
+import { withoutOuterMasks } from './outerMasks';
 
 /** The opaque span of one pixel row: its width and what is free beside it. */
 export interface RowSpan {
@@ -10,21 +11,31 @@ export interface RowSpan {
   right: number;
 }
 
+interface Painted {
+  pixels: Uint8ClampedArray;
+  width: number;
+  height: number;
+}
+
 /** Edges fainter than this do not count as part of the picture. */
 const OPAQUE = 200;
 
-/** Draws the object as it looks now, without its own position, scale and rotation. Whoever asks owns the picture. */
-function bake(target: Container, frame?: Rectangle): Texture {
+/** Draws the object as it looks now, without its own position, scale and rotation, and without what clips it from outside. */
+function paint(target: Container, frame?: Rectangle): Painted {
   advanceSkeletons(target, Game.time.frameTime / 1000);
   const { isRenderGroup } = target;
-  const texture = Game.renderer.renderer.generateTexture({
-    target,
-    frame,
-    resolution: 1,
-    textureSourceOptions: { scaleMode: 'linear' },
-  });
+  const texture = withoutOuterMasks(target, () => Game.renderer.renderer.generateTexture({ target, frame, resolution: 1 }));
   target.isRenderGroup = isRenderGroup;
-  return keepBaked(texture);
+  const painted = { pixels: Game.renderer.getPixels(texture), width: texture.width, height: texture.height };
+  texture.destroy(true);
+  return painted;
+}
+
+/** The picture keeps its pixels: a graphics card that is reset forgets what was drawn on it, and gets them again. */
+function bake(target: Container, frame?: Rectangle): Texture {
+  const { pixels, width, height } = paint(target, frame);
+  const source = new BufferImageSource({ resource: pixels, width, height, format: 'rgba8unorm', alphaMode: 'premultiplied-alpha' });
+  return keepBaked(new Texture({ source }));
 }
 
 function spanOf(row: Uint8Array | Uint8ClampedArray): RowSpan {
@@ -38,18 +49,14 @@ function spanOf(row: Uint8Array | Uint8ClampedArray): RowSpan {
   return { width: last - left + 1, left, right: width - 1 - last };
 }
 
-/** Pictures of display objects. */
+/** Pictures of display objects. Whatever the app paints for itself is baked here, and belongs to whoever asked for it. */
 export const ImageUtils = {
   /** A sprite that shows the object as it looks now, all of it or a region. */
   bakeTextureToSprite: (object: Container, region?: Rectangle): Sprite => new Sprite(bake(object, region)),
 
   /** How wide the object is in every row of its picture, from the top. */
   pixelWidthsArray(object: Container): RowSpan[] {
-    const texture = bake(object);
-    const pixels = Game.renderer.getPixels(texture);
-    const bytesPerRow = texture.width * 4;
-    const rows = Array.from({ length: texture.height }, (_, y) => spanOf(pixels.subarray(y * bytesPerRow, (y + 1) * bytesPerRow)));
-    releaseBaked(texture);
-    return rows;
+    const { pixels, width, height } = paint(object);
+    return Array.from({ length: height }, (_, y) => spanOf(pixels.subarray(y * width * 4, (y + 1) * width * 4)));
   },
 };

@@ -81,7 +81,7 @@ export class Box {
   /** They jump into a mouth, one after the other. Completes when the first is there. */
   async jumpInto(mouth: Point): Promise<void> {
     const layer = this.load.parent!;
-    const jumps = this.perses.toReversed().map(async (pers, i) => {
+    const jumps = [...this.perses].reverse().map(async (pers, i) => {
       Utils.changeParent(pers, layer);
       await this.scope.wait(200 * i);
       const size = pers.scale.x / 3;
