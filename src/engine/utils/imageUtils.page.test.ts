@@ -63,9 +63,7 @@ test('an object that a sibling clips has its own size and picture, and stays cli
   destroyTree(screen);
 });
 
-test('a baked picture is the same after the graphics card has been reset', async () => {
-  const picture = ImageUtils.bakeTextureToSprite(new Graphics().rect(0, 0, 10, 10).fill({ color: 0xff0000, alpha: 0.6 }));
-  expect(pixelOf(picture, 5, 5)).toEqual([153, 0, 0, 153]);
+async function resetCard(): Promise<void> {
   const { canvas, gl } = Game.renderer.renderer;
   const card = gl.getExtension('WEBGL_lose_context')!;
   const after = (event: string) => new Promise((done) => canvas.addEventListener(event, () => setTimeout(done), { once: true }));
@@ -73,6 +71,23 @@ test('a baked picture is the same after the graphics card has been reset', async
   await after('webglcontextlost');
   card.restoreContext();
   await after('webglcontextrestored');
+}
+
+test('a baked picture is the same after the graphics card has been reset', async () => {
+  const picture = ImageUtils.bakeTextureToSprite(new Graphics().rect(0, 0, 10, 10).fill({ color: 0xff0000, alpha: 0.6 }));
+  expect(pixelOf(picture, 5, 5)).toEqual([153, 0, 0, 153]);
+  await resetCard();
   expect(pixelOf(picture, 5, 5)).toEqual([153, 0, 0, 153]);
   destroyTree(picture);
+});
+
+test('after a reset of the graphics card every texture unit shows its picture again', async () => {
+  const row = new Container();
+  const units = Game.renderer.renderer.limits.maxBatchableTextures;
+  for (let i = 0; i < units; i++) row.addChild(ImageUtils.bakeTextureToSprite(flag())).x = i * 80;
+  const colors = () => row.children.map(({ x }) => pixelOf(row, x + 5, 5));
+  const before = colors();
+  await resetCard();
+  expect(colors()).toEqual(before);
+  destroyTree(row);
 });
