@@ -91,3 +91,15 @@ test('after a reset of the graphics card every texture unit shows its picture ag
   expect(colors()).toEqual(before);
   destroyTree(row);
 });
+
+test('what was baked off the stage can be changed, baked again and destroyed', () => {
+  const object = new Container({ children: [...flag().children] });
+  const frame = new Container({ children: [new Graphics().rect(0, 0, 40, 20).fill(0), object] });
+  object.mask = frame.children[0]!;
+  const picture = ImageUtils.bakeTextureToSprite(frame, new Rectangle(0, 0, 80, 20));
+  expect([pixelOf(picture, 5, 5)[3], pixelOf(picture, 75, 5)[3]]).toEqual([255, 0]);
+  (frame.children[0] as Graphics).rect(40, 0, 40, 20).fill(0);
+  const whole = ImageUtils.bakeTextureToSprite(frame);
+  expect(pixelOf(whole, 75, 5)).toEqual([0, 0, 255, 255]);
+  for (const root of [picture, whole, frame]) destroyTree(root);
+});

@@ -25,6 +25,8 @@ function paint(target: Container, frame?: Rectangle): Painted {
   advanceSkeletons(target, Game.time.frameTime / 1000);
   const { isRenderGroup } = target;
   const texture = withoutOuterMasks(target, () => Game.renderer.renderer.generateTexture({ target, frame, resolution: 1 }));
+  // Drawing made it a render group; its parts would go on reporting to that group when somebody else has got it.
+  if (!isRenderGroup) target.renderGroup?.removeChildren(target.children);
   target.isRenderGroup = isRenderGroup;
   const painted = { pixels: Game.renderer.getPixels(texture), width: texture.width, height: texture.height };
   texture.destroy(true);
