@@ -92,3 +92,14 @@ test('questions and listening for touches report nothing', () => {
     spine.on(event, () => {});
   expect(report).not.toHaveBeenCalled();
 });
+
+test('a subclass names events of its own; a mistyped one is still reported', () => {
+  class Door extends Spine {
+    protected static override readonly ownEvents = ['opened'];
+  }
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const door = new Door(makeSkeleton()).on('opened', () => {});
+  expect(error).not.toHaveBeenCalled();
+  door.on('opend', () => {});
+  expect(error).toHaveBeenCalledOnce();
+});

@@ -7,6 +7,8 @@ const DISPLAY_EVENTS = /^(added|removed|destroyed|child|visible|on[A-Z]|global|r
 
 /** An animated figure: plays its animations by name and tells what happens in them by events of the same names. */
 export class Spine extends Container {
+  /** What a subclass emits besides the events of its animations. Listening to any other name is taken for a slip of the pen. */
+  protected static readonly ownEvents: readonly string[] = [];
   readonly spine: SkeletonView;
 
   /** With `autoUpdate` off the figure moves only while it plays an animation, and costs nothing at rest. */
@@ -166,7 +168,8 @@ export class Spine extends Container {
 
   private expectEvent(event: string | symbol): void {
     const name = String(event);
-    this.expect(COMMON_EVENTS.has(name) || DISPLAY_EVENTS.test(name) || !!this.spine.spineData.findEvent(name), 'event', name);
+    const isOwn = (this.constructor as typeof Spine).ownEvents.includes(name);
+    this.expect(isOwn || COMMON_EVENTS.has(name) || DISPLAY_EVENTS.test(name) || !!this.spine.spineData.findEvent(name), 'event', name);
   }
 
   private expect(found: boolean, what: string, name: string): void {

@@ -1,10 +1,10 @@
 import { Texture } from 'pixi.js';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../game';
 import { Time } from '../time';
+import { Utils } from '../utils/utils';
 import { DB, DraftBuilder } from './draftBuilder';
-import './emitter';
-import type { EmitterConfig, EmitterContainer } from './emitter';
+import { type EmitterConfig, EmitterContainer } from './emitter';
 
 beforeEach(() => {
   Game.time = new Time();
@@ -39,4 +39,19 @@ test.each<{ form: string; config: EmitterConfig }>([
   fire.parent!.destroy({ children: true });
   expect(Game.time.listenerCount('update')).toBe(0);
   expect(star.destroyed).toBe(false);
+});
+
+test('an emitter that fails is reported once, and those made after it fly on', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const config = { ...sparks, speed: { start: 100, end: 0 } };
+  const [broken, sound] = [0, 1].map(() => new EmitterContainer([new Texture()], config)) as [EmitterContainer, EmitterContainer];
+  broken.emitter.emit = true;
+  pass(3);
+  Utils.cleanup(broken);
+  sound.emitter.emit = true;
+  pass(3);
+  expect(sound.children.length).toBeGreaterThan(3);
+  broken.destroy();
+  sound.destroy();
+  expect([error.mock.calls.length, Game.time.listenerCount('update')]).toEqual([1, 0]);
 });

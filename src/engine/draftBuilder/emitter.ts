@@ -36,14 +36,30 @@ export class EmitterContainer extends Container {
   }
 
   override destroy(options?: DestroyOptions): void {
-    EmitterContainer.flying.delete(this);
-    if (EmitterContainer.flying.size === 0) Game.time.off('update', EmitterContainer.update);
-    this.emitter.destroy();
+    if (this.land()) this.contained(() => this.emitter.destroy());
     super.destroy(options);
   }
 
+  /** Tells whether it was flying. */
+  private land(): boolean {
+    const wasFlying = EmitterContainer.flying.delete(this);
+    if (wasFlying && EmitterContainer.flying.size === 0) Game.time.off('update', EmitterContainer.update);
+    return wasFlying;
+  }
+
+  /** An emitter that fails is dropped with its particles; the others fly on. */
+  private contained(step: () => void): void {
+    try {
+      step();
+    } catch (error) {
+      console.error(`The emitter "${this.label}" failed:`, error);
+      this.land();
+      this.removeChildren();
+    }
+  }
+
   private static update(frameTime: number): void {
-    for (const { emitter } of EmitterContainer.flying) emitter.update(frameTime / 1000);
+    for (const container of EmitterContainer.flying) container.contained(() => container.emitter.update(frameTime / 1000));
   }
 }
 

@@ -4,6 +4,7 @@ import { type Built, DB, DraftBuilder, type DraftContent, type DraftNode } from 
 import { Easing } from '../easing';
 import { Game } from '../game';
 import { SceneState } from '../scene/scene';
+import { Scope } from '../scene/scope';
 import type { Button } from '../ui/button';
 import { AlignUtils } from '../utils/alignUtils';
 import { ScreenUtils } from '../utils/screenUtils';
@@ -30,7 +31,9 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
   /** What happens by itself when the child chooses nothing. */
   private autoAction: Action | undefined = 'restart';
   private readonly content: DraftContent<Buttons>;
-  private readonly backButton: number;
+  private readonly ignoreBackButton: () => void;
+  /** The flight of the round buttons and the wait after it. */
+  private finale?: Scope;
 
   constructor(
     private readonly scene: GameBase<unknown>,
@@ -40,7 +43,7 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     this.content = DraftBuilder.build<Buttons>({ name: 'gameUIContainer', children: this.buttons() }, parent).content;
     void Game.remotes.getString('app_gp_endAction').then((action) => (this.autoAction = action as Action | undefined));
     // Before the game is shown there is nothing to leave yet.
-    this.backButton = Game.broadcast.subscribe('input.backbutton', () => scene.state === SceneState.RUNNING && this.onExitClick());
+    this.ignoreBackButton = scene.scope.on('input.backbutton', () => scene.state === SceneState.RUNNING && this.onExitClick());
   }
 
   private buttons(): DraftNode[] {
@@ -72,7 +75,8 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
   showFinishButtonsAnimation(whenThere?: () => void): void {
     if (this.actionSelected) return;
     const { nextButton, replayButton, nextButtonRound, replayButtonRound } = this.content;
-    const { scope } = this.scene;
+    const scope = (this.finale ??= new Scope());
+    this.scene.scope.own(() => scope.end());
     const y = ScreenUtils.centerY;
     nextButton.visible = replayButton.visible = false;
     nextButtonRound.visible = replayButtonRound.visible = true;
@@ -83,13 +87,12 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     grow(replayButtonRound, ScreenUtils.centerX - 150);
     grow(nextButtonRound, ScreenUtils.centerX + 150).once('complete', () => {
       if (this.actionSelected) return;
-      scope.after(CHOICE_MS, () => void this.chooseByItself());
+      scope.after(CHOICE_MS, () => void this.chooseByItself(scope));
       whenThere?.();
     });
   }
 
-  private async chooseByItself(): Promise<void> {
-    const { scope } = this.scene;
+  private async chooseByItself(scope: Scope): Promise<void> {
     const { nextButtonRound, replayButtonRound } = this.content;
     const isNext = this.autoAction === 'next';
     if (this.actionSelected || !(isNext || this.autoAction === 'restart')) return;
@@ -137,7 +140,9 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
   }
 
   destroy(): void {
-    Game.broadcast.unsubscribe(this.backButton);
+    this.finale?.end();
+    this.finale = undefined;
+    this.ignoreBackButton();
     this.removeAllListeners();
   }
 }

@@ -141,3 +141,20 @@ async function win({ page, run }: App, ms: number): Promise<void> {
   await page.evaluate(() => (window.game.sceneManager.active as unknown as { finish(): void }).finish());
   await run(ms);
 }
+
+test('buttons that a game has destroyed stop in their flight and choose nothing', async () => {
+  const app = await openGame('threeBalloons');
+  const { flown, action } = await app.page.evaluate(async () => {
+    const { sceneManager, stage, memory } = window.game;
+    const buttons = Reflect.get(sceneManager.active!, '_gameUI');
+    const next = stage.getChildByLabel('nextButtonRound', true)!;
+    buttons.showFinishButtonsAnimation();
+    await testClock.run(50);
+    buttons.destroy();
+    buttons.destroy();
+    const { y } = next;
+    await testClock.run(7000);
+    return { flown: next.y - y, action: memory.getString('gameUI.lastAction', 'none') };
+  });
+  expect([flown, action]).toEqual([0, 'none']);
+});

@@ -115,6 +115,9 @@ test('a cart takes its floor and its load along, and leaves nothing behind', () 
   cart.syncChildrenBodies();
   cart.x = 300;
   expect(load.body!.position.x).toBe(320);
+  cart.scale.set(2);
+  cart.angle = 90;
+  expect(load.getGlobalPosition()).toMatchObject({ x: 320, y: load.body!.position.y });
   cart.destroy();
   expect([load.destroyed, Game.physics.engine!.world.bodies]).toEqual([true, []]);
 });

@@ -4,7 +4,7 @@ import type { Puppet } from './world';
 
 const hasBody = (object: Container): object is Puppet => !!(object as Puppet).body;
 
-/** A group whose bodies move with it, such as a cart with its floor, walls and load. */
+/** A group whose bodies move with it, such as a cart with its floor, walls and load. Bodies neither grow nor turn with it, so it does neither. */
 export class PhysicsContainer extends Container {
   /** The display objects whose bodies belong to the group. */
   readonly attachments = new Set<Puppet>();
@@ -33,6 +33,8 @@ export class PhysicsContainer extends Container {
   }
 
   override _onUpdate(point?: ObservablePoint): void {
+    this.rotation = 0;
+    this._scale._x = this._scale._y = 1;
     super._onUpdate(point);
     if (!point || point !== this._position) return;
     for (const { body, destroyed } of this.attachments) if (body && !destroyed) Game.physics.syncPosition(body);

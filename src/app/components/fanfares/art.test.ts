@@ -13,7 +13,7 @@ const { params, idleTrackName, burningTrackName, particlesEventName } = fanfares
 
 test.each(Object.values(params))(
   '$atlasKey idle, burst and have a look for each number',
-  ({ name, atlasKey, texturesCount, emitters: sparks }) => {
+  ({ name, atlasKey = '', texturesCount, emitters: sparks }) => {
     const { data } = new Figure(buildSkeleton(atlasKey, propRig(art.skeletons![`img/atlases/fanfares/${atlasKey}`]!)));
     expect(data.skins.map((skin) => skin.name)).toEqual(['default', ...Array.from({ length: texturesCount! }, (_, i) => `${name}_${i}`)]);
     expect(data.animations.map((animation) => animation.name)).toEqual([idleTrackName, burningTrackName]);

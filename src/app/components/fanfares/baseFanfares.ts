@@ -46,7 +46,7 @@ export abstract class BaseFanfares implements FanfaresService {
 
   protected abstract getFlight(kind: string): Flight;
 
-  protected getBulletKey({ atlasKey }: FanfareParams): string {
+  protected getBulletKey({ atlasKey = '' }: FanfareParams): string {
     return atlasKey;
   }
   protected getBulletSkin(_kind: FanfareParams): string {

@@ -8,7 +8,8 @@ interface Range {
 /** One kind of festive item. */
 export interface FanfareParams {
   name: string;
-  atlasKey: string;
+  /** The skeleton's key; none where every item brings its own. */
+  atlasKey?: string;
   /** How many fly in one celebration. */
   maxCount: number;
   /** How many skins there are: the kind's name, "_" and a number from 0. */

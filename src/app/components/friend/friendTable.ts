@@ -64,6 +64,9 @@ export const extraActing = {
 export const numbered = <A extends Acting>(acting: A): { readonly [K in keyof A]: number } =>
   Object.fromEntries(Object.keys(acting).map((name, i) => [name, i])) as { [K in keyof A]: number };
 
+/** These numbers are the same in every edition. */
+export const SharedFriendAnimation = numbered(sharedActing);
+
 const ANIMALS = { Cat: 'cat', Dog: 'dog', Lion: 'lion', Monkey: 'monkey', Panda: 'panda', Raccoon: 'raccoon', Tiger: 'tiger' };
 
 /** The seven animals of an edition. */

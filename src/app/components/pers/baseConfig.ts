@@ -46,6 +46,8 @@ export interface PersType {
   /** Slots of the eye whites, left then right; bones of the same names stand at their centres. */
   readonly orbitNames: readonly [string, string];
   readonly pupilNames: readonly [string, string];
+  /** Without these slots it has no face. */
+  readonly faceSlots: readonly string[];
   /** Gender of the spoken name by voice language. */
   readonly sex: Readonly<Record<string, GrammaticalGender>>;
   readonly path: {
@@ -59,8 +61,13 @@ export interface PersType {
 /** What a character plays while a finger holds it. */
 export const UnderTap = 'PERS_PodPalcem';
 
+/** How characters of every edition are glad, cheer and grumble. */
+export const Excited = 'PERS_RADOST';
+export const Happy = 'PERS_RADOSTx3';
+export const Unhappy = 'PERS_NEDOVOLEN';
+
 /** What all editions play when nothing else happens: excited, surprised, under a finger. */
-export const PersIdleAnimations = ['PERS_RADOST', 'PERS_UDIVLENIE', UnderTap] as const;
+export const PersIdleAnimations = [Excited, 'PERS_UDIVLENIE', UnderTap] as const;
 
 /** Without these a character has no face. */
 export const PersFaceSlots = [

@@ -13,10 +13,13 @@ export type CharacterKeys<T extends Character> = NodeKeys<
 };
 
 export function setUpCharacter<T extends Character>(character: T, node: CharacterKeys<T>, build: Build): T {
-  const { pivot = 'original', defaultSkin, ...keys } = node;
+  const { pivot = 'original', defaultSkin, resize, ...keys } = node;
   const animation = character.getAnimation();
   if (pivot === 'center') animation.pivot.set(animation.width / 2, animation.height / 2);
   else if (pivot !== 'original') character.setPivotToBone(pivot);
   if (defaultSkin) animation.setSkin(defaultSkin);
-  return setUp(character, keys, build);
+  if (!resize) return setUp(character, keys, build);
+  // The figure alone is fitted, whatever it holds.
+  const { children, mask, ...own } = keys;
+  return setUp(setUp(character, { ...own, resize }, build), { children, mask }, build);
 }

@@ -83,5 +83,6 @@ export const PersTypes = persTable(
       [PersAnimation.Surprise]: ['pers_udivlenie', 'pers_udivlenie_1'],
     }),
     orbits: ['ORBIT_L', 'ORBIT_R'],
+    faceSlots: PersFaceSlots,
   },
 );

@@ -6,7 +6,9 @@ import { Localization } from '#engine/localization';
 import { Physics } from '#engine/physics/world';
 import { Ticker } from '#engine/ticker';
 import { keepBaked } from '#engine/utils/bakedTextures';
-import { openScene, pass } from '#test/characters';
+import { figure, openScene, pass } from '#test/characters';
+import { makeSkeleton } from '#test/skeleton';
+import { PersTypes as crumbix } from './crumbixPersConfig';
 import { Pers, type PersOptions } from './pers';
 import { PersAnimation, PersTypes } from './zs2PersConfig';
 
@@ -116,4 +118,33 @@ test('a screen names a character by its record, and the point that lies on its p
   const { content } = DraftBuilder.build<{ apple: Pers }>({ children: [node] }, root);
   const { x, y } = content.apple.getAnimation().getSlot('L').getGlobalPosition();
   expect([content.apple.getIndex(), x, y]).toEqual([3, expect.closeTo(40 - 20 * 0.5), 50]);
+});
+
+test('a screen fits the figure alone, whatever it holds', () => {
+  const { root } = openScene(apple.path.spine.key);
+  const banner = { type: DB.RECT, rect: { x: -200, y: 0, w: 400, h: 10 }, beginFill: { color: 0 } } as const;
+  const node = { type: DB.PERS, name: 'apple', persType: apple, resize: { w: 50 }, children: [banner] } as const;
+  const { content } = DraftBuilder.build<{ apple: Pers }>({ children: [node] }, root);
+  expect([content.apple.scale.x, content.apple.width]).toEqual([expect.closeTo(0.5), expect.closeTo(200)]);
+});
+
+test('a character whose fingers the game follows itself knows whether it may be dragged, and comes to rest', () => {
+  const { pers } = open();
+  pers.enableDrag();
+  expect(pers.dragEnabled).toBe(true);
+  pers.startPointerAnimation();
+  pers.disableDrag();
+  expect(pers.dragEnabled).toBe(false);
+  pers.resetDrag();
+  expect([pers.dragEnabled, pers.getAnimation().isPlaying()]).toEqual([true, false]);
+});
+
+test('a Crumbix character without its face has no left eye and no cheeks', () => {
+  const face = ['ORBIT_L', 'CHEEK_R'];
+  const slots = [...figure.slots, ...face.map((name) => ({ name, bone: 'body' }))];
+  openScene();
+  Game.sceneManager.active!.cache.addSpine(crumbix.Lemon.path.spine.key, makeSkeleton({ ...figure, slots }));
+  const pers = new Pers(crumbix.Lemon);
+  pers.changeFaceVisibility(false);
+  expect([...face, 'GOLOVA_child'].map((name) => pers.getAnimation().getSlot(name).renderable)).toEqual([false, false, true]);
 });

@@ -7,7 +7,7 @@ import { solid, withBody } from '#engine/physics/withBody';
 import type { BodyOptions } from '#engine/physics/world';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { PersFaceSlots, type PersType, UnderTap } from './baseConfig';
+import { type PersType, UnderTap } from './baseConfig';
 import { Character } from './character';
 import { type CharacterKeys, setUpCharacter } from './characterNode';
 import { Eyes } from './eyes';
@@ -34,6 +34,8 @@ export class Pers extends withBody(Character) {
   private offset: Point = { x: 0, y: 0 };
   private readonly eyes: Eyes;
   private readonly touch?: OneTouch;
+  /** Stands in for `touch` where the game follows the fingers itself. */
+  private readonly byHand = { isAllowed: false };
   /** Counts what it says: only the last line is spoken to its end. */
   private line = 0;
 
@@ -201,21 +203,23 @@ export class Pers extends withBody(Character) {
   }
 
   get dragEnabled(): boolean {
-    return this.touch?.isAllowed ?? false;
+    return (this.touch ?? this.byHand).isAllowed;
   }
   get dragInProgress(): boolean {
     return this.touch?.isDragging ?? false;
   }
   enableDrag(): void {
-    if (this.touch) this.touch.isAllowed = true;
+    (this.touch ?? this.byHand).isAllowed = true;
   }
   /** A drag under way goes on. */
   disableDrag(): void {
-    if (this.touch) this.touch.isAllowed = false;
+    (this.touch ?? this.byHand).isAllowed = false;
   }
   /** Ends a drag where the character is and allows the next. */
   resetDrag(): void {
-    this.touch?.reset();
+    this.enableDrag();
+    if (this.touch) this.touch.reset();
+    else this.stopPointerAnimation();
   }
   handlePause(): void {
     this.touch?.drop();
@@ -227,7 +231,7 @@ export class Pers extends withBody(Character) {
   }
 
   changeFaceVisibility(visible: boolean): void {
-    for (const name of PersFaceSlots) if (this.animation.hasSlot(name)) this.animation.getSlot(name).renderable = visible;
+    for (const name of this.type.faceSlots) if (this.animation.hasSlot(name)) this.animation.getSlot(name).renderable = visible;
   }
 }
 

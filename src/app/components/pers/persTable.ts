@@ -60,6 +60,7 @@ interface Edition {
   prefix: string;
   animations: PersType['animations'];
   orbits: readonly [string, string];
+  faceSlots: readonly string[];
   /** Genders of words that this edition takes otherwise. */
   nouns?: Nouns;
 }
@@ -81,6 +82,7 @@ export function persTable<K extends string>(rows: Readonly<Record<K, PersRow>>, 
       shape,
       orbitNames: edition.orbits,
       pupilNames: ['PUPIL_L', 'PUPIL_R'],
+      faceSlots: edition.faceSlots,
       sex: genders(word, edition.nouns),
       path: {
         spine: { key: `${prefix}_${name}`, textureUrl: `${file}.png`, jsonUrl: `${file}.json`, atlasUrl: `${file}.atlas` },

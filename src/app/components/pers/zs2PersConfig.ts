@@ -58,4 +58,5 @@ export const PersTypes = persTable(rows, {
   prefix: 'zs2',
   animations: animationEntries(PersAnimation, animationSounds),
   orbits: ['L', 'R'],
+  faceSlots: PersFaceSlots,
 });

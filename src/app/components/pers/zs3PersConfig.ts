@@ -27,5 +27,6 @@ export const PersTypes = persTable(rows, {
   prefix: 'zs3',
   animations: animationEntries(PersAnimation, animationSounds),
   orbits: ['L', 'R'],
+  faceSlots: PersFaceSlots,
   nouns: { melon: 'hhhshhh' },
 });

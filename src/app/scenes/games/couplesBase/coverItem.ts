@@ -38,6 +38,8 @@ export class CoverItem {
   state: 'Hidden' | 'Selected' | 'Opened' = 'Hidden';
   readonly pers: Pers;
   private readonly side: 'left' | 'right';
+  /** Only who is seen answers a tap with its name. */
+  private isSeen = true;
 
   constructor(
     private readonly scope: Scope,
@@ -48,7 +50,7 @@ export class CoverItem {
     const { cover, container } = nodes;
     this.side = container.x < -1 ? 'left' : 'right';
     this.pers = new Pers(type, 0, undefined, { lookAtCursor: true, eyesResetTime: 1000, input: { click: true } });
-    this.pers.on('input.up', () => this.pers.sayName());
+    this.pers.on('input.up', () => this.isSeen && this.pers.sayName());
     Utils.resize(this.pers, CHARACTER_SIZE.w, CHARACTER_SIZE.h);
     const slot = cover.getSlot(SLOT);
     for (const child of slot.children) child.visible = false;
@@ -68,6 +70,7 @@ export class CoverItem {
   async close(): Promise<void> {
     const { cover } = this.nodes;
     this.takesTaps = false;
+    this.isSeen = false;
     cover.play(this.tracks.In[this.side]);
     await this.scope.next(cover, 'event_closed');
   }
@@ -76,6 +79,7 @@ export class CoverItem {
   async open(): Promise<void> {
     this.takesTaps = false;
     await this.play(this.tracks.Out[this.side]);
+    this.isSeen = true;
     this.pers.sayName();
     this.state = 'Selected';
   }

@@ -1,14 +1,13 @@
 import { Sprite } from 'pixi.js';
 import { Friend } from '#components/friend/friend';
-import type { FriendType } from '#components/friend/friendTable';
-import { FriendAnimation, FriendBodySlots } from '#components/friend/zs2/config';
+import { FriendBodySlots, type FriendType, SharedFriendAnimation } from '#components/friend/friendTable';
 import type { Spine } from '#engine/animations/spine';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { nowAndThen } from './pastimes';
 import { seat } from './slots';
 
-const PASTIMES = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
+const PASTIMES = [SharedFriendAnimation.LookAround, SharedFriendAnimation.Laugh, SharedFriendAnimation.Blink];
 
 /** An animal friend at the wheel: its head looks out of the vehicle's slot "HEAD", and pieces of its clothes fill other slots. */
 export class Driver extends Friend {

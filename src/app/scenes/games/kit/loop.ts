@@ -1,11 +1,10 @@
-import { SoundState } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Cache } from '#engine/network/cache';
 import type { Scope } from '#engine/scene';
 
 /**
- * A sound that goes on and on, such as a motor's, and comes and goes softly. It is faded by its play: another scene may be playing
- * the same file by then.
+ * A sound that goes on and on, such as a motor's, and comes and goes softly. It is started and faded by its play: another vehicle or
+ * another scene may be playing the same file.
  */
 export class Loop {
   private id = -1;
@@ -18,7 +17,8 @@ export class Loop {
 
   start(fadeMs = 2000): this {
     const { key, volume } = this;
-    this.id = this.scope.play(key, true, { volume: fadeMs ? 0 : volume, soundState: SoundState.ForceRestart });
+    if (this.id >= 0) Game.audio.stop(key, this.id);
+    this.id = this.scope.play(key, true, { volume: fadeMs ? 0 : volume });
     if (fadeMs) Game.audio.fade(key, this.id, volume, fadeMs);
     return this;
   }

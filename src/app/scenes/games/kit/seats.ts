@@ -1,5 +1,5 @@
+import { Excited, Happy } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
-import { PersAnimation } from '#components/pers/zs2PersConfig';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
@@ -38,11 +38,11 @@ export class Seats {
     seatAsSeen(guest, slot);
     const isLast = slot === this.slots.at(-1);
     if (isLast) this.cheer();
-    else guest.playAnimation(PersAnimation.Excited);
+    else guest.playAnimation(Excited);
     return isLast;
   }
 
   private cheer(): void {
-    for (const [i, guest] of shuffled(this.guests).entries()) this.scope.after(100 * i, () => guest.playAnimation(PersAnimation.Happy));
+    for (const [i, guest] of shuffled(this.guests).entries()) this.scope.after(100 * i, () => guest.playAnimation(Happy));
   }
 }

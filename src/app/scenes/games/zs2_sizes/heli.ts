@@ -3,9 +3,17 @@ import type { Pers } from '#components/pers/pers';
 import type { TrackEntry } from '#engine/animations/skeletonView';
 import type { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Seats } from '#kit/seats';
 import { Pilot } from './pilot';
+
+declare module '#engine/utils/busEvents' {
+  interface BusEvents {
+    /** A full helicopter has left the screen. */
+    'heli.out': [];
+  }
+}
 
 const FLIGHT_MS = 2000;
 
@@ -45,5 +53,6 @@ export class Heli {
     this.figure.playTrack(1, 'move', true);
     await this.scope.move(this.figure, { x: -2000 }, FLIGHT_MS, Easing.inCubic);
     this.figure.visible = false;
+    Game.broadcast.publish('heli.out');
   }
 }

@@ -4,7 +4,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { line } from '#test/hands';
 import { type App, openGame } from '#test/openApp';
-import { nextMove } from '#test/robot';
+import { nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { published } from '#test/witness';
 
@@ -88,4 +88,9 @@ test('only the helicopter of its size takes a character, and the next box waits 
   await hands.press(path[0]!);
   await run(5500);
   expect(await published(app, 'helperHand.arrow')).toMatchObject([[{ x: expect.toSatisfy((x) => Math.abs(x - path.at(-1)!.x) < 100) }]]);
+
+  await hands.lift();
+  expect(await published(app, 'heli.out')).toHaveLength(0);
+  await play(app);
+  expect(await published(app, 'heli.out')).toHaveLength(3);
 });

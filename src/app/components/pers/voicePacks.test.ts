@@ -1,0 +1,27 @@
+import { expect, test, vi } from 'vitest';
+import { Localization } from '#engine/localization';
+import type { Loader } from '#engine/network/loader';
+import { openScene } from '#test/characters';
+import { Excited, Happy, Unhappy } from './baseConfig';
+import * as crumbix from './crumbixPersConfig';
+import { PersHelper } from './persHelper';
+import { crumbixPersVoices, persVoices, zs3PersVoices } from './voicePacks';
+import * as zs2 from './zs2PersConfig';
+import * as zs3 from './zs3PersConfig';
+
+test.each([
+  { edition: 'zs2', table: zs2, voices: persVoices },
+  { edition: 'zs3', table: zs3, voices: zs3PersVoices },
+  { edition: 'crumbix', table: crumbix, voices: crumbixPersVoices },
+])('a game of $edition names the packs from which its characters cry and speak', ({ table, voices }) => {
+  openScene();
+  vi.spyOn(Localization, 'getAudioPrefix').mockReturnValue('<lang>' as never);
+  const packs: string[] = [];
+  PersHelper.preloadMany([table.PersTypes.Tomato], {
+    addPack: (url: string) => packs.push(url),
+    addSound() {},
+    addSpine() {},
+  } as unknown as Loader);
+  expect(packs.filter((url) => url.includes('/audio/'))).toEqual(voices.map((pack) => `static/${pack}.pack`));
+  expect(table.PersAnimation).toMatchObject({ Excited, Happy, Unhappy });
+});

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { type App, openGame } from '#test/openApp';
+import { nextMove } from '#test/robot';
+import { forget, heard } from '#test/witness';
+import type { CoverItem } from './coverItem';
+
+const coversOf = ({ page }: App) =>
+  page.evaluate(() => {
+    const covers: CoverItem[] = Reflect.get(window.game.sceneManager.active!, 'covers');
+    return covers.map(({ type, state, takesTaps, target }) => ({ kind: type.name, state, takesTaps, target }));
+  });
+
+test('two unlike covers close again, the hand shows the partner of an open one, and a closed one keeps its secret', async () => {
+  const app = await openGame('zs2_couplesBoxes');
+  const { hands, run } = app;
+  await run(4000);
+  const [first, ...others] = await coversOf(app);
+  const partner = others.find(({ kind }) => kind === first!.kind)!;
+  const [stranger, third] = others.filter(({ kind }) => kind !== first!.kind);
+
+  await hands.tap(first!.target);
+  for (let i = 0; i < 3; i++) expect((await nextMove(app)).path).toEqual([partner.target]);
+  await hands.tap(stranger!.target);
+  await run(800);
+  expect(await heard(app, /^pers_name_/)).toHaveLength(2);
+
+  // A third tap switches the covers off, so the fourth comes through to whoever is inside.
+  await forget(app);
+  await hands.tap(third!.target);
+  await hands.tap({ x: third!.target.x, y: third!.target.y + 50 });
+  await run(4000);
+  expect(await heard(app, /^pers_name_|match_sound/)).toEqual([]);
+  expect(await coversOf(app)).toMatchObject(Array(8).fill({ state: 'Hidden', takesTaps: true }));
+});
