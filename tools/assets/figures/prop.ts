@@ -19,6 +19,8 @@ export interface Part {
   hidden?: boolean;
   /** Its size at rest, and that of what games put into a socket. */
   scale?: number;
+  /** How a socket lies at rest, in degrees clockwise. */
+  turn?: number;
 }
 
 export interface Prop {
@@ -42,7 +44,7 @@ export function propRig(prop: Prop): Rig {
     clips: prop.clips,
     bones: [
       { name: 'root', x: 0, y: 0 },
-      ...carriersFirst.map((p) => ({ name: p.name, parent: p.on ?? 'root', x: p.at[0], y: p.at[1], scale: p.scale })),
+      ...carriersFirst.map((p) => ({ name: p.name, parent: p.on ?? 'root', x: p.at[0], y: p.at[1], scale: p.scale, turn: p.turn })),
     ],
     slots: prop.parts.map((p) => ({
       name: p.name,

@@ -1,0 +1,73 @@
+/** The mascot's files, animations and sounds. */
+
+export interface MascotConfig {
+  /** Holds the files below in one. */
+  pack?: string;
+  /** One of them is "mascot". */
+  animations: readonly { key: string; textures: readonly string[]; json: string; atlas: string }[];
+  atlases: readonly { key: string; json: string; texture: string }[];
+  sounds: readonly { key: string; path: string }[];
+  originalScale: number;
+  /** Its values, in order, are the showcase. */
+  animationsMap: Readonly<Record<string, string>>;
+  /** By the skeleton's events, the sounds of which one is played. */
+  soundsMap: Readonly<Record<string, readonly string[]>>;
+}
+
+export const MASCOT_PICTURES = 'img/crumbix/mascot/';
+export const MASCOT_SOUNDS = 'audio/crumbix/mascot/';
+
+export const BabyAnimation = {
+  Static: 'BABY_STATIC',
+  Happy: 'BABY_HAPPY',
+  Bite: 'BABY_BITE',
+  Unhappy: 'BABY_UNHAPPY',
+  Lick: 'BABY_LICK',
+  Blink: 'BABY_BLINK',
+  Laugh: 'BABY_LAUGH',
+  LookAround: 'BABY_LOOK_AROUND',
+} as const;
+
+/** In the skeleton's units, from the point on which the baby sits. */
+export const BABY = {
+  mouth: { x: 0, y: -388 },
+  /** The white of the bib: its middle and its size. */
+  bib: { x: 0, y: -268, width: 190, height: 130 },
+  /** The top of its head. */
+  height: 580,
+} as const;
+
+const soundsMap = {
+  ev_shoot: ['mascot_shot'],
+  ev_glad: ['mascot_glad'],
+  ev_cross: ['mascot_cross'],
+  ev_call: ['mascot_call'],
+  ev_look: ['mascot_look'],
+  ev_beep: ['mascot_beep'],
+  ev_baby_glad: ['mascot_baby_glad_0', 'mascot_baby_glad_1'],
+  ev_baby_laugh: ['mascot_baby_laugh'],
+  ev_baby_bite: ['mascot_baby_bite'],
+  ev_baby_lick: ['mascot_baby_lick'],
+  ev_baby_no: ['mascot_baby_no'],
+} as const;
+export type MascotCue = keyof typeof soundsMap;
+export type MascotSound = (typeof soundsMap)[MascotCue][number];
+
+const figure = `static/${MASCOT_PICTURES}mascot`;
+
+/** The bare figure and its voice. */
+export const mascotConfig: MascotConfig = {
+  pack: `${figure}.pack`,
+  animations: [{ key: 'mascot', textures: [`${figure}.png`], json: `${figure}.json`, atlas: `${figure}.atlas` }],
+  atlases: [],
+  sounds: Object.values(soundsMap).flatMap((keys) => keys.map((key) => ({ key, path: `static/${MASCOT_SOUNDS}${key}.mp3` }))),
+  originalScale: 0.65,
+  animationsMap: {
+    call: 'MASCOT_ZOV',
+    point: 'MASCOT_POINT_STAND_IK',
+    help: 'MASCOT_HELP_2',
+    cross: 'MASCOT_ANGRY',
+    glad: 'MASCOT_HAPPY_3',
+  },
+  soundsMap,
+};

@@ -1,0 +1,67 @@
+import { Container } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import art from '#components/mascot/art';
+import { Game } from '#engine/game';
+import { Loader } from '#engine/network/loader';
+import { StaticRemotes } from '#engine/remotes/staticRemotes';
+import { openScene } from '#test/characters';
+import { skeletonOf } from '#test/props';
+import { BABY, Baby, BabyAnimation, inviteMascot, preloadMascot } from './mascot';
+
+const skeleton = skeletonOf(art.skeletons['img/crumbix/mascot/mascot']!);
+const load = vi.spyOn(Loader, 'run');
+const reports: unknown[] = [];
+let stage: ReturnType<typeof openScene>;
+
+beforeEach(() => {
+  stage = openScene();
+  Game.remotes = new StaticRemotes();
+  Game.cache.addSpine('mascot', skeleton);
+  load.mockReset().mockResolvedValue(true);
+  reports.length = 0;
+  Game.broadcast.subscribe('moscot.character.event', (event) => void reports.push(event));
+});
+
+const invite = (game: 'compare' | 'matching') => inviteMascot(Game.sceneManager.active!, game, stage.root);
+
+test.each([undefined, { Sources: ['aquarium'] }, { Sources: 'compare' }])('with the settings %j nothing is loaded', async (settings) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  Game.remotes.setDefaults({ app_sc_MainCharacter: settings });
+  expect(await invite('compare')).toBeUndefined();
+  expect(load).not.toHaveBeenCalled();
+});
+
+test('a game that is named gets a mascot that reports itself and ends with the play', async () => {
+  Game.remotes.setDefaults({ app_sc_MainCharacter: { Sources: ['compare'] } });
+  const mascot = (await invite('compare'))!;
+  mascot.appear();
+  mascot.anim.emit('pointertap', {} as never);
+  expect(reports).toEqual(['Show', 'Clicked'].map((what) => ({ source: 'Compare', eventName: `app_sc_mainCharacter${what}` })));
+
+  mascot.playThenLoop('MASCOT_DRIVE_3_LOW_STOP', 'MASCOT_DRIVE_3_LOW_STAND_IDLE');
+  for (let i = 0; i < 10; i++) mascot.anim.update(0.1);
+  expect(mascot.anim.getAnimationName(0)).toBe('MASCOT_DRIVE_3_LOW_STAND_IDLE');
+  stage.scope.end();
+  expect(mascot.destroyed).toBe(true);
+});
+
+test('"matching" has its guest unasked, and goes on without one whose files are missing', async () => {
+  expect(await invite('matching')).toBeDefined();
+  load.mockResolvedValue(false);
+  expect(await invite('matching')).toBeUndefined();
+});
+
+test('a baby wears a picture upright on its bib, and is heard when it bites', async () => {
+  preloadMascot(new Loader(Game.cache));
+  Game.cache.addSound('mascot_baby_bite', {} as never);
+  const baby = stage.root.addChild(new Baby(stage.scope));
+  const picture = new Container();
+  baby.wear(picture);
+  const corner = picture.toGlobal({ x: 10, y: 20 });
+  expect([corner.x, corner.y].map(Math.round)).toEqual([10, BABY.bib.y + 20]);
+
+  const bitten = baby.act(BabyAnimation.Bite);
+  for (let i = 0; i < 15; i++) baby.update(0.1);
+  await bitten;
+  expect(stage.ear.heard).toEqual(['mascot_baby_bite']);
+});

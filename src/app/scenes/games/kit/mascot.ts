@@ -1,0 +1,138 @@
+/**
+ * The mascot in a game. The grown one takes a line in `create`, which also loads it; there is none unless the remote settings name
+ * the game ("matching" always has one). It reports its own taps and ends with the play.
+ *
+ *     this.mascot = await inviteMascot(this, 'compare', content.mascotContainer);   // or a slot of a vehicle
+ *     this.mascot?.appear('MASCOT_DRIVE_3_LOW_WALK_IDLE');                          // reports that it is shown, and loops that
+ *     this.mascot?.playThenLoop('MASCOT_DRIVE_3_LOW_STOP', 'MASCOT_DRIVE_3_LOW_STAND_IDLE');
+ *     await this.mascot?.act('MASCOT_HAPPY_3');
+ *
+ * At scale 1 it is 430 high and 260 wide, stands on its origin and faces left. Pushing a cart, its hands are 170 before it and 170
+ * (HIGH) or 115 (LOW) above the ground. At the wheel it sits on its origin; wheel, saucer and remote control are its own. With the
+ * remote control it comes in from the right of its origin and leaves again.
+ *
+ * Babies are always there:
+ *
+ *     preloadMascot(this.loader);                                                   // in `preload`
+ *     const baby = parent.addChild(new Baby(this.scope));                           // a `Spine` that voices itself
+ *     reportMascot('pizza');
+ *     baby.wear(picture);                                                           // upright on its bib
+ *     await baby.act(BabyAnimation.Bite);                                           // food goes to `baby.mouth`
+ *
+ * A reward is asked for on the bus: `Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 1 })`.
+ */
+import type { Container } from 'pixi.js';
+import { BABY, BabyAnimation, mascotConfig } from '#components/mascot/crumbix/config';
+import { MascotBase, mascotSkeleton } from '#components/mascot/crumbix/mascotBase';
+import type { SkeletonEvent } from '#engine/animations/skeletonView';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import { Loader } from '#engine/network/loader';
+import type { Scene, Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { act } from './act';
+
+export { BABY, BabyAnimation };
+
+/** What reports call the games in which the mascot can appear. */
+const SOURCES = {
+  aquarium: 'Aquarium',
+  compare: 'Compare',
+  countToFive: 'Count5',
+  findAndTap: 'Find&Tap',
+  formsColors: 'FormsColors',
+  helicopter: 'Helicopters',
+  matching: 'Matching',
+  pickups: 'Pickups',
+  pizza: 'Vazer',
+  tractor: 'Tractor',
+  washing: 'Washing',
+} as const;
+export type MascotGame = keyof typeof SOURCES;
+
+export function reportMascot(game: MascotGame, what: 'Show' | 'Clicked' = 'Show'): void {
+  Game.broadcast.publish('moscot.character.event', { source: SOURCES[game], eventName: `app_sc_mainCharacter${what}` });
+}
+
+/** Queues the figure and its voice, for the games that always need them. */
+export const preloadMascot = (loader: Loader): void => MascotBase.preload(mascotConfig, loader);
+
+/** Gives nothing where the game plays without the mascot, or its files cannot be had. */
+export async function inviteMascot(
+  { scope, cache }: Pick<Scene, 'scope' | 'cache'>,
+  game: MascotGame,
+  parent: Container,
+): Promise<GameMascot | undefined> {
+  const settings = await Game.remotes.getObject<{ Sources?: unknown }>('app_sc_MainCharacter');
+  const isNamed = Array.isArray(settings?.Sources) && settings.Sources.includes(game);
+  const hasCome = (isNamed || game === 'matching') && (await Loader.run(cache, preloadMascot));
+  if (!scope.ended) return hasCome ? new GameMascot(scope, game, parent) : undefined;
+  // The game was left meanwhile: its story stops here, and nobody else clears away what has arrived.
+  cache.destroy();
+  return new Promise(() => {});
+}
+
+/** The mascot for one play of a game. */
+export class GameMascot extends MascotBase {
+  constructor(
+    private readonly scope: Scope,
+    private readonly game: MascotGame,
+    parent: Container,
+  ) {
+    super();
+    this.create(parent, { interactive: true });
+    this.on('click', () => reportMascot(game, 'Clicked'));
+    scope.own(() => this.destroy());
+  }
+
+  /** Reports that it is shown, and plays the animation again and again. */
+  appear(animation?: string): void {
+    reportMascot(this.game);
+    if (animation) this.play(animation, true);
+  }
+
+  /** Completes when the animation is over; never, if another takes its place. */
+  act(animation: string): Promise<void> {
+    return act(this.scope, this.anim, animation);
+  }
+
+  playThenLoop(once: string, looped: string): void {
+    this.play(once);
+    this.anim.addTrack(0, looped, true);
+  }
+}
+
+/** The mascot's baby, which sits on its origin and waits to be fed; `BABY` has its measures. */
+export class Baby extends Spine {
+  static readonly PASTIMES = [BabyAnimation.Blink, BabyAnimation.Laugh, BabyAnimation.LookAround, BabyAnimation.Happy];
+
+  constructor(protected readonly scope: Scope) {
+    super(mascotSkeleton());
+    const voice = new MascotBase();
+    this.on('event', (_entry, { data }: SkeletonEvent) => voice.playSound(data.name));
+    scope.own(() => voice.destroy());
+    this.play(BabyAnimation.Static);
+    this.update();
+  }
+
+  /** On the screen. */
+  get mouth(): Point {
+    return this.toGlobal(BABY.mouth);
+  }
+  get bib(): Point {
+    return this.toGlobal(BABY.bib);
+  }
+
+  /** Puts a picture upright on the middle of the bib, where it keeps its scale. */
+  wear(picture: Container): void {
+    this.getSlot('Slot_BIB').addChild(picture);
+    picture.position.set(-85, 0);
+    picture.angle = -90;
+    picture.scale.y = -Math.abs(picture.scale.y);
+  }
+
+  /** Completes when the animation is over; never, if another takes its place. */
+  act(animation: string): Promise<void> {
+    return act(this.scope, this, animation);
+  }
+}

@@ -1,0 +1,11 @@
+import { Texture, TextureSource } from 'pixi.js';
+import { readSkeleton, type SkeletonData } from '../src/engine/animations/skeletonView';
+import { type Prop, propRig } from '../tools/assets/figures/prop.ts';
+import { buildSkeleton } from '../tools/assets/figures/rig.ts';
+
+/** A prop of the workshop as the app would load it, with coarse pictures that nobody sees. */
+export function skeletonOf(prop: Prop): SkeletonData {
+  const { json, atlas, page } = buildSkeleton(prop.name, propRig({ ...prop, scale: 0.1 }));
+  const source = new TextureSource({ width: page.width, height: page.height });
+  return readSkeleton(prop.name, atlas, [new Texture({ source })], JSON.parse(json));
+}
