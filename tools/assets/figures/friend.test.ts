@@ -3,6 +3,7 @@ import { RegionAttachment } from '@esotericsoftware/spine-core';
 import { expect, test } from 'vitest';
 import { friends } from '../../../src/app/components/friend/friends.ts';
 import { FriendBodySlots, FriendTypes } from '../../../src/app/components/friend/zs2/config';
+import { FriendTypes as zs3Types } from '../../../src/app/components/friend/zs3/config';
 import { friendRig } from './friend.ts';
 import { Figure } from './madeFigure.ts';
 import { buildSkeleton } from './rig.ts';
@@ -21,6 +22,12 @@ test('every friend acts as its table says, with a cry where it has one', () => {
     for (const track of tracks) cat.pose(track, 0.1);
     expect(cat.events, tracks[0]).toEqual(sounds.length ? ['PlaySound'] : []);
   }
+});
+
+test('a friend of the third edition has all that its table names, and sips; none of it is an empty animation', () => {
+  const { data } = new Figure(buildSkeleton('cat', friendRig({ ...friends[0]!, isSkilled: true }, 0.1)));
+  const names = [...zs3Types.Cat.animations.flatMap(({ tracks }) => tracks), 'HEAD_Sos'];
+  expect(names.filter((name) => (data.findAnimation(name)?.timelines.length ?? 0) < 2)).toEqual([]);
 });
 
 test('nothing below the head is left when games hide the body; vehicles find the clothes they borrow', () => {

@@ -2,7 +2,7 @@
 
 import { inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point, smooth, sym } from '../drawing/path.ts';
-import { friendClips } from './friendActing.ts';
+import { friendClips, skilledClips } from './friendActing.ts';
 import { placed } from './pose.ts';
 import type { Bone, Rig, Slot } from './rig.ts';
 
@@ -34,6 +34,8 @@ export interface Animal {
   whiskers?: boolean;
   /** Colour of the closed eyes; needed where they lie on dark marks. */
   lids?: string;
+  /** Also talks, kisses, sips and works machines. */
+  isSkilled?: boolean;
 }
 
 const SIDES = [
@@ -123,6 +125,14 @@ function faceSlots(animal: Animal): Slot[] {
         smile: [mouth('-34 -82, 0 -86, 34 -82, 22 -48, 0 -36, -22 -48', -40), lips],
         open: [mouth('-44 -88, 0 -90, 44 -88, 40 -34, 0 -16, -40 -34', -20), lips],
         round: [mouth('0 -92, 26 -78, 26 -48, 0 -32, -26 -48, -26 -78', -26)],
+        kiss: [
+          {
+            d: smooth('0 -88, 20 -96, 38 -72, 22 -46, 0 -40, -22 -46, -38 -72, -20 -96'),
+            fill: '#f2507a',
+            line: 8,
+            inside: [{ d: ellipse(0, -68, 13, 8), fill: '#8e1c3e', line: 0 }],
+          },
+        ],
         sad: [line(smooth('-42 -44, 0 -70, 42 -44', false), 12)],
         tongue: [{ d: smooth('0 -84, 34 -78, 36 -32, 6 -18, -8 -34'), fill: '#ff8394', line: 8 }, lips],
       },
@@ -248,7 +258,7 @@ export function friendRig(animal: Animal, scale = 0.5): Rig {
     slots,
     scale,
     ink: inkOf(fur),
-    clips: friendClips(),
+    clips: { ...friendClips(), ...(animal.isSkilled && skilledClips()) },
     aims: SIDES.map(([side]) => ({ bone: `eye_${side}`, target: `target${side}`, reach: REACH })),
   };
 }

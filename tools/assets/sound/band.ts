@@ -120,7 +120,7 @@ function readPart(name: string, { chords, tune, second }: Part, band: Band, full
 }
 
 /** Songs play under words, so they are softer than these. */
-const LOUDNESS = 0.17;
+const LOUDNESS = 0.085;
 const DRUM_GAIN: Record<keyof typeof drums, number> = { shaker: 0.07, brush: 0.09, kick: 0.24, block: 0.07, snap: 0.1 };
 const BASS_TONES: Record<string, number> = { 1: 0, 5: 7, 8: 12 };
 

@@ -70,7 +70,10 @@ const EDITIONS = ['zs2', 'zs3'];
 
 const figures = Object.fromEntries(
   EDITIONS.flatMap((edition) =>
-    friends.map((animal) => [`img/${edition}/friends/animal_${animal.name}/${edition}_${animal.name}`, animal]),
+    friends.map((animal) => [
+      `img/${edition}/friends/animal_${animal.name}/${edition}_${animal.name}`,
+      { ...animal, isSkilled: edition === 'zs3' },
+    ]),
   ),
 );
 const voices = EDITIONS.map((edition) => `audio/${edition}/friends/`);

@@ -24,7 +24,8 @@ function open(options?: PersOptions) {
 test.each([
   { lang: 'en-us', line: ['pers_apple_green_size_2_it', 'pers_name_apple'] },
   { lang: 'de', line: ['pers_apple_green_size_2_he', 'pers_name_apple'] },
-  { lang: 'fr', line: ['pers_name_apple', 'pers_apple_green_size_2_she'] },
+  { lang: 'it', line: ['pers_name_apple', 'pers_apple_green_size_2_she'] },
+  { lang: 'fr', line: ['pers_apple_green_size_2_she', 'pers_name_apple'] },
 ])('says its size and its name in the order of $lang', async ({ lang, line }) => {
   const { pers, ear } = open();
   Localization.lang = lang;

@@ -105,10 +105,12 @@ export class Pers extends withBody(Character) {
 
   /** Says its size and its name: 0 is small, 1 medium and 2 big. */
   saySizeName(size: number): void {
-    void this.sayWith(PersHelper.sizeKey(this.type, size));
+    // French has colours after the noun, but sizes before it.
+    const isNounFirst = Localization.isReverseWordOrder() && Localization.getAudioPrefix() !== 'fr';
+    void this.sayWith(PersHelper.sizeKey(this.type, size), isNounFirst);
   }
   sayColorName(): void {
-    void this.sayWith(PersHelper.colorKey(this.type));
+    void this.sayWith(PersHelper.colorKey(this.type), Localization.isReverseWordOrder());
   }
 
   private get nameKey(): string {
@@ -116,10 +118,10 @@ export class Pers extends withBody(Character) {
   }
 
   /** The word before the name, or after it where the language wants that. A later line cuts this one short. */
-  private async sayWith(word: string): Promise<void> {
+  private async sayWith(word: string, isNounFirst: boolean): Promise<void> {
     Game.audio.clearTags(this.nameTags);
     const line = ++this.line;
-    const keys = Localization.isReverseWordOrder() ? [this.nameKey, word] : [word, this.nameKey];
+    const keys = isNounFirst ? [this.nameKey, word] : [word, this.nameKey];
     for (const key of keys) {
       if (line !== this.line) return;
       await this.scope.say(key, { soundState: SoundState.SingleInstance, tags: this.nameTags });

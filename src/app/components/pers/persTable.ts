@@ -1,6 +1,6 @@
 import { type PersAnimationEntry, PersColor, PersIdleAnimations, PersSize, type PersType } from './baseConfig';
 import { colliderOf } from './colliders';
-import { genders, type Nouns } from './genders';
+import { genders } from './genders';
 
 const { PINK, BLACK, WHITE, ORANGE, RED, BLUE, BROWN, GREEN, PURPLE, YELLOW } = PersColor;
 const { BIG, MEDIUM, SMALL, LONG } = PersSize;
@@ -61,8 +61,6 @@ interface Edition {
   animations: PersType['animations'];
   orbits: readonly [string, string];
   faceSlots: readonly string[];
-  /** Genders of words that this edition takes otherwise. */
-  nouns?: Nouns;
 }
 
 /** The characters of one edition by key, in alphabetical order. */
@@ -83,7 +81,7 @@ export function persTable<K extends string>(rows: Readonly<Record<K, PersRow>>, 
       orbitNames: edition.orbits,
       pupilNames: ['PUPIL_L', 'PUPIL_R'],
       faceSlots: edition.faceSlots,
-      sex: genders(word, edition.nouns),
+      sex: genders(word),
       path: {
         spine: { key: `${prefix}_${name}`, textureUrl: `${file}.png`, jsonUrl: `${file}.json`, atlasUrl: `${file}.atlas` },
         audio: { name: word, effects: `static/audio/${prefix}/perses/` },

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { Localization } from '#engine/localization';
 import { VOICES } from '#workshop/art';
 import { Catalogue } from '#workshop/making/catalogue';
 import { FriendTypes as zs2Friends } from '../friend/zs2/config';
@@ -36,13 +35,15 @@ test('every character can say its name, its size and its colour in every languag
   expect(catalogue.missing([...words.map((word) => `static/audio/shared/${word}.mp3`), ...cries, ...friendSounds])).toEqual([]);
 });
 
-test('where the noun comes first, the second word is right after nouns of both genders; elsewhere it agrees with the noun', () => {
-  const forms = (language: (typeof VOICES)[number], word: string) =>
-    ['he', 'she'].map((gender) => persSounds.words[`audio/shared/${word.replace('<g>', gender)}`]?.[language]);
-  for (const word of ['colors/<lang>/<g>_red', 'pers_size/<lang>/<g>_big']) {
-    for (const language of ['es', 'fr', 'pt', 'it', 'ru', 'uk', 'de'] as const) {
-      const [he, she] = forms(language, word);
-      expect(he === she, `${language}: ${he}, ${she}`).toBe(Localization.isReverseWordOrder(language));
-    }
+test.each([
+  ['ru', 'жёлтая дыня'],
+  ['de', 'gelbe Melone'],
+  ['es', 'amarillo melón'],
+  ['it', 'giallo melone'],
+  ['hi', 'पीला खरबूजा'],
+] as const)('in every edition the colour agrees with the noun (%s)', (language, expected) => {
+  for (const { sex } of [zs2.Melon, zs3.Melon, crumbix.Melon]) {
+    const words = [`colors/<lang>/${sex[language]}_yellow`, 'pers_name/<lang>/melon'];
+    expect(words.map((word) => persSounds.words[`audio/shared/${word}`]?.[language]).join(' ')).toBe(expected);
   }
 });

@@ -28,5 +28,4 @@ export const PersTypes = persTable(rows, {
   animations: animationEntries(PersAnimation, animationSounds),
   orbits: ['L', 'R'],
   faceSlots: PersFaceSlots,
-  nouns: { melon: 'hhhshhh' },
 });

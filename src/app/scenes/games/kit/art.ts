@@ -15,8 +15,8 @@ const numbers = spokenWords(`
   5 | five | пять | 五 | fünf | पाँच | lima | п'ять | ご | cinco | cinq | cinco | beş | cinque | 다섯 | lima
   6 | six | шесть | 六 | sechs | छह | enam | шість | ろく | seis | six | seis | altı | sei | 여섯 | enˈam
   7 | seven | семь | 七 | sieben | सात | tujuh | сім | なな | siete | sept | sete | yedi | sette | 일곱 | tujuh
-  8 | eight | восемь | 八 | acht | आठ | lapan | вˈісім | はち | ocho | huit | oito | sekiz | otto | 여덟 | delˈapan
-  9 | nine | девять | 九 | neun | नौ | sembilan | дˈев'ять | きゅう | nueve | neuf | nove | dokuz | nove | 아홉 | sembˈilan
+  8 | eight | восемь | 八 | acht | आठ | lapan | вˈісім | はち | ocho | huit | oito | sekˈiz | otto | 여덟 | delˈapan
+  9 | nine | девять | 九 | neun | नौ | sembilan | дˈев'ять | きゅう | nueve | neuf | nove | dokˈuz | nove | 아홉 | sembˈilan
   10 | ten | десять | 十 | zehn | दस | sepuluh | дˈесять | じゅう | diez | dix | dez | on | dieci | 열 | sepˈuluh
 `);
 
@@ -46,19 +46,24 @@ const fractions = spokenWords(`
   one_10 | one tenth | одна десятая | 十分之一 | ein Zehntel | एक बटा दस | satu persepuluh | однˈа десˈята | じゅうぶんのいち | un décimo | un dixième | um décimo | onda bir | un decimo | 십분의 일 | satu per sepuluh
 `);
 
-/** Spoken between two numbers; Korean says only this. */
+/**
+ * The first three are spoken between two numbers; Korean says only them. Hindi and Japanese have no such word, and say "five is small,
+ * and big is seven". The others stand alone.
+ */
 const comparisons = spokenWords(`
-  less_than | is less than | меньше, чем | 小于 | ist kleiner als | छोटा है | kurang daripada | мˈенше, ніж | しょうなり | es menor que | est plus petit que | é menor que | küçüktür | è minore di | 더 작아요 | kurang dari
-  more_than | is more than | больше, чем | 大于 | ist größer als | बड़ा है | lebih daripada | бˈільше, ніж | だいなり | es mayor que | est plus grand que | é maior que | büyüktür | è maggiore di | 더 커요 | lebˈih dari
-  equal_to | equals | равно | 等于 | ist gleich | बराबर है | sama dengan | дорˈівнює | イコール | es igual a | est égal à | é igual a | eşittir | è uguale a | 같아요 | sama dengˈan
+  less_than | is less than | меньше, чем | 小于 | ist kleiner als | छोटा है और बड़ा है | kurang daripada | мˈенше, ніж | わ ちいさくて おおきいのわ | es menor que | est plus petit que | é menor que | küçüktür | è minore di | 더 작아요 | kurang dari
+  more_than | is more than | больше, чем | 大于 | ist größer als | बड़ा है और छोटा है | lebih daripada | бˈільше, ніж | わ おおきくて ちいさいのわ | es mayor que | est plus grand que | é maior que | büyüktür | è maggiore di | 더 커요 | lebˈih dari
+  equal_to | equals | равно | 等于 | ist gleich | बराबर | sama dengan | дорˈівнює | イコール | es igual a | est égal à | é igual a | eşittir | è uguale a | 같아요 | sama dengˈan
   equal_both | both are equal | поровну | 一样多 | beide sind gleich | दोनों बराबर | sama banyak | пˈорівну | おなじ | son iguales | c'est pareil | são iguais | ikisi eşit | sono uguali | 똑같아요 | sama banyak
+  less | less | меньше | 少了 | weniger | कम | kurang | мˈенше | すくない | menos | moins | menos | daha az | meno | 더 적어요 | lebˈih sedikit
+  more | more | больше | 多了 | mehr | ज़्यादा | lebih | бˈільше | おおい | más | plusse | mais | daha çok | più | 더 많아요 | lebˈih banyak
 `);
 
 /** German, Russian and Ukrainian shapes have the genders that the cookie games give them. */
 const shapes = spokenWords(`
   semicircle | semicircle | полукруг | 半圆形 | Halbkreis | आधा गोला | separuh bulatan | півкˈоло | はんえん | semicírculo | demi-cercle | semicírculo | yarım daire | semicerchio | 반원 | setengˈah lingkaran
   rectangle | rectangle | прямоугольник | 长方形 | Rechteck | आयत | segi empat tepat | прямокˈутник | ながしかく | rectángulo | rectangle | retângulo | dikdörtgen | rettangolo | 직사각형 | persegˈi panjang
-  star | star | звезда | 星星 | Stern | तारा | bintang | зˈірка | ほし | estrella | étoile | estrela | yıldız | stella | 별 | bintang
+  star | star | звезда | 星星 | Stern | तारा | bintang | зˈірка | ほし | estrella | étoile | estrela | yıldˈız | stella | 별 | bintang
   triangle | triangle | треугольник | 三角形 | Dreieck | त्रिभुज | segi tiga | трикˈутник | さんかく | triángulo | triangle | triângulo | üçgen | triangolo | 세모 | segitiga
   square | square | квадрат | 正方形 | Quadrat | वर्ग | segi empat sama | куадрˈат | しかく | cuadrado | carré | quadrado | kare | quadrato | 네모 | persegˈi
   heart | heart | сердце | 爱心 | Herz | दिल | hati | сˈерце | ハート | corazón | cœur | coração | kalp | cuore | 하트 | hati
@@ -89,7 +94,7 @@ const retries = spokenWords(`
   wrong_4 | Look again! | Посмотри ещё раз! | 再看看！ | Schau noch mal! | फिर से देखो! | Tengok lagi! | Подивˈись ще раз! | よくみてね！ | ¡Mira otra vez! | Regarde bien ! | Olhe de novo! | Tekrar bak! | Guarda ancora! | 다시 봐요! | Lihat lagi!
   wrong_5 | Let's see! | Давай посмотрим! | 我们来看看！ | Schauen wir mal! | चलो देखते हैं! | Mari kita lihat! | Давˈай подˈивимось! | みてみよう！ | ¡Vamos a ver! | Voyons voir ! | Vamos ver! | Bakalım! | Vediamo! | 같이 봐요! | Mari kita lihat!
   wrong_6 | One more time! | Ещё разок! | 再来一次！ | Noch einmal! | एक बार और! | Sekali lagi! | Ще разˈок! | もういっかい！ | ¡Una vez más! | Encore une fois ! | Mais uma vez! | Bir daha! | Ancora una volta! | 한 번 더! | Sekali lagi!
-  wrong_7 | Try another one! | Поищи ещё! | 换一个试试！ | Such weiter! | दूसरा देखो! | Cuba yang lain! | Пошукˈай ще! | ほかのはどれかな？ | ¡Busca otro! | Cherche encore ! | Procure mais! | Başkasını dene! | Cerca ancora! | 다른 걸 찾아봐요! | Coba yang lain!
+  wrong_7 | Try another one! | Поищи ещё! | 换一个试试！ | Such weiter! | दूसरा देखो! | Cuba yang lain! | Пошукˈай ще! | ほかのわどれかな？ | ¡Busca otro! | Cherche encore ! | Procure mais! | Başkasını dene! | Cerca ancora! | 다른 걸 찾아봐요! | Coba yang lain!
 `);
 
 export default {

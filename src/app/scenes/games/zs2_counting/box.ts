@@ -54,8 +54,7 @@ export class Box {
   }
 
   async sayCountAndName(): Promise<void> {
-    this.scope.play(numberKey(this.number));
-    await this.scope.wait(500);
+    await Promise.all([this.scope.say(numberKey(this.number)), this.scope.wait(500)]);
     this.perses[0]!.sayName();
   }
 
