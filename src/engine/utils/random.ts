@@ -10,3 +10,6 @@ export function shuffled<T>(list: readonly T[]): T[] {
   }
   return result;
 }
+
+/** A whole number from `min` to `max`, both included. */
+export const randomInt = (min: number, max: number): number => min + Math.floor(Math.random() * (max - min + 1));

@@ -1,0 +1,67 @@
+import { type Container, Sprite } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+
+export interface ArrowPlace {
+  parent: Container;
+  /** It bobs from the one towards the other and back. */
+  from: Point;
+  to: Point;
+  /** At 0 it points down. */
+  angle?: number;
+  mirrored?: boolean;
+}
+
+const PATIENCE_MS = 3000;
+const FADE_MS = 300;
+const BOB = { times: 3, ms: 400 };
+
+/** While a child holds something and does not know where it belongs, an arrow points there again and again. Its picture is "Arrow". */
+export class ArrowHint {
+  /** Stands for one hold. */
+  private hold?: object;
+  private showing = new Scope();
+
+  constructor(scope: Scope) {
+    scope.own(() => this.end());
+  }
+
+  /** The wait begins; `where` is asked for each arrow. */
+  begin(where: () => ArrowPlace): void {
+    this.end();
+    this.showing = new Scope();
+    void this.repeat(this.showing, (this.hold = {}), where);
+  }
+
+  /** No further arrow comes; one that is there finishes. */
+  stop(): void {
+    this.hold = undefined;
+  }
+
+  /** The same, and one that is there vanishes. */
+  end(): void {
+    this.stop();
+    this.showing.end();
+  }
+
+  private async repeat(scope: Scope, hold: object, where: () => ArrowPlace): Promise<void> {
+    for (await scope.wait(PATIENCE_MS); this.hold === hold; await scope.wait(PATIENCE_MS)) {
+      const { parent, from, to, angle = 0, mirrored } = where();
+      const texture = Game.cache.getTexture('Arrow');
+      const arrow = parent.addChild(
+        new Sprite({ label: 'arrow', texture, anchor: 0.5, position: from, angle, alpha: 0, eventMode: 'none' }),
+      );
+      if (mirrored) arrow.scale.x = -1;
+      const remove = scope.own(() => arrow.destroy());
+      await scope.move(arrow, { alpha: 1 }, FADE_MS);
+      for (let leg = 0; leg < 2 * BOB.times; leg++) {
+        const { x, y } = leg % 2 ? from : to;
+        await scope.move(arrow, { x, y }, BOB.ms, Easing.inOutCubic);
+      }
+      await scope.move(arrow, { alpha: 0 }, FADE_MS);
+      remove();
+    }
+  }
+}

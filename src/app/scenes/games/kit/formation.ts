@@ -1,0 +1,11 @@
+import type { Point } from '#engine/utils/busEvents';
+
+/** Places side by side around x = 0, from left to right. */
+export const row = (count: number, step: number, y = 0): Point[] =>
+  Array.from({ length: count }, (_, i) => ({ x: (i - (count - 1) / 2) * step, y }));
+
+/** Places for a group that is counted by eye: one row of up to `most`, else the larger half at `first` and the others at `second`. */
+export function twoRows(count: number, step: number, [first, second]: readonly [number, number], most = 5): Point[] {
+  const half = count > most ? Math.ceil(count / 2) : count;
+  return [...row(half, step, first), ...row(count - half, step, second)];
+}
