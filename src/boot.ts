@@ -12,7 +12,16 @@ const AUDIO_RATE = 22_050;
 /** All that the map shows, in one file; the page names it, so that it comes beside the scripts. */
 const START_PACK = 'static/start.pack';
 
-void boot();
+declare global {
+  /** What `firstAid.js` has found, and its sentence for the parents. */
+  var firstAid: { browserFits: boolean; tellParents(): void };
+}
+
+if (firstAid.browserFits)
+  boot().catch((error) => {
+    console.error('The app cannot start:', error);
+    firstAid.tellParents();
+  });
 
 async function boot(): Promise<void> {
   const phone = getPhone();
@@ -27,7 +36,7 @@ async function boot(): Promise<void> {
     return;
   }
   console.log('Start: 1');
-  void Files.openPack(START_PACK);
+  void Files.openPack(START_PACK, { isForAll: true });
   await run(await measureScreen());
   Game.broadcast.once('scene.start', () => Files.closePack(START_PACK));
 }

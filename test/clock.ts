@@ -5,6 +5,8 @@ declare global {
 export interface TestClock {
   /** Milliseconds since the page began. */
   readonly now: number;
+  /** Addresses that will never answer: time does not stand still for them. */
+  hanging?: RegExp;
   /** One frame, exactly that long. */
   frame(ms?: number): void;
   /** Plays up to `ms`, ending early once `until` holds. Time stands still while files load, so that each run is like the last. */
@@ -66,30 +68,46 @@ export function installTestClock(seed: number): void {
   Math.random = () => (random = (random * 48_271) % 2_147_483_647) / 2_147_483_647;
 
   let loading = 0;
-  const countLoads = (owner: any, method: string) => {
+  const countLoads = (owner: any, method: string, counts = (_self: any, ..._args: any[]) => true) => {
     const load = owner[method];
     owner[method] = function (...args: unknown[]) {
       const result: Promise<unknown> = load.apply(this, args);
+      if (!counts(this, ...args)) return result;
       loading++;
       const over = () => loading--;
       result.then(over, over);
       return result;
     };
   };
-  countLoads(window, 'fetch');
-  countLoads(ReadableStreamDefaultReader.prototype, 'read');
+  const answers = (address: unknown) => !testClock.hanging?.test(String(address));
+  countLoads(window, 'fetch', (_, address) => answers(address));
+  // Only what comes from the network: the app's own streams may wait for what hangs.
+  const body = Object.getOwnPropertyDescriptor(Response.prototype, 'body')!.get!;
+  Object.defineProperty(Response.prototype, 'body', {
+    get() {
+      const stream: ReadableStream | null = body.call(this);
+      const getReader = () => {
+        const reader = new ReadableStreamDefaultReader(stream!);
+        countLoads(reader, 'read');
+        return reader;
+      };
+      return stream && Object.assign(stream, { getReader });
+    },
+  });
+  countLoads(Response.prototype, 'text');
   countLoads(Response.prototype, 'arrayBuffer');
   countLoads(window, 'createImageBitmap');
   for (const step of ['importKey', 'verify']) countLoads(SubtleCrypto.prototype, step);
   countLoads(Blob.prototype, 'arrayBuffer');
   countLoads(FontFace.prototype, 'load');
-  countLoads(HTMLImageElement.prototype, 'decode');
+  countLoads(HTMLImageElement.prototype, 'decode', ({ src }) => answers(src));
   countLoads(BaseAudioContext.prototype, 'decodeAudioData');
-  const { send } = XMLHttpRequest.prototype;
-  XMLHttpRequest.prototype.send = function (body) {
+  const { open } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, ...args: unknown[]) {
+    Reflect.apply(open, this, args);
+    if (!answers(args[1])) return;
     loading++;
     this.addEventListener('loadend', () => loading--);
-    send.call(this, body);
   };
   // An import cannot be watched, but the build asks for the code by links first.
   document.addEventListener('DOMContentLoaded', () => {

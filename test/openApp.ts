@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { afterAll, expect, inject, onTestFinished } from 'vitest';
 import allGames from '../assets/config/remotes_all_games.json' with { type: 'json' };
 import type { Point } from '../src/engine/utils/busEvents';
@@ -9,7 +9,7 @@ import { installTestClock } from './clock.ts';
 import { Hands } from './hands.ts';
 import { installWitness } from './witness.ts';
 
-interface AppOptions {
+export interface AppOptions {
   /** The window's size; the surface is 1080 units high and as wide as that shape asks. */
   width?: number;
   height?: number;
@@ -23,6 +23,10 @@ interface AppOptions {
   path?: string;
   /** Addresses at which the server has nothing. */
   missing?: RegExp;
+  /** Addresses at which it never answers. */
+  hanging?: RegExp;
+  /** Whatever else is to be different in the browser, before the page is opened. */
+  prepare?: (context: BrowserContext) => Promise<unknown>;
   /** Settings in the place of the built-in ones. */
   remotes?: object;
   /** A folder that is served at `HOST`. */
@@ -50,11 +54,13 @@ afterAll(async () => (await browser)?.close());
 
 /** Opens the app and plays until its first screen stands. The test fails when the app puts an error or a warning on the console. */
 export async function openApp(options: AppOptions = {}): Promise<App> {
-  const { width = 1920, height = 1080, seed = 1, prefs = {}, language, path = '', missing, remotes, host } = options;
+  const { width = 1920, height = 1080, seed = 1, prefs = {}, language, path = '', missing, hanging, prepare, remotes, host } = options;
   browser ??= chromium.connect(inject('browser'));
   const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true });
   const page = await context.newPage();
   if (missing) await context.route(missing, (route) => route.fulfill({ status: 404 }));
+  if (hanging) await context.route(hanging, () => {});
+  await prepare?.(context);
   if (host)
     await context.route(`${HOST}**`, (route) => {
       const file = join(host, route.request().url().slice(HOST.length));
@@ -74,7 +80,9 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   });
 
   await page.addInitScript(installTestClock, seed);
-  await page.addInitScript((prefs) => Object.assign(localStorage, prefs), { ...prefs, ...(language && { lang: language }) });
+  if (hanging) await page.addInitScript((source) => (testClock.hanging = new RegExp(source)), hanging.source);
+  const stored = { ...prefs, ...(language && { lang: language }) };
+  if (Object.keys(stored).length) await page.addInitScript((stored) => Object.assign(localStorage, stored), stored);
   if (remotes) await page.addInitScript(useRemotes, remotes);
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded', timeout: 0 });
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);

@@ -16,7 +16,6 @@ const SCALE = 0.5;
 export async function openStage(): Promise<void> {
   await page.viewport(1920 * SCALE, 1080 * SCALE);
   await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 5 });
-  window.ontouchstart = null; // a page that is open already does not learn otherwise that touches exist
   const canvas = document.body.appendChild(document.createElement('canvas'));
   canvas.style.cssText = 'position: absolute; transform: translateX(-50%)';
   for (const type of ['touchstart', 'touchmove']) canvas.addEventListener(type, (event) => event.preventDefault(), { passive: false });

@@ -20,7 +20,7 @@ export async function run(screenSize: ScreenSize, home: SceneType = LobbyScene):
   Game.stage = createStage();
   Localization.init();
   Game.broadcast.subscribe('remotes.activate', showConsoleIfAsked);
-  await useSplashPicture();
+  void useSplashPicture();
 
   Game.sceneManager.push('lobby', home);
   Game.sceneManager.switch('lobby');

@@ -23,6 +23,10 @@ import { Settings } from './settings';
 import { splashOver } from './splash';
 
 const MUSIC = 'bg_music';
+/** How long the lobby waits until it asks again for what it cannot do without. */
+const RETRY_MS = { first: 2000, longest: 15_000 };
+/** How long the map's names and menus have the network for themselves. */
+const HEAD_START_MS = 1500;
 
 interface Nodes {
   mapContainer: Container;
@@ -40,7 +44,7 @@ export class LobbyScene extends Scene<Nodes> {
   /** Their pictures are there. */
   private menuSheet?: Promise<boolean>;
 
-  /** The map waits for these, and goes without what is missing of them. */
+  /** The map waits for these. It goes without a font, texts and icons that are missing. */
   private extras?: Promise<unknown>;
   /** The services around the games whose files are still to come. */
   private readonly awaited = new Set<AppService>();
@@ -52,12 +56,16 @@ export class LobbyScene extends Scene<Nodes> {
   /** Only what the map itself needs holds up the map. */
   override preload(): void {
     this.extras = Promise.all([
-      load((loader) => Overlay.preload(loader)),
+      this.insist((loader) => this.map.preload(loader)),
       load((loader) => loader.addFont('Quib Round Bold', 'static/fonts/quib_round_bold.woff2')),
       Localization.ready(),
       this.listGames(),
     ]);
-    this.map.preload(Game.loader);
+  }
+
+  /** Loads what there is no map without, again and again until it is there. */
+  private async insist(queue: (loader: Loader) => void): Promise<void> {
+    for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) await this.scope.wait(ms);
   }
 
   override async create(): Promise<void> {
@@ -117,7 +125,7 @@ export class LobbyScene extends Scene<Nodes> {
 
   /** The menus' pictures come after the map's: a menu that is asked for sooner opens as soon as they are there. */
   private async loadMenuSheet(): Promise<boolean> {
-    this.menuSheet ??= load(queueMenuSheet);
+    this.menuSheet ??= loadForMap(queueMenuSheet);
     const isThere = await this.menuSheet;
     if (!isThere) this.menuSheet = undefined;
     return isThere;
@@ -139,10 +147,10 @@ export class LobbyScene extends Scene<Nodes> {
   }
 
   private async listGames(): Promise<void> {
-    await load((loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
+    await this.insist((loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
     Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
     if (new URLSearchParams(location.search).get('games') === 'all') {
-      await load((loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
+      await this.insist((loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
       Game.remotes.setDefaults(Game.cache.getJSON('remotes_all_games'));
     }
     await Game.remotes.fetchAndActivate();
@@ -210,24 +218,33 @@ export class LobbyScene extends Scene<Nodes> {
     await this.scope.wait(100);
     const first = new Map(onMap());
     const farther = this.registerFarther();
-    const pack = `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
+    const pack = mapPack();
     if (isMissing(CLICK_SOUND)) void Files.openPack(pack);
-    await Promise.all([
-      isMissing(CLICK_SOUND) && load((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
+    const soonest = Promise.all([
+      isMissing(CLICK_SOUND) && loadForMap((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
       loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
       this.loadMenuSheet(),
     ]);
+    await Promise.race([soonest, this.scope.wait(HEAD_START_MS)]);
+    const services = this.setUpServices();
+    const cover = load((loader) => Overlay.preload(loader));
+    await soonest;
     if (isHere()) await loadIconSounds([...first].filter(([id]) => isMissing(`sound_icon_${id}`)));
     Files.closePack(pack);
     if (isHere() && isMissing(MUSIC)) {
       await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
       if (isHere()) this.startMusic();
     }
-    for (const service of this.awaited) if (await setUp(service)) this.awaited.delete(service);
+    await Promise.all([services, cover]);
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
     await farther;
     await loadNames(onMap().filter(([id]) => isMissing(nameKey(id)) && !first.has(id)));
     if (isHere()) await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`) && !first.has(id)));
+  }
+
+  /** Beside the map's sounds: a child who hesitates needs the hand, with or without music. */
+  private async setUpServices(): Promise<void> {
+    for (const service of this.awaited) if (await setUp(service)) this.awaited.delete(service);
   }
 
   override show(data: SceneData = {}): void {
@@ -298,7 +315,7 @@ async function loadIconSounds(games: readonly Listed[]): Promise<void> {
   await Promise.all(
     games.map(([id, { metadata }]) => {
       const { icon, baseUrl } = metadata;
-      return icon?.animSound && load((loader) => loader.addSound(`sound_icon_${id}`, baseUrl + icon.animSound));
+      return icon?.animSound && loadForMap((loader) => loader.addSound(`sound_icon_${id}`, baseUrl + icon.animSound));
     }),
   );
 }
@@ -319,7 +336,7 @@ async function setUp(service: AppService): Promise<boolean> {
 async function loadVoice(key: string, url: string): Promise<void> {
   const voice = Localization.getAudioPrefix();
   const arrived = new Cache(true);
-  const isThere = await load((loader) => loader.addSound(key, url.replace('<lang>', voice)), arrived);
+  const isThere = await loadForMap((loader) => loader.addSound(key, url.replace('<lang>', voice)), arrived);
   const sound = arrived.getSound(key);
   if (!isThere || !sound || voice !== Localization.getAudioPrefix()) return arrived.destroy();
   Game.cache.removeSound(key);
@@ -328,3 +345,12 @@ async function loadVoice(key: string, url: string): Promise<void> {
 
 /** Loads into the global cache beside whatever scene runs; false when a file is missing, which the loader has reported. */
 const load = (queue: (loader: Loader) => void, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue);
+
+const mapPack = (): string => `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
+
+/** The same for what may be in the pack that follows the map. */
+const loadForMap = (queue: (loader: Loader) => void, cache?: Cache): Promise<boolean> =>
+  load((loader) => {
+    loader.expectIn(mapPack());
+    queue(loader);
+  }, cache);

@@ -20,24 +20,26 @@ export class Overlay {
   }
 
   constructor() {
-    const { broadcast, cache, stage } = Game;
-    const splash = cache.getTexture('overlay');
-    const look = splash ? { texture: splash } : { texture: Texture.WHITE, tint: PLAIN_COLOUR };
-    this.picture = new Sprite({ ...look, anchor: 0.5, eventMode: 'static', visible: false, alpha: 0 });
-    this.cover();
+    const { broadcast, stage } = Game;
+    this.picture = new Sprite({ anchor: 0.5, eventMode: 'static', visible: false, alpha: 0 });
     stage.overlay.addChild(this.picture);
     broadcast.subscribe('overlay.show', (covered) => this.show(covered));
     broadcast.subscribe('overlay.hide', () => this.hide());
   }
 
+  /** With the picture if it has come by now. */
   private cover(): void {
     const { width, height } = Game.config.scene;
     const { picture } = this;
+    const splash = Game.cache.own.getTexture('overlay');
+    picture.texture = splash ?? Texture.WHITE;
+    picture.tint = splash ? 0xffffff : PLAIN_COLOUR;
     picture.position.set(ScreenUtils.centerX, ScreenUtils.centerY);
-    picture.scale.set(Math.max(width / picture.width, height / picture.height));
+    picture.scale.set(Math.max(width / picture.texture.width, height / picture.texture.height));
   }
 
   private show(covered: () => void): void {
+    this.cover();
     this.fadeTo(1, Easing.outCubic, () => {
       Game.broadcast.publish('overlay.show.complete');
       covered();

@@ -23,12 +23,13 @@ export async function useSplashPicture(): Promise<void> {
   if (!picture) return;
   const fade = () => void picture.animate({ opacity: 0 }, FADE_MS).finished.then(() => picture.remove());
   Game.broadcast.once('scene.start', () => Game.time.once('update', fade));
-  try {
-    await picture.decode();
-    Game.cache.addTexture('overlay', new Texture({ source: new ImageSource({ resource: picture }) }));
-  } catch (error) {
-    console.error('The splash picture cannot be shown:', error);
-  }
+  // One that does not come is asked for again by the overlay, which also reports it.
+  const isThere = await picture.decode().then(
+    () => true,
+    () => false,
+  );
+  const { own } = Game.cache;
+  if (isThere && !own.hasTexture('overlay')) own.addTexture('overlay', new Texture({ source: new ImageSource({ resource: picture }) }));
 }
 
 /** The longest that a phone's splash animation may hold up the app. */

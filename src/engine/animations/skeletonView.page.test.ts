@@ -179,3 +179,20 @@ test('a figure may leave while another one acts, and a failing one stands still 
   expect(third!.state.getCurrent(0)!.trackTime).toBeCloseTo(0.7);
   expect(report).toHaveBeenCalledOnce();
 });
+
+test('a clipping shape that ends on its own slot cuts all that follows', () => {
+  const file = structuredClone(skeletonFile) as any;
+  file.slots.unshift({ name: 'window', bone: 'root', attachment: 'window' });
+  file.skins[0].attachments.window = {
+    window: { type: 'clipping', end: 'window', vertexCount: 4, vertices: [-10, -10, 0, -10, 0, 10, -10, 10] },
+  };
+  view = Game.stage.addChild(new SkeletonView(makeSkeleton(file)));
+  expect([colorAt(-5, 0), colorAt(5, 0), colorAt(17, 40)]).toEqual([RED, NOTHING, NOTHING]);
+});
+
+test("a slot's dark colour takes the place of black, channel by channel", () => {
+  const file = structuredClone(skeletonFile) as any;
+  Object.assign(file.slots[0], { color: 'ccffffff', dark: '336699' });
+  view = Game.stage.addChild(new SkeletonView(makeSkeleton(file)));
+  expect([colorAt(0, 0), colorAt(17, 40)]).toEqual([[0xcc, 0x66, 0x99, 255], BLUE]);
+});

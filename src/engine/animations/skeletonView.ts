@@ -32,6 +32,7 @@ import {
   Sprite,
   Texture,
 } from 'pixi.js';
+import { TwoColorFilter } from '../filters/twoColorFilter';
 
 export type { Bone, Event as SkeletonEvent, SkeletonData, TrackEntry };
 
@@ -60,6 +61,9 @@ function versionOf(file: object | Uint8Array): string {
       : (file as { skeleton?: { spine?: string } }).skeleton?.spine;
   return version ?? 'unknown';
 }
+
+/** The pictures that an atlas names; `pma`: their colours are multiplied by alpha already. */
+export const pagesOf = (atlasText: string): { name: string; pma: boolean }[] => new TextureAtlas(atlasText).pages;
 
 /** Builds a skeleton from its three kinds of files. */
 export function readSkeleton(name: string, atlasText: string, pages: readonly Texture[], file: object | Uint8Array): SkeletonData {
@@ -118,6 +122,7 @@ export class SlotContainer extends Container {
   private reach = Number.POSITIVE_INFINITY;
   private tinted = 0xffffff;
   private faded = 1;
+  private twoColors?: TwoColorFilter;
   private outline: Graphics | null = null;
 
   constructor(readonly slot: Slot) {
@@ -138,7 +143,7 @@ export class SlotContainer extends Container {
   }
 
   refresh(): void {
-    const { attachment, bone, color } = this.slot;
+    const { attachment, bone, color, darkColor } = this.slot;
     if (attachment !== this.shown) this.show(attachment);
     this.follow(bone);
     if (color.a !== this.faded) this.alpha = this.faded = color.a;
@@ -147,7 +152,8 @@ export class SlotContainer extends Container {
     if (!picture || picture.destroyed) return;
     const { r, g, b } = (attachment as RegionAttachment | MeshAttachment).color;
     const tint = ((color.r * r * 255) << 16) | ((color.g * g * 255) << 8) | (color.b * b * 255);
-    if (tint !== this.tinted) picture.tint = this.tinted = tint;
+    if (darkColor) this.tintTwice(picture, [color.r * r, color.g * g, color.b * b], [darkColor.r, darkColor.g, darkColor.b]);
+    else if (tint !== this.tinted) picture.tint = this.tinted = tint;
     if (attachment instanceof MeshAttachment) bend(picture as Mesh, attachment, this.slot);
   }
 
@@ -184,6 +190,16 @@ export class SlotContainer extends Container {
     return Math.atan2(this.localTransform.b, this.localTransform.a);
   }
   override set rotation(_turn: number) {}
+
+  private tintTwice(picture: Sprite | Mesh, light: number[], dark: number[]): void {
+    this.twoColors ??= Object.assign(new TwoColorFilter(), { blendMode: BLEND_MODE[this.slot.data.blendMode]! });
+    this.twoColors.light.set(light);
+    this.twoColors.dark.set(dark);
+    if (picture.filters?.length) return;
+    // It is the filter's result that meets what lies below.
+    picture.blendMode = 'normal';
+    picture.filters = [this.twoColors];
+  }
 
   private follow({ a, b, c, d, worldX, worldY }: Bone): void {
     const at = this.localTransform;
@@ -353,8 +369,11 @@ export class SkeletonView extends Container {
         outlines.set(attachment, outline);
         outline.follow(attachment, slot);
         end = attachment.endSlot;
-      } else this.slots[slot.data.index]!.cut(outline);
-      if (slot.data === end) outline = null;
+      } else {
+        this.slots[slot.data.index]!.cut(outline);
+        // So a clip that ends on its own slot goes on to the last.
+        if (slot.data === end) outline = null;
+      }
     }
   }
 }

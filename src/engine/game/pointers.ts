@@ -34,7 +34,9 @@ export class Pointers extends EventBoundary {
   attachTo({ events, canvas }: WebGLRenderer, surface: { toSurface(clientX: number, clientY: number): Point }): void {
     events.setTargetElement(null as never);
     const mapPositionToPoint = (point: PixiPoint, x: number, y: number) => point.copyFrom(surface.toSurface(x, y));
-    Object.assign(events, { rootBoundary: this, supportsPointerEvents: false, mapPositionToPoint });
+    // The renderer's own sign of touches, `ontouchstart`, is missing on computers with a touch screen.
+    const supportsTouchEvents = 'TouchEvent' in window;
+    Object.assign(events, { rootBoundary: this, supportsPointerEvents: false, supportsTouchEvents, mapPositionToPoint });
     events.setTargetElement(canvas);
     canvas.addEventListener('touchcancel', Reflect.get(events, '_onPointerUp'), true);
   }

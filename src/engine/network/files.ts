@@ -1,8 +1,10 @@
 import { type Content, Pack } from './pack';
+import { type Bytes, request, stream } from './request';
 
-type Bytes = Uint8Array<ArrayBuffer>;
+/** The packs that were opened for a file. Until a pack's list has come, only those who expect something of it wait. */
+type OwnPacks = ReadonlySet<string>;
 
-const packs = new Map<string, Pack>();
+const packs = new Map<string, { pack: Pack; isForAll: boolean; over: Promise<void> }>();
 
 /** By the address of a downloaded game, the files that lie there. */
 const brought = new Map<string, ReadonlySet<string>>();
@@ -19,35 +21,12 @@ function addressOf(url: string): string {
   return base + path;
 }
 
-const failure = (url: string): Error => new Error(`Local request failed: ${url}`);
-
-/** A file of the phone has no status; a server's answer must be a good one. */
-function request(url: string): Promise<Bytes> {
-  return new Promise((done, fail) => {
-    const xhr = new XMLHttpRequest();
-    xhr.open('GET', url);
-    xhr.responseType = 'arraybuffer';
-    xhr.onload = () => {
-      const { status, response } = xhr;
-      if (response && (status === 0 || (status >= 200 && status < 300))) done(new Uint8Array(response));
-      else fail(failure(url));
-    };
-    xhr.onerror = () => fail(failure(url));
-    xhr.send();
-  });
-}
-
-/** Pages that are files themselves cannot read others bit by bit. */
-async function stream(url: string): Promise<ReadableStream<Uint8Array>> {
-  const response = location.protocol === 'file:' ? new Response(await request(url)) : await fetch(url);
-  if (!response.ok || !response.body) throw failure(url);
-  return response.body;
-}
-
-async function read(url: string): Promise<Content> {
+async function read(url: string, own: OwnPacks = new Set()): Promise<Content> {
   const { base, path } = locate(url);
-  for (const [address, pack] of packs) {
-    const content = locate(address).base === base ? await pack.get(path) : undefined;
+  const awaited = [...own].map(addressOf);
+  for (const [address, { pack, isForAll }] of packs) {
+    if (locate(address).base !== base || !(pack.hasList || isForAll || awaited.includes(address))) continue;
+    const content = await pack.get(path);
     if (content !== undefined) return content;
   }
   return request(base + path);
@@ -55,18 +34,18 @@ async function read(url: string): Promise<Content> {
 
 /** The way by which every file reaches the app, alone or in a pack. */
 export const Files = {
-  async bytes(url: string): Promise<Bytes> {
-    const content = await read(url);
+  async bytes(url: string, own?: OwnPacks): Promise<Bytes> {
+    const content = await read(url, own);
     return typeof content === 'string' ? new TextEncoder().encode(content) : content;
   },
 
-  async text(url: string): Promise<string> {
-    const content = await read(url);
+  async text(url: string, own?: OwnPacks): Promise<string> {
+    const content = await read(url, own);
     return typeof content === 'string' ? content : new TextDecoder().decode(content);
   },
 
-  async json(url: string): Promise<unknown> {
-    const text = await Files.text(url);
+  async json(url: string, own?: OwnPacks): Promise<unknown> {
+    const text = await Files.text(url, own);
     try {
       return JSON.parse(text);
     } catch {
@@ -75,18 +54,16 @@ export const Files = {
   },
 
   /**
-   * Fetches a pack. Its files answer under their own addresses from now on; those that are asked for before they are there wait for
-   * it. When the pack cannot be had, its files come one by one. Completes when it is over.
+   * Fetches a pack. Its files answer under their own addresses from now on; when it cannot be had, they come one by one. Completes when
+   * it is over. `isForAll`: whatever is asked for meanwhile may be in it.
    */
-  async openPack(asked: string): Promise<void> {
+  openPack(asked: string, { isForAll = false } = {}): Promise<void> {
     const url = addressOf(asked);
-    const pack = packs.get(url) ?? new Pack(stream(url));
-    packs.set(url, pack);
-    try {
-      await pack.complete;
-    } catch (error) {
-      if (packs.delete(url)) console.warn(`Pack ${url} is lost:`, error);
+    if (!packs.has(url)) {
+      const pack = new Pack(stream(url));
+      packs.set(url, { pack, isForAll, over: pack.complete.catch((error) => console.warn(`Pack ${url} is lost:`, error)) });
     }
+    return packs.get(url)!.over;
   },
 
   /** Forgets a pack's bytes, once all that is wanted of it is loaded. */

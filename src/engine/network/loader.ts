@@ -1,6 +1,6 @@
 import { EventEmitter } from 'eventemitter3';
-import { Spritesheet, type SpritesheetData } from 'pixi.js';
-import { readSkeleton } from '../animations/skeletonView';
+import { Spritesheet, type SpritesheetData, type Texture } from 'pixi.js';
+import { pagesOf, readSkeleton } from '../animations/skeletonView';
 import { Game } from '../game';
 import { Logger } from '../utils/logger';
 import type { Cache } from './cache';
@@ -32,6 +32,10 @@ export class Loader extends EventEmitter<LoaderEvents> {
   baseUrl = '';
   private queue: Item[] = [];
   private readonly packs = new Set<string>();
+  /** Those, and the packs of others in which it expects files. */
+  private readonly ownPacks = new Set<string>();
+  /** By address: skeletons may share a page. */
+  private readonly pages = new Map<string, Promise<Texture>>();
   private running = false;
 
   constructor(private readonly cache: Cache) {
@@ -98,6 +102,12 @@ export class Loader extends EventEmitter<LoaderEvents> {
   /** Files that come together: those among them that are queued need no request of their own. */
   addPack(url: string): void {
     this.packs.add(this.baseUrl + url);
+    this.expectIn(url);
+  }
+
+  /** The same for a pack that somebody else opens and closes. */
+  expectIn(url: string): void {
+    this.ownPacks.add(this.baseUrl + url);
   }
 
   start(): void {
@@ -135,7 +145,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
       waiting.length = 0;
     });
     for (const pack of this.packs) Files.closePack(pack);
-    this.packs.clear();
+    for (const kept of [this.packs, this.ownPacks, this.pages]) kept.clear();
     this.running = false;
     this.queue = [];
     if (failure) {
@@ -145,23 +155,23 @@ export class Loader extends EventEmitter<LoaderEvents> {
   }
 
   private async loadJSON(key: string, url: string): Promise<void> {
-    this.cache.addJSON(key, await Files.json(url));
+    this.cache.addJSON(key, await Files.json(url, this.ownPacks));
   }
 
   private async loadText(key: string, url: string, cache = this.cache): Promise<void> {
-    if (!cache.hasText(key)) cache.addText(key, await Files.text(url));
+    if (!cache.hasText(key)) cache.addText(key, await Files.text(url, this.ownPacks));
   }
 
   private async loadBinary(key: string, url: string, cache = this.cache): Promise<void> {
-    if (!cache.hasBinary(key)) cache.addBinary(key, await Files.bytes(url));
+    if (!cache.hasBinary(key)) cache.addBinary(key, await Files.bytes(url, this.ownPacks));
   }
 
   private async loadTexture(key: string, url: string, cache = this.cache): Promise<void> {
-    if (!cache.hasTexture(key)) cache.addTexture(key, await decodePicture(await Files.bytes(url)));
+    if (!cache.hasTexture(key)) cache.addTexture(key, await decodePicture(await Files.bytes(url, this.ownPacks)));
   }
 
   private async loadModule(key: string, url: string): Promise<void> {
-    const [{ runModule }, bytes] = await Promise.all([import('./gameModule'), Files.bytes(url)]);
+    const [{ runModule }, bytes] = await Promise.all([import('./gameModule'), Files.bytes(url, this.ownPacks)]);
     const { scene, files } = await runModule(url, bytes, Game.gamesRegistry.shipped.lend);
     Files.bring(url.slice(0, url.lastIndexOf('/') + 1), files);
     this.cache.addModule(key, scene);
@@ -170,7 +180,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
   private async loadSound(key: string, url: string, group: string): Promise<void> {
     if (this.cache.hasSound(key)) return;
     const format = /\.(\w+)$/.exec(url)?.[1] ?? 'mp3';
-    this.cache.addSound(key, await Sound.decode(await Files.bytes(url), format, group));
+    this.cache.addSound(key, await Sound.decode(await Files.bytes(url, this.ownPacks), format, group));
   }
 
   private async loadSpriteSheet(key: string, jsonUrl: string, textureUrl: string): Promise<void> {
@@ -187,16 +197,42 @@ export class Loader extends EventEmitter<LoaderEvents> {
   private async loadSpine(key: string, pageUrls: readonly string[], fileUrl: string, atlasUrl: string): Promise<void> {
     if (this.cache.hasSpine(key)) return;
     const { own } = this.cache;
-    const isBinary = fileUrl.endsWith('.bin');
-    await Promise.all([
+    const isBinary = /\.(bin|skel)$/.test(fileUrl);
+    const [pages] = await Promise.all([
+      this.loadPages(key, pageUrls, atlasUrl),
       isBinary ? this.loadBinary(key, fileUrl, own) : this.loadJSON(key, fileUrl),
-      this.loadText(key, atlasUrl, own),
-      ...pageUrls.map((url, i) => this.loadTexture(key + i, url, own)),
     ]);
-    const pages = pageUrls.map((_, i) => own.getTexture(key + i)!);
     const file = isBinary ? own.getBinary(key)! : own.getJSON<object>(key)!;
     own.addSpine(key, readSkeleton(key, own.getText(key)!, pages, file));
   }
+
+  /** The atlas says how many pages there are. Those for which no address was given lie beside it. */
+  private async loadPages(key: string, urls: readonly string[], atlasUrl: string): Promise<Texture[]> {
+    const { own } = this.cache;
+    const atlas = this.loadText(key, atlasUrl, own).then(() => pagesOf(own.getText(key)!));
+    const load = async (url: string, i: number): Promise<Texture> => {
+      if (!own.hasTexture(key + i)) {
+        if (!this.pages.has(url)) {
+          const both = Promise.all([Files.bytes(url, this.ownPacks), atlas]);
+          this.pages.set(
+            url,
+            both.then(([bytes, pages]) => decodePicture(bytes, { isPremultiplied: pages[i]?.pma })),
+          );
+        }
+        own.addTexture(key + i, await this.pages.get(url)!);
+      }
+      return own.getTexture(key + i)!;
+    };
+    const further = atlas.then((pages) =>
+      Promise.all(pages.slice(urls.length).map(({ name }, i) => load(beside(atlasUrl, name), urls.length + i))),
+    );
+    return (await Promise.all([...urls.map(load), further])).flat();
+  }
+}
+
+function beside(url: string, name: string): string {
+  if (!/^\w[\w .-]*$/.test(name)) throw new Error(`"${name}" is no name for a page`);
+  return url.replace(/[^/]*$/, name);
 }
 
 /** Of items with the same key the first counts, as if the second had come when the first was there. Only JSON is fetched anew. */

@@ -14,7 +14,7 @@ async function startPack() {
   const pour = (from: number, to?: number) => {
     for (let at = from; at < (to ?? bytes.length); at += 3) tap.enqueue(bytes.slice(at, Math.min(at + 3, to ?? bytes.length)));
   };
-  const pack = new Pack(Promise.resolve(stream));
+  const pack = new Pack(stream);
   const read = async (address: string) => {
     const file = await pack.get(address);
     return typeof file === 'object' ? new TextDecoder().decode(file) : file;

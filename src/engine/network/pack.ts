@@ -1,4 +1,7 @@
-type Bytes = Uint8Array<ArrayBuffer>;
+import type { Bytes } from './request';
+
+/** No list is that long; the first four letters of any text, such as a server's error page, say more. */
+const LONGEST_LIST = 2 ** 24;
 
 /** Gives a stream's bytes in pieces of any length. */
 class ByteReader {
@@ -33,9 +36,10 @@ type Files = Map<string, Promise<Content>>;
  * Files that come together in one: the length of a list (4 bytes, the lowest first), the zipped list, then the files' bytes.
  * For each address the list has the text of a file, or how many of the bytes are the file's.
  */
-async function unpack(stream: Promise<ReadableStream<Uint8Array>>): Promise<Files> {
-  const reader = new ByteReader((await stream).getReader());
+async function unpack(stream: ReadableStream<Uint8Array>): Promise<Files> {
+  const reader = new ByteReader(stream.getReader());
   const length = new DataView((await reader.read(4)).buffer).getUint32(0, true);
+  if (length > LONGEST_LIST) throw new Error('it is no pack');
   const list: Record<string, string | number> = JSON.parse(await unzip(await reader.read(length)));
   const files: Files = new Map();
   let last: Promise<unknown> = Promise.resolve();
@@ -51,11 +55,16 @@ async function unpack(stream: Promise<ReadableStream<Uint8Array>>): Promise<File
 export class Pack {
   private readonly files: Promise<Files>;
   /** Fails when the pack cannot be had whole. */
-  readonly complete: Promise<unknown>;
+  readonly complete: Promise<void>;
+  /** It knows which files it holds. */
+  hasList = false;
 
-  constructor(stream: Promise<ReadableStream<Uint8Array>>) {
+  constructor(stream: ReadableStream<Uint8Array>) {
     this.files = unpack(stream);
-    this.complete = this.files.then((files) => Promise.all(files.values()));
+    this.complete = this.files.then(async (files) => {
+      this.hasList = true;
+      await Promise.all(files.values());
+    });
   }
 
   /** Nothing when the pack does not hold the file, or was lost on its way. */

@@ -6,8 +6,8 @@ import { turn } from './turn';
 const AT_ONCE = 100_000;
 
 /** Decodes a picture beside the page's own work. The bytes tell its format, whatever the file's name says. */
-export async function decodePicture(bytes: Uint8Array<ArrayBuffer>): Promise<Texture> {
-  const resource = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: 'premultiply' });
+export async function decodePicture(bytes: Uint8Array<ArrayBuffer>, { isPremultiplied = false } = {}): Promise<Texture> {
+  const resource = await createImageBitmap(new Blob([bytes]), { premultiplyAlpha: isPremultiplied ? 'none' : 'premultiply' });
   // Figures are drawn in all sizes: without smaller versions of the picture, small ones would flicker.
   const source = new ImageSource({ resource, alphaMode: 'premultiplied-alpha', autoGenerateMipmaps: true });
   source.once('destroy', () => resource.close());

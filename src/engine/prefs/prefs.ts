@@ -1,6 +1,8 @@
+import { pageStore, type TextStore } from './store';
+
 /** Settings and counters that outlive the app: each is a text in the page's own store. */
 export class Prefs {
-  constructor(private readonly store: Storage = localStorage) {}
+  constructor(private readonly store: TextStore = pageStore) {}
 
   getBoolean(key: string, byDefault = false): boolean {
     const text = this.store.getItem(key);

@@ -44,12 +44,14 @@ export class SceneManager {
     const request = ++this.asked;
     const type = this.types.get(name);
     // The code and most of the files come while the overlay fades in.
-    for (const pack of packsOf(type?.metadata)) void Files.openPack(pack);
+    const packs = packsOf(type?.metadata);
+    for (const pack of packs) void Files.openPack(pack);
     const code = type && isLazy(type) ? this.fetchCode(name, type) : undefined;
     const enter = (sceneClass: SceneClass | undefined) => {
       if (request !== this.asked) return;
       const isRefused = this.refuses(name);
       const scene = isRefused ? undefined : make(sceneClass, name, data);
+      if (!scene) for (const pack of packs) Files.closePack(pack);
       if (scene) this.enter(scene, keepCurrent, withOverlay);
       // A game that was to make room for one that cannot be had makes room for the map.
       else if (!isRefused && !keepCurrent && this.stack.length > 1) this.leave({}, withOverlay);

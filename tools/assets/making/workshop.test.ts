@@ -33,7 +33,7 @@ test('only what changed is made again, and what is gone disappears', async () =>
   expect(await build(art)).toBeGreaterThanOrEqual(2);
   expect(readFileSync(made('a/one.json'), 'utf8')).toBe('1');
 
-  const pack = new Pack(Promise.resolve(new Blob([readFileSync(made('both.pack'))]).stream()));
+  const pack = new Pack(new Blob([readFileSync(made('both.pack'))]).stream());
   const packed = await Promise.all(['one', 'two'].map((name) => pack.get(`static/a/${name}.json`)));
   expect(packed).toEqual(['1', '2']);
 

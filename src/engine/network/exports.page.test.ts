@@ -1,0 +1,77 @@
+/** Skeletons as a studio's editor exports them. */
+import { beforeAll, expect, test, vi } from 'vitest';
+import { makePack } from '#test/files';
+import { atlasText, pageFile, skeletonFile } from '#test/skeleton';
+import { openStage, pixelOf } from '#test/stage';
+import { SkeletonView } from '../animations/skeletonView';
+import { Cache } from './cache';
+import { Files } from './files';
+import { Loader } from './loader';
+
+/** A page whose stored colour is a red of 128 with an alpha of 128. */
+async function veil(): Promise<Uint8Array> {
+  const canvas = new OffscreenCanvas(80, 20);
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = '#80000080';
+  context.fillRect(0, 0, 80, 20);
+  return new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer());
+}
+
+/** One bone and nothing else, in the editor's binary form. A text is its length plus one, and its letters. */
+function binaryFile(): Uint8Array {
+  const text = (letters: string) => [letters.length + 1, ...new TextEncoder().encode(letters)];
+  const zeros = (count: number) => new Array<number>(count).fill(0);
+  const head = [...zeros(8), ...text('4.0.64'), ...zeros(16 + 2)];
+  return new Uint8Array([...head, 1, ...text('hip'), ...zeros(32 + 2), ...zeros(8)]);
+}
+
+const withSecondPage = (name: string) => atlasText.replace('square2', `\n${name}\nsize: 80, 20\nsquare2`);
+
+beforeAll(async () => {
+  await openStage();
+  const pack = await makePack({
+    'art/page.png': pageFile(),
+    'art/veil.png': veil(),
+    'art/figure.json': skeletonFile,
+    'art/figure.skel': binaryFile(),
+    'art/plain.atlas': atlasText,
+    'art/premultiplied.atlas': atlasText.replace('size:', 'pma: true\nsize:'),
+    'art/two.atlas': withSecondPage('veil.png'),
+    'art/astray.atlas': withSecondPage('../art/veil.png'),
+  });
+  await Files.openPack(pack);
+});
+
+async function load(page: string, atlas: string, file = 'figure.json') {
+  const cache = new Cache(true);
+  await Loader.run(cache, (loader) => loader.addSpine('figure', [`art/${page}.png`], `art/${file}`, `art/${atlas}.atlas`));
+  return cache.getSpine('figure');
+}
+
+test.for([
+  { atlas: 'plain', red: 64 },
+  { atlas: 'premultiplied', red: 128 },
+])('colours of a $atlas atlas are multiplied by alpha once', async ({ atlas, red }) => {
+  expect(pixelOf(new SkeletonView((await load('veil', atlas))!), 0, 0)).toEqual([expect.closeTo(red, -0.5), 0, 0, 128]);
+});
+
+test('a page that only the atlas names is found beside it, and nowhere else', async () => {
+  const view = new SkeletonView((await load('page', 'two'))!);
+  expect([pixelOf(view, 0, 0)[3], pixelOf(view, 17, -40)[3]]).toEqual([255, 128]);
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(await load('page', 'astray')).toBeUndefined();
+  expect(report).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('is no name for a page'));
+  report.mockRestore();
+});
+
+test('a file named .skel is read as binary', async () => {
+  expect((await load('page', 'plain', 'figure.skel'))!.bones.map(({ name }) => name)).toEqual(['hip']);
+});
+
+test('skeletons that share a page share its picture', async () => {
+  const cache = new Cache(true);
+  await Loader.run(cache, (loader) => {
+    for (const key of ['a', 'b']) loader.addSpine(key, ['art/page.png'], 'art/figure.json', 'art/plain.atlas');
+  });
+  expect(cache.getTexture('a0')!.source).toBe(cache.getTexture('b0')!.source);
+});

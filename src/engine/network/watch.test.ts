@@ -1,0 +1,28 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+
+let Watch: typeof import('./watch').Watch;
+
+beforeEach(async () => {
+  vi.stubEnv('DEV', false);
+  vi.resetModules();
+  ({ Watch } = await import('./watch'));
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
+
+test('a slow request and one that waits behind it go on; one that has stopped in the middle is given up', () => {
+  const givenUp: string[] = [];
+  const [slow, , stopped] = ['slow', 'waiting', 'stopped'].map((name) => new Watch(() => givenUp.push(name)));
+  stopped!.progress();
+  for (let i = 0; i < 10; i++) {
+    vi.advanceTimersByTime(8000);
+    slow!.progress();
+  }
+  expect(givenUp).toEqual(['stopped']);
+  slow!.end();
+  vi.advanceTimersByTime(60_000);
+  expect(givenUp).toEqual(['stopped', 'waiting']);
+});

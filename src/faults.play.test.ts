@@ -1,0 +1,121 @@
+import { type BrowserContext, chromium } from 'playwright-core';
+import { expect, inject, onTestFinished, test } from 'vitest';
+import { type App, type AppOptions, enterGame, openApp, placeOf } from '#test/openApp';
+import { makeMoves } from '#test/robot';
+
+const GAME = 'zs2_sizes';
+const SCRIPT = /assets\/entry-/;
+
+/** The browser has its own line for every request that fails. */
+const takeLines = ({ complaints }: App) => complaints.splice(0).filter((line) => !line.startsWith('Failed to load resource'));
+
+const failAtFirst = (address: RegExp, times: number) => (context: BrowserContext) =>
+  context.route(address, (route) => route.abort(), { times });
+const errorPage = (address: RegExp) => (context: BrowserContext) =>
+  context.route(address, (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>Please log in' }));
+const inPage = (script: () => void) => (context: BrowserContext) => context.addInitScript(script);
+
+const forbidStore = () =>
+  Object.defineProperty(window, 'localStorage', {
+    get() {
+      throw new DOMException('Access is denied', 'SecurityError');
+    },
+  });
+const fillStore = () => {
+  for (let size = 2 ** 22, i = 0; size >= 1; i++) {
+    try {
+      localStorage.setItem(String.fromCharCode(i + 256), 'x'.repeat(size - 1));
+    } catch {
+      size /= 2;
+    }
+  }
+};
+
+test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
+  ['the pack of the start never answers', { hanging: /start\.pack/ }, [/start\.pack is lost.*No answer/]],
+  ['the splash picture never answers', { hanging: /zs2_splashscreen/ }, [/"overlay".*No answer/]],
+  ["the map's music never answers", { hanging: /zs2_bg_music/ }, [/"bg_music".*No answer/]],
+  ["the game's pack never answers", { hanging: /games\/sizes\/.*\.pack/ }, [/is lost.*No answer/]],
+  ["the game's pack is an error page", { prepare: errorPage(/games\/sizes\/.*\.pack/) }, [/is lost.*no pack/]],
+  [
+    "the map's sheet comes only later",
+    { missing: /start\.pack/, prepare: failAtFirst(/zestrel_map\.png/, 1) },
+    [/is lost/, /"map_spritesheet"/],
+  ],
+  [
+    'the list of games comes only later',
+    { missing: /start\.pack/, prepare: failAtFirst(/remotes_default/, 1) },
+    [/is lost/, /"remotes_default_config"/],
+  ],
+  ['the store is forbidden', { prepare: inPage(forbidStore) }, [/for this visit only/]],
+  ['the store is full', { prepare: inPage(fillStore) }, [/for this visit only/]],
+  ['a computer has a touch screen but no "ontouchstart"', { prepare: inPage(() => Reflect.deleteProperty(window, 'ontouchstart')) }, []],
+])('the map comes, and a game is played with the hand, although %s', async ([, options, lines]) => {
+  const app = await openApp(options);
+  await app.run(3000);
+  await app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
+  await app.run(25_000);
+  await makeMoves(app, 1);
+  expect(await app.page.evaluate(() => window.game.prefs.getNumber('minigame.start'))).toBe(1);
+  expect(takeLines(app)).toEqual(lines.map((line) => expect.stringMatching(line)));
+});
+
+test('texts that never come do not keep the map away', async () => {
+  const app = await openApp({ missing: /start\.pack/, hanging: /en-us\.json/ });
+  expect(takeLines(app).join()).toMatch(/texts of "en-us".*No answer/);
+});
+
+test("a game does not wait for the celebration's pack", async () => {
+  const app = await openApp({ hanging: /fanfares.*\.pack/ });
+  await app.run(1000);
+  const before = await app.page.evaluate(() => testClock.now);
+  await enterGame(app, GAME);
+  expect((await app.page.evaluate(() => testClock.now)) - before).toBeLessThan(5000);
+  await app.run(12_000);
+  expect(takeLines(app)).toEqual([expect.stringMatching(/fanfares.*is lost/)]);
+});
+
+test.for<[fault: string, options: AppOptions]>([
+  ['fails', { prepare: failAtFirst(SCRIPT, 1) }],
+  ['is an error page', { prepare: errorPage(SCRIPT) }],
+  ['never answers', { hanging: SCRIPT }],
+])('when its script %s the map comes back, and later the game opens', async ([, options]) => {
+  const app = await openApp(options);
+  const imported: string[] = [];
+  app.page.on('request', (request) => request.resourceType() === 'script' && imported.push(request.url()));
+  await app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
+  await app.run(25_000);
+  expect(takeLines(app)).toEqual([expect.stringContaining('could not be loaded')]);
+  // Other browsers than this one would never try such an import again.
+  expect(imported.filter((address) => SCRIPT.test(address))).toEqual([]);
+  await app.page.context().unrouteAll();
+  await app.page.evaluate(() => (testClock.hanging = undefined));
+  await enterGame(app, GAME);
+});
+
+/** A page on the real clock, in which the app may not start at all. */
+async function openPage(prepare: (context: BrowserContext) => Promise<unknown>) {
+  const browser = await chromium.connect(inject('browser'));
+  onTestFinished(() => browser.close());
+  const context = await browser.newContext({ locale: 'de-DE', viewport: { width: 480, height: 270 } });
+  await prepare(context);
+  const page = await context.newPage();
+  await page.goto(inject('address'), { waitUntil: 'domcontentloaded' });
+  return page;
+}
+
+test.for<[lack: string, script: () => void]>([
+  ['WebGL', () => (HTMLCanvasElement.prototype.getContext = () => null)],
+  ['Array.at', () => Reflect.deleteProperty(Array.prototype, 'at')],
+  ['createImageBitmap', () => Reflect.deleteProperty(window, 'createImageBitmap')],
+])('a browser without %s tells the parents so, in their language', async ([, script]) => {
+  const page = await openPage(inPage(script));
+  expect(await page.getByRole('alert').textContent()).toContain('In diesem Browser laufen die Spiele nicht');
+});
+
+test("the app's own script is asked for again", async () => {
+  const page = await openPage(failAtFirst(/assets\/app-/, 99));
+  expect(await page.evaluate(() => 'game' in window)).toBe(false);
+  await page.context().unrouteAll();
+  await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
+});

@@ -1,0 +1,60 @@
+/*
+ * Stands in the page itself, in the oldest form of the language, for when the app's own script is of no use: it tells the parents
+ * when the browser cannot run the app, and asks again for a script that did not come.
+ */
+(function () {
+  /** @type {Record<string, string>} */
+  var SENTENCES = {
+    en: 'This browser cannot run the games: please update it, or open them in another one.',
+    ru: 'В этом браузере игры не работают: обновите его или откройте игры в другом.',
+    zh: '此浏览器无法运行这些游戏，请更新浏览器或换一个浏览器打开。',
+    'zh-tw': '此瀏覽器無法執行這些遊戲，請更新瀏覽器或改用其他瀏覽器開啟。',
+    de: 'In diesem Browser laufen die Spiele nicht: Bitte aktualisieren Sie ihn oder nehmen Sie einen anderen.',
+    hi: 'इस ब्राउज़र में खेल नहीं चल सकते: कृपया इसे अपडेट करें या कोई दूसरा ब्राउज़र खोलें।',
+    ms: 'Pelayar ini tidak dapat menjalankan permainan: sila kemas kini atau gunakan pelayar lain.',
+    uk: 'У цьому браузері ігри не працюють: оновіть його або відкрийте ігри в іншому.',
+    ja: 'このブラウザではゲームが動きません。更新するか、別のブラウザで開いてください。',
+    es: 'Este navegador no puede abrir los juegos: actualícelo o use otro.',
+    fr: 'Ce navigateur ne peut pas lancer les jeux : mettez-le à jour ou utilisez-en un autre.',
+    pt: 'Este navegador não consegue abrir os jogos: atualize-o ou use outro.',
+    tr: 'Bu tarayıcı oyunları çalıştıramıyor: lütfen güncelleyin veya başka bir tarayıcı kullanın.',
+    it: 'Questo browser non può avviare i giochi: aggiornalo o usane un altro.',
+    ko: '이 브라우저에서는 게임을 실행할 수 없습니다. 업데이트하거나 다른 브라우저에서 열어 주세요.',
+    id: 'Peramban ini tidak dapat menjalankan permainan: silakan perbarui atau gunakan peramban lain.'
+  };
+  var RETRY_MS = 5000;
+
+  function tellParents() {
+    var language = navigator.language.toLowerCase();
+    var note = document.createElement('p');
+    note.id = 'cannot-run';
+    note.setAttribute('role', 'alert');
+    note.textContent = SENTENCES[language] || SENTENCES[language.slice(0, 2)] || SENTENCES.en || '';
+    document.documentElement.appendChild(note);
+  }
+
+  /** The page is loaded anew only once its script is to be had, or the browser's own error page would take its place. */
+  function askAgain(/** @type {string} */ address) {
+    setTimeout(function () {
+      var request = new XMLHttpRequest();
+      request.open('GET', address);
+      request.timeout = 6 * RETRY_MS;
+      request.onloadend = function () {
+        if (request.status === 200 && request.responseText.charAt(0) !== '<') location.reload();
+        else askAgain(address);
+      };
+      request.send();
+    }, RETRY_MS);
+  }
+
+  var fits = 'findLast' in Array.prototype && 'at' in Array.prototype && typeof createImageBitmap === 'function';
+  window.firstAid = { browserFits: fits, tellParents: tellParents };
+  if (!fits) tellParents();
+  window.addEventListener(
+    'error',
+    function (event) {
+      if (event.target instanceof HTMLScriptElement) askAgain(event.target.src);
+    },
+    true
+  );
+})();
