@@ -1,7 +1,7 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
-import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
@@ -10,10 +10,10 @@ import { perform } from '#kit/act';
 import { answerHints } from '#kit/hints';
 import { Music } from '#kit/loop';
 import { CoverItem } from './coverItem';
-import type { CouplesSceneData } from './sceneData';
+import type { CouplesDraft, CouplesSceneData } from './sceneData';
 
 /** Characters hide under covers, each kind twice; the child opens two at a time until all have found their partner. */
-export abstract class Couples<Nodes> extends GameBase<Nodes> {
+export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
   protected music!: Music;
   protected covers!: readonly CoverItem[];
   /** The covers tapped in this try, two at most. */
@@ -24,12 +24,10 @@ export abstract class Couples<Nodes> extends GameBase<Nodes> {
     name: string,
     data: SceneData,
     private readonly variant: CouplesSceneData,
+    private readonly draft: CouplesDraft,
   ) {
     super(name, data);
   }
-
-  /** The screen, in it `coverAnim<i>Container`, `openedPers<i>`, `coverAnim<i>` and `coverAnim<i>Input` for every cover. */
-  protected abstract draft(): DraftRoot;
 
   override start(): void {
     const kinds = PersHelper.get(Object.values(PersTypes), this.variant.filter);
@@ -45,7 +43,7 @@ export abstract class Couples<Nodes> extends GameBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    this.build(this.draft());
+    this.build(this.draft((i) => void this.onItemClick(i)));
     this.tapped = [];
     this.covers = this.hidden.map((type, i) => {
       const node = (name: string) => this.content.get<any>(name);
@@ -62,8 +60,16 @@ export abstract class Couples<Nodes> extends GameBase<Nodes> {
   override show(): void {
     super.show();
     this.music = new Music(this.scope, 'game_music').start();
+    this.raiseCurtain();
     void this.play();
     answerHints(this.scope, () => this.showNextTap());
+  }
+
+  private raiseCurtain(): void {
+    if (!this.variant.curtainTrack) return;
+    const curtain = this.content.get<Spine>('fgAnim')!;
+    curtain.once('audio_curtains', () => this.scope.play('couples_curtains'));
+    curtain.play(this.variant.curtainTrack);
   }
 
   /** The child has a moment to look before the covers close, one by one. */
@@ -86,7 +92,7 @@ export abstract class Couples<Nodes> extends GameBase<Nodes> {
     });
   }
 
-  protected async onItemClick(i: number): Promise<void> {
+  private async onItemClick(i: number): Promise<void> {
     const cover = this.covers[i]!;
     if (this.tapped.length === 2) {
       this.lockInput();

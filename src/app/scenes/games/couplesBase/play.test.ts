@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
-import { nextMove } from '#test/robot';
-import { forget, heard } from '#test/witness';
+import { nextMove, play } from '#test/robot';
+import { forget, heard, published } from '#test/witness';
 import type { CoverItem } from './coverItem';
 
 const coversOf = ({ page }: App) =>
@@ -31,4 +31,14 @@ test('two unlike covers close again, the hand shows the partner of an open one, 
   await run(4000);
   expect(await heard(app, /^pers_name_|match_sound/)).toEqual([]);
   expect(await coversOf(app)).toMatchObject(Array(8).fill({ state: 'Hidden', takesTaps: true }));
+});
+
+test.each([
+  { id: 'couplesKitchen', rewards: 3 },
+  { id: 'zs2_couplesBoxes', rewards: 0 },
+])('$id asks $rewards times for a reward', async ({ id, rewards }) => {
+  const app = await openGame(id);
+  await play(app);
+  const places = (await published(app, 'meta.tryShowRandomReward')).map(([, place]) => place);
+  expect(places).toEqual(Array(rewards).fill({ direction: 0, rewardY: 0.9 }));
 });

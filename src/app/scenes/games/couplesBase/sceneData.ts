@@ -1,4 +1,5 @@
 import type { PersFilter } from '#components/pers/persHelper';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { ResourceManifest } from '#engine/network/manifest';
 
 /** What tells one pairs game from another. */
@@ -6,9 +7,14 @@ export interface CouplesSceneData {
   /** Which characters may hide; its count is the number of pairs. */
   filter: PersFilter;
   coverItemTracks: CoverItemTracks;
+  /** The animation by which the skeleton `fgAnim` opens the view, to the sound "couples_curtains". */
+  curtainTrack?: string;
   /** Among them the sounds "cover_appear", "cover_disappear", "cover_idle", "tap" and "match_sound" and the music "game_music". */
   resources: ResourceManifest;
 }
+
+/** The screen, in it `coverAnim<i>Container`, `openedPers<i>`, `coverAnim<i>` and `coverAnim<i>Input` for every cover. */
+export type CouplesDraft = (onClick: (i: number) => void) => DraftRoot;
 
 /** The cover's animations. Covers left of the middle move to the left. */
 export interface CoverItemTracks {

@@ -1,7 +1,8 @@
 import type { Art } from '#workshop/art';
-import { chime, knock, later, pop, rustle, say, slide, softer, sparkle, tap, thud } from '#workshop/sound/effects';
+import { chime, knock, later, pop, rustle, slide, softer, sparkle, tap, thud } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { curious, giggle } from '../couplesBase/sounds.ts';
 import { couplesIcon } from './icon.ts';
 import { box } from './pictures/box.ts';
 import { cupboard } from './pictures/cupboard.ts';
@@ -20,10 +21,6 @@ const iconSound: Voice[] = [0, 0.07].map((at, i) => ({
   at,
   fall: 2,
 }));
-
-/** Somebody behind cardboard: closed lips, and not loud. */
-const giggle = [0, 0.11, 0.22, 0.33].flatMap((at, i) => later(at, softer(0.45, [say('mum', [430 - i * 18, 350 - i * 16], 0.1)])));
-const curious = softer(0.5, [say('mum', [300, 290, 350, 470], 0.42)]);
 
 const boxSounds: Record<string, Voice[]> = {
   'boxes/couples_cover_close': [

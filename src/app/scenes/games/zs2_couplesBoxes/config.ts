@@ -56,5 +56,6 @@ export const boxes: CouplesSceneData = {
     IdleOpen: 'cover_idle_open',
     Idle: ['cover_idle_0', 'cover_idle_1', 'cover_idle_4', 'cover_idle_3'],
   },
+  curtainTrack: 'ZHALYUZI2',
   resources,
 };

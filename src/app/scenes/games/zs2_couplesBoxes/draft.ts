@@ -8,8 +8,6 @@ const COLOURS = ['box_blue', 'box_brown', 'box_orange', 'box_violet'];
 /** The nodes with which the game works, besides those of the covers. */
 export interface Nodes {
   danceAnimation: Spine;
-  /** The roller shutter before the cupboard. */
-  fgAnim: Spine;
 }
 
 /** A cupboard full of boxes; before it the shutter, and the stage for the dance. */

@@ -1,4 +1,3 @@
-import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { danceTogether } from '#kit/dance';
@@ -15,7 +14,7 @@ export default class ZS2CouplesBoxes extends Couples<Nodes> {
   private tune!: (typeof dances)[number];
 
   constructor(name: string, data: SceneData) {
-    super(name, data, boxes);
+    super(name, data, boxes, draft);
   }
 
   override start(): void {
@@ -26,17 +25,6 @@ export default class ZS2CouplesBoxes extends Couples<Nodes> {
   override preload(): void {
     super.preload();
     this.loader.addSound(this.tune.key, this.tune.path);
-  }
-
-  protected override draft(): DraftRoot {
-    return draft((i) => void this.onItemClick(i));
-  }
-
-  override show(): void {
-    super.show();
-    const { fgAnim: shutter } = this.content;
-    shutter.once('audio_curtains', () => this.scope.play('couples_curtains'));
-    shutter.play('ZHALYUZI2');
   }
 
   protected override async allMatched(): Promise<void> {

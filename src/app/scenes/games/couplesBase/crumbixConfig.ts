@@ -1,0 +1,31 @@
+/** What the pairs games of Crumbix have in common. */
+import type { PersFilter } from '#components/pers/persHelper';
+import { filesIn } from '#kit/files';
+import type { CoverItemTracks } from './sceneData';
+
+export const { sound } = filesIn('static/audio/crumbix/games/couples/');
+
+export const fourPairs: PersFilter = { shuffle: true, count: 4, unique: true };
+
+export const rewardPlace = { direction: 0, rewardY: 0.9 };
+
+/** Music and sounds; `closing` is the file of a cover that closes. */
+export const crumbixAudio = (closing = 'couples_cover_close') => ({
+  music: [sound('game_music', 'couples_hats_mini_game_music')],
+  sound: [
+    sound('cover_appear', closing),
+    sound('cover_disappear', 'couples_cover_open'),
+    sound('cover_idle', 'couples_cover_idle'),
+    sound('tap'),
+    sound('match_sound'),
+  ],
+});
+
+/** Of a cover with a lid, which leaves when its guest has found the partner. */
+export const vesselTracks: CoverItemTracks = {
+  In: { left: 'cover_close', right: 'cover_close' },
+  Out: { left: 'cover_open', right: 'cover_open' },
+  Hide: { left: 'cover_hide_left', right: 'cover_hide_right' },
+  IdleOpen: 'cover_idle_open',
+  Idle: ['cover_idle_0'],
+};

@@ -1,0 +1,26 @@
+import { DB } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { coversDraft } from './coversDraft';
+import type { CouplesDraft } from './sceneData';
+
+interface Outdoors {
+  background: { key: string; scale: number; ultraWide: { scale: number; down: number } };
+  cover: string;
+  skins: readonly string[];
+}
+
+/** Two rows of covers on the ground of one picture. */
+export const outdoorsDraft =
+  ({ background, cover, skins }: Outdoors): CouplesDraft =>
+  (onClick) => {
+    const { scale, down } = Game.config.viewport.ultraWide ? background.ultraWide : { scale: background.scale, down: 0 };
+    const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+    return {
+      name: 'couplesContainer',
+      children: [
+        { type: DB.SPRITE, key: background.key, pos: [x, y + down], scale, anchor: 0.5 },
+        { type: DB.CONTAINER, pos: [x, y], children: coversDraft({ key: cover, rows: [-29, 350], skins, onClick }) },
+      ],
+    };
+  };

@@ -1,0 +1,32 @@
+import { foodPortrait } from '#components/pers/portrait';
+import type { Shape } from '#workshop/drawing/paint';
+import { clip } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { actor, cheer, type Icon, icon } from '#workshop/scenery/icon';
+
+/** An open cover at its size in the game; `worn` jumps with the twin. */
+type Cover = Partial<Record<'behind' | 'before' | 'worn', Shape[]>>;
+
+interface Twins extends Pick<Icon, 'sky' | 'ground'> {
+  food: string;
+  covers: readonly [Cover, Cover];
+  /** How high their feet are above the covers' ground. */
+  lift: number;
+}
+
+const GROUND = 106;
+const COVER_SCALE = 0.43;
+
+/** The icon of a pairs game: two of a kind look out of their covers and jump for joy. */
+export function twinsIcon({ food, covers, lift, ...window }: Twins): Prop {
+  const parts = covers.flatMap((cover, i): Part[] => {
+    const [name, x] = [`twin${i}`, i ? 66 : -66];
+    const layer = (which: keyof Cover, on?: string): Part[] => {
+      const shapes = cover[which] && placed(cover[which], { x, y: GROUND, scale: COVER_SCALE });
+      return shapes ? [{ name: `${name}_${which}`, at: [x, GROUND], on, shapes }] : [];
+    };
+    return [...layer('behind'), ...actor(name, { x, y: GROUND - lift, scale: 0.21 }, foodPortrait(food)), ...layer('worn', name), ...layer('before')];
+  });
+  return icon({ ...window, parts, play: clip(1.5, cheer('twin0', 0, 1, 26), cheer('twin1', 0.2, 1.2, 26)) });
+}

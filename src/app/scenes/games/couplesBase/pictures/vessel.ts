@@ -1,0 +1,121 @@
+/** Covers with a lid: the guest ducks inside, comes up when the lid opens, and hops out for good while the vessel whisks away. */
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse } from '#workshop/drawing/path';
+import { type Clip, clip, event, type Key, type Moves, move, swing } from '#workshop/figures/motion';
+import type { Part, Prop } from '#workshop/figures/prop';
+
+export interface Vessel {
+  name: string;
+  skins: Prop['skins'];
+  /** What is drawn behind the guest and before it; all is carried by the part "vessel". */
+  behind: Part[];
+  before: Part[];
+  /** How high the guest's feet are when it looks out. */
+  lift: number;
+  /** The channels that open the lid: their values shut and open, and in which share of the opening they move. */
+  lid: Record<string, [shut: number, open: number, from?: number, to?: number]>;
+  /** How the lid rattles, for 0.9 seconds. */
+  rattle: Moves;
+  /** It closes and opens with a nod to its side, under two names each. */
+  sided?: boolean;
+}
+
+/** The guest's size while it hides. */
+const DUCKED = 0.5;
+const LENGTH = 0.6667;
+
+/** It lies below the feet, as it is drawn over a guest that has stepped out. */
+export const coverShadow: Shape = { d: ellipse(6, 7, 138, 15), fill: '#4b3a5a', line: 0, alpha: 0.26, blur: 4 };
+
+/** The guest's size over time. */
+export const guestSize = (text: string): Moves => move({ 'FOOD_SLOT.wide': text, 'FOOD_SLOT.high': text });
+
+export function vessel({ name, skins, behind, before, lift, lid, rattle, sided }: Vessel): Prop {
+  const lidKeys = (keys: (shut: number, open: number, from: number, to: number) => Key[]): Moves => ({
+    move: Object.fromEntries(Object.entries(lid).map(([channel, [shut, open, from = 0, to = 1]]) => [channel, keys(shut, open, from, to)])),
+  });
+  const lidIsOpen = lidKeys((_, open) => [[0, open]]);
+
+  const close = (side: number): Clip =>
+    clip(
+      LENGTH,
+      lidKeys((shut, open, from, to) => [
+        [0, open],
+        [0.34 - 0.22 * to, open, 'fall'],
+        [0.34 - 0.22 * from, shut],
+      ]),
+      guestSize(`0 1, 0.05 1.04, 0.22 ${DUCKED}`),
+      move({
+        'FOOD_SLOT.y': `0 ${-lift}, 0.05 ${-lift - 8} fall, 0.22 -8`,
+        'vessel.high': '0 1, 0.32 1, 0.4 0.92, 0.5 1.03, 0.6 1',
+        'vessel.wide': '0 1, 0.32 1, 0.4 1.05, 0.5 0.98, 0.6 1',
+        'vessel.turn': `0 0, 0.32 0, 0.42 ${3 * side}, 0.6 0`,
+      }),
+      event(0.3, 'audio_appear'),
+      event(LENGTH, 'event_closed'),
+    );
+
+  const open = (side: number): Clip =>
+    clip(
+      LENGTH,
+      lidKeys((shut, open, from, to) => [
+        [0, shut],
+        [0.12 + 0.24 * from, shut, 'rise'],
+        [0.12 + 0.24 * to, open],
+      ]),
+      guestSize(`0 ${DUCKED}, 0.24 ${DUCKED} rise, 0.46 1.05, 0.6 1`),
+      move({
+        'FOOD_SLOT.y': `0 -8, 0.24 -8 rise, 0.46 ${-lift - 22} fall, 0.6 ${-lift}`,
+        'vessel.high': '0 1, 0.1 0.92, 0.24 1.05, 0.4 1',
+        'vessel.wide': '0 1, 0.1 1.05, 0.24 0.97, 0.4 1',
+        'vessel.turn': `0 0, 0.1 ${-3 * side}, 0.3 0`,
+      }),
+      event(0.14, 'audio_disappear'),
+    );
+
+  const hide = (side: number): Clip =>
+    clip(
+      0.7,
+      lidIsOpen,
+      move({
+        'FOOD_SLOT.y': `0 ${-lift} rise, 0.26 ${-lift - 50} fall, 0.54 -2`,
+        'FOOD_SLOT.high': '0 1, 0.2 1.06, 0.52 1, 0.6 0.88, 0.7 1',
+        'vessel.x': `0 0, 0.1 0 fall, 0.42 ${130 * side}`,
+        'vessel.turn': `0 0, 0.1 ${-6 * side} fall, 0.42 ${50 * side}`,
+        'vessel.wide': '0 1, 0.1 1.05 fall, 0.42 0',
+        'vessel.high': '0 1, 0.1 1.05 fall, 0.42 0',
+        'shadow.wide': '0 1, 0.42 0.5, 0.54 0.62',
+      }),
+    );
+
+  const carried = (parts: Part[]) => parts.map((part) => ({ on: 'vessel', ...part }));
+  return {
+    name,
+    scale: 1,
+    skins,
+    parts: [
+      { name: 'shadow', at: [0, 0], shapes: [coverShadow] },
+      { name: 'vessel', at: [0, 0] },
+      ...carried(behind),
+      { name: 'FOOD_SLOT', at: [0, 0] },
+      ...carried(before),
+    ],
+    clips: {
+      ...(sided
+        ? { cover_close_left: close(-1), cover_close_right: close(1), cover_open_left: open(-1), cover_open_right: open(1) }
+        : { cover_close: close(0), cover_open: open(0) }),
+      cover_hide_left: hide(-1),
+      cover_hide_right: hide(1),
+      cover_idle_open: clip(0, lidIsOpen, move({ 'FOOD_SLOT.y': `0 ${-lift}` })),
+      cover_idle_0: clip(
+        0.9,
+        lidKeys((shut) => [[0, shut]]),
+        guestSize(`0 ${DUCKED}`),
+        move({ 'FOOD_SLOT.y': '0 -8' }),
+        swing('vessel.turn', 0, 0.85, 3, 3),
+        rattle,
+        event(0, 'audio_idle'),
+      ),
+    },
+  };
+}

@@ -1,0 +1,26 @@
+import { PersColor } from '#components/pers/baseConfig';
+import { crumbixAudio, fourPairs, sound } from '../couplesBase/crumbixConfig';
+import { filesIn } from '#kit/files';
+import type { CouplesSceneData } from '../couplesBase/sceneData';
+
+const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/hats/');
+const audio = crumbixAudio('hats/couples_cover_close');
+
+export const hats: CouplesSceneData = {
+  // These would be lost before the night-blue backdrop.
+  filter: { ...fourPairs, except: { color: [PersColor.BLACK, PersColor.PURPLE] } },
+  coverItemTracks: {
+    In: { left: 'cover_in_left', right: 'cover_in_right' },
+    Out: { left: 'cover_out_left', right: 'cover_out_right' },
+    Hide: { left: 'cover_idle_open', right: 'cover_idle_open' },
+    IdleOpen: 'cover_idle_open',
+    Idle: ['cover_idle_0', 'cover_idle_1', 'cover_idle_2', 'cover_idle_3'],
+  },
+  curtainTrack: 'appear',
+  resources: {
+    sprites: [picture('couples_bg', 'couples_crumbix_bg.jpg')],
+    spine: [skeleton('couples_crumbix_hats'), skeleton('couples_crumbix_fg')],
+    music: audio.music,
+    sound: [...audio.sound, sound('cover_idle_2', 'hats/idle_look_around'), sound('couples_curtains')],
+  },
+};

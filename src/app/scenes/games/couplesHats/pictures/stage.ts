@@ -1,0 +1,88 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, polygon, star } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { clip, event, move } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { area, flat, soft } from '#workshop/scenery/plain';
+import { floorBoards } from '#workshop/scenery/room';
+import { stars } from '#workshop/scenery/sky';
+
+const [W, H] = [2400, 1080];
+const MIDDLE = W / 2;
+
+/** A board on which a row of hats stands at `y`, with little lamps along its edge. */
+const step = (y: number): Shape[] => [
+  { d: polygon([MIDDLE - 650, y - 30], [MIDDLE + 650, y - 30], [MIDDLE + 680, y + 18], [MIDDLE - 680, y + 18]), fill: '#ffe3b0', line: 0 },
+  soft(box(MIDDLE, y + 32, 1368, 30, 10), '#f4b45e'),
+  ...Array.from({ length: 17 }, (_, i): Shape => ({ d: ellipse(MIDDLE + (i - 8) * 80, y + 32, 7), fill: '#fffbe0', line: 0 })),
+];
+
+const beam = (from: number, to: number): Shape => ({
+  d: polygon([from - 40, -40], [from + 40, -40], [to + 330, 900], [to - 330, 900]),
+  fill: '#fff3d0',
+  line: 0,
+  alpha: 0.1,
+  blur: 12,
+});
+
+/** A magician's stand of two boards, in the spotlights before a starry backdrop. */
+export const stage: Scene = {
+  w: W,
+  h: H,
+  sky: ['#45398f', '#6a50b5', '#8e66c8'],
+  shapes: [
+    ...stars(W, 800, 70).map((shape) => ({ ...shape, alpha: 0.45 * (shape.alpha ?? 1) })),
+    beam(MIDDLE - 620, MIDDLE - 300),
+    beam(MIDDLE + 620, MIDDLE + 300),
+    ...placed(floorBoards(W, 200, { wood: '#e9b98a', joints: '#d29e6e' }), { y: 890 }),
+    ...[-1, 1].map((side) => soft(box(MIDDLE + side * 652, 660, 26, 330, 6), '#f4b45e')),
+    { d: ellipse(MIDDLE + 14, 986, 720, 26), fill: '#5a3060', line: 0, alpha: 0.3, blur: 8 },
+    area(MIDDLE - 668, 870, MIDDLE + 668, 986, '#d8608f', '#ee86ae'),
+    ...Array.from({ length: 8 }, (_, i): Shape => ({ d: star(MIDDLE + (i - 3.5) * 160, 932, 28), fill: '#ffd9a0', line: 0 })),
+    ...step(475),
+    ...step(830),
+  ],
+};
+
+const FOLD = 152;
+const FOLDS = 8;
+const EDGE = FOLD * FOLDS;
+
+const fold = (x: number): Shape[] => [
+  {
+    d: box(x, -20, FOLD + 6, 1160, 40),
+    fill: '#e23f55',
+    line: 0,
+    inside: [
+      { ...flat(x - 24, 0, 44, 1300, '#ff7d80'), blur: 14, alpha: 0.8 },
+      { ...flat(x + FOLD / 2, 0, 50, 1300, '#9c1f48'), blur: 14, alpha: 0.8 },
+      flat(x, 500, FOLD + 6, 22, '#ffcb55'),
+    ],
+  },
+];
+
+const swag = (x: number): Shape[] => [{ d: ellipse(x, -548, 158, 84), fill: '#d3344f', line: 12, lineColor: '#ffcb55', shade: 0.6 }];
+
+/** One half, which gathers towards its side of the stage; its folds share one picture. */
+const half = (name: string, side: number): Part[] => [
+  { name, at: [side * EDGE, 0] },
+  ...Array.from({ length: FOLDS }, (_, i): Part => {
+    const x = side * (i + 0.5) * FOLD;
+    return { name: `${name}_${i}`, at: [x, 0], on: name, shapes: fold(x) };
+  }),
+];
+
+const GATHER = '0 1, 0.12 1.01, 0.85 0.4, 1.05 0.43, 1.2 0.42';
+
+/** Shut at rest; they open once and then frame the stage. */
+export const curtains: Prop = {
+  name: 'couples_crumbix_fg',
+  scale: 0.7,
+  parts: [
+    ...half('left', -1),
+    ...half('right', 1),
+    ...Array.from({ length: 9 }, (_, i): Part => ({ name: `swag_${i}`, at: [(i - 4) * 290, -548], shapes: swag((i - 4) * 290) })),
+  ],
+  clips: { appear: clip(1.2, move({ 'left.wide': GATHER, 'right.wide': GATHER }), event(0.1, 'audio_curtains')) },
+};

@@ -1,0 +1,23 @@
+import type { Art } from '#workshop/art';
+import { spoken, writtenTexts } from '#workshop/speech/words';
+import { crumbixSoundFiles } from '../couplesBase/sounds.ts';
+import { kitchenIcon } from './icon.ts';
+import { saucepan } from './pictures/saucepan.ts';
+import { shelves } from './pictures/shelves.ts';
+
+const texts = writtenTexts(`
+  minigame_couplesKitchen | In the kitchen | На кухне | 在厨房里 | In der Küche | रसोई में | Di dapur | 在廚房裡 | На кухні | だいどころ | En la cocina | Dans la cuisine | Na cozinha | Mutfakta | In cucina | 부엌에서 | Di dapur
+`);
+
+const FOLDER = 'img/crumbix/games/couples/kitchen/';
+
+export default {
+  skeletons: {
+    'img/minigame_icons/COUPLES/KITCHEN/icon_couples_kitchen': kitchenIcon,
+    [`${FOLDER}couples_saucepan`]: saucepan,
+  },
+  sheets: { [`${FOLDER}couples_kitchen`]: shelves },
+  packs: { [`${FOLDER}kitchen`]: [`${FOLDER}*`, ...crumbixSoundFiles] },
+  texts,
+  words: { 'audio/crumbix/games/couples/<lang>/couples_kitchen': spoken(texts.minigame_couplesKitchen!, { uk: 'на кˈухні' }) },
+} satisfies Art;

@@ -1,0 +1,15 @@
+import { crumbixAudio, fourPairs, vesselTracks } from '../couplesBase/crumbixConfig';
+import { filesIn } from '#kit/files';
+import type { CouplesSceneData } from '../couplesBase/sceneData';
+
+const { sheet, skeleton } = filesIn('static/img/crumbix/games/couples/kitchen/');
+
+export const kitchen: CouplesSceneData = {
+  filter: fourPairs,
+  coverItemTracks: {
+    ...vesselTracks,
+    In: { left: 'cover_close_left', right: 'cover_close_right' },
+    Out: { left: 'cover_open_left', right: 'cover_open_right' },
+  },
+  resources: { atlases: [sheet('couples_kitchen')], spine: [skeleton('couples_saucepan')], ...crumbixAudio() },
+};

@@ -1,0 +1,8 @@
+import { outdoorsDraft } from '../couplesBase/outdoorsDraft';
+
+/** Baskets on a blanket in the meadow. */
+export const draft = outdoorsDraft({
+  background: { key: 'couples_picnic_bg', scale: 1.1, ultraWide: { scale: 1.4, down: -100 } },
+  cover: 'couples_basket',
+  skins: ['BLUE', 'BROWN', 'GREEN', 'RED', 'VIOLET', 'YELLOW', 'BLUE', 'BROWN'].map((color) => `BASKET_${color}`),
+});

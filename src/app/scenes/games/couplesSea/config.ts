@@ -1,0 +1,14 @@
+import { PersColor } from '#components/pers/baseConfig';
+import { PersTypes } from '#components/pers/zs2PersConfig';
+import { crumbixAudio, fourPairs, vesselTracks } from '../couplesBase/crumbixConfig';
+import { filesIn } from '#kit/files';
+import type { CouplesSceneData } from '../couplesBase/sceneData';
+
+const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/sea/');
+
+export const sea: CouplesSceneData = {
+  // Some would be lost on the sand, and one would melt.
+  filter: { ...fourPairs, except: { color: [PersColor.YELLOW, PersColor.ORANGE], type: [PersTypes.Chocolate] } },
+  coverItemTracks: vesselTracks,
+  resources: { sprites: [picture('couples_sea_bg', 'couples_sea_bg.jpg')], spine: [skeleton('couples_seashell')], ...crumbixAudio() },
+};

@@ -1,0 +1,8 @@
+import { outdoorsDraft } from '../couplesBase/outdoorsDraft';
+
+/** Shells in the sand. */
+export const draft = outdoorsDraft({
+  background: { key: 'couples_sea_bg', scale: 1, ultraWide: { scale: 1.32, down: 100 } },
+  cover: 'couples_seashell',
+  skins: ['BROWN', 'CIAN', 'GREEN', 'ORANGE', 'PURPLE', 'RED', 'VIOLET', 'CIAN'],
+});
