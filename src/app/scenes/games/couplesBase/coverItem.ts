@@ -2,6 +2,7 @@ import type { Container, Graphics } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs2PersConfig';
+import type { SkeletonEvent } from '#engine/animations/skeletonView';
 import type { Spine } from '#engine/animations/spine';
 import { type PlayOptions, SoundState } from '#engine/audioManager';
 import type { Scope } from '#engine/scene';
@@ -55,7 +56,10 @@ export class CoverItem {
     const slot = cover.getSlot(SLOT);
     for (const child of slot.children) child.visible = false;
     seat(this.pers, slot);
-    for (const [event, [key, options]] of Object.entries(SOUNDS)) cover.on(event, () => this.scope.play(key, false, options));
+    cover.on('event', (_entry, { data }: SkeletonEvent) => {
+      const sound = SOUNDS[data.name];
+      if (sound) this.scope.play(sound[0], false, sound[1]);
+    });
     cover.play(tracks.IdleOpen);
   }
 

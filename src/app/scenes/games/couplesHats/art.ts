@@ -1,8 +1,8 @@
 import type { Art } from '#workshop/art';
+import { later, pop, rustle, slide, softer, sparkle, thud, whoosh } from '#workshop/sound/effects';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { crumbixSoundFiles, curious } from '../couplesBase/sounds.ts';
 import { hatsIcon } from './icon.ts';
-import { later, pop, rustle, slide, softer, sparkle, thud, whoosh } from '#workshop/sound/effects';
 import { hat } from './pictures/hats.ts';
 import { curtains, stage } from './pictures/stage.ts';
 
@@ -24,7 +24,14 @@ export default {
     'hats/couples_cover_close': [...softer(0.4, whoosh(0.7)), ...later(0.06, softer(0.8, thud(1.1)))],
     'hats/idle_look_around': later(0.2, curious),
   }),
-  packs: { [`${FOLDER}hats`]: [`${FOLDER}*`, ...crumbixSoundFiles, 'audio/crumbix/games/couples/hats/*', 'audio/crumbix/games/couples/couples_curtains.mp3'] },
+  packs: {
+    [`${FOLDER}hats`]: [
+      `${FOLDER}*`,
+      ...crumbixSoundFiles,
+      'audio/crumbix/games/couples/hats/*',
+      'audio/crumbix/games/couples/couples_curtains.mp3',
+    ],
+  },
   texts,
   words: { 'audio/crumbix/games/couples/<lang>/couples': spoken(texts.minigame_couplesHats!, { uk: 'чарівнˈі капелˈюхи' }) },
 } satisfies Art;

@@ -1,6 +1,6 @@
 import { PersColor } from '#components/pers/baseConfig';
-import { crumbixAudio, fourPairs, sound } from '../couplesBase/crumbixConfig';
 import { filesIn } from '#kit/files';
+import { crumbixAudio, fourPairs, sound } from '../couplesBase/crumbixConfig';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/hats/');

@@ -14,7 +14,12 @@ export const draft: CouplesDraft = (onClick) => {
     children: [
       { type: DB.RECT, pos, rect: { x: -w, y: -h, w: 2 * w, h: 2 * h }, beginFill: { color: 0xff9c00 } },
       { type: DB.SPRITE, key: 'couples_bg', pos, anchor: 0.5 },
-      { type: DB.CONTAINER, name: 'hatsContainer', pos, children: coversDraft({ key: 'couples_crumbix_hats', rows: [-65, 290], skins, onClick }) },
+      {
+        type: DB.CONTAINER,
+        name: 'hatsContainer',
+        pos,
+        children: coversDraft({ key: 'couples_crumbix_hats', rows: [-65, 290], skins, onClick }),
+      },
       { type: DB.SPINE, name: 'fgAnim', key: 'couples_crumbix_fg', pos },
     ],
   };

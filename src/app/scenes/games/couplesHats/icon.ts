@@ -9,5 +9,9 @@ export const hatsIcon = twinsIcon({
   ground: [...twinkle(0, -70, 16), ...twinkle(0, 0, 10), area(-140, 92, 140, 170, '#ffe3b0', '#f4b45e')],
   food: 'tomato',
   lift: 0,
-  covers: [{ worn: placed(hats.wizard, { y: -212, scale: 0.8, turn: -8 }) }, { worn: placed(hats.hunter, { y: -212, scale: 0.8, turn: 8 }) }],
+  scale: 0.185,
+  covers: [
+    { worn: placed(hats.wizard, { y: -186, scale: 0.8, turn: -8 }) },
+    { worn: placed(hats.hunter, { y: -186, scale: 0.8, turn: 8 }) },
+  ],
 });

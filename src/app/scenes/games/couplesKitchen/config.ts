@@ -1,5 +1,5 @@
-import { crumbixAudio, fourPairs, vesselTracks } from '../couplesBase/crumbixConfig';
 import { filesIn } from '#kit/files';
+import { crumbixAudio, fourPairs, vesselTracks } from '../couplesBase/crumbixConfig';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
 
 const { sheet, skeleton } = filesIn('static/img/crumbix/games/couples/kitchen/');

@@ -24,7 +24,12 @@ export const draft: CouplesDraft = (onClick) => {
     children: [
       { type: DB.TILING_SPRITE, key: 'couples_kitchen_bg', size: [ScreenUtils.toX(), ScreenUtils.toY()], anchor: 0.5, pos },
       { type: DB.CONTAINER, pos, children: furniture.map(([key, x, y]) => ({ type: DB.SPRITE, key, pos: [x, y], anchor: 0.5 })) },
-      { type: DB.CONTAINER, name: 'hatsContainer', pos, children: coversDraft({ key: 'couples_saucepan', rows: [-89, 290], skins, onClick }) },
+      {
+        type: DB.CONTAINER,
+        name: 'hatsContainer',
+        pos,
+        children: coversDraft({ key: 'couples_saucepan', rows: [-89, 290], skins, onClick }),
+      },
     ],
   };
 };

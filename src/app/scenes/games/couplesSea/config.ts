@@ -1,7 +1,7 @@
 import { PersColor } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/zs2PersConfig';
-import { crumbixAudio, fourPairs, vesselTracks } from '../couplesBase/crumbixConfig';
 import { filesIn } from '#kit/files';
+import { crumbixAudio, fourPairs, vesselTracks } from '../couplesBase/crumbixConfig';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/sea/');

@@ -13,20 +13,26 @@ interface Twins extends Pick<Icon, 'sky' | 'ground'> {
   covers: readonly [Cover, Cover];
   /** How high their feet are above the covers' ground. */
   lift: number;
+  scale?: number;
 }
 
 const GROUND = 106;
 const COVER_SCALE = 0.43;
 
 /** The icon of a pairs game: two of a kind look out of their covers and jump for joy. */
-export function twinsIcon({ food, covers, lift, ...window }: Twins): Prop {
+export function twinsIcon({ food, covers, lift, scale = 0.21, ...window }: Twins): Prop {
   const parts = covers.flatMap((cover, i): Part[] => {
     const [name, x] = [`twin${i}`, i ? 66 : -66];
     const layer = (which: keyof Cover, on?: string): Part[] => {
       const shapes = cover[which] && placed(cover[which], { x, y: GROUND, scale: COVER_SCALE });
       return shapes ? [{ name: `${name}_${which}`, at: [x, GROUND], on, shapes }] : [];
     };
-    return [...layer('behind'), ...actor(name, { x, y: GROUND - lift, scale: 0.21 }, foodPortrait(food)), ...layer('worn', name), ...layer('before')];
+    return [
+      ...layer('behind'),
+      ...actor(name, { x, y: GROUND - lift, scale }, foodPortrait(food)),
+      ...layer('worn', name),
+      ...layer('before'),
+    ];
   });
   return icon({ ...window, parts, play: clip(1.5, cheer('twin0', 0, 1, 26), cheer('twin1', 0.2, 1.2, 26)) });
 }

@@ -113,7 +113,12 @@ export const hat: Prop = {
   parts: [
     { name: 'shadow', at: [0, 0], shapes: [coverShadow] },
     { name: 'FOOD_SLOT', at: [0, -3] },
-    { name: 'sparks', at: [0, UP], hidden: true, shapes: [...twinkle(-88, UP - 16, 15), ...twinkle(90, UP - 40, 18), ...twinkle(-70, UP - 70, 10)] },
+    {
+      name: 'sparks',
+      at: [0, UP],
+      hidden: true,
+      shapes: [...twinkle(-88, UP - 16, 15), ...twinkle(90, UP - 40, 18), ...twinkle(-70, UP - 70, 10)],
+    },
     { name: 'hat', at: [0, 0] },
     { name: 'felt', at: [0, 0], on: 'hat', shapes },
   ],
@@ -126,6 +131,10 @@ export const hat: Prop = {
     cover_idle_0: idle(0.85, swing('hat.turn', 0, 0.85, 3, 4)),
     cover_idle_1: idle(0.9, hop('hat', 'felt', 0, 0.9, 34), move({ 'FOOD_SLOT.y': '0 0 line, 0.18 0 rise, 0.423 -34 fall, 0.666 0' })),
     cover_idle_2: idle(0.9, swing('felt.high', 0, 0.9, 4, 0.93, 1.05, 1)),
-    cover_idle_3: idle(1, event(0.1, 'audio_idle_2'), move({ 'hat.x': '0 0, 0.2 -14, 0.4 -14, 0.6 14, 0.8 14, 1 0', 'hat.turn': '0 0, 0.2 -3, 0.4 -3, 0.6 3, 0.8 3, 1 0' })),
+    cover_idle_3: idle(
+      1,
+      event(0.1, 'audio_idle_2'),
+      move({ 'hat.x': '0 0, 0.2 -14, 0.4 -14, 0.6 14, 0.8 14, 1 0', 'hat.turn': '0 0, 0.2 -3, 0.4 -3, 0.6 3, 0.8 3, 1 0' }),
+    ),
   },
 };

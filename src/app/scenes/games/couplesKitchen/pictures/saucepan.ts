@@ -16,7 +16,12 @@ export const pot = (fill: string): Shape[] => [
     line: LINE,
     shade: 0.7,
     shine: 0.7,
-    inside: [ellipse(-66, -92, 16), ellipse(0, -92, 16), ellipse(66, -92, 16), ellipse(-34, -42, 16), ellipse(34, -42, 16)].map((d) => ({ d, fill: '#ffffff', line: 0, alpha: 0.9 })),
+    inside: [ellipse(-66, -92, 16), ellipse(0, -92, 16), ellipse(66, -92, 16), ellipse(-34, -42, 16), ellipse(34, -42, 16)].map((d) => ({
+      d,
+      fill: '#ffffff',
+      line: 0,
+      alpha: 0.9,
+    })),
   },
   { d: box(0, RIM + 4, 246, 22, 11), ...STEEL },
 ];
@@ -27,7 +32,15 @@ const lid: Shape[] = [
   { d: box(0, RIM - 12, 234, 15, 7), ...STEEL },
 ];
 
-const COLORS = { BLUE: '#4f95f2', CIAN: '#45d0d6', GREEN: '#6ccb55', PINK: '#ff8fc0', RED: '#f2504d', VIOLET: '#a878e8', YELLOW: '#ffc93d' };
+const COLORS = {
+  BLUE: '#4f95f2',
+  CIAN: '#45d0d6',
+  GREEN: '#6ccb55',
+  PINK: '#ff8fc0',
+  RED: '#f2504d',
+  VIOLET: '#a878e8',
+  YELLOW: '#ffc93d',
+};
 
 /** A saucepan whose lid tips up on its left edge. */
 export const saucepan = vessel({
@@ -35,7 +48,7 @@ export const saucepan = vessel({
   skins: Object.fromEntries(Object.entries(COLORS).map(([name, paint]) => [`SAUCEPAN_${name}`, { paint }])),
   behind: [{ name: 'lid', at: [-114, RIM - 6], shapes: lid }],
   before: [{ name: 'pot', at: [0, 0], shapes: pot('@paint') }],
-  lift: 124,
+  lift: 138,
   lid: { 'lid.turn': [0, -88], 'lid.wide': [1, 0.84], 'lid.high': [1, 0.84] },
   rattle: move({ 'lid.y': '0 0 rise, 0.1 -16 fall, 0.2 0 rise, 0.3 -12 fall, 0.4 0 rise, 0.5 -16 fall, 0.6 0 rise, 0.68 -6 fall, 0.76 0' }),
   sided: true,

@@ -7,7 +7,8 @@ import { bottle, jar, jug, pottedPlant } from '#workshop/scenery/kitchenware';
 import { flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 
-const bracket = (x: number): Shape => soft(smooth(`${x - 20} -50!, ${x + 20} -50!, ${x + 18} 0, ${x + 10} 34, ${x - 10} 34, ${x - 18} 0`), '#e3a25c');
+const bracket = (x: number): Shape =>
+  soft(smooth(`${x - 20} -50!, ${x + 20} -50!, ${x + 18} 0, ${x + 10} 34, ${x - 10} 34, ${x - 18} 0`), '#e3a25c');
 
 /** Something that stands on the shelf, `below` the middle of its frame. */
 const standing = (shapes: Shape[], scale: number, below: number): Frame => ({

@@ -20,7 +20,11 @@ export const body = (cloth: string): Shape[] => [
     fill: cloth,
     line: LINE,
     shade: 0.5,
-    inside: [ellipse(-46, RIM + 26, 10), ellipse(46, RIM + 26, 10), ellipse(0, RIM + 28, 10), ellipse(0, RIM + 64, 10)].map((d) => ({ d, fill: '#ffffff', line: 0 })),
+    inside: [ellipse(-46, RIM + 26, 10), ellipse(46, RIM + 26, 10), ellipse(0, RIM + 28, 10), ellipse(0, RIM + 64, 10)].map((d) => ({
+      d,
+      fill: '#ffffff',
+      line: 0,
+    })),
   },
 ];
 
@@ -44,9 +48,13 @@ const COLORS = { BLUE: '#4fa5f2', BROWN: '#a86a44', GREEN: '#55c060', RED: '#f25
 export const hamper = vessel({
   name: 'couples_basket',
   skins: Object.fromEntries(Object.entries(COLORS).map(([name, paint]) => [`BASKET_${name}`, { paint }])),
-  behind: [{ name: 'handle', at: [0, RIM], shapes: handle }, { name: 'flaps', at: [0, RIM] }, ...[flap('left', -1), flap('right', 1)].map((part) => ({ ...part, on: 'flaps' }))],
+  behind: [
+    { name: 'handle', at: [0, RIM], shapes: handle },
+    { name: 'flaps', at: [0, RIM] },
+    ...[flap('left', -1), flap('right', 1)].map((part) => ({ ...part, on: 'flaps' })),
+  ],
   before: [{ name: 'body', at: [0, 0], shapes: body('@paint') }],
-  lift: 116,
+  lift: 128,
   lid: { 'left.turn': [0, -82], 'right.turn': [0, 82], 'handle.high': [1, 0.15] },
   rattle: move({ 'flaps.high': '0 1, 0.12 1.5, 0.24 1, 0.36 1.4, 0.48 1, 0.6 1.5, 0.75 1' }),
 });

@@ -22,7 +22,15 @@ const boat: Shape[] = [
   soft(smooth('-60 -16!, 70 -16!, 44 12!, -40 12!'), '#ff9d8f'),
 ];
 
-const FRONDS: Point[] = [[-130, 20], [-100, -70], [-10, -110], [96, -80], [140, 10], [70, 70], [-60, 76]];
+const FRONDS: Point[] = [
+  [-130, 20],
+  [-100, -70],
+  [-10, -110],
+  [96, -80],
+  [140, 10],
+  [70, 70],
+  [-60, 76],
+];
 const palm: Shape[] = [
   groundShadow(0, 0, 190, '#b07a3c'),
   soft(thick('M0 -10Q-14 -200 40 -360', 40), '#d9a570'),
@@ -41,12 +49,16 @@ export const beach: Scene = {
     cloud(1240, 80, 0.4),
     cloud(1960, 100, 0.5),
     area(0, HORIZON, W, SHORE + 30, '#58bfe8', '#93e6e4'),
-    ...strewn(34, W, 100).map(({ x, y }): Shape => ({ d: box(x, HORIZON + 20 + y, 40 + y * 0.5, 5, 2.5), fill: '#ffffff', line: 0, alpha: 0.5 })),
+    ...strewn(34, W, 100).map(
+      ({ x, y }): Shape => ({ d: box(x, HORIZON + 20 + y, 40 + y * 0.5, 5, 2.5), fill: '#ffffff', line: 0, alpha: 0.5 }),
+    ),
     ...placed(boat, { x: 1080, y: HORIZON + 14, scale: 0.7 }),
     seaBed(-70, SHORE - 18, W + 140, H, '#ffffff'),
     seaBed(0, SHORE, W, H, '#f3d79c'),
     seaBed(-40, SHORE + 34, W + 80, H, '#fde9b8'),
-    ...strewn(220, W, H - 400).map(({ x, y, size }): Shape => ({ d: ellipse(x, y + 400, 2 + size * 4, 1.5 + size * 2), fill: '#ecca8c', line: 0 })),
+    ...strewn(220, W, H - 400).map(
+      ({ x, y, size }): Shape => ({ d: ellipse(x, y + 400, 2 + size * 4, 1.5 + size * 2), fill: '#ecca8c', line: 0 }),
+    ),
     ...placed(palm, { x: 270, y: 560 }),
     groundShadow(1880, 640, 300, '#b07a3c'),
     ...castle(1880, 640, 0.85, '#eebf78', '#f5d08e'),

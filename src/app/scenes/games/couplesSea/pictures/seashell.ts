@@ -12,7 +12,10 @@ const tips = Array.from({ length: 7 }, (_, i): Point => {
   return [Math.round(106 * Math.sin(angle)), Math.round(HINGE - 44 - 128 * Math.cos(angle))];
 });
 
-const fan = join(polygon([-70, HINGE + 6], [-128, HINGE - 40], ...tips, [128, HINGE - 40], [70, HINGE + 6]), ...tips.map(([x, y]) => ellipse(x, y, 39)));
+const fan = join(
+  polygon([-70, HINGE + 6], [-128, HINGE - 40], ...tips, [128, HINGE - 40], [70, HINGE + 6]),
+  ...tips.map(([x, y]) => ellipse(x, y, 39)),
+);
 
 const grooves = (lineColor: string, alpha: number): Shape[] =>
   tips.slice(1).map(([x, y], i) => {
@@ -34,7 +37,12 @@ export const dish = (fill: string, lip: string): Shape[] => [
     shade: 0.7,
     inside: [-90, -54, -18, 18, 54, 90].map((x) => ({ d: `M${x} -44L${x * 0.6} 8`, line: 5, lineColor: '#ffffff', alpha: 0.5 })),
   },
-  { d: join(...[-108, -72, -36, 0, 36, 72, 108].map((x) => ellipse(x, -42 - Math.abs(x) / 16, 28, 12))), fill: lip, line: LINE, shade: 0.3 },
+  {
+    d: join(...[-108, -72, -36, 0, 36, 72, 108].map((x) => ellipse(x, -42 - Math.abs(x) / 16, 28, 12))),
+    fill: lip,
+    line: LINE,
+    shade: 0.3,
+  },
 ];
 
 /** A scallop: its upper half folds down before the guest, and stands behind it when open. */
