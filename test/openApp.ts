@@ -7,6 +7,7 @@ import type { Point } from '../src/engine/utils/busEvents';
 import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
 import { Hands } from './hands.ts';
+import { withWardrobe } from './wardrobe.ts';
 import { installWitness } from './witness.ts';
 
 export interface AppOptions {
@@ -83,7 +84,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   if (hanging) await page.addInitScript((source) => (testClock.hanging = new RegExp(source)), hanging.source);
   const stored = { ...prefs, ...(language && { lang: language }) };
   if (Object.keys(stored).length) await page.addInitScript((stored) => Object.assign(localStorage, stored), stored);
-  if (remotes) await page.addInitScript(useRemotes, remotes);
+  if (remotes) await page.addInitScript(useRemotes, withWardrobe(remotes));
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded', timeout: 0 });
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
   await page.evaluate(stopPainting);

@@ -177,6 +177,7 @@ export class LobbyScene extends Scene<Nodes> {
     const { broadcast, gamesRegistry } = Game;
     await gamesRegistry.addList(this.farther.splice(0, count));
     if (!this.farther.length) {
+      gamesRegistry.isComplete = true;
       console.log('game list load complete');
       broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
     }

@@ -17,6 +17,7 @@ import { startPhysics } from '#engine/physics/physics';
 import { Scene, type SceneData } from '#engine/scene';
 import { CommonStyles } from '#engine/utils/commonStyles';
 import { Utils } from '#engine/utils/utils';
+import { Mascots } from './mascots';
 
 const EDITIONS = [
   { name: 'zs2', foods: Object.values<PersType>(zs2.PersTypes), friends: zs2Friends },
@@ -33,13 +34,17 @@ const FRIEND_HEIGHT = 190;
 
 /**
  * All characters of one edition with the animal friends. They look at fingers and can be dragged; a tap makes a food say its size
- * and name, the next tap its colour and name. Buttons change edition and language, and let all fall, stand again or dance.
+ * and name, the next tap its colour and name. Buttons change edition and language, and let all fall, stand again or dance;
+ * the last one leads to the mascot.
  */
 export class CharactersScene extends Scene {
   static override readonly typeName = 'CharactersScene';
   private edition = 0;
   private crowd = new Crowd();
   private isFalling = false;
+  /** While they are shown in the place of the others. */
+  private mascots?: Mascots;
+  private visits = 0;
 
   constructor(name: string, data?: SceneData) {
     super(name, data);
@@ -52,6 +57,8 @@ export class CharactersScene extends Scene {
       atlases: [{ key: 'menu', json: `${MENU}.json`, texture: `${MENU}.png` }],
       fonts: [{ key: 'Quib Round Bold', path: 'static/fonts/quib_round_bold.woff2' }],
     });
+    this.mascots?.preload();
+    if (this.mascots) return;
     PersHelper.preloadMany(foods, this.loader);
     FriendHelper.preloadMany(Object.values(friends.FriendTypes), this.loader);
   }
@@ -60,11 +67,12 @@ export class CharactersScene extends Scene {
     this.isFalling = false;
     startPhysics(this.scope);
     this.build({ children: [...meadow(), ...this.buttons(), ...walls()] });
+    Game.renderer.enable();
+    if (this.mascots) return this.mascots.create();
     this.addFriends();
     this.crowd = new Crowd(EDITIONS[this.edition]!.foods.map((type, i) => this.addFood(type, i)));
     this.crowd.changeDrag(true);
     this.crowd.startIdleAnimation(200, 0, [Blink, LookAround, ...zs2.PersIdleAnimations]);
-    Game.renderer.enable();
   }
 
   private addFood(type: PersType, index: number): Pers {
@@ -110,14 +118,32 @@ export class CharactersScene extends Scene {
     this.reset();
   }
 
-  private buttons(): DraftNode[] {
-    const actions: [text: string, click: () => void][] = [
+  private showMascots(areShown: boolean): void {
+    this.mascots = areShown ? new Mascots(this, this.visits++) : undefined;
+    this.reset();
+  }
+
+  private actions(): [text: string, click: () => void][] {
+    const { mascots } = this;
+    if (mascots)
+      return [
+        ['Act', () => mascots.act()],
+        ['Shoot', () => mascots.shoot()],
+        ['Change', () => this.showMascots(true)],
+        ['Back', () => this.showMascots(false)],
+      ];
+    return [
       [EDITIONS[this.edition]!.name, () => this.nextEdition()],
       [Localization.lang, () => this.nextLanguage()],
       ['Fall', () => this.fall()],
       ['Stand', () => this.reset()],
       ['Dance', () => this.crowd.playHappyCrowd(Happy, this.soundTags)],
+      ['Mascot', () => this.showMascots(true)],
     ];
+  }
+
+  private buttons(): DraftNode[] {
+    const actions = this.actions();
     const style = CommonStyles.Style({ weight: CommonStyles.Weight.Bold, fontSize: 84, fill: 0xffffff, maxWidth: 340 });
     return actions.map(([text, click], i) => ({
       type: DB.TEXT_BUTTON,
@@ -126,8 +152,8 @@ export class CharactersScene extends Scene {
       text,
       textAnchor: 0.5,
       style,
-      pos: [Game.config.scene.width / 2 + (i - 2) * 300, 50],
-      scale: [0.6, 0.4],
+      pos: [Game.config.scene.width / 2 + (i - (actions.length - 1) / 2) * 236, 50],
+      scale: [0.5, 0.4],
       events: { click },
     }));
   }

@@ -1,6 +1,7 @@
 import type { Container, Text } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { openApp } from '#test/openApp';
+import { openApp, untilShown } from '#test/openApp';
+import { heard } from '#test/witness';
 
 test('the engine acts, speaks, rains and answers fingers', async () => {
   const { page, hands, run } = await openApp({ path: 'dev.html', prefs: { lang: 'de' } });
@@ -38,4 +39,23 @@ test('the engine acts, speaks, rains and answers fingers', async () => {
   await hands.tap({ x: 960, y: 960 });
   await run(200);
   expect((await look()).greeting).toBe('सुप्रभात!');
+});
+
+test('the dressed mascot shoots, and a finger bursts what flies', async () => {
+  const app = await openApp({ path: 'dev.html?characters' });
+  const press = async (x: number) => {
+    await app.hands.tap({ x, y: 50 });
+    await untilShown(app, 'lobby');
+  };
+  await press(1550);
+  await press(842);
+  await app.run(900);
+  const flying = await app.page.evaluate(() => {
+    const { x, y } = window.game.sceneManager.active!.root.children.at(-2)!;
+    return { x, y };
+  });
+  expect(flying.x).toBeGreaterThan(900);
+  await app.hands.tap(flying);
+  await app.run(1000);
+  expect(await heard(app, /^fanfares_/)).toHaveLength(1);
 });

@@ -41,6 +41,8 @@ const isCatalog = (entry: RegistryEntry): entry is Catalog => 'children' in entr
 
 /** The playable games in the order of the list: it gives the map its icons and each game its next one. */
 export class GamesRegistry {
+  /** The lobby has added its whole list. */
+  isComplete = false;
   private readonly list = new Map<string, RegistryEntry>();
 
   constructor(readonly shipped: ShippedGames) {}

@@ -1,16 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { memoryStore } from '#test/memoryStore';
 import { Memory } from './memory';
 import { Prefs } from './prefs';
 
-const texts = new Map<string, string>();
-const store = {
-  getItem: (key: string) => texts.get(key) ?? null,
-  setItem: (key: string, text: string) => void texts.set(key, text),
-  removeItem: (key: string) => void texts.delete(key),
-  clear: () => texts.clear(),
-} as Storage;
+const store = memoryStore();
 
-beforeEach(() => texts.clear());
+beforeEach(() => store.clear());
 
 test.each([
   ['preferences', () => new Prefs(store)],
@@ -44,9 +39,9 @@ test.each([
 
 test('preferences read texts that others wrote', () => {
   const prefs = new Prefs(store);
-  for (const [key, text] of Object.entries({ yes: 'TRUE', one: '1', mixed: ' 12 apples', part: '2.9' })) texts.set(key, text);
+  for (const [key, text] of Object.entries({ yes: 'TRUE', one: '1', mixed: ' 12 apples', part: '2.9' })) store.setItem(key, text);
   expect([prefs.getBoolean('yes'), prefs.getBoolean('one'), prefs.getNumber('mixed')]).toEqual([false, false, 12]);
-  expect([prefs.getNumberAndIncrement('part'), texts.get('part')]).toEqual([2, '3']);
+  expect([prefs.getNumberAndIncrement('part'), store.getItem('part')]).toEqual([2, '3']);
 });
 
 test('nonsense is named in one line, and a counter begins anew', () => {
@@ -54,11 +49,11 @@ test('nonsense is named in one line, and a counter begins anew', () => {
   const prefs = new Prefs(store);
   const read = { 'cross.list': () => prefs.getObject('cross.list'), 'game.start': () => prefs.getNumberAndIncrement('game.start', 1) };
   for (const [key, get] of Object.entries(read)) {
-    texts.set(key, '{oops');
+    store.setItem(key, '{oops');
     const value = get();
     expect(value).toEqual(key === 'game.start' ? 1 : {});
     expect(log.mock.calls.splice(0)).toEqual([[expect.stringContaining(`"${key}"`)]]);
   }
-  expect(texts.get('game.start')).toBe('2');
+  expect(store.getItem('game.start')).toBe('2');
   log.mockRestore();
 });

@@ -1,8 +1,9 @@
 /** The mascot's files, animations and sounds. */
+import { ItemCatalogue } from './catalogue.ts';
 
 export interface MascotConfig {
-  /** Holds the files below in one. */
-  pack?: string;
+  /** They hold the files below. */
+  packs?: readonly string[];
   /** One of them is "mascot". */
   animations: readonly { key: string; textures: readonly string[]; json: string; atlas: string }[];
   atlases: readonly { key: string; json: string; texture: string }[];
@@ -53,12 +54,13 @@ const soundsMap = {
 export type MascotCue = keyof typeof soundsMap;
 export type MascotSound = (typeof soundsMap)[MascotCue][number];
 
-const figure = `static/${MASCOT_PICTURES}mascot`;
+const FOLDER = `static/${MASCOT_PICTURES}`;
+const skeleton = (key: string, file: string) => ({ key, textures: [`${file}.png`], json: `${file}.json`, atlas: `${file}.atlas` });
 
 /** The bare figure and its voice. */
 export const mascotConfig: MascotConfig = {
-  pack: `${figure}.pack`,
-  animations: [{ key: 'mascot', textures: [`${figure}.png`], json: `${figure}.json`, atlas: `${figure}.atlas` }],
+  packs: [`${FOLDER}mascot.pack`],
+  animations: [skeleton('mascot', `${FOLDER}mascot`)],
   atlases: [],
   sounds: Object.values(soundsMap).flatMap((keys) => keys.map((key) => ({ key, path: `static/${MASCOT_SOUNDS}${key}.mp3` }))),
   originalScale: 0.65,
@@ -70,4 +72,12 @@ export const mascotConfig: MascotConfig = {
     glad: 'MASCOT_HAPPY_3',
   },
   soundsMap,
+};
+
+/** The figure with all that it can wear and hold. */
+export const dressedMascotConfig: MascotConfig = {
+  ...mascotConfig,
+  packs: [`${FOLDER}mascot.pack`, `${FOLDER}wardrobe.pack`],
+  animations: [...mascotConfig.animations, ...[...ItemCatalogue.gun.keys()].map((gun) => skeleton(gun, `${FOLDER}wardrobe/${gun}`))],
+  atlases: [{ key: 'mascot_clothes', json: `${FOLDER}wardrobe/clothes.json`, texture: `${FOLDER}wardrobe/clothes.png` }],
 };

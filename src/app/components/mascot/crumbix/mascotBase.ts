@@ -26,7 +26,7 @@ export class MascotBase extends Container {
   /** Queues the files; starting the loader is the caller's. */
   static preload(config: MascotConfig, loader: Loader = Game.loader): void {
     MascotBase.config = config;
-    if (config.pack) loader.addPack(config.pack);
+    for (const pack of config.packs ?? []) loader.addPack(pack);
     for (const { key, textures, json, atlas } of config.animations) loader.addSpine(key, textures, json, atlas);
     for (const { key, json, texture } of config.atlases) loader.addSpriteSheet(key, json, texture);
     for (const { key, path } of config.sounds) loader.addSound(key, path);

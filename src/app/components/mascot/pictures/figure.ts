@@ -27,8 +27,8 @@ export const LEGS = [
 ] as const;
 
 /** Where the things of the wardrobe are worn. */
-export const WORN_AT = { hat: [0, -505], eyebrows: [0, -478], glasses: [0, -452], mustache: [0, -376] } satisfies Record<string, Point>;
-export const ANKLE = -62;
+export const WORN_AT = { hat: [0, -440], eyebrows: [0, -420], glasses: [0, -462], mustache: [0, -396] } satisfies Record<string, Point>;
+export const ANKLE = -104;
 
 const EYE: Point = [72, -428];
 const SHOULDER: Point = [92, -232];
@@ -154,7 +154,7 @@ const leg = ([name, x, y]: (typeof LEGS)[number]): Part[] => [
   { name: `leg_${name}`, at: [x * 0.8, -125], on: 'walker', shapes: [skin(thick(`M${x * 0.8} -125Q${x} -100 ${x} ${y - 40}`, 34))] },
   {
     name: `Sock_${name}`,
-    at: [x, y + ANKLE],
+    at: [x, y],
     on: `leg_${name}`,
     shapes: placed(
       [
@@ -246,7 +246,7 @@ export const parts: Part[] = [
   { name: 'Target_Pistol', at: [700, -300] },
   { name: 'BoneToTARGET', at: SHOULDER },
   ...LEGS.flatMap(leg),
-  hidden('gunArm', SHOULDER, 'BoneToTARGET', placed(armAt(0, 0, 1, 140), { x: SHOULDER[0], y: SHOULDER[1], turn: -90 })),
+  hidden('gunArm', SHOULDER, 'BoneToTARGET', placed(armAt(0, 0, 1, 165), { x: SHOULDER[0], y: SHOULDER[1], turn: -90 })),
   { name: 'suit', at: [0, -100], on: 'body', shapes: suit },
   hidden('babyBody', [0, -100], 'body', babyBody),
   hidden('saucer', [0, -100], 'walker', saucer),
@@ -275,8 +275,8 @@ export const parts: Part[] = [
   mouth,
   onHead('Slot_Moustache', WORN_AT.mustache),
   onHead('Slot_Glasses', WORN_AT.glasses),
-  onHead('Slot_Eyebrows', WORN_AT.eyebrows),
   onHead('Slot_Hat', WORN_AT.hat, 'head'),
+  onHead('Slot_Eyebrows', WORN_AT.eyebrows),
   { name: 'Slot_BIB', at: [0, bib.y - 85], on: 'bib', turn: -90 },
-  { name: 'Slot_Pistol', at: [SHOULDER[0] + 140, SHOULDER[1]], on: 'gunArm', turn: 180, hidden: true },
+  { name: 'Slot_Pistol', at: [SHOULDER[0] + 165, SHOULDER[1]], on: 'gunArm', turn: 180, hidden: true },
 ];

@@ -1,22 +1,29 @@
 import { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import art from '#components/mascot/art';
+import { Mascot } from '#components/mascot/crumbix/mascot';
 import { Game } from '#engine/game';
 import { Loader } from '#engine/network/loader';
+import { Prefs } from '#engine/prefs/prefs';
 import { StaticRemotes } from '#engine/remotes/staticRemotes';
 import { openScene } from '#test/characters';
+import { memoryStore } from '#test/memoryStore';
 import { skeletonOf } from '#test/props';
 import { BABY, Baby, BabyAnimation, inviteMascot, preloadMascot } from './mascot';
 
 const skeleton = skeletonOf(art.skeletons['img/crumbix/mascot/mascot']!);
 const load = vi.spyOn(Loader, 'run');
+const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
 const reports: unknown[] = [];
 let stage: ReturnType<typeof openScene>;
 
 beforeEach(() => {
   stage = openScene();
   Game.remotes = new StaticRemotes();
-  Game.cache.addSpine('mascot', skeleton);
+  Object.assign(Game, { prefs: new Prefs(memoryStore()), gamesRegistry: { isComplete: false } });
+  for (const key of ['mascot', 'mascot_pistol_001']) Game.cache.addSpine(key, skeleton);
+  Object.assign(Mascot, { settings: undefined });
+  complain.mockClear();
   load.mockReset().mockResolvedValue(true);
   reports.length = 0;
   Game.broadcast.subscribe('moscot.character.event', (event) => void reports.push(event));
@@ -25,10 +32,11 @@ beforeEach(() => {
 const invite = (game: 'compare' | 'matching') => inviteMascot(Game.sceneManager.active!, game, stage.root);
 
 test.each([undefined, { Sources: ['aquarium'] }, { Sources: 'compare' }])('with the settings %j nothing is loaded', async (settings) => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   Game.remotes.setDefaults({ app_sc_MainCharacter: settings });
+  await Game.remotes.activate();
   expect(await invite('compare')).toBeUndefined();
   expect(load).not.toHaveBeenCalled();
+  if (!settings) expect(complain).not.toHaveBeenCalled();
 });
 
 test('a game that is named gets a mascot that reports itself and ends with the play', async () => {

@@ -22,7 +22,8 @@
  * A reward is asked for on the bus: `Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 1 })`.
  */
 import type { Container } from 'pixi.js';
-import { BABY, BabyAnimation, mascotConfig } from '#components/mascot/crumbix/config';
+import { BABY, BabyAnimation, dressedMascotConfig, mascotConfig } from '#components/mascot/crumbix/config';
+import { Mascot } from '#components/mascot/crumbix/mascot';
 import { MascotBase, mascotSkeleton } from '#components/mascot/crumbix/mascotBase';
 import type { SkeletonEvent } from '#engine/animations/skeletonView';
 import { Spine } from '#engine/animations/spine';
@@ -54,7 +55,7 @@ export function reportMascot(game: MascotGame, what: 'Show' | 'Clicked' = 'Show'
   Game.broadcast.publish('moscot.character.event', { source: SOURCES[game], eventName: `app_sc_mainCharacter${what}` });
 }
 
-/** Queues the figure and its voice, for the games that always need them. */
+/** Queues the figure and its voice, for the games with babies. */
 export const preloadMascot = (loader: Loader): void => MascotBase.preload(mascotConfig, loader);
 
 /** Gives nothing where the game plays without the mascot, or its files cannot be had. */
@@ -63,9 +64,8 @@ export async function inviteMascot(
   game: MascotGame,
   parent: Container,
 ): Promise<GameMascot | undefined> {
-  const settings = await Game.remotes.getObject<{ Sources?: unknown }>('app_sc_MainCharacter');
-  const isNamed = Array.isArray(settings?.Sources) && settings.Sources.includes(game);
-  const hasCome = (isNamed || game === 'matching') && (await Loader.run(cache, preloadMascot));
+  const isWanted = (await Mascot.sources()).includes(game) || game === 'matching';
+  const hasCome = isWanted && (await Loader.run(cache, (loader) => Mascot.preload(dressedMascotConfig, loader)));
   if (!scope.ended) return hasCome ? new GameMascot(scope, game, parent) : undefined;
   // The game was left meanwhile: its story stops here, and nobody else clears away what has arrived.
   cache.destroy();
@@ -73,14 +73,14 @@ export async function inviteMascot(
 }
 
 /** The mascot for one play of a game. */
-export class GameMascot extends MascotBase {
+export class GameMascot extends Mascot {
   constructor(
     private readonly scope: Scope,
     private readonly game: MascotGame,
     parent: Container,
   ) {
     super();
-    this.create(parent, { interactive: true });
+    this.create(parent, { canShoot: false, interactive: true });
     this.on('click', () => reportMascot(game, 'Clicked'));
     scope.own(() => this.destroy());
   }

@@ -1,0 +1,185 @@
+import { Game } from '#engine/game';
+import { shuffled } from '#engine/utils/random';
+import { allItems, type BulletType, type CatalogueItem, type CatalogueType, ItemCatalogue, ItemState } from './catalogue';
+import { isRecord, type MetaRemoteConfig, readMetaRemoteConfig } from './metaRemoteConfig';
+
+declare module '#engine/utils/busEvents' {
+  interface BusEvents {
+    'meta.clothes.statechange': [name: string, state: ItemState];
+    'meta.remotes.validated': [remotes: MetaRemoteConfig];
+  }
+}
+
+const PREFERENCE = 'prefs_items_state';
+/** Where the mascot may be shown besides games. */
+const PLACES = ['random_reward', 'metagame_invite', 'time_reward', 'fanfares', 'game_rec_map_left', 'game_rec_map_bottom'];
+const { None, Invisible, Available, StickerAvailable, New, Picked } = ItemState;
+
+const names = (items: readonly CatalogueItem[]) => items.map(({ name }) => name);
+const isListed = (name: string, lists: Record<string, string | string[]>) => Object.values(lists).flat().includes(name);
+
+/** What the remote settings prescribe for an item; "owned" is the child's from the start. */
+function initialState({ name, type, page }: CatalogueItem, remotes: MetaRemoteConfig): ItemState | 'owned' {
+  const { startItems, freeItems, stickerBook, mainCharacter, weaponRoom } = remotes;
+  if (type === 'sticker') {
+    if (isListed(name, freeItems.stickers)) return StickerAvailable;
+    return stickerBook.pages.includes(page!) ? 'owned' : None;
+  }
+  if (!startItems.Items.includes(name)) return Invisible;
+  const isFree = type === 'gun' || isListed(name, freeItems.clothes) || isListed(name, freeItems.weapon);
+  if (!isFree) return 'owned';
+  return isListed(name, mainCharacter.BaseItems) || isListed(name, weaponRoom.DefaultCartridge) ? Picked : Available;
+}
+
+/** The stored states. Names that the catalogue does not know stay among them. */
+function readSaved(): Map<string, ItemState> {
+  const stored: unknown = Game.prefs.getObject(PREFERENCE);
+  if (!isRecord(stored)) console.error(`The preference "${PREFERENCE}" holds no wardrobe:`, stored);
+  const entries = Object.entries(isRecord(stored) ? stored : {});
+  const isState = (entry: [string, unknown]): entry is [string, ItemState] => typeof entry[1] === 'number' && entry[1] in ItemState;
+  const unreadable = entries.filter((entry) => !isState(entry)).map(([name]) => name);
+  if (unreadable.length) console.error(`The preference "${PREFERENCE}" holds no state for:`, unreadable.join(', '));
+  return new Map(entries.filter(isState));
+}
+
+/** Keeps the state of every item of the catalogue: what the child owns, and what the mascot wears. */
+class ItemInventory {
+  /** Unset until it has been read; until then lists are in the catalogue's order. */
+  remotes?: MetaRemoteConfig;
+  private reading?: Promise<MetaRemoteConfig>;
+  private saved?: Map<string, ItemState>;
+
+  readRemotes(): Promise<MetaRemoteConfig> {
+    this.reading = readMetaRemoteConfig().then((remotes) => (this.remotes = remotes));
+    return this.reading;
+  }
+
+  /** Narrows the places where the mascot is shown to those that exist; fails afterwards when there were others. */
+  async readSources(): Promise<string[]> {
+    const remotes = await (this.reading ?? this.readRemotes());
+    const remaining = [...remotes.mainCharacter.Sources];
+    const valid: string[] = [];
+    const take = (name: string) => remaining.includes(name) && valid.push(...remaining.splice(remaining.indexOf(name), 1));
+    for (const [name, entry] of Game.gamesRegistry.getList())
+      if (!take(name) && 'children' in entry) for (const child of entry.children.keys()) take(child);
+    for (const place of remaining.filter((name) => PLACES.includes(name))) take(place);
+
+    if (remaining.length) console.error('Unexpected MainCharacter Source remote values', remaining);
+    remotes.mainCharacter.Sources = valid;
+    Game.broadcast.publish('meta.remotes.validated', remotes);
+    if (remaining.length) throw new Error(`The mascot cannot be shown in: ${remaining.join(', ')}`);
+    return valid;
+  }
+
+  /** Merges what is stored with what the settings prescribe, and writes every item's state. */
+  readItemsState(remotes?: MetaRemoteConfig): void {
+    const saved = readSaved();
+    this.saved = saved;
+    for (const item of allItems()) this.changeItemState(item.name, this.merged(item, saved, remotes));
+  }
+
+  private merged(item: CatalogueItem, states: ReadonlyMap<string, ItemState>, remotes?: MetaRemoteConfig): ItemState {
+    const saved = states.get(item.name);
+    if (saved === undefined || !remotes) return saved ?? item.state;
+    const remote = initialState(item, remotes);
+    if (remote === 'owned') {
+      if (saved > Invisible) return saved;
+      return item.type === 'sticker' ? StickerAvailable : New;
+    }
+    const isRival = (other: CatalogueItem) =>
+      other !== item && other.type === item.type && (item.type !== 'bullet' || other.bulletType === item.bulletType);
+    // What the child has chosen stays on.
+    if (remote === Picked && allItems().some((other) => isRival(other) && states.get(other.name) === Picked)) return saved || item.state;
+    return Math.max(remote, saved);
+  }
+
+  changeItemState(name: string, state: ItemState): void {
+    const item = this.getItemByKey(name);
+    if (!item) throw new Error(`Invalid item: ${name}`);
+    item.state = state;
+    this.saved ??= readSaved();
+    Game.prefs.setObject(PREFERENCE, Object.fromEntries(this.saved.set(name, state)));
+    Game.broadcast.publish('meta.clothes.statechange', name, state);
+  }
+
+  unlock(item: CatalogueItem | string): void {
+    this.changeItemState(typeof item === 'string' ? item : item.name, New);
+    this.readItemsState(this.remotes);
+  }
+
+  getItemByKey(name: string): CatalogueItem | null {
+    return (
+      Object.values(ItemCatalogue)
+        .find((table) => table.has(name))
+        ?.get(name) ?? null
+    );
+  }
+
+  getItem(type: CatalogueType, name: string): CatalogueItem | null {
+    return ItemCatalogue[type].get(name) ?? null;
+  }
+
+  /** The items of a type as its shelf or panel shows them, then those that it does not name. */
+  getItemsArray(type: CatalogueType, ordered = true): CatalogueItem[] {
+    if (!Object.hasOwn(ItemCatalogue, type)) throw new Error(`Unsupported items type: ${type}`);
+    const table = ItemCatalogue[type];
+    return [...new Set([...(ordered ? this.orderOf(type) : []), ...table.keys()])].flatMap((name) => table.get(name) ?? []);
+  }
+
+  private orderOf(type: CatalogueType): readonly string[] {
+    if (!this.remotes || type === 'stickers') return [];
+    const { clothesOrder, weaponRoom } = this.remotes;
+    const { balloons, bubbles, rockets } = weaponRoom.CartridgePanel;
+    if (type === 'hat') return clothesOrder.hats_shelf;
+    if (type === 'footwear') return clothesOrder.footwear_shelf;
+    if (type === 'gun') return weaponRoom.WeaponPanel;
+    return type === 'bullet' ? [...balloons, ...bubbles, ...rockets] : clothesOrder.accessories_shelf;
+  }
+
+  getPickedItems(type: CatalogueType): CatalogueItem[] {
+    return this.getItemsArray(type).filter(({ state }) => state === Picked);
+  }
+
+  /** Where several are in use, only the first stays so. */
+  getPickedItem(type: CatalogueType): CatalogueItem | undefined {
+    const [first, ...others] = this.getPickedItems(type);
+    if (others.length)
+      console.warn(
+        `More than on item of type "${type}" has state Picked. Only the first item will be Picked, the rest will become Available`,
+      );
+    for (const { name } of others) this.changeItemState(name, Available);
+    return first;
+  }
+
+  /** So many rewards, drawn by lot; none when fewer are left. */
+  getNextItems(count = 1): CatalogueItem[] {
+    const locked = allItems().filter(({ type, state }) => state === (type === 'sticker' ? StickerAvailable : Invisible));
+    if (locked.length >= count) return shuffled(locked).slice(0, count);
+    console.log(`Not enough locked items (${locked.length}/${count})`);
+    return [];
+  }
+
+  /** The state that a reward gets; setting it is the caller's. */
+  getNextState(item: CatalogueItem | string): ItemState {
+    if (typeof item === 'string' && !this.getItemByKey(item)) throw new Error(`Invalid item${item}`);
+    return New;
+  }
+
+  getBulletsByType(bulletType: BulletType): CatalogueItem[] {
+    return this.getItemsArray('bullet').filter((bullet) => bullet.bulletType === bulletType);
+  }
+  getBulletKeysByType(bulletType: BulletType): string[] {
+    return names(this.getBulletsByType(bulletType));
+  }
+
+  /** Those that the child owns come first. */
+  getBulletsByTypeSorted(bulletType: BulletType): CatalogueItem[] {
+    const inState = (...states: ItemState[]) => this.getBulletsByType(bulletType).filter(({ state }) => states.includes(state));
+    return [...inState(Available, Picked, New), ...inState(Invisible)];
+  }
+  getBulletsKeysTypeSorted(bulletType: BulletType): string[] {
+    return names(this.getBulletsByTypeSorted(bulletType));
+  }
+}
+
+export const Inventory = new ItemInventory();

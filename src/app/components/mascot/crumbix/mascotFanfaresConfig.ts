@@ -1,0 +1,61 @@
+/** What the mascot's bullets are like. It begins as the celebration's record does, which it never changes. */
+import { type FanfareParams, type FanfaresConfig, fanfaresConfig } from '#components/fanfares/fanfaresConfig';
+import type { Loader } from '#engine/network/loader';
+import { queueAssets } from '#engine/network/manifest';
+import type { BulletType } from './catalogue';
+import { Inventory } from './inventory';
+
+const FANFARES = 'static/img/crumbix/fanfares/';
+const CHEST = 'crumbix/meta/chest/';
+const PAGE = `${FANFARES}weapon_bullets_shop`;
+
+export const bulletKey = (bullet: string): string => `${bullet}_fanfare`;
+
+function like(kind: string, own: Partial<FanfareParams> = {}): FanfareParams {
+  const { atlasKey, texturesCount, ...shared } = structuredClone(fanfaresConfig.params[kind]!);
+  return { ...shared, ...own };
+}
+
+const params: Record<BulletType, FanfareParams> = {
+  balloon: like('balloon'),
+  bubble: like('bubble'),
+  rocket: like('firecracker', { name: 'rocket', maxCount: 32, explosionSound: 'fanfares_rocket_' }),
+};
+
+const skeleton = (key: string, file: string, page = file) => ({
+  key,
+  texturePaths: [`${page}.png`],
+  jsonPath: `${file}.json`,
+  atlasPath: `${page}.atlas`,
+});
+const bullets = (Object.keys(params) as BulletType[]).flatMap((kind) => Inventory.getBulletKeysByType(kind));
+
+export const MascotFanfaresConfig = {
+  maxClickDistance: 100,
+  idleTrackName: 'idle',
+  burningTrackName: 'burning_play',
+  particlesEventName: 'PlayParticles',
+  params,
+  assets: {
+    spine: [
+      ...['chest', 'present'].map((key) => skeleton(key, `static/img/${CHEST}${key}`)),
+      ...bullets.map((name) => skeleton(bulletKey(name), FANFARES + name, PAGE)),
+    ],
+    texture: fanfaresConfig.assets.texture.map(({ key }) => ({ key, texturePath: `${FANFARES}${key}.png` })),
+    spritesheet: [],
+    json: [{ key: 'particlesConfig', jsonPath: `${FANFARES}fanfaresParticles.json` }],
+    sound: [
+      ...fanfaresConfig.assets.sound.map(({ key, soundPath }) => ({ key: key.replace('firework', 'rocket'), soundPath })),
+      ...['chest_appear', 'chest_opened', 'chest_closed'].map((key) => ({ key, soundPath: `static/audio/${CHEST}${key}.mp3` })),
+    ],
+  },
+} satisfies FanfaresConfig;
+
+/**
+ * Queues what shooting these bullets takes, on a scene's own loader: the celebration has files of the same keys. Each skeleton keeps
+ * its own copy of the page, so only those come that are named.
+ */
+export function preloadBullets(names: readonly string[], loader: Loader): void {
+  const { assets } = MascotFanfaresConfig;
+  queueAssets(loader, { ...assets, spine: assets.spine.filter(({ key }) => names.map(bulletKey).includes(key)) });
+}

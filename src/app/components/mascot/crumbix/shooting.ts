@@ -1,0 +1,137 @@
+import type { Container } from 'pixi.js';
+import { FanfareItem } from '#components/fanfares/fanfareItem';
+import type { FanfareParams } from '#components/fanfares/fanfaresConfig';
+import { between, wholeBetween } from '#components/fanfares/random';
+import type { Bone } from '#engine/animations/skeletonView';
+import { Spine } from '#engine/animations/spine';
+import type { SoundTags } from '#engine/audioManager';
+import { Easing } from '#engine/easing';
+import { Scope } from '#engine/scene/scope';
+import type { Point } from '#engine/utils/busEvents';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { Tween } from '#engine/utils/tween';
+import { Utils } from '#engine/utils/utils';
+import type { Mascot } from './mascot';
+import { bulletKey, MascotFanfaresConfig } from './mascotFanfaresConfig';
+
+const SHOTS = 10;
+const SHOT_MS = 500;
+const FLIGHT_MS = 500;
+const RISE_MS = 1500;
+/** From this share of its flight on a bullet turns upright. */
+const RIGHTING = 0.75;
+const TARGET = { x: 700, lowest: 300, highest: 800 };
+const { vec2 } = Utils;
+
+/** The mascot's toy gun at work: balloons, bubbles or rockets fly out in an arc and rise, and the child bursts them. */
+export class Shooting {
+  private readonly scope = new Scope();
+  private readonly target: Bone;
+  /** The shoulder from which it aims. */
+  private readonly origin: Bone;
+  /** The oldest first. */
+  private readonly bullets: FanfareItem[] = [];
+  private aiming?: Tween<object>;
+
+  constructor(
+    private readonly mascot: Mascot,
+    private readonly soundTags: SoundTags,
+  ) {
+    this.target = mascot.anim.getBone('Target_Pistol');
+    this.origin = mascot.anim.getBone('BoneToTARGET');
+    this.scope.on('input.clickStart', (point) => this.burstAt(point));
+    this.scope.on('input.hold', (point) => this.burstAt(point));
+  }
+
+  seriesShoot(container: Container, bullet: string, angle: number, params: FanfareParams, onComplete?: () => void): void {
+    for (let i = 0; i < SHOTS; i++)
+      this.scope.after(i * SHOT_MS, () => this.singleShot(container, bullet, angle, params, i === SHOTS - 1 ? onComplete : undefined));
+  }
+
+  singleShot(container: Container, bullet: string, angle: number, params: FanfareParams, onComplete?: () => void): void {
+    const { mascot } = this;
+    mascot.play('MASCOT_SHOOT_IK_FIRE');
+    this.aimAnew();
+    mascot.anim.once('complete', () => {
+      mascot.play('MASCOT_SHOOT_IK_IDLE', true);
+      onComplete?.();
+    });
+    mascot.anim.once('ev_shoot', () => void this.launch(this.createBullet(container, bullet, params), angle, params));
+  }
+
+  /** It waits out of sight. */
+  createBullet(container: Container, bullet: string, params: FanfareParams): Container {
+    const { idleTrackName: idleTrack, maxClickDistance } = MascotFanfaresConfig;
+    const options = { key: bulletKey(bullet), idleTrack, fanfaresType: params, soundTags: this.soundTags, skinName: '', maxClickDistance };
+    const item = new FanfareItem(container, options);
+    this.bullets.push(item);
+    return Object.assign(item.getContainer(), { x: -1000, y: -1000, visible: false });
+  }
+
+  destroy(): void {
+    this.scope.end();
+    for (const bullet of this.bullets.splice(0)) bullet.destroy();
+  }
+
+  /** Degrees above the horizon. */
+  private get elevation(): number {
+    return vec2.angleDeg({ x: 100, y: 0 }, vec2.subtract(this.target, this.origin));
+  }
+
+  private get muzzle(): Point {
+    const { containers, cfg } = this.mascot.getGun();
+    const gun = containers[0]!.children.find((child) => child instanceof Spine)!;
+    return gun.getSlot(cfg!.extraData!.bulletBone).getGlobalPosition();
+  }
+
+  /** The arm follows the target. */
+  private aimAnew(): void {
+    this.aiming?.stop();
+    this.target.x = TARGET.x;
+    this.aiming = this.scope
+      .tween<object>(this.target)
+      .to({ y: wholeBetween(TARGET.lowest, TARGET.highest) }, SHOT_MS)
+      .onUpdate(() => (this.origin.rotation = this.elevation))
+      .start();
+  }
+
+  private async launch(bullet: Container, angle: number, { scale }: FanfareParams): Promise<void> {
+    bullet.visible = true;
+    bullet.position.copyFrom(bullet.parent!.toLocal(this.muzzle));
+    bullet.scale.set(0.1);
+    bullet.angle = 90 - this.elevation;
+    void this.grow(bullet, between(scale.min, scale.max));
+    await this.fly(bullet, angle);
+    await this.scope.move(bullet, { y: ScreenUtils.toY(0) - 500 }, RISE_MS);
+  }
+
+  private async grow({ scale }: Container, size: number): Promise<void> {
+    await this.scope.move(scale, { x: 0.5, y: 0.5 }, 250);
+    await this.scope.move(scale, { x: size, y: size }, RISE_MS);
+  }
+
+  private fly(bullet: Container, angle: number): Promise<unknown> {
+    const start = bullet.position.clone();
+    const far = ScreenUtils.toX(between(0.35, 0.55));
+    const high = (far / 2) * Math.tan((this.elevation * Math.PI) / 180);
+    const control = { x: start.x + far / 2, y: start.y - high };
+    const end = { x: start.x + far, y: start.y - high * between(0.25, 0.75) };
+    const flight = { t: 0 };
+    let isRighting = false;
+    const follow = () => {
+      const point = Utils.bezier(start, control, end, Easing.outQuad(flight.t));
+      const heading = vec2.angleDeg({ x: 0, y: -100 }, vec2.subtract(point, bullet));
+      bullet.position.copyFrom(point);
+      if (flight.t <= RIGHTING) bullet.angle = heading + angle;
+      else if (!isRighting) void this.scope.move(bullet, { angle: 0 }, FLIGHT_MS);
+      isRighting = flight.t > RIGHTING;
+    };
+    return this.scope.next(this.scope.tween(flight).to({ t: 1 }, FLIGHT_MS).onUpdate(follow).start(), 'complete');
+  }
+
+  private burstAt(point: Point): void {
+    const { burningTrackName, particlesEventName } = MascotFanfaresConfig;
+    const touched = [...this.bullets].reverse().find((bullet) => !bullet.isBurning && bullet.checkClickOnItem(point));
+    touched?.showBurningAnimation(burningTrackName, particlesEventName);
+  }
+}
