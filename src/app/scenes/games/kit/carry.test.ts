@@ -116,3 +116,14 @@ test.each([
   touch('down', 0, 0, 3, other.thing);
   expect(hand.holds).toBe(other);
 });
+
+test('a steered thing hovers and runs ahead, and stops growing when it is let go', () => {
+  carry({ growMs: 400, steer: ({ x, y }) => ({ x: 2 * x, y: y - 100 }) });
+  touch('down', 330, 380);
+  touch('move', 430, 380);
+  pass(200);
+  expect([seen(), thing.scale.x]).toEqual([[520, 280], expect.closeTo(1.1, 1)]);
+  touch('up', 430, 380);
+  pass(600);
+  expectHome();
+});

@@ -2,6 +2,7 @@ import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { Easing, type EasingFunction } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
 import { followFinger } from './finger';
 
@@ -27,6 +28,10 @@ export interface CarryOptions {
   grip?: Point;
   /** So many times as large while it is carried. */
   grow?: number;
+  /** So long it takes to grow; without it, it is that large at once. */
+  growMs?: number;
+  /** Turns the finger's way since the press into the thing's, for a thing that hovers above the finger or runs ahead of it. */
+  steer?(way: Point): Point;
   back?: WayBack;
   mayTake?(): boolean;
   /** Asked at every move: does the thing leave the finger here? */
@@ -64,6 +69,7 @@ export class Carry<T extends Container = Container> {
   private size?: Point;
   private letGo?: () => void;
   private stopReturn?: () => void;
+  private growth?: Tween;
 
   constructor(
     private readonly scope: Scope,
@@ -93,22 +99,27 @@ export class Carry<T extends Container = Container> {
   /** Gives the thing to the finger of a "pointerdown", also of one on something else; tells whether that could be. */
   take(press: FederatedPointerEvent): boolean {
     const { thing, options } = this;
-    const { hand, grow = 1 } = options;
+    const { hand, grow = 1, growMs, steer = (way) => way } = options;
     if (!this.enabled || this.isCarried || hand?.holds || thing.destroyed || options.mayTake?.() === false) return false;
     this.stopReturn?.();
     if (hand) hand.holds = this;
     if (options.layer) Utils.changeParent(thing, options.layer);
     this.size ??= { x: thing.scale.x, y: thing.scale.y };
-    thing.scale.set(this.size.x * grow, this.size.y * grow);
+    const grown = Utils.vec2.multiply(this.size, grow);
+    const { scope } = this;
+    if (growMs) this.growth = scope.tween(thing.scale).to({ x: grown.x, y: grown.y }, growMs).start();
+    else thing.scale.copyFrom(grown);
 
     const grip = options.grip ?? Utils.vec2.subtract(Utils.getWorldPosition(thing), press.global);
+    const pressed = { x: press.global.x, y: press.global.y };
+    const start = Utils.vec2.add(pressed, grip);
     let finger: Point;
     const follow = ({ x, y }: Point) => {
       finger = { x, y };
-      thing.position.copyFrom(thing.parent!.toLocal(Utils.vec2.add(finger, grip)));
+      thing.position.copyFrom(thing.parent!.toLocal(Utils.vec2.add(start, steer(Utils.vec2.subtract(finger, pressed)))));
     };
     follow(press.global);
-    this.letGo = followFinger(this.scope, press, {
+    this.letGo = followFinger(scope, press, {
       move: (to) => {
         follow(to);
         this.moved(finger);
@@ -125,6 +136,7 @@ export class Carry<T extends Container = Container> {
     if (hand?.holds === this) hand.holds = undefined;
     this.letGo?.();
     this.stopReturn?.();
+    this.growth?.stop();
     this.letGo = this.stopReturn = undefined;
   }
 

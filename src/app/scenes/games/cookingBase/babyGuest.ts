@@ -1,0 +1,30 @@
+import type { Container } from 'pixi.js';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Baby, BabyAnimation } from '#kit/mascot';
+import { type Deed, Guest } from './guest';
+
+const ACTING: Record<Deed, readonly string[]> = {
+  greet: [BabyAnimation.Happy],
+  idle: Baby.PASTIMES,
+  lick: [BabyAnimation.Lick],
+  eat: [BabyAnimation.Bite],
+  refuse: [BabyAnimation.Unhappy],
+};
+
+/** The mascot's baby at the table. */
+export class BabyGuest extends Guest<Baby> {
+  get mouth(): Point {
+    return this.figure.mouth;
+  }
+
+  wear(picture: Container): void {
+    this.figure.wear(picture);
+  }
+
+  protected async perform(deed: Deed): Promise<void> {
+    this.figure.stop();
+    this.figure.play(randomOf(ACTING[deed])!);
+    await this.scope.next(this.figure, 'complete');
+  }
+}

@@ -1,0 +1,36 @@
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+
+/** One step of a recipe that the child does: rolling, topping, cutting, serving. */
+export interface Stage<Result = void> {
+  /** Completes when the step is done, with what the next one needs of it. */
+  play(): Promise<Result>;
+  /** Answers the helper hand with one gesture, or with `noHint`. */
+  showHint(): void;
+}
+
+/** There is nothing to show just now: the hand waits and asks again. */
+export const noHint = (): void => Game.broadcast.publish('helperHand.interrupt');
+
+/** A game that follows a recipe: its stages run one after the other, and hints come from the one that is running. */
+export abstract class Cooking<Nodes> extends GameBase<Nodes> {
+  private currentStage?: Stage<unknown>;
+
+  override start(): void {
+    this.currentStage = undefined;
+    super.start();
+  }
+
+  protected async run<Result>(stage: Stage<Result>): Promise<Result> {
+    this.currentStage = stage;
+    const result = await stage.play();
+    this.currentStage = undefined;
+    return result;
+  }
+
+  /** For `answerHints`. */
+  protected showHint(): void {
+    if (this.currentStage) this.currentStage.showHint();
+    else noHint();
+  }
+}

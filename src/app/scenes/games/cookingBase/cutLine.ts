@@ -1,0 +1,70 @@
+import { Container, Graphics } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Point } from '#engine/utils/busEvents';
+import { vec2 } from '#engine/utils/vec2';
+
+const DASH = 15;
+const STEP = 30;
+const REACH = 70;
+const ENOUGH = 0.9;
+const HINT_MS = 2000;
+
+/** A dashed line to cut along. Each dash begins at an unseen dot, which a finger collects by coming near, in any order. */
+export class CutLine extends Container {
+  /** From its start on. */
+  readonly reached: boolean[];
+  private readonly dots: Point[];
+  private readonly rim: Graphics;
+  private readonly dashes: Graphics;
+
+  constructor(from: Point, to: Point, width = 8) {
+    super({ eventMode: 'none' });
+    const way = vec2.subtract(to, from);
+    const along = vec2.normalize(way);
+    const count = Math.ceil(vec2.magnitude(way) / STEP);
+    this.dots = Array.from({ length: count }, (_, i) => vec2.add(from, vec2.multiply(along, i * STEP)));
+    this.reached = this.dots.map(() => false);
+    const dashed = (width: number) => {
+      const lines = new Graphics();
+      for (const { x, y } of this.dots) lines.moveTo(x, y).lineTo(x + along.x * DASH, y + along.y * DASH);
+      return lines.stroke({ width, color: 0xffffff, cap: 'round' });
+    };
+    this.rim = this.addChild(dashed(width + 12));
+    this.rim.visible = false;
+    this.dashes = this.addChild(dashed(width));
+    this.dashes.alpha = 0.8;
+  }
+
+  /** How much of it has been cut, from 0 to 1. */
+  get share(): number {
+    return this.reached.filter(Boolean).length / this.reached.length;
+  }
+  get isCut(): boolean {
+    return this.share > ENOUGH;
+  }
+
+  get color(): number {
+    return this.dashes.tint;
+  }
+  /** A line is white until its turn comes. Then it has a colour, and a white rim by which it stands out on any food. */
+  set color(color: number) {
+    this.dashes.tint = color;
+    this.dashes.alpha = 1;
+    this.rim.visible = true;
+  }
+
+  /** A finger is at that point of the screen: is it on the line, and has it got any further? */
+  touch(finger: Point): { isNear: boolean; isFurther: boolean } {
+    const at = this.toLocal(finger);
+    const near = this.dots.flatMap((dot, i) => (vec2.distance(dot, at) < REACH ? [i] : []));
+    const isFurther = near.some((i) => !this.reached[i]);
+    for (const i of near) this.reached[i] = true;
+    return { isNear: near.length > 0, isFurther };
+  }
+
+  /** The hand swipes from its end to its start. */
+  showHint(): void {
+    const [start, end] = [this.dots[0]!, this.dots.at(-1)!].map((dot) => this.toGlobal(dot));
+    Game.broadcast.publish('helperHand.swipe', end!, start!, HINT_MS);
+  }
+}

@@ -1,0 +1,42 @@
+import { type Container, Sprite } from 'pixi.js';
+import type { Friend } from '#components/friend/friend';
+import { FriendAnimation } from '#components/friend/zs2/config';
+import { Game } from '#engine/game';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { type Deed, Guest } from './guest';
+
+const { Hi, Blink, Laugh, LookAround, Surprised, Lick, Eat, NotHappy } = FriendAnimation;
+const ACTING: Record<Deed, number[]> = {
+  greet: [Hi],
+  idle: [Blink, Laugh, LookAround, Surprised],
+  lick: [Lick],
+  eat: [Eat],
+  refuse: [NotHappy],
+};
+
+/** The bib is as wide as its shoulders, so that a child sees well what is on it. */
+const BIB = { scale: 1.25, y: -36, middle: -24 };
+
+/** An animal friend of either edition at the table. The game loads the sheet "animal_parts" for its bib. */
+export class FriendGuest extends Guest<Friend> {
+  get mouth(): Point {
+    return Utils.getWorldPosition(this.figure.getAnimation().getSlot('ROT'));
+  }
+
+  wear(picture: Container): void {
+    const bib = new Sprite({ texture: Game.cache.getTexture('bib')!, anchor: 0.5, y: BIB.y, scale: { x: BIB.scale, y: -BIB.scale } });
+    picture.position.set(0, BIB.y + BIB.middle);
+    picture.scale.y = -Math.abs(picture.scale.y);
+    this.figure.getAnimation().getSlot('BIB').addChild(bib, picture);
+  }
+
+  protected perform(deed: Deed): Promise<void> {
+    const { figure } = this;
+    figure.stop();
+    // What is interrupted keeps its cry to itself.
+    figure.getAnimation().removeAllListeners('PlaySound');
+    return new Promise((done) => figure.play(randomOf(ACTING[deed])!, false, done));
+  }
+}

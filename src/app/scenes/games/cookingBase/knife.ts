@@ -1,0 +1,72 @@
+import { type Container, type FederatedPointerEvent, Graphics } from 'pixi.js';
+import type { EmitterContainer } from '#engine/draftBuilder/emitter';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { followFinger } from '#kit/finger';
+import { addEmitter, type Particles } from './particles';
+
+export interface KnifeOptions {
+  /** What covers the screen and takes the touches. */
+  surface: Container;
+  /** The trail is seen in this layer, up to so far from its origin. */
+  trail: { layer: Container; particles: Particles; radius: number };
+  /** The finger has come down at that point of the screen, or moved there. */
+  onTouch(at: Point, hasMoved: boolean): void;
+  onLift?(): void;
+}
+
+const FADE_MS = 200;
+
+/** The finger that came down last is a knife, and leaves a trail of light. */
+export class Knife {
+  private readonly trail: EmitterContainer;
+  private readonly stopListening: () => void;
+  private letGo?: () => void;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly options: KnifeOptions,
+  ) {
+    const { layer, particles, radius } = options.trail;
+    this.trail = addEmitter(layer, particles);
+    this.trail.mask = layer.addChild(new Graphics().circle(0, 0, radius).fill(0xffffff));
+    options.surface.eventMode = 'static';
+    this.stopListening = scope.listen(options.surface, 'pointerdown', (press) => this.take(press));
+  }
+
+  get isDown(): boolean {
+    return !!this.letGo;
+  }
+
+  /** It cuts no more, and its trail fades. */
+  async putAway(): Promise<void> {
+    const { layer } = this.options.trail;
+    this.stopListening();
+    this.lift();
+    await this.scope.move(layer, { alpha: 0 }, FADE_MS);
+    layer.visible = false;
+  }
+
+  private take(press: FederatedPointerEvent): void {
+    this.letGo?.();
+    this.letGo = followFinger(this.scope, press, { move: (at) => this.touch(at, true), leave: () => this.lift() });
+    this.touch(press.global, false);
+  }
+
+  private touch(at: Point, hasMoved: boolean): void {
+    const { emitter } = this.trail;
+    const { x, y } = this.trail.toLocal(at);
+    emitter.updateOwnerPos(x, y);
+    if (!hasMoved) emitter.resetPositionTracking();
+    // Each time that it is switched on, its short life begins anew.
+    emitter.emit = true;
+    this.options.onTouch(at, hasMoved);
+  }
+
+  private lift(): void {
+    this.letGo?.();
+    this.letGo = undefined;
+    this.trail.emitter.emit = false;
+    this.options.onLift?.();
+  }
+}

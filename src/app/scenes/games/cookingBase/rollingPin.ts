@@ -1,0 +1,73 @@
+import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Scope } from '#engine/scene';
+import type { Ticker } from '#engine/ticker';
+import { followFinger } from '#kit/finger';
+
+export interface PinOptions {
+  /** Between these heights of its parent it rolls; a move that would take it beyond does not count. */
+  band: readonly [top: number, bottom: number];
+  sound: string;
+  /** The sound begins at most once in this time. */
+  soundMs: number;
+  /** It has rolled so far down; up is negative. */
+  onRoll(way: number): void;
+  onRelease?(): void;
+}
+
+/** Goes up and down with one finger. It takes none until it is enabled. */
+export class RollingPin {
+  private letGo?: () => void;
+  private rumble?: Ticker;
+
+  constructor(
+    private readonly scope: Scope,
+    readonly view: Container,
+    private readonly options: PinOptions,
+  ) {
+    view.on('pointerdown', (press) => this.take(press));
+  }
+
+  get isHeld(): boolean {
+    return !!this.letGo;
+  }
+  /** It waits for a finger. */
+  get isFree(): boolean {
+    return this.view.eventMode === 'static' && !this.isHeld;
+  }
+
+  enable(): void {
+    this.view.eventMode = 'static';
+  }
+
+  /** Also takes it out of the finger. */
+  disable(): void {
+    this.view.eventMode = 'none';
+    this.letGo?.();
+    this.letGo = undefined;
+  }
+
+  private take(press: FederatedPointerEvent): void {
+    if (!this.isFree) return;
+    const grip = this.view.y - press.global.y;
+    this.letGo = followFinger(this.scope, press, {
+      move: ({ y }) => this.rollTo(y + grip),
+      leave: () => {
+        this.letGo = undefined;
+        this.options.onRelease?.();
+      },
+    });
+  }
+
+  private rollTo(y: number): void {
+    const { scope, view, options } = this;
+    const [top, bottom] = options.band;
+    if (y < top || y > bottom) return;
+    const way = y - view.y;
+    view.y = y;
+    if (!this.rumble?.isStarted) {
+      scope.play(options.sound);
+      this.rumble = scope.ticker().start(options.soundMs);
+    }
+    options.onRoll(way);
+  }
+}

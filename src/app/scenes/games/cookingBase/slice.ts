@@ -1,0 +1,102 @@
+import { Container, Graphics, Mesh, MeshGeometry, Rectangle, type Texture } from 'pixi.js';
+import type { Point } from '#engine/utils/busEvents';
+import { ImageUtils } from '#engine/utils/imageUtils';
+import { vec2 } from '#engine/utils/vec2';
+
+/** Degrees, clockwise from straight up. */
+export interface Sector {
+  from: number;
+  to: number;
+}
+
+/** Its outline is so much larger than the food, which may then be cut a little off its middle. */
+const MARGIN = 30;
+const TIP: Point = { x: 0, y: 0 };
+const STEP_DEGREES = 10;
+const EDGE = { width: 7, color: 0xb9722e, cap: 'round' } as const;
+/** From the rim of the food to that of its picture. */
+const AIR = 12;
+
+/** The point at that distance in a direction, which is counted clockwise from straight up. */
+export function towards(degrees: number, distance = 1): Point {
+  const angle = (degrees * Math.PI) / 180;
+  return { x: Math.sin(angle) * distance, y: -Math.cos(angle) * distance };
+}
+
+/** Paints round food once, as it looks now, for all its slices. The picture ends with the scene in which they lie. */
+export function bakeRound(food: Container, radius: number): Texture {
+  const reach = Math.ceil(radius) + 4;
+  const sprite = ImageUtils.bakeTextureToSprite(food, new Rectangle(-reach, -reach, 2 * reach, 2 * reach));
+  const { texture } = sprite;
+  sprite.destroy();
+  // Slices are also shown small, on plates and bibs.
+  texture.source.autoGenerateMipmaps = true;
+  return texture;
+}
+
+/** A sector of round food, with its origin at the tip. */
+export class Slice extends Container {
+  private readonly picture: Mesh;
+  private readonly outline = new Graphics();
+  /** The directions of those of its edges that have been cut. */
+  private readonly cutEdges = new Set<number>();
+
+  constructor(
+    private readonly whole: Texture,
+    readonly sector: Sector,
+    /** The point by which it is carried and measured. */
+    readonly center: Point,
+  ) {
+    super();
+    this.picture = this.addChild(new Mesh({ texture: whole, geometry: this.fan(TIP) }));
+    this.addChild(this.outline);
+  }
+
+  /** The direction in which it lies from the tip. */
+  get bearing(): number {
+    return (this.sector.from + this.sector.to) / 2;
+  }
+
+  /** The edges that lie on a line in that direction are cut. With a `tip` they then meet there, so that a gap opens along the cut. */
+  cutAlong(degrees: number, tip = TIP): void {
+    const { from, to } = this.sector;
+    for (const edge of [from, to]) if (Math.abs(towards(edge - degrees).x) < 0.001) this.cutEdges.add(edge);
+    this.drawEdges(tip, EDGE.width);
+    const { geometry } = this.picture;
+    this.picture.geometry = this.fan(tip);
+    geometry.destroy();
+  }
+
+  /** Another one like it, with its origin in the middle of what one sees. */
+  likeness(scale: number): Container {
+    const copy = new Slice(this.whole, this.sector, this.center);
+    for (const edge of this.cutEdges) copy.cutEdges.add(edge);
+    copy.drawEdges(TIP, EDGE.width / Math.sqrt(scale));
+    const { x, y, width, height } = copy.getLocalBounds();
+    const middle = { x: x + width / 2, y: y + height / 2 };
+    copy.pivot.copyFrom(vec2.subtract(middle, towards(this.bearing, MARGIN / 2)));
+    copy.scale.set(scale);
+    return copy;
+  }
+
+  private drawEdges(tip: Point, width: number): void {
+    const radius = this.whole.width / 2 - AIR;
+    this.outline.clear();
+    for (const edge of this.cutEdges) {
+      const along = towards(edge);
+      const end = vec2.add(tip, vec2.multiply(along, radius - tip.x * along.x - tip.y * along.y));
+      this.outline.moveTo(tip.x, tip.y).lineTo(end.x, end.y);
+    }
+    this.outline.stroke({ ...EDGE, width });
+  }
+
+  private fan(tip: Point): MeshGeometry {
+    const { from, to } = this.sector;
+    const { width } = this.whole;
+    const steps = Math.ceil((to - from) / STEP_DEGREES);
+    const rim = Array.from({ length: steps + 1 }, (_, i) => vec2.add(tip, towards(from + ((to - from) * i) / steps, width / 2 + MARGIN)));
+    const positions = new Float32Array([tip, ...rim].flatMap(({ x, y }) => [x, y]));
+    const indices = new Uint32Array(rim.slice(1).flatMap((_, i) => [0, i + 1, i + 2]));
+    return new MeshGeometry({ positions, indices, uvs: positions.map((value) => 0.5 + value / width) });
+  }
+}

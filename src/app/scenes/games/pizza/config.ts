@@ -1,0 +1,45 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../pizzaBase/config';
+
+const path = 'static/img/crumbix/games/pizza/';
+const { picture, sheet } = filesIn(path);
+const { sound } = filesIn('static/audio/crumbix/games/pizza/');
+
+/** A baby's heights are counted from the screen's middle. */
+export const GUEST = { scale: 1.2, hiddenY: 1500, y: 780, pauseMs: [0, 1000], sound: 'system_slide' } as const;
+
+export const resources: ResourceManifest = {
+  json: [{ key: PARTICLES_FILE, json: `${path}pizza_particles.json` }],
+  sprites: [picture('pizza_background')],
+  atlases: [sheet('game_pizza')],
+  music: [sound(SOUNDS.music, 'pizza_mini_game_music_2')],
+  sound: [...soundFiles(sound), sound(GUEST.sound)],
+};
+
+export const recipe: Recipe = {
+  prefix: 'pizza_',
+  doughBounce: 1.4,
+  // biome-ignore format: a row for each round
+  toppingSpots: [
+    [4, -333], [-297, 97], [-41, 340], [286, 26], [-77, -2],
+    [192, -293], [-165, -238], [101, 12], [251, 184], [31, -159],
+    [262, -121], [-253, -98], [113, 295], [-178, 243], [-44, 168],
+  ],
+  toppingScale: 1,
+  toppingPlateX: -0.335,
+  markAlpha: 0.6,
+  flash: { color: 0x0000ff, ms: 600 },
+};
+
+/** More than `enough` of the line must be traced, and its right end. Then the groove is seen for a while, and the halves part. */
+export const CUT = { color: 0x000000, enough: 0.8, grooveMs: 500, apart: 10, ms: 500 };
+
+/** Lines over one another, from its rim to its bottom. */
+export const GROOVE = [
+  { width: 14, color: 0x776d64, alpha: 0.9 },
+  { width: 10, color: 0xaaa6a3, alpha: 0.9 },
+  { width: 8, color: 0xd0cfcf, alpha: 0.8 },
+  { width: 6, color: 0xe6e7e4, alpha: 0.8 },
+  { width: 4, color: 0xfdfdfc, alpha: 0.8 },
+] as const;

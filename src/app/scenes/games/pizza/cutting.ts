@@ -1,0 +1,87 @@
+import { Graphics } from 'pixi.js';
+import type { Point } from '#engine/utils/busEvents';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { CutLine } from '../cookingBase/cutLine';
+import { Knife } from '../cookingBase/knife';
+import { LinePulse } from '../cookingBase/linePulse';
+import { bakeRound, Slice, towards } from '../cookingBase/slice';
+import { particlesOf } from '../pizzaBase/config';
+import type { Kitchen } from '../pizzaBase/draft';
+import { CUT, GROOVE } from './config';
+
+/** The child cuts the pizza from left to right along a line of any slant, into an upper and a lower half. */
+export class PizzaCutting implements Stage<Slice[]> {
+  private readonly radius: number;
+  /** The direction of the line's right end. */
+  private readonly degrees: number;
+  private readonly ends: [right: Point, left: Point];
+  private readonly line: CutLine;
+  private readonly pulse: LinePulse;
+  private readonly knife: Knife;
+  private onCut = () => {};
+
+  constructor(private readonly kitchen: Kitchen) {
+    const { scope, nodes, recipe } = kitchen;
+    this.radius = nodes.dough.width / 2;
+    const reach = this.radius - 5;
+    this.degrees = 90 + (Math.atan2((2 * Math.random() - 1) * reach, reach + 100) * 180) / Math.PI;
+    this.ends = [towards(this.degrees, reach), towards(this.degrees, -reach)];
+    this.line = nodes.cuttingLinesContainer.addChild(new CutLine(...this.ends));
+    this.line.color = CUT.color;
+    this.pulse = new LinePulse(scope, this.line);
+    this.knife = new Knife(scope, {
+      surface: nodes.pizzaBg,
+      trail: { layer: nodes.pointerEmitterContainer, particles: particlesOf(recipe, 'trail'), radius: nodes.plate.width / 2 },
+      onTouch: (at) => this.touch(at),
+      onLift: () => this.pulse.stop(),
+    });
+  }
+
+  async play(): Promise<Slice[]> {
+    const { scope } = this.kitchen;
+    await new Promise<void>((done) => (this.onCut = done));
+    this.line.visible = false;
+    this.pulse.stop();
+    await this.showGroove();
+    const halves = this.halve();
+    await Promise.all(halves.map((half) => scope.move(half, { y: Math.sign(half.center.y) * CUT.apart }, CUT.ms)));
+    void this.knife.putAway();
+    return halves;
+  }
+
+  showHint(): void {
+    if (this.line.visible && !this.knife.isDown) this.line.showHint();
+    else noHint();
+  }
+
+  private touch(at: Point): void {
+    const { line, pulse } = this;
+    if (!line.visible) return;
+    if (line.touch(at).isNear) pulse.stop();
+    else pulse.start();
+    if (line.share > CUT.enough && (line.reached[0] || line.reached[1])) this.onCut();
+  }
+
+  private async showGroove(): Promise<void> {
+    const { scope, nodes } = this.kitchen;
+    const [right, left] = this.ends;
+    const groove = nodes.cuttingLinesContainer.addChild(new Graphics());
+    for (const stroke of GROOVE) groove.moveTo(left.x, left.y).lineTo(right.x, right.y).stroke(stroke);
+    await scope.wait(CUT.grooveMs);
+    groove.destroy();
+  }
+
+  /** From now on the halves show the pizza. */
+  private halve(): Slice[] {
+    const { radius, degrees } = this;
+    const { pizza, pizzaPieces } = this.kitchen.nodes;
+    const whole = bakeRound(pizza, radius);
+    pizza.visible = false;
+    return [degrees - 180, degrees].map((from, i) => {
+      const half = new Slice(whole, { from, to: from + 180 }, { x: 0, y: i ? radius / 2 : -radius / 2 });
+      half.cutAlong(degrees);
+      half.label = `pizza_piece_${i}`;
+      return pizzaPieces.addChildAt(half, 0);
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { layer, picture } from '../cookingBase/nodes';
+import { TABLE } from '../pizzaBase/config';
+import { pizzaDraft } from '../pizzaBase/draft';
+import { recipe } from './config';
+
+/** A garden table, and a pin of one piece. */
+export const draft = (): DraftRoot =>
+  pizzaDraft(recipe, {
+    pizzaBg: picture('pizza_background', {
+      name: 'pizzaBg',
+      pos: [ScreenUtils.centerX - TABLE.shift, ScreenUtils.centerY],
+      scale: Game.config.viewport.ultraWide ? 1.4 : 1.2,
+    }),
+    rollingPin: layer('rollingPin', { visible: false, children: [picture('pizza_rolling_pin')] }),
+  });

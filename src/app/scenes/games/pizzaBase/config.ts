@@ -1,0 +1,92 @@
+import type { Growth } from '../cookingBase/growth';
+import type { Particles } from '../cookingBase/particles';
+
+/** What one pizza game has otherwise than the other. */
+export interface Recipe {
+  /** What the names of its pictures begin with. */
+  prefix: string;
+  /** So large the falling dough gets before it settles. */
+  doughBounce: number;
+  /** Five for each round. */
+  toppingSpots: readonly (readonly [x: number, y: number])[];
+  toppingScale: number;
+  /** Where the plate of toppings stands from the screen's middle, as a share of its width. */
+  toppingPlateX: number;
+  markAlpha: number;
+  /** The mark of a topping that is held for long flashes; `ms` is half a flash. */
+  flash: { color: number; ms: number };
+}
+
+export const SOUNDS = {
+  music: 'pizza_soundtrack',
+  correct: 'pizza_correct_short',
+  cling: 'pizza_cling_single',
+  whoosh: 'pizza_whoosh',
+  slide: 'pizza_slide',
+  land: 'pizza_enter',
+  baking: 'pizza_baking',
+  uncork: 'pizza_bottle_uncork',
+  rolling: 'pizza_rolling',
+} as const;
+
+/** The sounds of both games, for a manifest. */
+export const soundFiles = <File>(sound: (key: string, file?: string) => File): File[] => [
+  ...[SOUNDS.correct, SOUNDS.land, SOUNDS.baking, SOUNDS.uncork, SOUNDS.rolling].map((key) => sound(key)),
+  ...[SOUNDS.cling, SOUNDS.whoosh, SOUNDS.slide].map((key) => sound(key, key.replace('pizza_', 'pizza_system_'))),
+];
+
+export const PARTICLES_FILE = 'pizzaParticlesConfig';
+
+export const particlesOf = ({ prefix }: Recipe, name: 'smoke' | 'trail'): Particles => ({
+  picture: `${prefix}${name}_particle`,
+  file: PARTICLES_FILE,
+  name,
+});
+
+export const toppingNames = [
+  'egg',
+  'shrimp',
+  'fish',
+  'sausage',
+  'pineapple',
+  'tomato',
+  'onion',
+  'leaf',
+  'cheese',
+  'mushroom',
+  'black_olive',
+  'green_olive',
+  'pepper',
+  'bacon',
+] as const;
+
+export const TOPPING_ROUNDS = 3;
+
+/** By the tubes' numbers. */
+export const sauceColors = [0xfd5800, 0xd32439, 0x00b404] as const;
+
+/** Where three, four and five toppings lie on their plate. */
+// biome-ignore format: a table
+export const plateLayouts: readonly (readonly (readonly [x: number, y: number])[])[] = [
+  [[-100, -50], [100, -50], [0, 150]],
+  [[-100, -50], [100, -50], [-100, 150], [100, 150]],
+  [[-100, -100], [100, -100], [-100, 100], [100, 100], [0, 300]],
+];
+
+const doughScaleKeys = [1, 1.5, 1.3, 1.7, 1.5, 1.9, 1.7, 2.1, 1.9, 2.3, 2.1, 2.4];
+
+export const growthOf = ({ prefix }: Recipe): Growth => ({
+  unit: 270,
+  keys: doughScaleKeys,
+  pictures: [
+    { from: 0, key: `${prefix}dough_0`, share: 1 },
+    { from: 3, key: `${prefix}dough_1`, share: 0.58 },
+    { from: 7, key: `${prefix}dough_2`, share: 0.45 },
+  ],
+});
+
+/** The table makes so much room for the toppings. */
+export const TABLE = { shift: 200, ms: 1000 };
+/** The pizza hovers while what is under it is changed. */
+export const LIFT = { scale: 1.2, ms: 400, changeMs: 500 };
+export const BAKING = { ms: 3000, smokeMs: 2500 };

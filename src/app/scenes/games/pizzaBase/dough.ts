@@ -1,0 +1,110 @@
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { doughAfter } from '../cookingBase/growth';
+import { RollingPin } from '../cookingBase/rollingPin';
+import { growthOf, SOUNDS } from './config';
+import type { Kitchen } from './draft';
+
+/** The pin stays so far from the screen's edges; let go as near to the end of that way, it comes back to the middle. */
+const EDGE = 50;
+/** A stroke that is shorter tells the child nothing. */
+const SHORTEST_HINT = 200;
+
+/** A ball of dough drops onto the board, and spreads under the pin that the child rolls up and down. */
+export class PizzaDough implements Stage {
+  private readonly pin: RollingPin;
+  /** How far the pin goes from the middle. */
+  private readonly reach: number;
+  private way = 0;
+  private onRolledOut = () => {};
+
+  constructor(protected readonly kitchen: Kitchen) {
+    const { scope, nodes } = kitchen;
+    this.reach = ScreenUtils.centerY - nodes.rollingPin.height / 2 - EDGE;
+    this.pin = new RollingPin(scope, nodes.rollingPin, {
+      band: [-this.reach, this.reach],
+      sound: SOUNDS.rolling,
+      soundMs: 800,
+      onRoll: (way) => this.roll(way),
+      onRelease: () => void this.keepInReach(),
+    });
+  }
+
+  async play(): Promise<void> {
+    await this.drop();
+    await this.bringPin();
+    await new Promise<void>((done) => (this.onRolledOut = done));
+    await this.takePinAway();
+    await this.shape();
+  }
+
+  showHint(): void {
+    const { isFree, view } = this.pin;
+    const from = Utils.getWorldPosition(view);
+    const low = this.reach - EDGE;
+    const y = ScreenUtils.centerY + (low - view.y < SHORTEST_HINT ? -low : low);
+    if (isFree) Game.broadcast.publish('helperHand.drag', from, { x: from.x, y }, 1500, view);
+    else noHint();
+  }
+
+  protected landed(): void {
+    this.kitchen.scope.play(SOUNDS.land);
+  }
+
+  protected roll(way: number): void {
+    const { nodes, recipe } = this.kitchen;
+    this.way += Math.abs(way);
+    const look = doughAfter(this.way, growthOf(recipe));
+    if (look) {
+      nodes.dough.texture = Game.cache.getTexture(look.picture)!;
+      nodes.dough.scale.copyFrom(look.scale);
+    } else {
+      this.pin.disable();
+      this.onRolledOut();
+    }
+  }
+
+  private async drop(): Promise<void> {
+    const { scope, nodes, recipe } = this.kitchen;
+    const { dough } = nodes;
+    Object.assign(dough, { visible: true, y: -ScreenUtils.centerY - dough.height / 2, scale: 0.6 });
+    await Promise.all([scope.move(dough, { y: 0 }, 400), scope.move(dough.scale, { x: recipe.doughBounce, y: recipe.doughBounce }, 400)]);
+    this.landed();
+    await scope.move(dough.scale, { x: 1, y: 1 }, 500, Easing.outBounce);
+  }
+
+  private async bringPin(): Promise<void> {
+    const { view } = this.pin;
+    Object.assign(view, { visible: true, y: -ScreenUtils.centerY - view.height / 2 });
+    await this.kitchen.scope.move(view, { y: 0 }, 700, Easing.easeInOutBack);
+    this.pin.enable();
+  }
+
+  private async keepInReach(): Promise<void> {
+    const { pin } = this;
+    if (pin.view.y <= this.reach - EDGE) return;
+    pin.disable();
+    await this.kitchen.scope.move(pin.view, { y: 0 }, 300);
+    pin.enable();
+  }
+
+  private async takePinAway(): Promise<void> {
+    const { scope } = this.kitchen;
+    const { view } = this.pin;
+    scope.play(SOUNDS.slide);
+    await scope.move(view, { x: ScreenUtils.toX() + view.width / 2 }, 800);
+    view.visible = false;
+  }
+
+  /** The flat dough draws together into a base with a rim. */
+  private async shape(): Promise<void> {
+    const { scope, nodes, recipe } = this.kitchen;
+    scope.play(SOUNDS.whoosh);
+    await scope.move(nodes.dough.scale, { x: 0.9, y: 0.9 }, 500);
+    nodes.dough.texture = Game.cache.getTexture(`${recipe.prefix}dough_3`)!;
+    nodes.dough.scale.set(1);
+  }
+}

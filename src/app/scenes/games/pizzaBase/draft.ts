@@ -1,0 +1,82 @@
+import type { Container, Sprite } from 'pixi.js';
+import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { layer, picture, tubeRack } from '../cookingBase/nodes';
+import type { Recipe } from './config';
+
+/** The nodes with which the games work. */
+export interface Nodes {
+  pizzaBg: Container;
+  cuttingBoardContainer: Container;
+  cuttingBoard: Sprite;
+  flourParticlesContainer: Container;
+  tray: Sprite;
+  plate: Sprite;
+  pizza: Container;
+  dough: Sprite;
+  doughFry: Sprite;
+  sauce: Sprite;
+  meltedCheese: Sprite;
+  toppingsContainer: Container;
+  pizzaSmokeContainer: Container;
+  pizzaPieces: Container;
+  cuttingLinesContainer: Container;
+  pointerEmitterContainer: Container;
+  rollingPin: Container;
+  pizzaGuestContainer: Container;
+  pizzaSelectedPiece: Container;
+  plateToppingContainer: Container;
+  plateTopping: Sprite;
+  plateToppingSelected: Container;
+  tubesContainer: Container;
+}
+
+/** What every stage works with. */
+export interface Kitchen {
+  scope: Scope;
+  nodes: Nodes;
+  recipe: Recipe;
+}
+
+/** A table from above with a board in its middle. Tray, plate, toppings, tubes and guests wait out of sight. */
+export function pizzaDraft({ prefix }: Recipe, own: { pizzaBg: DraftNode; rollingPin: DraftNode }): DraftRoot {
+  const pos = [ScreenUtils.centerX, ScreenUtils.centerY];
+  const hidden = (name: string, key: string, children?: DraftNode[]) => picture(prefix + key, { name, visible: false, children });
+  const pizza = layer('pizza', {
+    children: [
+      hidden('dough', 'dough_0'),
+      hidden('doughFry', 'dough_3'),
+      hidden('sauce', 'sauce_0', [picture(`${prefix}sauce_flare`)]),
+      hidden('meltedCheese', 'melted_cheese'),
+      layer('toppingsContainer'),
+    ],
+  });
+  return {
+    name: 'pizzaContainer',
+    children: [
+      own.pizzaBg,
+      layer('cuttingBoardContainer', {
+        pos,
+        children: [
+          picture(`${prefix}cutting_board`, { name: 'cuttingBoard', children: [layer('flourParticlesContainer')] }),
+          hidden('tray', 'tray'),
+          hidden('plate', 'plate'),
+          pizza,
+          layer('pizzaPieces'),
+          layer('pizzaSmokeContainer'),
+          layer('cuttingLinesContainer'),
+          layer('pointerEmitterContainer'),
+          own.rollingPin,
+        ],
+      }),
+      layer('pizzaGuestContainer', { pos }),
+      layer('pizzaSelectedPiece', { pos }),
+      layer('plateToppingContainer', {
+        visible: false,
+        children: [picture(`${prefix}plate_topping`, { name: 'plateTopping' }), layer('plateToppingSelected')],
+      }),
+      tubeRack([ScreenUtils.toX(), ScreenUtils.centerY], (i) => [picture(`${prefix}tube_${i}`, { anchor: [0, 0.5] })]),
+    ],
+  };
+}

@@ -1,0 +1,130 @@
+import { Game } from '#engine/game';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Carry, Hand } from '#kit/carry';
+import { praise } from '#kit/voices';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { type Guest, type GuestOptions, Temper } from '../cookingBase/guest';
+import type { Slice } from '../cookingBase/slice';
+import { SOUNDS } from './config';
+import type { Kitchen } from './draft';
+
+export interface Seated {
+  guest: Guest;
+  /** Where on the screen it takes food, once it has come up. */
+  goal: Point;
+  /** What it does when it has eaten the slice of that number. */
+  farewell?(sliceNumber: number): Promise<void>;
+}
+
+/** Who eats the pizza, and how the table is laid for them. */
+export interface Party {
+  /** Plate and slices shrink to this, and move up so far. */
+  scale: number;
+  up: number;
+  /** A slice hovers so far above the finger. */
+  hover: number;
+  /** Of a slice on a bib. */
+  bibScale: number;
+  /** Makes the guest of that number, and lets it come up at that distance from the screen's middle. */
+  invite(index: number, x: number, options: Omit<GuestOptions, 'pauseMs'>): Seated;
+}
+
+const SEATS = [-450, 450];
+const REACH = 150;
+const HELD_SCALE = 0.75;
+const LAY_MS = 400;
+
+/** A guest at either side shows on its bib which slice it wants. While slices are left, another takes the seat of one who has gone. */
+export class PizzaEating implements Stage {
+  private readonly hand = new Hand();
+  private readonly temper = new Temper();
+  /** By the slice that each wants, or is still busy with. */
+  private readonly seated = new Map<Slice, Seated>();
+  private readonly unwanted: Slice[];
+
+  constructor(
+    private readonly kitchen: Kitchen,
+    private readonly slices: readonly Slice[],
+    private readonly party: Party,
+  ) {
+    this.unwanted = shuffled(slices);
+  }
+
+  async play(): Promise<void> {
+    await this.layTable();
+    const served = new Map(this.slices.map((slice) => [slice, this.untilServed(slice)]));
+    await Promise.all(
+      SEATS.map(async (x) => {
+        for (let slice = this.unwanted.pop(); slice; slice = this.unwanted.pop()) await this.host(x, slice, served.get(slice)!);
+      }),
+    );
+  }
+
+  showHint(): void {
+    if (this.hand.holds) return;
+    const [slice, seated] = randomOf([...this.seated].filter(([, { guest }]) => !guest.isFull)) ?? [];
+    if (slice && seated) Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(slice), seated.goal, 2000, slice);
+    else noHint();
+  }
+
+  private async layTable(): Promise<void> {
+    const { scope, nodes } = this.kitchen;
+    const { scale, up } = this.party;
+    await Promise.all([
+      ...[nodes.plate, nodes.pizzaPieces].map((node) => scope.move(node, { y: -up }, LAY_MS)),
+      ...[nodes.plate, ...this.slices].map((node) => scope.move(node.scale, { x: scale, y: scale }, LAY_MS)),
+    ]);
+    for (const slice of this.slices) Utils.changePivot(slice, slice.center);
+  }
+
+  /** One guest's visit. */
+  private async host(x: number, slice: Slice, served: Promise<void>): Promise<void> {
+    const { party, temper, hand, slices } = this;
+    const index = slices.length - this.unwanted.length - 1;
+    const seated = party.invite(index, x, { temper, isTempted: () => hand.holds?.thing === slice });
+    const { guest, goal } = seated;
+    guest.wear(slice.likeness(party.bibScale));
+    this.seated.set(slice, seated);
+    await served;
+    guest.isFull = true;
+    void this.vanish(slice, goal);
+    void praise.say(this.kitchen.scope);
+    await guest.eat();
+    if (!seated.farewell) return;
+    await seated.farewell(slices.indexOf(slice));
+    this.seated.delete(slice);
+  }
+
+  private untilServed(slice: Slice): Promise<void> {
+    const { scope, nodes } = this.kitchen;
+    const { scale, hover } = this.party;
+    const isNear = (at: Point, seated?: Seated) => !!seated && Utils.vec2.distance(at, seated.goal) < REACH;
+    return new Promise((onPlace) => {
+      new Carry(scope, slice, {
+        hand: this.hand,
+        layer: nodes.pizzaSelectedPiece,
+        grow: HELD_SCALE / scale,
+        growMs: 150,
+        steer: ({ x, y }) => ({ x, y: y - hover }),
+        onTake: () => scope.play(SOUNDS.whoosh),
+        onMove: (at) => {
+          for (const [wish, seated] of this.seated) if (wish !== slice && isNear(at, seated)) void seated.guest.refuse();
+        },
+        snaps: (at) => isNear(at, this.seated.get(slice)),
+        onDrop: () => scope.play(SOUNDS.slide),
+        onPlace,
+      });
+    });
+  }
+
+  private async vanish(slice: Slice, mouth: Point): Promise<void> {
+    const { scope } = this.kitchen;
+    const { x, y } = slice.parent!.toLocal(mouth);
+    void scope.move(slice.scale, { x: 0, y: 0 }, 100);
+    void scope.move(slice, { alpha: 0 }, 100);
+    await scope.move(slice, { x, y }, 150);
+    slice.visible = false;
+  }
+}

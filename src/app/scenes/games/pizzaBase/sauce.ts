@@ -1,0 +1,79 @@
+import type { Container } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Carry, Hand } from '#kit/carry';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { spreadSauce } from '../cookingBase/sauce';
+import { Tubes } from '../cookingBase/tubes';
+import { SOUNDS, sauceColors } from './config';
+import type { Kitchen } from './draft';
+
+/** So near to the middle of the dough a tube leaves the finger. */
+const REACH = 150;
+/** The hand takes a tube so far behind its nozzle. */
+const GRIP = { x: 100, y: 0 };
+
+/** Three tubes slide in. The one that the child takes pours its sauce, wherever it is let go; the stage gives that sauce's colour. */
+export class PizzaSauce implements Stage<number> {
+  private readonly tubes: Tubes;
+  private readonly hand = new Hand();
+
+  constructor(private readonly kitchen: Kitchen) {
+    this.tubes = new Tubes(kitchen.scope, [...kitchen.nodes.tubesContainer.children], { sound: SOUNDS.slide });
+  }
+
+  async play(): Promise<number> {
+    const { scope, nodes, recipe } = this.kitchen;
+    const { tubes } = this;
+    const choices = tubes.all.map((tube) => this.untilLetGo(tube));
+    tubes.slideIn();
+    const tube = await Promise.race(choices);
+    const number = tubes.all.indexOf(tube);
+    const { x, y } = Utils.getRelativePosition(tube, nodes.dough);
+    void scope.move(tube.scale, { x: 1, y: 1 }, 150);
+    await scope.move(tube, { x, y }, this.isOverDough(Utils.getWorldPosition(tube)) ? 200 : 500);
+    scope.play(SOUNDS.uncork);
+    await spreadSauce(scope, nodes.sauce, `${recipe.prefix}sauce_${number}`);
+    scope.play(SOUNDS.slide);
+    await tubes.slideOut(tube);
+    noHint();
+    return sauceColors[number]!;
+  }
+
+  showHint(): void {
+    const { broadcast } = Game;
+    const tube = randomOf(this.tubes.all)!;
+    const [from, to] = [Utils.getWorldPosition(tube), this.middle].map((point) => Utils.vec2.add(point, GRIP));
+    if (this.hand.holds) broadcast.publish('helperHand.arrow', this.middle);
+    else if (this.tubes.areReady) broadcast.publish('helperHand.drag', from!, to!, 1500, tube);
+    else noHint();
+  }
+
+  private get middle(): Point {
+    return Utils.getWorldPosition(this.kitchen.nodes.dough);
+  }
+
+  private isOverDough(nozzle: Point): boolean {
+    return Utils.vec2.distance(nozzle, this.middle) < REACH;
+  }
+
+  private untilLetGo(tube: Container): Promise<Container> {
+    const { scope } = this.kitchen;
+    return new Promise((done) => {
+      new Carry(scope, tube, {
+        hand: this.hand,
+        grow: 1.1,
+        growMs: 150,
+        onTake: () => {
+          scope.play(SOUNDS.slide);
+          this.tubes.keepOnly(tube);
+        },
+        snaps: (nozzle) => this.isOverDough(nozzle),
+        fits: () => true,
+        onPlace: () => done(tube),
+      });
+    });
+  }
+}

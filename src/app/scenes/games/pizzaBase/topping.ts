@@ -1,0 +1,146 @@
+import { Container, type Sprite } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import { ColorFilter } from '#engine/filters/colorFilter';
+import { Game } from '#engine/game';
+import { Scope } from '#engine/scene';
+import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { Carry, Hand } from '#kit/carry';
+import { praise } from '#kit/voices';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { spriteOf } from '../cookingBase/nodes';
+import { plateLayouts, SOUNDS } from './config';
+import type { Kitchen } from './draft';
+
+const REACH = 50;
+const SPOTS_A_ROUND = 5;
+const PLATE_MS = 700;
+const FLASH_EVERY_MS = 3000;
+
+interface Round {
+  round: number;
+  name: string;
+  sauceColor: number;
+}
+
+/** One round: a plate brings a few pieces of a topping, and the child carries each to the mark that is turned as it is. */
+export class PizzaTopping implements Stage {
+  /** The pieces that are not on the pizza yet, and their marks. */
+  private readonly marks = new Map<Container, Sprite>();
+  private readonly hand = new Hand();
+  private isReady = false;
+
+  constructor(
+    private readonly kitchen: Kitchen,
+    private readonly round: Round,
+  ) {}
+
+  async play(): Promise<void> {
+    const { scope, nodes, recipe } = this.kitchen;
+    const { plateToppingContainer: plate, plateTopping } = nodes;
+    const above = -plateTopping.height / 2;
+    Object.assign(plate, { visible: true, x: ScreenUtils.toX(0.5 + recipe.toppingPlateX), y: above });
+    const placed = Promise.all(this.layOut().map(([piece, mark]) => this.place(piece, mark)));
+    scope.play(SOUNDS.slide);
+    await scope.move(plate, { y: ScreenUtils.centerY }, PLATE_MS, Easing.outBack);
+    this.isReady = true;
+    await placed;
+    scope.play(SOUNDS.slide);
+    await scope.move(plate, { y: above }, PLATE_MS, Easing.outQuad);
+    await scope.wait(400);
+  }
+
+  showHint(): void {
+    if (this.hand.holds) return;
+    const [piece, mark] = randomOf([...this.marks]) ?? [];
+    if (!this.isReady || !piece || !mark) noHint();
+    else Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(piece), Utils.getWorldPosition(mark), 1500, piece);
+  }
+
+  /** Each piece is turned within a sector of its own, so that no two marks look the same. */
+  private layOut(): [Container, Sprite][] {
+    const { nodes, recipe } = this.kitchen;
+    const first = this.round.round * SPOTS_A_ROUND;
+    const spots = shuffled(recipe.toppingSpots.slice(first, first + SPOTS_A_ROUND));
+    const layout = randomOf(plateLayouts)!;
+    const sector = 360 / layout.length;
+    for (const [i, [x, y]] of layout.entries()) {
+      const angle = randomInt(i * sector, (i + 1) * sector);
+      const piece = new Container({ label: `topping_3_${i}`, x, y, children: [this.picture('topping', angle)] });
+      this.marks.set(nodes.plateTopping.addChildAt(piece, 0), this.showMark(angle, spots[i]!));
+    }
+    return [...this.marks];
+  }
+
+  private picture(kind: 'topping' | 'topping_grey', angle: number): Sprite {
+    const { prefix, toppingScale } = this.kitchen.recipe;
+    return Object.assign(spriteOf(`${prefix}${kind}_${this.round.name}`), { angle, scale: toppingScale });
+  }
+
+  private showMark(angle: number, [x, y]: readonly number[]): Sprite {
+    const { scope, nodes, recipe } = this.kitchen;
+    const mark = nodes.toppingsContainer.addChild(this.picture('topping_grey', angle));
+    Object.assign(mark, { x, y, tint: this.round.sauceColor, alpha: recipe.markAlpha, scale: 0 });
+    const pop = scope.tween(mark.scale).to({ x: recipe.toppingScale, y: recipe.toppingScale }, 500).easing(Easing.outBack);
+    pop.once('start', () => scope.play(SOUNDS.cling));
+    pop.delay(randomInt(0, 200)).start();
+    return mark;
+  }
+
+  private async place(piece: Container, mark: Sprite): Promise<void> {
+    const { scope, nodes } = this.kitchen;
+    await this.untilOnMark(piece, mark);
+    this.marks.delete(piece);
+    piece.eventMode = 'none';
+    scope.play(SOUNDS.correct);
+    void praise.say(scope);
+    Utils.changeParent(piece, nodes.toppingsContainer);
+    await Promise.all([scope.move(piece.scale, { x: 1, y: 1 }, 150), scope.move(piece, { x: mark.x, y: mark.y }, 150)]);
+    mark.visible = false;
+  }
+
+  private untilOnMark(piece: Container, mark: Sprite): Promise<void> {
+    const { scope, nodes } = this.kitchen;
+    let stopFlashing = () => {};
+    return new Promise((done) => {
+      new Carry(scope, piece, {
+        hand: this.hand,
+        layer: nodes.plateToppingSelected,
+        grow: 1.15,
+        growMs: 100,
+        snaps: (at) => Utils.vec2.distance(at, Utils.getWorldPosition(mark)) < REACH,
+        onTake: () => {
+          scope.play(SOUNDS.whoosh);
+          stopFlashing = this.flash(mark);
+        },
+        onDrop: () => {
+          stopFlashing();
+          scope.play(SOUNDS.slide);
+        },
+        onPlace: () => {
+          stopFlashing();
+          done();
+        },
+      });
+    });
+  }
+
+  /** Now and then the mark flashes twice, until the returned function is called. */
+  private flash(mark: Sprite): () => void {
+    const { scope, nodes, recipe } = this.kitchen;
+    const flashing = new Scope();
+    const filter = new ColorFilter(recipe.flash.color);
+    const light = nodes.toppingsContainer.addChild(this.picture('topping', mark.angle));
+    Object.assign(light, { label: 'flash', position: mark.position, filters: [filter], visible: false, alpha: 0 });
+    flashing.every(FLASH_EVERY_MS, () => {
+      light.visible = true;
+      void flashing.move(light, { alpha: [0.6, 0, 0.6, 0] }, 4 * recipe.flash.ms);
+    });
+    return scope.own(() => {
+      flashing.end();
+      light.destroy();
+      filter.destroy();
+    });
+  }
+}

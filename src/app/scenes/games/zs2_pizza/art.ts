@@ -1,0 +1,33 @@
+import type { Art } from '#workshop/art';
+import { bakingEmitters } from '#workshop/scenery/baking';
+import { crunch, later, say, whoosh } from '#workshop/sound/effects';
+import { cutting } from '#workshop/sound/kitchenSounds';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { pizzaSounds } from '../pizzaBase/pictures.ts';
+import { pizzaIcon } from './icon.ts';
+import { cloth, things } from './pictures.ts';
+
+const texts = writtenTexts(`
+  minigame_zs2_pizza | Pizza | Пицца | 披萨 | Pizza | पिज़्ज़ा | Piza | 披薩 | Піца | ピザ | Pizza | Pizza | Pizza | Pizza | Pizza | 피자 | Piza
+`);
+
+const images = 'img/zs2/games/pizza/';
+const audio = 'audio/zs2/games/pizza/';
+const sounds = { ...pizzaSounds, pizza_cut: cutting() };
+
+export default {
+  skeletons: { 'img/zs2/minigame_icons/pizza/zs2_icon_pizza': pizzaIcon },
+  sheets: { [`${images}game_pizza_v3`]: things },
+  pictures: { [`${images}pizza_v3_background`]: cloth },
+  json: { [`${images}pizza_v3Particles`]: bakingEmitters },
+  effects: inFolder(audio, {
+    ...sounds,
+    pizza_icon: [...whoosh(), ...later(0.5, crunch()), ...later(0.8, [say('m', [380, 480, 340], 0.5)])],
+  }),
+  packs: {
+    'audio/zs2/map/<lang>': [`${audio}<lang>/pizza.mp3`, `${audio}pizza_icon.mp3`],
+    [`${images}pizza`]: [`${images}*`, ...Object.keys(sounds).map((name) => `${audio}${name}.mp3`)],
+  },
+  texts,
+  words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_zs2_pizza!, { uk: 'пˈіца' }) },
+} satisfies Art;

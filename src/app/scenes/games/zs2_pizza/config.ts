@@ -1,0 +1,44 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import type { Particles } from '../cookingBase/particles';
+import { PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../pizzaBase/config';
+
+const path = 'static/img/zs2/games/pizza/';
+const { picture, sheet } = filesIn(path);
+const { sound } = filesIn('static/audio/zs2/games/pizza/');
+
+export const CUT_SOUND = 'pizza_cut';
+
+export const resources: ResourceManifest = {
+  json: [{ key: PARTICLES_FILE, json: `${path}pizza_v3Particles.json` }],
+  sprites: [picture('pizza_v3_background')],
+  atlases: [filesIn('static/img/zs2/friends/').sheet('animal_parts'), sheet('game_pizza_v3')],
+  music: [{ key: SOUNDS.music, path: 'static/audio/zs2/music/music_01.mp3' }],
+  sound: [...soundFiles(sound), sound(CUT_SOUND)],
+};
+
+export const recipe: Recipe = {
+  prefix: 'pizza_v3_',
+  doughBounce: 1.2,
+  // biome-ignore format: a row for each round
+  toppingSpots: [
+    [4, -280], [-280, 97], [-41, 280], [280, 26], [-77, -2],
+    [192, -293], [-165, -238], [101, 12], [251, 184], [31, -159],
+    [262, -121], [-253, -98], [113, 280], [-178, 243], [-44, 168],
+  ],
+  toppingScale: 0.8,
+  toppingPlateX: -0.35,
+  markAlpha: 0.8,
+  flash: { color: 0x11c3ff, ms: 500 },
+};
+
+export const flour: Particles = { picture: 'pizza_v3_particle_flour', file: PARTICLES_FILE, name: 'flour' };
+
+/** The pin is drawn stretched by this. */
+export const PIN_SCALE = [1.8, 1.2] as const;
+
+export const SLICES = 4;
+/** Each cut opens a gap so wide. */
+export const CUT = { color: 0x942907, gap: 30, delayMs: 200, ms: 500 };
+
+export const GUEST = { scale: 0.5, pauseMs: [1000, 5000] } as const;

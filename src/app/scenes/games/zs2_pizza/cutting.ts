@@ -1,0 +1,86 @@
+import { Utils } from '#engine/utils/utils';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { CutLine } from '../cookingBase/cutLine';
+import { Knife } from '../cookingBase/knife';
+import { bakeRound, Slice, towards } from '../cookingBase/slice';
+import { particlesOf } from '../pizzaBase/config';
+import type { Kitchen } from '../pizzaBase/draft';
+import { CUT, CUT_SOUND, SLICES } from './config';
+
+const QUARTER = 360 / SLICES;
+
+/** The child cuts the pizza along both diagonals, one after the other, into a left, an upper, a right and a lower slice. */
+export class PizzaCutting implements Stage<Slice[]> {
+  private line?: CutLine;
+  private onCut = () => {};
+
+  constructor(private readonly kitchen: Kitchen) {}
+
+  async play(): Promise<Slice[]> {
+    const { scope, nodes, recipe } = this.kitchen;
+    const radius = nodes.dough.width / 2;
+    const slices = this.slice(radius);
+    const knife = new Knife(scope, {
+      surface: nodes.pizzaBg,
+      trail: { layer: nodes.pointerEmitterContainer, particles: particlesOf(recipe, 'trail'), radius: nodes.plate.width / 2 },
+      onTouch: (at, hasMoved) => {
+        if (!this.line) return;
+        if (hasMoved) scope.restart(CUT_SOUND);
+        this.line.touch(at);
+        if (this.line.isCut) this.onCut();
+      },
+    });
+    await this.cut(45, radius, radius);
+    const parted = this.part(slices, 45);
+    await this.cut(135, radius, radius + CUT.gap / 2);
+    await Promise.all([parted, this.part(slices, 135)]);
+    void knife.putAway();
+    return slices;
+  }
+
+  showHint(): void {
+    if (this.line) this.line.showHint();
+    else noHint();
+  }
+
+  /** From now on the slices show the pizza. */
+  private slice(radius: number): Slice[] {
+    const { pizza, pizzaPieces } = this.kitchen.nodes;
+    const whole = bakeRound(pizza, radius);
+    pizza.visible = false;
+    return Utils.fillArray(SLICES).map((i) => {
+      const bearing = (i - 1) * QUARTER;
+      const sector = { from: bearing - QUARTER / 2, to: bearing + QUARTER / 2 };
+      const slice = new Slice(whole, sector, towards(bearing, (radius * Math.SQRT2) / 3));
+      slice.label = `pizza_piece_${i}`;
+      return pizzaPieces.addChildAt(slice, 0);
+    });
+  }
+
+  /** Shows a line through the middle, from so far in that direction to so far in the other, until it is cut. */
+  private async cut(degrees: number, from: number, to: number): Promise<void> {
+    const line = this.kitchen.nodes.cuttingLinesContainer.addChild(new CutLine(towards(degrees, from), towards(degrees, -to)));
+    line.color = CUT.color;
+    this.line = line;
+    await new Promise<void>((done) => (this.onCut = done));
+    this.line = undefined;
+    line.visible = false;
+  }
+
+  /** The slices on either side of a cut move away from it, whatever else moves them meanwhile. */
+  private async part(slices: readonly Slice[], degrees: number): Promise<void> {
+    const { scope } = this.kitchen;
+    let moved = 0;
+    for (const slice of slices) slice.cutAlong(degrees);
+    await scope.wait(CUT.delayMs);
+    const way = scope.tween({ far: 0 }).to({ far: CUT.gap / 2 }, CUT.ms);
+    way.onUpdate(({ far }) => {
+      for (const slice of slices) {
+        const side = Math.sign(towards(slice.bearing - degrees).x);
+        slice.position.copyFrom(Utils.vec2.add(slice, towards(degrees + 90 * side, far - moved)));
+      }
+      moved = far;
+    });
+    await scope.next(way.start(), 'complete');
+  }
+}

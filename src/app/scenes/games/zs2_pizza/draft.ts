@@ -1,0 +1,31 @@
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { layer, picture } from '../cookingBase/nodes';
+import { TABLE } from '../pizzaBase/config';
+import { pizzaDraft } from '../pizzaBase/draft';
+import { PIN_SCALE, recipe } from './config';
+
+/** A chequered cloth, and a pin whose grain can roll. */
+export const draft = (): DraftRoot =>
+  pizzaDraft(recipe, {
+    pizzaBg: {
+      type: DB.TILING_SPRITE,
+      name: 'pizzaBg',
+      key: 'pizza_v3_background',
+      size: [ScreenUtils.toX() + TABLE.shift, ScreenUtils.toY()],
+      pos: [-TABLE.shift, 0],
+    },
+    rollingPin: layer('rollingPin', {
+      visible: false,
+      scale: PIN_SCALE,
+      children: [
+        picture('pizza_v3_handle_shadow'),
+        ...[-1, 1].flatMap((side) => [
+          picture('pizza_v3_handle', { pos: [350 * side, 0], scale: [-side, 1] }),
+          picture('chamfer', { pos: [265 * side, 0], scale: [-side, 1] }),
+        ]),
+        picture('pizza_v3_back_wood'),
+        { type: DB.TILING_SPRITE, name: 'pin_wood', key: 'wood', anchor: 0.5, size: [500, 124] },
+      ],
+    }),
+  });

@@ -1,0 +1,52 @@
+import { box, ellipse, join } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { bakingTray, flourParticle, pinParts, roundPlate, woodenBoard } from '#workshop/scenery/baking';
+import { area } from '#workshop/scenery/plain';
+import { pizzaSheet } from '../pizzaBase/pictures.ts';
+
+/** A blue chequered cloth. */
+export const cloth: Scene = {
+  w: 256,
+  h: 256,
+  sky: ['#eef5ff', '#eef5ff'],
+  shapes: [area(64, -2, 192, 258, '#8fb6f2'), area(-2, 64, 258, 192, '#8fb6f2')].map((stripe) => ({ ...stripe, alpha: 0.42 })),
+};
+
+const { barrel, collar, handle, grain } = pinParts();
+/** The pin is shown larger than it is drawn. */
+const ofPin = (w: number, h: number, shapes: Frame['shapes']): Frame => ({ size: [w, h], scale: 1.6, shapes });
+
+export const things: Sheet = {
+  ...pizzaSheet('pizza_v3_', 160, {
+    cutting_board: {
+      size: [1100, 1060],
+      scale: 0.7,
+      shapes: [
+        ...woodenBoard(box(0, 0, 1050, 1010, 110), 1050, '#d99a5b'),
+        { d: box(0, 0, 990, 950, 84), line: 9, lineColor: '#a86a38', alpha: 0.5 },
+      ],
+    },
+    tray: { size: [1180, 1040], scale: 0.6, shapes: bakingTray(1140, 990) },
+    plate: { size: [1080, 1080], scale: 0.75, shapes: roundPlate(516, '#ff8b7b') },
+    plate_topping: {
+      size: [460, 860],
+      scale: 0.8,
+      shapes: [
+        ...woodenBoard(join(box(0, 95, 410, 620, 80), box(0, -290, 120, 240, 60)), 840, '#f7dcae'),
+        { d: ellipse(0, -350, 22), fill: '#b9d2f7', line: 7, lineColor: '#7a4a2c', shade: 0 },
+      ],
+    },
+    particle_flour: flourParticle,
+    back_wood: ofPin(530, 149, barrel(520, 141)),
+    handle: ofPin(180, 100, placed(handle(124, 84), { x: 18 })),
+    handle_shadow: {
+      size: [800, 149],
+      scale: 0.3,
+      shapes: [{ d: box(0, 22, 770, 60, 30), fill: '#3c2a4e', line: 0, alpha: 0.35, blur: 6 }],
+    },
+  }),
+  chamfer: ofPin(44, 110, collar(30, 98)),
+  wood: ofPin(500, 149, grain(500, 149)),
+};
