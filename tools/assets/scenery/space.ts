@@ -1,0 +1,74 @@
+/** What lives in the sky of outer space: stars that blink, and comets. */
+import type { Art } from '../art.ts';
+import type { Shape } from '../drawing/paint.ts';
+import { ellipse, smooth, softStar } from '../drawing/path.ts';
+import { clip, move, swing } from '../figures/motion.ts';
+import { placed } from '../figures/pose.ts';
+import type { Prop } from '../figures/prop.ts';
+import { softer, sparkle, whoosh } from '../sound/effects.ts';
+import type { Voice } from '../sound/synth.ts';
+
+export const STAR_COLORS = { BLUE: '#8fe0ff', YELLOW: '#ffe478', PINK: '#ffa9dc' };
+
+/** A plump star in its own light, around (0, 0). */
+export const glowingStar = (r: number, fill: string): Shape[] => [
+  { d: ellipse(0, 0, r * 1.1), fill, line: 0, alpha: 0.3, blur: r * 0.3 },
+  { d: softStar(5, r, r * 0.55), fill, line: 0, shade: 0.35, shine: 0.8 },
+];
+
+/** About 130 wide. */
+const blinkStar: Prop = {
+  name: 'animStars',
+  scale: 0.8,
+  skins: Object.fromEntries(Object.entries(STAR_COLORS).map(([name, paint]) => [name, { paint }])),
+  parts: [{ name: 'star', at: [0, 0], shapes: glowingStar(64, '@paint') }],
+  clips: {
+    STAR_1: clip(3, swing('star.turn', 0, 3, 1, 14), ...['wide', 'high'].map((way) => swing(`star.${way}`, 0, 3, 2, 1.2, 0.7, 1))),
+  },
+};
+
+/** It comes down from beyond the upper edge, passes above the skeleton's origin and leaves to the left, or with `side` -1 to the right. */
+function comet(number: string, color: string, side: 1 | -1): Prop {
+  const tail = (length: number, width: number, fill: string, alpha: number): Shape => ({
+    d: smooth(`-20 0, 10 ${-width}, ${length * 0.4} ${-width * 0.6}, ${length} 0!, ${length * 0.4} ${width * 0.6}, 10 ${width}`),
+    fill,
+    line: 0,
+    alpha,
+    blur: 5,
+  });
+  const flight = (x: number[], y: string, turn: number[]) =>
+    clip(
+      1.8,
+      move({
+        'tail.x': `0 ${side * x[0]!} line, 1.8 ${side * x[1]!}`,
+        'tail.y': y,
+        'tail.turn': `0 ${side * turn[0]!} line, 1.8 ${side * turn[1]!}`,
+        'head.turn': `0 0 line, 1.8 ${side * -360}`,
+      }),
+    );
+  return {
+    name: `comet_${number}`,
+    scale: 0.7,
+    parts: [
+      { name: 'tail', at: [0, 0], shapes: placed([tail(560, 62, color, 0.45), tail(380, 34, '#ffffff', 0.6)], { mirrored: side < 0 }) },
+      { name: 'head', at: [0, 0], on: 'tail', shapes: glowingStar(70, color) },
+    ],
+    clips: {
+      [`kometa_${number}_IN`]: flight([2200, 0], '0 -1450 rise, 1.8 -420', [-38, 0]),
+      [`kometa_${number}_OUT`]: flight([0, -2200], '0 -420 fall, 1.8 -1750', [0, 44]),
+    },
+  };
+}
+
+/** A comet passes. */
+export const cometSound: Voice[] = [...softer(0.5, whoosh(1.4)), ...softer(0.5, sparkle())];
+
+/** The blinking star and both comets for a game's folder of pictures, to be spread into its art. */
+export const spaceArt = (folder: string) =>
+  ({
+    skeletons: { [`${folder}anim-stars`]: blinkStar },
+    atlases: {
+      [`${folder}comet-1`]: { 'comet-1': comet('01', STAR_COLORS.YELLOW, 1), 'comet-2': comet('02', STAR_COLORS.BLUE, -1) },
+    },
+    pageNames: { [`${folder}anim-stars`]: 'anim-stars-src.png', [`${folder}comet-1`]: 'comet-1-src.png' },
+  }) satisfies Art;
