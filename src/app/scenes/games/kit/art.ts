@@ -70,6 +70,9 @@ const shapes = spokenWords(`
   romb | diamond | ромб | 菱形 | Raute | समचतुर्भुज | rombus | ромб | ひしがた | rombo | losange | losango | eşkenar dörtgen | rombo | 마름모 | belˈah ketupat
   oval | oval | овал | 椭圆形 | Ovˈal | अंडाकार | bujur | овˈал | だえん | óvalo | ovale | oval | oval | ovale | 타원 | oval
   circle | circle | круг | 圆形 | Kreis | गोला | bulatan | кˈоло | まる | círculo | cercle | círculo | daire | cerchio | 동그라미 | lingkaran
+  trapeze | trapezoid | трапеция | 梯形 | Trapˈez | समलंब | trapezium | трапˈеція | だいけい | trapecio | trapèze | trapézio | yamuk | trapezio | 사다리꼴 | trapesium
+  pentagon | pentagon | пятиугольник | 五边形 | Fünfeck | पंचभुज | segi lima | п'ятикˈутник | ごかくけい | pentágono | pentagone | pentágono | beşgen | pentagono | 오각형 | segi lima
+  hexagon | hexagon | шестиугольник | 六边形 | Sechseck | षट्भुज | segi enam | шестикˈутник | ろっかくけい | hexágono | hexagone | hexágono | altıgen | esagono | 육각형 | segi enˈam
 `);
 
 const praises = spokenWords(`

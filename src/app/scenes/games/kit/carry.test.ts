@@ -31,6 +31,20 @@ const expectHome = () => {
   expect([thing.x, thing.y, thing.scale.x, thing.scale.y]).toEqual([10, 10, 0.5, -0.5]);
 };
 
+test('with a hold time a tap takes nothing, and a finger that stays does', () => {
+  const onTake = vi.fn();
+  carry({ holdMs: 90, onTake });
+  touch('down', 330, 370);
+  pass(60);
+  touch('up', 330, 370);
+  pass(200);
+  expect(onTake).not.toHaveBeenCalled();
+  touch('down', 330, 370);
+  pass(100);
+  touch('move', 430, 370);
+  expect(seen()).toEqual([420, 380]);
+});
+
 test.each([
   { end: 'is lifted', letGo: () => touch('up', 0, 0) },
   {

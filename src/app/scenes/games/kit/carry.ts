@@ -33,6 +33,8 @@ export interface CarryOptions {
   /** Turns the finger's way since the press into the thing's, for a thing that hovers above the finger or runs ahead of it. */
   steer?(way: Point): Point;
   back?: WayBack;
+  /** A finger has to stay so long before it takes the thing: a shorter touch is a tap. */
+  holdMs?: number;
   mayTake?(): boolean;
   /** Asked at every move: does the thing leave the finger here? */
   snaps?: Told<boolean>;
@@ -79,7 +81,7 @@ export class Carry<T extends Container = Container> {
     const { handle = thing } = options;
     this.home = homeOf(thing);
     handle.eventMode = 'static';
-    handle.on('pointerdown', (press) => this.take(press));
+    handle.on('pointerdown', (press) => (options.holdMs ? this.takeAfter(options.holdMs, press) : this.take(press)));
     thing.once('destroyed', () => this.stop());
   }
 
@@ -163,6 +165,16 @@ export class Carry<T extends Container = Container> {
     });
     way.once('complete', () => this.stopReturn && this.arrive()).start();
     this.stopReturn = () => way.stop();
+  }
+
+  private takeAfter(ms: number, { pointerId, currentTarget, global }: FederatedPointerEvent): void {
+    // The renderer uses its events again.
+    const press = { pointerId, currentTarget, global: { x: global.x, y: global.y } } as FederatedPointerEvent;
+    const stopWaiting = followFinger(this.scope, press, { move() {}, leave: () => hold.stop() });
+    const hold = this.scope.after(ms, () => {
+      stopWaiting();
+      this.take(press);
+    });
   }
 
   private moved(finger: Point): void {

@@ -1,0 +1,89 @@
+import { Container, Texture } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { Game } from '#engine/game';
+import { pass } from '#test/characters';
+import { traceOn } from '#test/tracing';
+import { outline } from './stroke';
+
+/** 500 long: twelve waypoints, of which the last two lie on its end. */
+const LINE = outline('M0,0h500', [100, 0], 48);
+const water = { frames: [Texture.EMPTY] };
+const along = (from: number, to: number) => Array.from({ length: (to - from) / 50 + 1 }, (_, i) => ({ x: 100 + from + 50 * i, y: 0 }));
+
+test('only a finger that has pressed the outline traces it, one waypoint for each move, and the end is told once', () => {
+  const { drawer, press, slide, told } = traceOn(LINE);
+  slide(along(0, 500));
+  expect(told).toEqual([]);
+  press();
+  slide(along(0, 500), 2);
+  slide([{ x: 100, y: 80 }]);
+  expect(told).toEqual([]);
+  slide([{ x: 150, y: 0 }]);
+  expect(told).toEqual([0]);
+  expect(drawer.hint().currentProgress).toBe(1 / 12);
+  slide([...along(50, 500), ...along(450, 500), ...along(450, 500)]);
+  expect(told).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 'complete']);
+});
+
+test('the reach and the hint are measured on the screen, however the outline is zoomed', () => {
+  const marks = new Container({ x: 30, scale: 2 });
+  const { drawer, press, slide, told } = traceOn(LINE, { marks, radius: 75 });
+  press();
+  slide([{ x: 230, y: 76 }]);
+  expect(told).toEqual([]);
+  slide([{ x: 230, y: 74 }]);
+  expect(told).toEqual([0]);
+  expect(drawer.hint().getPointAt(1)).toMatchObject({ x: 1230, y: 0 });
+});
+
+test.each(['is lifted', 'vanishes'])('water waits to be opened, and runs back to its first mark when the finger %s', (how) => {
+  const { drawer, press, slide, lift, told, marks } = traceOn(LINE, water);
+  const seen = () => marks.children.filter(({ alpha }) => alpha > 0).length;
+  press();
+  slide(along(0, 200));
+  expect([told, seen()]).toEqual([[], 0]);
+  void drawer.open();
+  slide(along(50, 300));
+  if (how === 'is lifted') lift();
+  else {
+    Game.renderer.hasPointer = () => false;
+    Game.time.emit('update', 20, 20);
+  }
+  pass(460);
+  expect([told, seen()]).toEqual([[1, 2, 3, 4, 5, 6], 7]);
+  pass(1000);
+  expect([drawer.currentWaypointIndex, seen()]).toEqual([1, 1]);
+});
+
+test('a finger that comes back stops the ebb, and a finished outline stays', () => {
+  const { drawer, press, slide, lift, marks } = traceOn(LINE, water);
+  void drawer.open();
+  press();
+  slide(along(50, 400));
+  lift();
+  pass(600);
+  press();
+  slide([{ x: 0, y: 500 }]);
+  const halted = drawer.currentWaypointIndex;
+  pass(1000);
+  expect([halted < 9, drawer.currentWaypointIndex]).toEqual([true, halted]);
+  slide(along(halted * 50, 400));
+  lift();
+  press();
+  slide([...along(450, 500), ...along(500, 500)]);
+  pass(2000);
+  expect(marks.children.map(({ alpha }) => alpha)).toEqual(Array(12).fill(1));
+});
+
+test('a destroyed drawer leaves no marks, and neither ebbs nor listens', () => {
+  const { drawer, press, slide, lift, marks, told } = traceOn(LINE, water);
+  void drawer.open();
+  press();
+  slide(along(50, 100));
+  lift();
+  drawer.destroy();
+  pass(1000);
+  press();
+  slide(along(150, 200));
+  expect([marks.children, told, drawer.currentWaypointIndex]).toEqual([[], [1, 2], 3]);
+});

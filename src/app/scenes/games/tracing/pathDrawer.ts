@@ -1,0 +1,157 @@
+import { type Container, EventEmitter, type FederatedPointerEvent, Graphics, Sprite, type Texture } from 'pixi.js';
+import type { TracedPath } from '#components/helperHand/events';
+import { Game } from '#engine/game';
+import { Scope } from '#engine/scene';
+import type { Ticker } from '#engine/ticker';
+import type { Point } from '#engine/utils/busEvents';
+import { ImageUtils } from '#engine/utils/imageUtils';
+import type { Tween } from '#engine/utils/tween';
+import { vec2 } from '#engine/utils/vec2';
+import { followFinger } from '#kit/finger';
+import { type PathDrawerConfig, Stroke } from './stroke';
+
+export interface DrawerOptions {
+  /** The outline's points are in its units, and it gets the marks. */
+  marks: Container;
+  /** What a finger has to press to begin. */
+  background: Container;
+  /** So near to the next waypoint the finger has to come, in units of the screen. */
+  radius?: number;
+  /**
+   * The frames of flowing water. With them the drawer makes its own marks, waits for `open`, and the water runs back when the finger
+   * has left. Without them it is open at once, and the game answers each "waypoint" with `putToWaypoint`.
+   */
+  frames?: readonly Texture[];
+}
+
+const FADE_MS = 200;
+const FRAME_MS = 1000 / 30;
+const EBB = { afterMs: 500, stepMs: 50 };
+
+/** Lets a finger trace an outline from waypoint to waypoint, strictly in order and one for each move. */
+export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; complete: [] }> {
+  readonly waypoints: readonly Point[];
+  /** The next one to reach. */
+  currentWaypointIndex = 0;
+  private canDraw: boolean;
+  private fingers = 0;
+  private readonly stroke: Stroke;
+  private readonly scope = new Scope();
+  private readonly drops: { sprite: Sprite; fade: Tween }[] = [];
+  private readonly ebbDelay: Ticker;
+  private readonly ebbStep: Ticker;
+  private hasEbbed = false;
+
+  constructor(
+    owner: Scope,
+    readonly config: PathDrawerConfig,
+    private readonly options: DrawerOptions,
+  ) {
+    super();
+    const { scope } = this;
+    scope.own(owner.own(() => scope.end()));
+    this.stroke = new Stroke(config);
+    this.waypoints = this.stroke.waypoints();
+    this.canDraw = !options.frames;
+    this.ebbDelay = scope.ticker().on('end', () => this.ebb());
+    this.ebbStep = scope.ticker().on('end', () => this.ebb());
+    options.background.eventMode = 'static';
+    scope.listen(options.background, 'pointerdown', (press) => this.follow(press));
+    if (options.frames) scope.listen(Game.time, 'update', () => this.ripple(options.frames!));
+  }
+
+  get isOpen(): boolean {
+    return this.canDraw;
+  }
+
+  /** The water stands at the first waypoint, and the child may lead it on. Completes when it has reached the last. */
+  async open(): Promise<void> {
+    this.canDraw = true;
+    this.flowTo(0);
+    this.currentWaypointIndex = 1;
+    await this.scope.next(this, 'complete');
+  }
+
+  /** For the helper hand: the outline where it is on the screen, from where the child stands or from a share of its length. */
+  hint(currentProgress = this.currentWaypointIndex / this.waypoints.length): TracedPath {
+    const { stroke, options } = this;
+    return { currentProgress, getTotalLength: () => stroke.length, getPointAt: (share) => options.marks.toGlobal(stroke.at(share)) };
+  }
+
+  putToWaypoint(index: number, mark: Sprite): void {
+    this.options.marks.addChild(mark);
+    mark.rotation = Math.random() * Math.PI;
+    mark.position.copyFrom(this.waypoints[index]!);
+  }
+
+  /** Paints the outline on the background: a dark stroke with a light rim, through which the ground shows. */
+  drawOutline(): void {
+    const { segmentsCount, outlineThickness } = this.config;
+    const points = Array.from({ length: segmentsCount }, (_, i) => this.stroke.at(i / segmentsCount));
+    const discs = new Graphics();
+    for (const { x, y } of points) discs.circle(x, y, 1.15 * outlineThickness).fill(0xffffff);
+    for (const { x, y } of points) discs.circle(x, y, outlineThickness).fill(0x000000);
+    const { minX, minY } = discs.getLocalBounds();
+    const { background } = this.options;
+    background.addChild(ImageUtils.bakeTextureToSprite(discs)).position.set(minX, minY);
+    background.alpha = 0.4;
+    discs.destroy();
+  }
+
+  /** It takes no more touches, and its own marks are gone. */
+  destroy(): void {
+    this.scope.end();
+    for (const { sprite } of this.drops) sprite.destroy();
+  }
+
+  private follow(press: FederatedPointerEvent): void {
+    this.fingers++;
+    followFinger(this.scope, press, { move: (finger) => this.move(finger), leave: () => this.leave() });
+  }
+
+  private move(finger: Point): void {
+    if (!this.canDraw) return;
+    const { marks, radius = 80, frames } = this.options;
+    const index = this.currentWaypointIndex;
+    this.ebbStep.stop();
+    if (vec2.distance(finger, marks.toGlobal(this.waypoints[index]!)) >= radius) return;
+    if (this.hasEbbed) this.ebbDelay.stop();
+    this.hasEbbed = false;
+    if (frames) this.flowTo(index);
+    this.emit('waypoint', index);
+    if (++this.currentWaypointIndex < this.waypoints.length) return;
+    this.canDraw = false;
+    this.ebbDelay.stop();
+    this.emit('complete');
+  }
+
+  private leave(): void {
+    if (--this.fingers > 0 || !this.options.frames || !this.canDraw) return;
+    this.ebbDelay.stop();
+    this.ebbDelay.start(EBB.afterMs);
+  }
+
+  private flowTo(index: number): void {
+    const { sprite, fade } = (this.drops[index] ??= this.newDrop());
+    this.putToWaypoint(index, sprite);
+    fade.to({ alpha: 1 }, FADE_MS).start();
+  }
+
+  private newDrop() {
+    const sprite = new Sprite({ texture: this.options.frames![0], anchor: 0.5, alpha: 0, scale: 48 / this.config.outlineThickness });
+    return { sprite, fade: this.scope.tween(sprite) };
+  }
+
+  private ripple(frames: readonly Texture[]): void {
+    const frame = Math.floor(Game.time.lastTime / FRAME_MS);
+    for (const [i, { sprite }] of this.drops.entries()) sprite.texture = frames[(frame + 5 * i) % frames.length]!;
+  }
+
+  /** The newest mark goes, and after it the others but the first. */
+  private ebb(): void {
+    if (this.currentWaypointIndex <= 1) return;
+    this.hasEbbed = true;
+    this.drops[--this.currentWaypointIndex]!.fade.to({ alpha: 0 }, FADE_MS).start();
+    this.ebbStep.start(EBB.stepMs);
+  }
+}

@@ -1,0 +1,63 @@
+import { type Container, defaultFilterVert, Filter, GlProgram, type Texture, UniformGroup } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+
+/** The marks of a traced outline, from the sheet "water". */
+export const waterFrames = (): Texture[] =>
+  Array.from({ length: 16 }, (_, i) => Game.cache.getTexture(`anim_water_${String(i + 1).padStart(2, '0')}`)!);
+
+const fragment = `
+precision highp float;
+in vec2 vTextureCoord;
+out vec4 finalColor;
+uniform sampler2D uTexture;
+uniform vec4 uInputSize;
+uniform vec4 uInputClamp;
+uniform vec4 uOutputFrame;
+uniform vec4 uBulge;
+
+void main() {
+  vec2 away = vTextureCoord * uInputSize.xy + uOutputFrame.xy - uBulge.xy;
+  float swell = uBulge.w * (1.0 - smoothstep(0.55, 1.25, length(away) / uBulge.z));
+  vec4 pipe = texture(uTexture, clamp(vTextureCoord - away * swell * 0.5 * uInputSize.zw, uInputClamp.xy, uInputClamp.zw));
+  float light = dot(pipe.rgb, vec3(0.3, 0.5, 0.2));
+  finalColor = vec4(mix(pipe.rgb, min(light * vec3(0.35, 0.95, 1.5), pipe.a), swell * 0.9), pipe.a);
+}`;
+
+/** A gulp of water on its way through a pipe, which swells and turns blue around it. */
+export class Bulge {
+  /** From 0, unseen, to 1. */
+  strength = 1;
+  private readonly values = new Float32Array(4);
+  private readonly filter = new Filter({
+    glProgram: GlProgram.from({ vertex: defaultFilterVert, fragment, name: 'bulge' }),
+    resources: { uniforms: new UniformGroup({ uBulge: { value: this.values, type: 'vec4<f32>' } }) },
+    resolution: 'inherit',
+    padding: 24,
+  });
+
+  /** The radius is in units of the pipes. */
+  constructor(
+    private readonly scope: Scope,
+    private readonly radius: number,
+  ) {
+    scope.own(() => this.filter.destroy());
+  }
+
+  /** Keeps to a moving point in units of `space` until the returned function is called. */
+  show(pipes: Container, point: Point, space = pipes): () => void {
+    const place = () => {
+      const { x, y } = space.toGlobal(point);
+      const edge = space.toGlobal({ x: point.x + this.radius, y: point.y });
+      this.values.set([x, y, Math.hypot(edge.x - x, edge.y - y), this.strength]);
+    };
+    place();
+    pipes.filters = [this.filter];
+    const stop = this.scope.listen(Game.time, 'update', place);
+    return () => {
+      stop();
+      pipes.filters = [];
+    };
+  }
+}

@@ -1,0 +1,126 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import type { Point } from '#engine/utils/busEvents';
+import { filesIn } from '#kit/files';
+import type { ShapesPaths } from './outlines';
+
+/** A shape and the fruit that grows from its water. */
+export interface ShapeRow {
+  name: string;
+  /** The outline, and the skeleton that shows it. */
+  shape: keyof typeof ShapesPaths;
+  shapeOffsets: Point;
+  /** The shape's spoken word. */
+  soundShape: string;
+  /** From the hill to the plant, and from the hill's usual place to its own. */
+  gardenBedPersOffset: Point;
+  gardenBedOffset: Point;
+  /** From the fruit's foot to its origin. */
+  bottomPoint: Point;
+}
+
+type Pair = readonly [x: number, y: number];
+const at = ([x, y]: Pair): Point => ({ x, y });
+const row = (name: string, shape: ShapeRow['shape'], soundShape: string, figure: Pair, plant: Pair, hill: Pair, foot: Pair): ShapeRow => ({
+  name,
+  shape,
+  soundShape,
+  shapeOffsets: at(figure),
+  gardenBedPersOffset: at(plant),
+  gardenBedOffset: at(hill),
+  bottomPoint: at(foot),
+});
+
+export const shapeRows: readonly ShapeRow[] = [
+  row('ARBUZ', 'shape_11', 'square', [-86, -50], [60, 5], [-40, 0], [-30, -245]),
+  row('BANAN', 'shape_6', 'semicircle', [-108, 35], [60, 5], [-40, 0], [-67, -268]),
+  row('GRUSHA', 'shape_1', 'triangle', [2, 0], [60, 5], [-40, 0], [-47, -242]),
+  row('KAPUSTA', 'shape_9', 'hexagon', [-57, 15], [65, 10], [0, 0], [0, 0]),
+  row('KLUBNIKA', 'shape_2', 'heart', [-31, -29], [60, 10], [-40, 0], [0, -202]),
+  row('KOKOS', 'shape_5', 'rectangle', [-85, 27], [60, 5], [-40, 5], [-2, -241]),
+  row('KUKURUZA', 'shape_4', 'romb', [-88, 25], [65, 10], [0, 0], [-1, -10]),
+  row('OGUREC', 'shape_7', 'oval', [-85, 23], [60, 10], [-40, 0], [-15, -269]),
+  row('SLIVA', 'shape_8', 'circle', [-35, 12], [62, 10], [-40, 0], [-1, -259]),
+  row('TIKVA', 'shape_3', 'trapeze', [-43, -45], [65, 8], [-40, 0], [-28, -272]),
+  row('VINOGRAD', 'shape_10', 'pentagon', [-23, 0], [60, 5], [-30, 10], [-28, -276]),
+];
+
+/** How many fruits a turn may have. */
+export const fruitCounts = [[1], [2, 3], [4]] as const;
+
+/** Where things stand in the garden, seen from its middle. */
+export const places = { shape: [-320, -80], tap: [-600, 300], rig: [-150, -407] } as const;
+
+/** The hills of the bed, for one to four fruits. */
+// biome-ignore format: a row for each count
+export const hillPlaces: readonly (readonly Pair[])[] = [
+  [[350, 30]],
+  [[200, 30], [520, 30]],
+  [[100, 30], [370, 30], [640, 30]],
+  [[90, 20], [283, 50], [476, 20], [670, 50]],
+];
+
+export const water = { waitMs: 1000, bulgeRadius: 45, swellMs: 50, rigSpeed: 1.25, canScale: 0.75 };
+
+export const plants = {
+  size: 200,
+  /** After the watering has begun, and one after the other. */
+  growAfterMs: 1000,
+  growEveryMs: 500,
+  idleEveryMs: 3000,
+  eyesResetMs: 1000,
+  laughs: ['laugh1', 'laugh2', 'laugh3', 'laugh4', 'laugh5'],
+  clips: { grow: 'EDA_POYAVLENIE', idle: 'EDA_OZHIDANIE', joy: 'HEAD_SuperRadost' },
+};
+
+/** A fruit is `grow` times as large in the hand, and `shrink` times that on the tractor. */
+export const carrying = { holdMs: 90, grow: 1.2, backMs: 250, distToCar: 200, snapMs: 250, shrink: 0.65, hintMs: 2000 };
+
+export const tractor = {
+  scale: 1.1,
+  y: 1060,
+  startX: -1500,
+  /** From the middle of the screen, and from its right edge. */
+  stopX: 230,
+  goneX: 1000,
+  driveMs: 2000,
+  maskScale: 0.85,
+  mask: { waiting: { tint: 0x000000, alpha: 0.35 }, lit: { tint: 0xff0000, alpha: 0.6 } },
+  trailerSlots: ['KOLESO_3', 'PRICEP', 'TEN_PRICEP'],
+  numberAbove: 190,
+  numberStyle: { fontFamily: 'f1999', fontSize: 140, fill: 0xff0000 },
+  praises: ['correct_2', 'correct_3', 'correct_7'],
+};
+
+const { sheet, skeleton } = filesIn('static/img/zs2/games/shapes/');
+const { sound } = filesIn('static/audio/zs2/games/shapes/');
+
+export interface Turn {
+  row: ShapeRow;
+  count: number;
+}
+
+/** The files of a play with these turns, in the language of that folder. */
+export const resources = (turns: readonly Turn[], language: string): ResourceManifest => ({
+  atlases: [sheet('pers_mask'), sheet('bg'), sheet('water')],
+  fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],
+  spine: [
+    skeleton('cran'),
+    skeleton('wash_head', 'LEYKA_CONTROL'),
+    skeleton('car'),
+    skeleton('clouds'),
+    ...turns.flatMap(({ row: { name, shape }, count }) => [
+      skeleton(shape, `shapes/${shape}`, { atlas: 'shapes/shapes' }),
+      skeleton(`wash_${count}`, `wash_${count}`, { atlas: 'washes' }),
+      skeleton(`${name}_BODY`, `perses/${name}_BODY_CONTROL`),
+      skeleton(`${name}_HEAD`, `perses/${name}_HEAD_CONTROL`),
+    ]),
+  ],
+  music: [{ key: 'ZS_Mini_game_music_3', path: 'static/audio/zs2/music/music_02.mp3' }],
+  sound: [
+    ...['washing_stream', 'gurgling', 'car_waiting', 'car_moving', 'car_start', 'car_stop', 'crane_open'].map((key) => sound(key)),
+    ...plants.laughs.map((key) => sound(key)),
+    sound('food_showing', 'eda_poyavlenie'),
+    ...tractor.praises.map((key) => filesIn(`static/audio/shared/correct/${language}/`).sound(key)),
+    ...turns.map(({ row }) => filesIn(`static/audio/shared/shapes/${language}/`).sound(row.soundShape)),
+  ],
+});

@@ -1,0 +1,103 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { places, tractor } from './config';
+
+/** The nodes with which the game works. */
+export interface Nodes {
+  gardenBedHills: Container;
+  shapeContainer: Container;
+  cakeContainer: Container;
+  cran: Spine;
+  washContainer: Container;
+  inputContainer2: Container;
+  tractorContainer: Container;
+  car: Spine;
+  inputContainer: Container;
+}
+
+/** A tap, a shape and a row of cans over a bed, all on a meadow; before them runs the tractor's road. */
+export const draft = (): DraftRoot => {
+  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  const width = ScreenUtils.toX();
+  const band = (key: string, top: number, height: number): DraftNode => ({
+    type: DB.TILING_SPRITE,
+    key,
+    size: [width, height],
+    pos: [0, top],
+  });
+  return {
+    name: 'gameContainer',
+    children: [
+      {
+        type: DB.CONTAINER,
+        name: 'bgContainer',
+        events: { create: (background) => (background.interactiveChildren = false) },
+        children: [
+          band('cloud_back', 0, 540),
+          { type: DB.SPINE, key: 'clouds', pos: [x, 60], events: { create: (clouds) => clouds.play('play', true) } },
+          { type: DB.SPRITE, key: 'grass', anchor: [0.5, 0], scale: [1.5, 1], pos: [x, 270] },
+          band('greenTile', 380, 700),
+          decoration('bush2', x + 50, 310, 1.1, -5),
+          decoration('bush2', x - 700, 320, 1.1, 5),
+          decoration('tree', x - 200, 270, 1.1),
+          decoration('tree', x - 350, 270, 0.8),
+          decoration('tree', width - 150, 270, 1.1, 5),
+          decoration('tree', width - 350, 270, 0.8),
+          ...TUFTS.map(([dx, top]) => decoration('bush', x + dx, top, 0.75, 2)),
+          band('roadTile', 900, 180),
+          band('road2Tile', 900, 50),
+        ],
+      },
+      {
+        type: DB.CONTAINER,
+        name: 'mainCranContainer',
+        scale: 0.85,
+        pos: [30, 70],
+        children: [
+          {
+            type: DB.CONTAINER,
+            scale: 0.95,
+            pos: [x, y],
+            children: [
+              { type: DB.SPRITE, key: 'clumba_bg_big' },
+              { type: DB.CONTAINER, name: 'gardenBedHills' },
+              { type: DB.SPRITE, key: 'clumba_grass', pos: [0, 70] },
+            ],
+          },
+          {
+            type: DB.CONTAINER,
+            name: 'distortContainer',
+            pos: [x, y],
+            children: [
+              { type: DB.SPINE, name: 'cran', key: 'cran', pos: places.tap },
+              { type: DB.CONTAINER, name: 'shapeContainer', pos: places.shape },
+              { type: DB.CONTAINER, name: 'cakeContainer', pos: places.shape },
+              { type: DB.CONTAINER, name: 'washContainer', pos: places.rig },
+            ],
+          },
+        ],
+      },
+      { type: DB.CONTAINER, name: 'inputContainer2' },
+      {
+        type: DB.CONTAINER,
+        name: 'tractorContainer',
+        children: [{ type: DB.SPINE, name: 'car', key: 'car', scale: tractor.scale, pos: [tractor.startX, tractor.y] }],
+      },
+      { type: DB.CONTAINER, name: 'inputContainer' },
+    ],
+  };
+};
+
+// biome-ignore format: pairs
+const TUFTS = [[0, 730], [-150, 880], [-300, 730], [-600, 780], [300, 760], [600, 700], [500, 800]] as const;
+
+const decoration = (key: string, x: number, y: number, scale: number, angle = 0): DraftNode => ({
+  type: DB.SPRITE,
+  key,
+  anchor: 0.5,
+  pos: [x, y],
+  scale,
+  angle,
+});

@@ -1,0 +1,33 @@
+import { Character } from '#components/pers/character';
+import { Eyes } from '#components/pers/eyes';
+import { SoundState } from '#engine/audioManager';
+import { Game } from '#engine/game';
+import { randomOf } from '#engine/utils/random';
+import { act } from '#kit/act';
+import { plants, type ShapeRow } from './config';
+
+const EYES = ['L', 'R'].map((side) => ({ orbit: `ORBIT_${side}`, pupil: `PUPIL_${side}_CONTROL` }));
+
+/** What the child picks from a plant. Its eyes follow fingers and the helper hand. */
+export class Fruit extends Character {
+  constructor(readonly row: ShapeRow) {
+    super(`${row.name}_HEAD`, false);
+    const eyes = new Eyes(this.animation, this.scope);
+    const back = this.scope.ticker().on('end', () => {
+      for (const { pupil } of EYES) eyes.rest(pupil);
+    });
+    this.watchFingers((point) => {
+      for (const { orbit, pupil } of EYES) eyes.lookAt(orbit, pupil, this.animation.spine.toLocal(point));
+      back.start(plants.eyesResetMs);
+    });
+  }
+
+  laugh(): void {
+    Game.audio.clearTags(this.effectTags);
+    Game.audio.play(randomOf(plants.laughs)!, false, { volume: 0.4, soundState: SoundState.ForceRestart, tags: this.effectTags });
+  }
+
+  rejoice(): Promise<void> {
+    return act(this.scope, this.animation, plants.clips.joy);
+  }
+}

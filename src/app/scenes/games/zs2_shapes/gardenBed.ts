@@ -1,0 +1,59 @@
+import { Sprite } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { hillPlaces, plants, type Turn } from './config';
+import type { Nodes } from './draft';
+import { PersShape } from './persShape';
+
+const { add } = Utils.vec2;
+
+/** The bed, with a hill and a plant for each fruit of the turn. */
+export class GardenBed {
+  plants: readonly PersShape[] = [];
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+  ) {}
+
+  /** Any plant whose fruit waits to be picked. */
+  get anyRipe(): PersShape | undefined {
+    return randomOf(this.plants.filter(({ bearsFruit }) => bearsFruit));
+  }
+
+  sow({ row, count }: Turn): void {
+    const { gardenBedHills, inputContainer2: ground } = this.nodes;
+    for (const { fruit } of this.plants) fruit.destroy();
+    Utils.cleanup(ground);
+    Utils.cleanup(gardenBedHills);
+    this.plants = hillPlaces[count - 1]!.map(([x, y]) => {
+      const hill = new Sprite({ texture: Game.cache.getTexture('clumba_hill'), position: add({ x, y }, row.gardenBedOffset) });
+      gardenBedHills.addChild(hill);
+      const plant = ground.addChild(new PersShape(row));
+      plant.position.copyFrom(add(ground.toLocal(hill.position, gardenBedHills), row.gardenBedPersOffset));
+      return plant;
+    });
+  }
+
+  /** Completes when the last plant breaks through. */
+  async grow(): Promise<void> {
+    for (const [i, plant] of this.plants.entries()) {
+      await this.scope.wait(i ? plants.growEveryMs : plants.growAfterMs);
+      this.scope.restart('food_showing');
+      plant.grow();
+    }
+  }
+
+  /** Now and then a waiting fruit giggles, as long as there is one. */
+  async keepLively(): Promise<void> {
+    const sown = this.plants;
+    for (;;) {
+      await this.scope.wait(plants.idleEveryMs);
+      const plant = this.plants === sown && this.anyRipe;
+      if (!plant) return;
+      plant.giggle();
+    }
+  }
+}

@@ -1,0 +1,9 @@
+import { Container } from 'pixi.js';
+import { test } from 'vitest';
+import { expectTraceable } from '#test/tracing';
+import { shapeRows } from './config';
+import { ShapesPaths } from './outlines';
+
+test.each(shapeRows)('a wobbling finger traces the $soundShape, and a jumping one does not', ({ shape }) => {
+  expectTraceable(ShapesPaths[shape], { marks: new Container({ scale: 0.85 }) });
+});

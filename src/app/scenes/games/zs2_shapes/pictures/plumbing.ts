@@ -1,0 +1,143 @@
+/** The tap, the eleven shapes and the rigs with their cans. All are drawn as they lie in the garden, so that their pipes meet. */
+import { extent, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, type Point } from '#workshop/drawing/path';
+import { clip, event, type Moves, move, together } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { groundShadow, soft } from '#workshop/scenery/plain';
+import { groove } from '../../tracing/pictures/groove.ts';
+import { collar, pipe, travel, valveWheel } from '../../tracing/pictures/waterworks.ts';
+import { Stroke } from '../../tracing/stroke.ts';
+import { hillPlaces, places, type ShapeRow } from '../config.ts';
+import { ShapesPaths } from '../outlines.ts';
+
+const [STEEL, BRASS] = ['#dfe6f2', '#ffb63d'];
+const WIDTH = 34;
+/** Where the tap's pipe meets the shape's. */
+const JOINT: Point = [-690, 20];
+
+const RIMS: Record<string, string> = {
+  square: '#ff6b5e',
+  semicircle: '#ffb62e',
+  triangle: '#ff8f3d',
+  hexagon: '#a977e8',
+  heart: '#ff5f8f',
+  rectangle: '#e2844a',
+  romb: '#ffb62e',
+  oval: '#f277c6',
+  circle: '#7d86f0',
+  trapeze: '#ff8f3d',
+  pentagon: '#a977e8',
+};
+
+const ring = ([x, y]: Point, turn = 0): Shape[] => placed([collar(BRASS, 50, 20)], { x, y, turn });
+const elbow = ([x, y]: Point): Shape => ({ d: ellipse(x, y, 24), fill: BRASS, line: 5, shine: 1 });
+
+/** A pipe from corner to corner: a part for each straight piece, which keeps the pictures small. */
+const pipeline = (name: string, way: readonly Point[]): Part[] => [
+  ...way.slice(1).map((to, i): Part => ({ name: `${name}_${i}`, at: to, shapes: pipe(`M${way[i]}L${to}`, STEEL, WIDTH) })),
+  ...way.slice(1, -1).map((at, i): Part => ({ name: `${name}_elbow_${i}`, at, shapes: [elbow(at)] })),
+];
+
+/** The water takes so many seconds along a way, at an even pace. */
+function run(part: string, way: readonly Point[], seconds: number): Moves {
+  let gone = 0;
+  const far = way.map(([x, y], i) => (gone += i && Math.hypot(x - way[i - 1]![0], y - way[i - 1]![1])));
+  const stops = way.map((at, i) => [(seconds * far[i]!) / gone, at] as const);
+  return together(travel(part, stops), event(0, 'scaleMax'), event(seconds - 0.02, 'scaleMin'));
+}
+
+/** The prop for a skeleton that stands at a point of the garden. */
+const standingAt = ([x, y]: Point, prop: Prop): Prop => ({
+  ...prop,
+  parts: prop.parts.map((part) => ({
+    ...part,
+    at: [part.at[0] - x, part.at[1] - y],
+    shapes: part.shapes && placed(part.shapes, { x: -x, y: -y }),
+  })),
+});
+
+const socket = (name: string, at: Point = [0, 0]): Part => ({ name, at });
+
+const WELL: Point = [-540, 372];
+const tapWay: Point[] = [WELL, [JOINT[0], WELL[1]], JOINT];
+
+export const tap: Prop = standingAt(places.tap, {
+  name: 'cran',
+  scale: 0.85,
+  parts: [
+    ...pipeline('pipe', tapWay),
+    {
+      name: 'hydrant',
+      at: WELL,
+      shapes: placed(
+        [
+          groundShadow(0, 66, 130),
+          { d: box(0, 12, 64, 104, 28), fill: '#4aa8f0', line: 6, shine: 1 },
+          { d: box(0, 58, 92, 20, 8), fill: '#3c8fd8', line: 6 },
+        ],
+        { x: WELL[0], y: WELL[1] },
+      ),
+    },
+    { name: 'wheel', at: WELL, shapes: placed(valveWheel(36), { x: WELL[0], y: WELL[1] }) },
+    socket('vagon_wheel_in'),
+  ],
+  clips: {
+    vent: clip(0.67, move({ 'wheel.turn': '0 0, 0.67 -270' }), event(0.67, 'ventEnd')),
+    play: clip(4, run('vagon_wheel_in', tapWay, 4), event(4, 'moveEnd')),
+  },
+});
+
+export function shapeFigure({ shape, shapeOffsets, soundShape }: ShapeRow): Prop {
+  const { offset, ...rest } = ShapesPaths[shape];
+  const [x, y] = places.shape;
+  const outline = { ...rest, offset: { x: offset.x + x, y: offset.y + y } };
+  const [start, end] = [0, 1].map((share) => new Stroke(outline).at(share));
+  const inlet: Point[] = [JOINT, [JOINT[0], start!.y], [start!.x - 40, start!.y]];
+  const outlet: Point[] = [[end!.x, end!.y - 40], [end!.x, places.rig[1]], places.rig];
+  return standingAt([x + shapeOffsets.x, y + shapeOffsets.y], {
+    name: shape,
+    scale: 0.8,
+    parts: [
+      ...pipeline('inlet', inlet),
+      ...pipeline('outlet', outlet),
+      { name: 'joint', at: JOINT, shapes: ring(JOINT) },
+      { name: 'outline', at: [x, y], shapes: groove([outline], { width: 104, rim: RIMS[soundShape]!, bed: '#fffaf0' }) },
+      socket('move_bone_first'),
+      socket('move_bone_second'),
+    ],
+    clips: {
+      playFirst: clip(0.8, run('move_bone_first', inlet, 0.8), event(0.8, 'firstEnd')),
+      playSecond: clip(0.8, run('move_bone_second', outlet, 0.8), event(0.8, 'secondEnd')),
+    },
+  });
+}
+
+/** A pipe over the bed, on a post, with a hook over each hill. */
+export function rig(count: number): Prop {
+  const [left, y] = places.rig;
+  const right = 800;
+  const hooks = hillPlaces[count - 1]!.map(([hill]): Point => [0.95 * hill + 42, y]);
+  const pourAt = (i: number) => 0.5 + i * 0.55;
+  const end = pourAt(count - 1) + 0.1;
+  const parts: Part[] = [
+    { name: 'post', at: [right, y], shapes: [{ ...soft(box(right, y + 215, 24, 450, 8), '#c98f5a'), line: 4 }] },
+    {
+      name: 'tube',
+      at: [left, y],
+      shapes: [...pipe(`M${left} ${y}H${right}`, STEEL, WIDTH), elbow([right, y]), ...[places.rig, ...hooks].flatMap((at) => ring(at, 90))],
+    },
+    ...hooks.map(([x], i) => socket(`wash_bone_${i + 1}`, [x, y + 8])),
+    socket('vagon_wheel_in'),
+  ];
+  // The game puts a rig half its width to the right.
+  const { w } = extent(parts.flatMap(({ shapes = [] }) => shapes));
+  const flow = travel('vagon_wheel_in', [[0, places.rig], ...hooks.map((at, i) => [pourAt(i), at] as const)]);
+  const pouring = hooks.map((_, i) => event(pourAt(i), 'wash_play'));
+  return standingAt([left + w / 2, y], {
+    name: `wash_${count}`,
+    scale: 0.85,
+    parts,
+    clips: { playStart: clip(end, flow, ...pouring, event(0, 'scaleMax'), event(end - 0.08, 'scaleMin'), event(end, 'end')) },
+  });
+}

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { line } from '#test/hands';
+import { type App, openGame } from '#test/openApp';
+import { makeMoves, nextMove, play } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { forget, heard } from '#test/witness';
+import type { GardenBed } from './gardenBed';
+
+const SHAPE = /angle$|circle$|gon$|^(square|heart|romb|oval|trapeze)$/;
+
+winnable('zs2_shapes', { moves: [11, 12], says: [SHAPE, 'number_1', 'number_4', /^correct_/], unheard: [/^laugh/, /^correct_/] });
+
+/** The middle of each fruit of the turn, and the slot in which it is. */
+const fruits = ({ page }: App) =>
+  page.evaluate(() =>
+    (Reflect.get(window.game.sceneManager.active!, 'bed') as GardenBed).plants.map(({ fruit }) => {
+      const { x, y, width, height } = fruit.getBounds();
+      return { x: x + width / 2, y: y + height / 2, slot: fruit.parent!.label };
+    }),
+  );
+
+test('only a shape that is traced all round waters the bed; a fruit says its shape, and two fingers fill two places', async () => {
+  const app = await openGame('zs2_shapes');
+  const { hands, run } = app;
+  await makeMoves(app);
+  const { path } = await nextMove(app);
+  await hands.trace([path[0]!, ...Array(60).fill(path.at(-1))]);
+  await run(3000);
+  expect(await heard(app, /washing|food/)).toEqual([]);
+
+  await makeMoves(app);
+  const [fruit] = (await nextMove(app)).path;
+  await hands.tap(fruit!);
+  await run(300);
+  expect(await heard(app, SHAPE)).toEqual([]);
+  await hands.trace(line(fruit!, { x: fruit!.x + 300, y: fruit!.y }, 12));
+  await run(400);
+  expect(await heard(app, SHAPE)).toHaveLength(1);
+  expect(await fruits(app)).toMatchObject([{ slot: 'Head' }]);
+
+  await makeMoves(app, 2);
+  const wagon = (await nextMove(app)).path.at(-1)!;
+  const two = (await fruits(app)).slice(0, 2);
+  await forget(app);
+  for (const [finger, at] of two.entries()) await hands.press(at, finger);
+  await run(150);
+  for (const finger of [0, 1]) await hands.move({ x: wagon.x + 60, y: wagon.y }, finger);
+  for (const finger of [0, 1]) await hands.lift(finger);
+  await run(400);
+  expect((await fruits(app)).slice(0, 2).map(({ slot }) => slot.slice(1))).toEqual(['_FOOD_1', '_FOOD_2']);
+  expect(await heard(app, /^number/)).toEqual(['number_1', 'number_2']);
+  await play(app);
+});

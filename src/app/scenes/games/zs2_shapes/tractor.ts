@@ -1,0 +1,119 @@
+import { type Container, Sprite } from 'pixi.js';
+import type { FriendType } from '#components/friend/friendTable';
+import type { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { POP_UP, showCount } from '#kit/countNumber';
+import { Driver } from '#kit/driver';
+import { Loop } from '#kit/loop';
+import { numberKey } from '#kit/numbers';
+import { sayAlone } from '#kit/voices';
+import { carrying, type Turn, tractor } from './config';
+import type { Fruit } from './fruit';
+
+const { add, multiply, distance } = Utils.vec2;
+
+/** Comes with a silhouette for each fruit, counts what it is given, and takes it away. */
+export class Tractor {
+  private readonly drivers: readonly Driver[];
+  private readonly moving: Loop;
+  private readonly waiting: Loop;
+  private driver!: Driver;
+  private masks: readonly Sprite[] = [];
+  /** A fruit has its place from the moment at which it leaves the finger. */
+  private fruits: Fruit[] = [];
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly car: Spine,
+    friends: readonly FriendType[],
+  ) {
+    this.drivers = friends.map((friend) => new Driver(friend, car, {}));
+    this.moving = new Loop(scope, 'car_moving');
+    this.waiting = new Loop(scope, 'car_waiting');
+  }
+
+  /** The next free place, on the stage. */
+  get nextPlace(): Point | undefined {
+    const mask = this.masks[this.fruits.length];
+    return mask && Utils.getWorldPosition(mask);
+  }
+
+  /** Completes when it stands. */
+  async arrive(index: number, { row, count }: Turn): Promise<void> {
+    const { scope, car } = this;
+    this.driver = this.drivers[index]!;
+    for (const driver of this.drivers) driver.visible = driver === this.driver;
+    for (const slot of tractor.trailerSlots) car.getSlot(slot).renderable = count > 3;
+    for (const mask of this.masks) mask.destroy();
+    const look = { texture: Game.cache.getTexture(`${row.name}_MASK`), anchor: { x: 0.5, y: 1 }, ...tractor.mask.waiting };
+    const scale = { x: tractor.maskScale, y: -tractor.maskScale };
+    this.masks = Array.from({ length: count }, (_, i) => car.getSlot(`${count}_FOOD_${i + 1}`).addChild(new Sprite({ ...look, scale })));
+    this.fruits = [];
+
+    car.x = tractor.startX;
+    car.play('MASHINA_EDET', true);
+    this.moving.start(1500);
+    await scope.move(car, { x: ScreenUtils.centerX + tractor.stopX }, tractor.driveMs);
+    this.driver.startIdle();
+    this.moving.stop(250);
+    scope.play('car_stop');
+    car.play('MASHINA_STOP');
+    await scope.next(car, 'MASHINA_STOP_END');
+    car.play('MASHINA_STOIT', true);
+    this.waiting.start(0);
+  }
+
+  /** The next free silhouette is red while a fruit is on its way. */
+  showRedMask(isOn: boolean): void {
+    for (const [i, mask] of this.masks.entries()) Object.assign(mask, tractor.mask[isOn && i === this.fruits.length ? 'lit' : 'waiting']);
+  }
+
+  isNear(fruit: Fruit): boolean {
+    return !!this.nextPlace && distance(Utils.getWorldPosition(fruit), this.goalOf(fruit)) < carrying.distToCar;
+  }
+
+  /** The fruit slips into the next free place and is counted; completes when its number has faded. */
+  async putFood(fruit: Fruit): Promise<void> {
+    const { scope } = this;
+    const goal = fruit.parent!.toLocal(this.goalOf(fruit));
+    const count = this.fruits.push(fruit);
+    const mask = this.masks[count - 1]!;
+    void scope.move(fruit.scale, { ...multiply(fruit.scale, carrying.shrink) }, carrying.snapMs);
+    await scope.move(fruit, { x: goal.x, y: goal.y }, carrying.snapMs);
+    mask.visible = false;
+    Utils.changeParent(fruit, mask.parent!);
+    void sayAlone(scope, numberKey(count));
+    const road: Container = this.car.parent!;
+    const at = add(road.toLocal(Utils.getWorldPosition(mask)), { x: 0, y: -tractor.numberAbove });
+    await showCount(scope, road, count, { ...POP_UP, at, style: tractor.numberStyle });
+  }
+
+  async cheer(): Promise<void> {
+    void sayAlone(this.scope, randomOf(tractor.praises)!);
+    await Promise.race(this.fruits.map((fruit) => fruit.rejoice()));
+  }
+
+  async leave(): Promise<void> {
+    const { scope, car } = this;
+    this.driver.stopIdle();
+    this.waiting.stop(250);
+    scope.play('car_start');
+    car.play('MASHINA_START');
+    void scope.next(car, 'MASHINA_START_END').then(() => {
+      car.play('MASHINA_EDET', true);
+      this.moving.start(0).stop(1500);
+    });
+    await scope.move(car, { x: ScreenUtils.toX() + tractor.goneX }, tractor.driveMs);
+    car.stop();
+  }
+
+  /** Where the origin of a carried fruit has to go for it to stand on the next place. */
+  private goalOf(fruit: Fruit): Point {
+    return add(this.nextPlace!, multiply(fruit.row.bottomPoint, fruit.scale.x * carrying.shrink));
+  }
+}

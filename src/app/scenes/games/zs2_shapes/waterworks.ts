@@ -1,0 +1,91 @@
+import type { Container } from 'pixi.js';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { Loop } from '#kit/loop';
+import { Bulge } from '../tracing/water';
+import { type Turn, water } from './config';
+import type { Nodes } from './draft';
+
+const skeleton = (key: string): Spine => new Spine(Game.cache.getSpine(key)!, false);
+
+/** The way of the water: from the tap into a shape, and out of it to a row of cans. The skeletons tell by events how far it is. */
+export class Waterworks {
+  private readonly bulge: Bulge;
+  private readonly gurgling: Loop;
+  private shape!: Spine;
+  private rig!: Spine;
+  private cans!: Spine[];
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+  ) {
+    this.bulge = new Bulge(scope, water.bulgeRadius);
+    this.gurgling = new Loop(scope, 'gurgling');
+  }
+
+  /** The turn's shape, and a can for each of its fruits, take the place of the last. */
+  setUp({ row, count }: Turn): void {
+    const { shapeContainer, washContainer } = this.nodes;
+    Utils.cleanup(shapeContainer);
+    Utils.cleanup(washContainer);
+    this.shape = shapeContainer.addChild(skeleton(row.shape));
+    this.shape.position.copyFrom(row.shapeOffsets);
+    this.rig = washContainer.addChild(skeleton(`wash_${count}`));
+    this.rig.x = this.rig.width / 2;
+    this.rig.setSpeed(water.rigSpeed);
+    this.cans = Array.from({ length: count }, (_, i) => {
+      const can = this.rig.getSlot(`wash_bone_${i + 1}`).addChild(skeleton('wash_head'));
+      can.scale.set(water.canScale, -water.canScale);
+      can.y = i % 2 === 0 && i < count - 1 ? -18 : -10;
+      can.play('start');
+      return can;
+    });
+  }
+
+  async openTap(): Promise<void> {
+    const { cran } = this.nodes;
+    this.scope.restart('crane_open');
+    cran.play('vent');
+    await this.scope.next(cran, 'ventEnd');
+    await this.flow(cran, 'play', 'vagon_wheel_in', 'moveEnd');
+  }
+
+  flowIn(): Promise<void> {
+    return this.flow(this.shape, 'playFirst', 'move_bone_first', 'firstEnd');
+  }
+  flowOut(): Promise<void> {
+    return this.flow(this.shape, 'playSecond', 'move_bone_second', 'secondEnd');
+  }
+
+  /** One can after the other pours. */
+  async sprinkle(): Promise<void> {
+    const { scope, rig } = this;
+    const full = [...this.cans];
+    const stop = scope.listen(rig, 'wash_play', () => {
+      scope.restart('washing_stream');
+      full.shift()?.play('LEYKA');
+    });
+    await this.flow(rig, 'playStart', 'vagon_wheel_in', 'end', rig.getSlot('tube'));
+    stop();
+  }
+
+  /** The bulge follows a slot through an animation until the event. */
+  private async flow(figure: Spine, animation: string, slot: string, end: string, pipes: Container = figure): Promise<void> {
+    const { scope, bulge } = this;
+    const swell = (strength: number) => () => scope.move(bulge, { strength }, water.swellMs);
+    bulge.strength = 0;
+    this.gurgling.start(0);
+    figure.play(animation);
+    const watches = [
+      bulge.show(pipes, figure.getSlot(slot).position, figure),
+      scope.listen(figure, 'scaleMax', swell(1)),
+      scope.listen(figure, 'scaleMin', swell(0)),
+    ];
+    await scope.next(figure, end);
+    for (const stop of watches) stop();
+    this.gurgling.stop(water.swellMs);
+  }
+}

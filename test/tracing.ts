@@ -1,0 +1,40 @@
+/** Outlines under a finger, without a page around them. */
+import { Container } from 'pixi.js';
+import { expect } from 'vitest';
+import { type DrawerOptions, PathDrawer } from '../src/app/scenes/games/tracing/pathDrawer';
+import type { PathDrawerConfig } from '../src/app/scenes/games/tracing/stroke';
+import type { Point } from '../src/engine/utils/busEvents';
+import { openScene } from './characters.ts';
+
+export function traceOn(config: PathDrawerConfig, { marks = new Container(), ...options }: Partial<DrawerOptions> = {}) {
+  const background = new Container();
+  const drawer = new PathDrawer(openScene().scope, config, { marks, background, ...options });
+  const told: (number | 'complete')[] = [];
+  drawer.on('waypoint', (index) => told.push(index)).on('complete', () => told.push('complete'));
+  const touch = (type: 'down' | 'move' | 'up', global: Point = { x: 0, y: 0 }, pointerId = 1) =>
+    background.emit(`pointer${type}`, { pointerId, currentTarget: background, global } as never);
+  return {
+    drawer,
+    marks,
+    told,
+    press: () => touch('down'),
+    slide: (path: readonly Point[], finger?: number) => path.forEach((point) => touch('move', point, finger)),
+    lift: () => touch('up'),
+  };
+}
+
+/** A finger that wobbles along the hint completes the outline; one that jumps from its beginning to its end does not. */
+export function expectTraceable(config: PathDrawerConfig, options: Partial<DrawerOptions> = {}): void {
+  const { drawer, press, slide, told } = traceOn(config, options);
+  const hint = drawer.hint(0);
+  const steps = Math.ceil(hint.getTotalLength() / 20);
+  const wobbly = Array.from({ length: steps + 1 }, (_, i) => {
+    const { x, y } = hint.getPointAt(i / steps);
+    return { x: x + 30 * Math.sin(i), y: y + 30 * Math.cos(1.3 * i) };
+  });
+  press();
+  slide([wobbly[0]!, ...Array(steps).fill(wobbly.at(-1))]);
+  expect(told).not.toContain('complete');
+  slide(wobbly);
+  expect(told.at(-1)).toBe('complete');
+}
