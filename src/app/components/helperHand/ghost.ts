@@ -37,5 +37,7 @@ export function bakeMask(target: Container): Graphics | undefined {
   const mask = Utils.getWorldMask(target) as (Container & { model?: { rect?: Rect } }) | null;
   const rect = mask?.model?.rect;
   if (!mask || !rect) return undefined;
-  return new Graphics({ position: Utils.getWorldPosition(mask) }).rect(rect.x, rect.y, rect.w, rect.h).fill(0x000000);
+  return new Graphics({ position: Utils.getWorldPosition(mask), scale: Utils.getWorldScale(mask) })
+    .rect(rect.x, rect.y, rect.w, rect.h)
+    .fill(0x000000);
 }

@@ -1,0 +1,62 @@
+import type { PersType } from '#components/pers/baseConfig';
+import type { ResourceManifest } from '#engine/network/manifest';
+
+/** Who takes part in a strip puzzle. */
+export interface Cast {
+  table: readonly PersType[];
+  /** Never targets. */
+  BadMiddlePerses: readonly PersType[];
+  /** Never decoys: in either strip, in the top one, in the bottom one. */
+  exceptPerses: readonly PersType[];
+  BadTopPerses: readonly PersType[];
+  BadBottomPerses: readonly PersType[];
+}
+
+/** What tells one strip puzzle from another, apart from its screen. */
+export interface PhotorobotConfig {
+  cast: Cast;
+  /** Every figure is fitted into this, arms and all: large enough for the flattest to reach well into both strips. */
+  figure: { w: number; h: number };
+  /** Without these slots a character is a face alone. */
+  bodySlots: readonly string[];
+  sounds: { swipe: string; complete: string; music: string };
+  resources: ResourceManifest;
+}
+
+/** So many targets, and so many items in each strip. */
+export const GAMEPLAY_ELS_COUNT = 3;
+
+export const SIDES = ['Top', 'Bottom'] as const;
+export type Side = (typeof SIDES)[number];
+
+/** Seen from the point between the eyes: the row at which a strip meets the band, what it shows, and where it is touched. */
+export const STRIPS = {
+  Top: { seam: -90, window: { x: -700, y: -400, w: 1400, h: 310 }, zone: { x: -250, y: -400, w: 500, h: 310 } },
+  Bottom: { seam: 90, window: { x: -700, y: 90, w: 1400, h: 310 }, zone: { x: -250, y: 90, w: 500, h: 310 } },
+};
+export const BAND = { x: -300, y: -90, w: 600, h: 180 };
+export const EYES_Y = -30;
+
+/** Arms hang across the lower seam, where they would be cut to crumbs: a figure has them only when it is whole. */
+export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];
+
+/** How far from the middle the neighbours wait while a strip spins, and afterwards. */
+export const START_MOVE_ANIMATION_POSITION = 300;
+export const MOVE_ANIMATION_TARGET_POSITION = 600;
+export const MOVE_ANIMATION_TIME = 200;
+/** Dragged beyond the first, an item goes; at the second it would have faded away. */
+export const PERS_MAX_SHIFT_POSITION = 100;
+export const ALPHA_ANIMATION_CALCULATED_POSITION = 150;
+export const TAP_MS = 200;
+
+/** When each figure is jumbled, and by how many steps: never a whole number of rounds. */
+export const SPINS = [
+  { afterMs: 1000, Top: 10, Bottom: 11 },
+  { afterMs: 1500, Top: 8, Bottom: 10 },
+  { afterMs: 2000, Top: 7, Bottom: 8 },
+] as const;
+
+export const DEFAULT_EYE_RESET_TIME = 2000;
+export const IDLE_MS = 5000;
+export const FINISH_DELAY_MS = 600;
+export const HINT = { moveDistance: 300, moveDuration: 2800, offsetY: { Top: -150, Bottom: 150 } };

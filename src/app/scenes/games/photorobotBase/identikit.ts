@@ -1,0 +1,79 @@
+import type { Container } from 'pixi.js';
+import type { Pers } from '#components/pers/pers';
+import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
+import type { Scope } from '#engine/scene';
+import { ARM_SLOTS, SIDES, type Side, STRIPS } from './config';
+import type { PlateConfig } from './level';
+import { fitToSeam, measure } from './seams';
+import { Strip } from './strip';
+
+interface Plan {
+  content: DraftContent<unknown>;
+  index: number;
+  plate: PlateConfig;
+  bodySlots: readonly string[];
+}
+
+function showSlots(pers: Pers, names: readonly string[], shown: boolean): void {
+  const skeleton = pers.getAnimation();
+  for (const name of names) if (skeleton.hasSlot(name)) skeleton.getSlot(name).renderable = shown;
+}
+
+/** One figure to put together: a band of the target between two strips, and the target's face over them. */
+export class Identikit {
+  state: 'spinning' | 'playable' | 'complete' = 'spinning';
+  readonly strips: readonly Strip[];
+  /** A face alone until the figure is complete. */
+  readonly pers: Pers;
+  private readonly band: Pers;
+  private readonly bodySlots: readonly string[];
+
+  constructor(
+    private readonly scope: Scope,
+    { content, index, plate, bodySlots }: Plan,
+  ) {
+    const node = <T extends Container>(name: string, item: number | '' = '') => content.get<T>(`pers${name}${index}${item}`)!;
+    this.bodySlots = bodySlots;
+    this.pers = node<Pers>('CenterEyes');
+    this.band = node<Pers>('Center');
+    this.strips = SIDES.map((side) => {
+      const { perses, rightPosition } = plate[side];
+      return new Strip(scope, side, { zone: node(`${side}Swipe`), perses: perses.map((_, k) => node<Pers>(side, k)) }, rightPosition);
+    });
+
+    showSlots(this.pers, bodySlots, false);
+    for (const slice of [this.band, ...this.strips.flatMap(({ perses }) => perses)]) {
+      slice.changeFaceVisibility(false);
+      showSlots(slice, ARM_SLOTS, false);
+    }
+    this.fitSeams();
+  }
+
+  get isRight(): boolean {
+    return this.strips.every(({ isRight }) => isRight);
+  }
+
+  /** Every decoy is made as wide as the target where they meet. */
+  private fitSeams(): void {
+    const target = measure(this.band);
+    for (const { side, perses } of this.strips) {
+      const { seam } = STRIPS[side];
+      for (const pers of perses) if (pers.getType() !== this.band.getType()) fitToSeam(pers, measure(pers)(seam), target(seam));
+    }
+  }
+
+  /** Spins both strips; then they are the child's. */
+  async jumble(spin: { afterMs: number } & Record<Side, number>): Promise<void> {
+    await this.scope.wait(spin.afterMs);
+    await Promise.all(this.strips.map((strip) => strip.spin(spin[strip.side])));
+    for (const { zone } of this.strips) zone.eventMode = 'static';
+    this.state = 'playable';
+  }
+
+  /** The slices make way for the whole character. */
+  complete(): void {
+    this.state = 'complete';
+    for (const { parent } of [this.band, ...this.strips.map(({ zone }) => zone)]) parent!.visible = false;
+    showSlots(this.pers, this.bodySlots, true);
+  }
+}

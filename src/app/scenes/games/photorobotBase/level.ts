@@ -1,0 +1,52 @@
+import { PersColor, type PersType } from '#components/pers/baseConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import { type Cast, GAMEPLAY_ELS_COUNT as COUNT, type Side } from './config';
+
+export interface StripConfig {
+  perses: readonly PersType[];
+  /** Where the target is among them. */
+  rightPosition: number;
+}
+
+/** One figure of a level: its target and its two strips. */
+export type PlateConfig = { rightPers: PersType } & Record<Side, StripConfig>;
+
+/** Too much alike to be told apart by a slice. */
+const DARK = [PersColor.BLUE, PersColor.PURPLE, PersColor.BLACK];
+
+const anyPlace = () => Math.floor(Math.random() * COUNT);
+
+/** Three targets, `wanted` among them, and for each strip two decoys of other colours that are nowhere else in the level. */
+export function drawLevel(cast: Cast, wanted?: PersType): PlateConfig[] {
+  for (;;) {
+    const level = drawOnce(cast, wanted);
+    // Rarely, nobody is left for the last strip.
+    if (kindsOf(level).every(Boolean)) return level;
+  }
+}
+
+/** Everybody in the level, once. */
+export const kindsOf = (level: readonly PlateConfig[]): PersType[] => [
+  ...new Set(level.flatMap(({ Top, Bottom }) => [...Top.perses, ...Bottom.perses])),
+];
+
+function drawOnce(cast: Cast, wanted?: PersType): PlateConfig[] {
+  const draw = (type: readonly PersType[], color: readonly PersColor[] = []) =>
+    PersHelper.get(cast.table, { count: COUNT, shuffle: true, unique: true, except: { type, color } });
+  const targets = [...draw(cast.BadMiddlePerses)];
+  if (wanted) targets[anyPlace()] = wanted;
+  const used = [...targets];
+
+  const strip = (target: PersType, unfit: readonly PersType[]): StripConfig => {
+    const rightPosition = anyPlace();
+    const decoys = draw([...cast.exceptPerses, ...unfit, ...used], DARK.includes(target.color) ? DARK : [target.color]);
+    const perses = Array.from({ length: COUNT }, (_, i) => (i === rightPosition ? target : decoys[i]!));
+    used.push(...perses.filter(Boolean));
+    return { perses, rightPosition };
+  };
+  return targets.map((rightPers) => ({
+    rightPers,
+    Top: strip(rightPers, cast.BadTopPerses),
+    Bottom: strip(rightPers, cast.BadBottomPerses),
+  }));
+}

@@ -1,0 +1,130 @@
+import { Excited, Happy, PersIdleAnimations, type PersType } from '#components/pers/baseConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import type { SceneData } from '#engine/scene';
+import type { Ticker } from '#engine/ticker';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { perform } from '#kit/act';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
+import { DEFAULT_EYE_RESET_TIME, FINISH_DELAY_MS, HINT, IDLE_MS, type PhotorobotConfig, SPINS } from './config';
+import { Identikit } from './identikit';
+import { drawLevel, kindsOf, type PlateConfig } from './level';
+import { slotDraft } from './slotDraft';
+import { Swipes } from './swipes';
+
+/** Three characters have got the tops and bottoms of others. The child turns the strips until each is itself again. */
+export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
+  private level!: readonly PlateConfig[];
+  private figures!: readonly Identikit[];
+  private idling?: Ticker;
+
+  constructor(
+    name: string,
+    data: SceneData,
+    private readonly config: PhotorobotConfig,
+  ) {
+    super(name, data);
+  }
+
+  /** The screen around the places of the three figures. */
+  protected abstract draft(slots: readonly DraftNode[]): DraftRoot;
+
+  /** A game that is opened with a kind of character has it among its targets. */
+  override start(): void {
+    const data = this._sceneData as Partial<PersType>;
+    this.level = drawLevel(this.config.cast, data.path && (data as PersType));
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.config.resources);
+    PersHelper.preloadMany(kindsOf(this.level), this.loader, []);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { figure, bodySlots, sounds } = this.config;
+    const { content } = this.build(this.draft(this.level.map((plate, i) => slotDraft(plate, i, figure))));
+    this.figures = this.level.map((plate, index) => new Identikit(this.scope, { content, index, plate, bodySlots }));
+
+    const swipes = new Swipes(this.scope, sounds.swipe);
+    for (const [i, figure] of this.figures.entries()) {
+      for (const strip of figure.strips) swipes.watch(strip, () => figure.isRight && this.completePers(figure));
+      void figure.jumble(SPINS[i]!);
+    }
+    this.followWithEyes();
+    this.offerHints();
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, this.config.sounds.music).start();
+  }
+
+  private get completed(): Identikit[] {
+    return this.figures.filter(({ state }) => state === 'complete');
+  }
+
+  private completePers(figure: Identikit): void {
+    figure.complete();
+    figure.pers.sayName();
+    this.scope.play(this.config.sounds.complete);
+    this.idling?.stop();
+    const count = this.completed.length;
+    if (count === this.figures.length) void this.rejoice();
+    else {
+      figure.pers.playAnimation(Excited);
+      this.idling = this.scope.every(IDLE_MS, () => randomOf(this.completed)!.pers.playAnimation(randomOf(PersIdleAnimations)!));
+    }
+    this.persCompleted(count);
+  }
+
+  /** So many characters are whole now. */
+  protected persCompleted(_count: number): void {}
+
+  private async rejoice(): Promise<void> {
+    await this.scope.wait(FINISH_DELAY_MS);
+    const [first] = this.figures.map(({ pers }) => perform(pers, Happy));
+    PersHelper.playHappyCrowdSounds(this.soundTags);
+    await first;
+    this.finish();
+  }
+
+  private followWithEyes(): void {
+    const faces = this.figures.map(({ pers }) => pers);
+    const lookAhead = this.scope.ticker().on('end', () => {
+      for (const face of faces) face.resetEyesPosition();
+    });
+    for (const event of ['input.click', 'input.hold', 'helperHand.position'] as const)
+      this.scope.on(event, (point, ..._) => {
+        for (const face of faces) face.setEyesPosition(point);
+        lookAhead.start(DEFAULT_EYE_RESET_TIME);
+      });
+  }
+
+  protected offerHints(): void {
+    answerHints(this.scope, () => this.showSwipe(), { publishPosition: true });
+  }
+
+  /** Any wrong strip, always to the right. */
+  private showSwipe(): void {
+    const strips = this.figures.flatMap(({ state, strips }) => (state === 'playable' ? strips : []));
+    const strip = randomOf(strips.filter(({ isRight }) => !isRight));
+    if (strip) {
+      const { x, y } = Utils.getWorldPosition(strip.shown);
+      const from = { x, y: y + HINT.offsetY[strip.side] };
+      Game.broadcast.publish(
+        'helperHand.swipe',
+        from,
+        { ...from, x: x + HINT.moveDistance },
+        HINT.moveDuration,
+        strip.shown.getAnimation(),
+      );
+    } else if (this.completed.length < this.figures.length) Game.broadcast.publish('helperHand.interrupt');
+  }
+}

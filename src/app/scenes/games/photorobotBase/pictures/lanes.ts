@@ -1,0 +1,16 @@
+/** What tells a child that a figure is in three slices, of which two slide. All is around the middle of the figure's place. */
+import type { Shape } from '#workshop/drawing/paint';
+import { flat } from '#workshop/scenery/plain';
+import { BAND, EYES_Y, SIDES, STRIPS } from '../config.ts';
+
+/** The band, with a line along each seam. */
+export const lanes = (width: number, band: string, seams: string): Shape[] => [
+  flat(0, EYES_Y, width, BAND.h, band),
+  ...SIDES.map((side) => flat(0, EYES_Y + STRIPS[side].seam, width, 6, seams)),
+];
+
+/** Arrowheads to the left and the right of both strips, `x` from the middle. */
+export const arrows = (x: number, lineColor: string): Shape[] =>
+  [-185, 185].flatMap((y) =>
+    [-1, 1].map((way) => ({ d: `M${way * (x - 14)} ${EYES_Y + y - 30}l${way * 26} 30l${way * -26} 30`, line: 15, lineColor })),
+  );

@@ -1,0 +1,48 @@
+/** For icons: somebody with another's top, which slides away for the right one. */
+import { foodPortrait } from '#components/pers/portrait';
+import type { Shape } from '#workshop/drawing/paint';
+import { box } from '#workshop/drawing/path';
+import { clip, move, show } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part } from '#workshop/figures/prop';
+import { actor, cheer } from '#workshop/scenery/icon';
+
+interface Mix {
+  food: string;
+  /** Whose top it wears, and how far that one has to be lifted to fit. */
+  stranger: string;
+  lift?: number;
+  /** Where they are cut, above the ground of a figure. */
+  cut: number;
+  y: number;
+  scale: number;
+}
+
+export function mixedUp({ food, stranger, lift = 0, cut, y, scale }: Mix) {
+  const spot = { y, scale };
+  const seam = y - cut * scale;
+  const slice = (shapes: Shape[], top: number, bottom: number): Shape[] => [
+    { d: box(0, (top + bottom) / 2, 760 * scale, bottom - top, 0), fill: '#ffffff00', line: 0, inside: shapes },
+  ];
+  const own = foodPortrait(food);
+  const [body, face] = actor('figure', spot, own) as [Part, Part];
+  const topOf = (shapes: Shape[]) => slice(shapes, y - 800 * scale, seam);
+  const wrong = topOf(placed(foodPortrait(stranger).body, { y: y - lift * scale, scale }));
+  const parts: Part[] = [
+    { ...body, shapes: slice(body.shapes!, seam - 1, y + 30 * scale) },
+    { name: 'top', at: [0, seam], on: 'figure', shapes: wrong, more: { right: topOf(body.shapes!) } },
+    face,
+  ];
+  const swap = (at: number) => `${at} 0 fall, ${at + 0.2} 60 line, ${at + 0.21} -60 rise, ${at + 0.42} 0`;
+  const play = clip(
+    2.4,
+    move({ 'top.x': `${swap(0)}, ${swap(1.95)}` }),
+    show('top', 0.205, 2.155, 'right', 'top'),
+    cheer('figure', 0.55, 1.6, 16),
+  );
+  return { parts, play };
+}
+
+/** Sideways marks beside the top that slides. */
+export const swipeMarks = (x: number, y: number, lineColor: string): Shape[] =>
+  [-1, 1].map((way) => ({ d: `M${way * x} ${y - 15}l${way * 14} 15l${way * -14} 15`, line: 9, lineColor }));

@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { line } from '#test/hands';
+import { type App, openGame, placeOf } from '#test/openApp';
+import { forget, heard } from '#test/witness';
+import type { Identikit } from './identikit';
+
+/** For each figure, which of its strips are right: "T" and "B", and "!" when it is whole. */
+const solved = ({ page }: App) =>
+  page.evaluate(() => {
+    const figures: Identikit[] = Reflect.get(window.game.sceneManager.active!, 'figures');
+    return figures.map(({ state, strips }) =>
+      state === 'complete' ? '!' : strips.map(({ side, isRight }) => (isRight ? side[0] : '')).join(''),
+    );
+  });
+
+test('strips turn by swipes and taps, one at a time, and only the right top and bottom make a character whole', async () => {
+  const app = await openGame('zs2_puzzles');
+  const { hands, run } = app;
+  const strip = async (figure: number, y: number, x = 0) => {
+    const eyes = await placeOf(app, `persCenterEyes${figure}`);
+    return { x: eyes.x + x, y: eyes.y + y };
+  };
+  const [top, bottom, other] = [await strip(0, -150), await strip(0, 150), await strip(1, -150)];
+  const swipe = async (from: typeof top, by: number, restMs = 0) => {
+    await hands.press(from);
+    await hands.slide(line(from, { ...from, x: from.x + by }, 3).slice(1));
+    await run(restMs);
+    await hands.lift();
+    await run(300);
+  };
+
+  // While it spins, a strip takes no touch.
+  await run(1100);
+  await swipe(top, -150);
+  await run(3000);
+  expect(await solved(app)).toEqual(['', '', '']);
+  expect(await heard(app, /whoosh/)).toEqual([]);
+
+  // Too short for a swipe, and too slow for a tap.
+  await swipe(top, -95, 300);
+  await swipe(bottom, 0, 300);
+  expect(await solved(app)).toEqual(['', '', '']);
+
+  // While a finger holds a strip the others wait, and when it vanishes they are free.
+  await hands.press(top);
+  await hands.tap(other, 1);
+  await hands.cancel();
+  await run(300);
+  expect(await solved(app)).toEqual(['', '', '']);
+  await hands.tap(other);
+  await run(300);
+  expect(await solved(app)).toEqual(['', 'T', '']);
+
+  // A quick swipe that ends on the strip is not a tap as well.
+  await swipe(top, -106);
+  await swipe(bottom, -150);
+  expect(await solved(app)).toEqual(['T', 'T', '']);
+  expect(await heard(app, /correct|pers_name/)).toEqual([]);
+
+  await swipe(bottom, -150);
+  expect(await solved(app)).toEqual(['!', 'T', '']);
+  expect(await heard(app, /correct|pers_name/)).toEqual([expect.stringMatching(/^pers_name_/), 'system_correct_short']);
+
+  await forget(app);
+  await swipe(top, 150);
+  expect(await heard(app, /whoosh|correct/)).toEqual([]);
+});

@@ -1,0 +1,64 @@
+import { Container, Rectangle } from 'pixi.js';
+import { beforeAll, expect, test } from 'vitest';
+import type { PersType } from '#components/pers/baseConfig';
+import type { Pers } from '#components/pers/pers';
+import { DraftBuilder } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { Loader } from '#engine/network/loader';
+import { Scope } from '#engine/scene/scope';
+import { openStage } from '#test/stage';
+import { config as zs2 } from '../zs2_puzzles/config';
+import { EYES_Y, type PhotorobotConfig, type Side, STRIPS } from './config';
+import { crumbixConfig } from './crumbix';
+import { Identikit } from './identikit';
+import { slotDraft } from './slotDraft';
+
+beforeAll(async () => {
+  await openStage();
+  Object.assign(Game, { sceneManager: {}, audio: { clearTags() {} } });
+});
+
+/** The left and the right end of what the screen shows in a row. */
+function edges(screen: Container, y: number): number[] {
+  const { pixels } = Game.renderer.renderer.extract.pixels({ target: screen, frame: new Rectangle(-400, y, 800, 1), resolution: 1 });
+  const opaque = Array.from({ length: 800 }, (_, x) => x).filter((x) => pixels[x * 4 + 3]! > 200);
+  return [opaque[0]!, opaque.at(-1)!];
+}
+
+test.each<[string, PhotorobotConfig]>([
+  ['the second edition', zs2],
+  ['Crumbix', crumbixConfig({})],
+])(
+  'in %s every target meets its decoys at both seams, and shows enough of itself in both strips',
+  async (_, { cast, figure, bodySlots }) => {
+    await Loader.run(Game.cache, (loader) => {
+      for (const { spine } of cast.table.map(({ path }) => path))
+        loader.addSpine(spine.key, [`/${spine.textureUrl}`], `/${spine.jsonUrl}`, `/${spine.atlasUrl}`);
+    });
+    const without = (...unfit: (readonly PersType[])[]) => cast.table.filter((kind) => !unfit.flat().includes(kind));
+
+    for (const [i, rightPers] of without(cast.BadMiddlePerses).entries()) {
+      const strip = (side: Side) => {
+        const decoys = without(cast.exceptPerses, cast[`Bad${side}Perses`]);
+        return { perses: [decoys[i % decoys.length]!, rightPers, rightPers], rightPosition: 0 };
+      };
+      const plate = { rightPers, Top: strip('Top'), Bottom: strip('Bottom') };
+      const screen = new Container();
+      const { content } = DraftBuilder.build({ children: [slotDraft(plate, 0, figure)] }, screen);
+      const { pers, strips } = new Identikit(new Scope(), { content, index: 0, plate, bodySlots });
+      const { minY, maxY } = pers.getBounds();
+      expect.soft(minY - EYES_Y, `${rightPers.name} is not cut off`).toBeGreaterThan(STRIPS.Top.window.y);
+      expect.soft(Math.min(EYES_Y - minY, maxY - EYES_Y), `${rightPers.name} reaches into the strips`).toBeGreaterThan(140);
+
+      pers.visible = false;
+      for (const { side, shown } of strips as readonly { side: Side; shown: Pers }[]) {
+        const y = EYES_Y + STRIPS[side].seam;
+        const [above, below] = [edges(screen, y - 1), edges(screen, y)];
+        const gap = Math.max(...above.map((x, end) => Math.abs(x - below[end]!)));
+        expect.soft(gap, `${rightPers.name} and ${shown.getType().name}, ${side}`).toBeLessThan(8);
+      }
+      screen.destroy({ children: true });
+    }
+  },
+  300_000,
+);

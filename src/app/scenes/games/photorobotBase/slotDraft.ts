@@ -1,0 +1,45 @@
+import type { PersType } from '#components/pers/baseConfig';
+import '#components/pers/pers';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import { BAND, EYES_Y, type PhotorobotConfig, type Side, STRIPS } from './config';
+import type { PlateConfig } from './level';
+
+/** The place of figure `i`: a band and two strips with their eyes at one point, and the face over them. */
+export function slotDraft(plate: PlateConfig, i: number, figure: PhotorobotConfig['figure']): DraftNode {
+  const layer = (name: string, ...children: DraftNode[]): DraftNode => ({ type: DB.CONTAINER, name, pos: [0, EYES_Y], children });
+  const pers = (name: string, persType: PersType, index = 0) =>
+    ({ type: DB.PERS, name, persType, index, pivot: 'EYES_PIVOT', resize: figure }) as const;
+  const still = { options: { autoUpdate: false } };
+
+  const strip = (side: Side) =>
+    layer(
+      `pers${side}Container${i}`,
+      { type: DB.SWIPE_ZONE, name: `pers${side}Swipe${i}`, rect: STRIPS[side].zone, cursor: 'pointer' },
+      { type: DB.RECT, name: `pers${side}Mask${i}`, rect: STRIPS[side].window },
+      {
+        type: DB.CONTAINER,
+        name: `pers${side}ItemsContainer${i}`,
+        mask: `pers${side}Mask${i}`,
+        children: plate[side].perses.map((type, k) => ({
+          type: DB.CONTAINER,
+          name: `pers${side}ItemContainer${i}${k}`,
+          children: [{ ...pers(`pers${side}${i}${k}`, type, k), ...still }],
+        })),
+      },
+    );
+
+  return {
+    type: DB.CONTAINER,
+    name: `persSlot${i}`,
+    children: [
+      strip('Top'),
+      layer(
+        `persCenterContainer${i}`,
+        { type: DB.RECT, name: `persCenterMask${i}`, rect: BAND },
+        { ...pers(`persCenter${i}`, plate.rightPers), ...still, mask: `persCenterMask${i}` },
+      ),
+      strip('Bottom'),
+      layer(`persCenterEyesContainer${i}`, pers(`persCenterEyes${i}`, plate.rightPers)),
+    ],
+  };
+}

@@ -1,0 +1,96 @@
+import type { Container } from 'pixi.js';
+import type { Pers } from '#components/pers/pers';
+import type { Scope } from '#engine/scene';
+import type { Tween } from '#engine/utils/tween';
+import {
+  ALPHA_ANIMATION_CALCULATED_POSITION as FADED,
+  MOVE_ANIMATION_TIME,
+  MOVE_ANIMATION_TARGET_POSITION as PARKED,
+  type Side,
+  START_MOVE_ANIMATION_POSITION as SPINNING,
+} from './config';
+
+/** 1 is to the right. */
+export type Direction = 1 | -1;
+
+interface StripNodes {
+  zone: Container;
+  /** Each in a container of its own, which slides. */
+  perses: readonly Pers[];
+}
+
+/** A carousel of three tops or three bottoms, of which one is seen. It begins with the right one. */
+export class Strip {
+  readonly zone: Container;
+  readonly perses: readonly Pers[];
+  private index: number;
+  private readonly slides = new Map<Container, Tween>();
+
+  constructor(
+    private readonly scope: Scope,
+    readonly side: Side,
+    { zone, perses }: StripNodes,
+    private readonly rightPosition: number,
+  ) {
+    this.zone = zone;
+    this.perses = perses;
+    this.index = rightPosition;
+    this.park(SPINNING);
+  }
+
+  get isRight(): boolean {
+    return this.index === this.rightPosition;
+  }
+  get shown(): Pers {
+    return this.perses[this.index]!;
+  }
+  /** How far the shown item is from its place. */
+  get offset(): number {
+    return this.item(0).x;
+  }
+
+  async spin(steps: number): Promise<void> {
+    for (let i = 0; i < steps; i++) await this.step(1, SPINNING);
+    this.park(PARKED);
+  }
+
+  /** The shown item goes with a finger, and fades the farther it goes. */
+  shift(by: number): void {
+    const item = this.item(0);
+    this.slides.get(item)?.stop();
+    item.x += by;
+    item.alpha = Math.max(0, 1 - Math.abs(item.x) / FADED);
+  }
+
+  slideBack(): void {
+    void this.slide(this.item(0), 0, 1);
+  }
+
+  /** The shown item leaves in that direction, and its neighbour follows it in. */
+  async step(direction: Direction, distance = PARKED): Promise<void> {
+    const [leaving, coming] = [this.item(0), this.item(-direction)];
+    this.index = this.wrapped(-direction);
+    coming.visible = true;
+    void this.slide(leaving, direction * distance, 0);
+    await this.slide(coming, 0, 1);
+    this.park(distance);
+  }
+
+  private park(distance: number): void {
+    for (const side of [-1, 1]) Object.assign(this.item(side), { x: side * distance, alpha: 0, visible: false });
+  }
+
+  private slide(item: Container, x: number, alpha: number): Promise<void> {
+    this.slides.get(item)?.stop();
+    const slide = this.scope.tween(item).to({ x, alpha }, MOVE_ANIMATION_TIME);
+    this.slides.set(item, slide);
+    return new Promise((done) => slide.once('complete', done).start());
+  }
+
+  private item(fromShown: number): Container {
+    return this.perses[this.wrapped(fromShown)]!.parent!;
+  }
+  private wrapped(fromShown: number): number {
+    return (this.index + fromShown + this.perses.length) % this.perses.length;
+  }
+}

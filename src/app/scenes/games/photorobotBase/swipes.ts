@@ -1,0 +1,58 @@
+import type { FederatedPointerEvent } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { followFinger } from '#kit/finger';
+import { PERS_MAX_SHIFT_POSITION, TAP_MS } from './config';
+import type { Direction, Strip } from './strip';
+
+/** Turns strips by swipes and taps, one strip at a time. */
+export class Swipes {
+  private state: 'idle' | 'dragging' | 'stepping' = 'idle';
+  private pressed?: { strip: Strip; time: number };
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly sound: string,
+  ) {}
+
+  /** `stepped` runs whenever the strip has come to rest on another item. */
+  watch(strip: Strip, stepped: () => void): void {
+    const step = (direction: Direction) => void this.step(strip, direction, stepped);
+    strip.zone.on('pointerdown', (press) => this.drag(strip, press, step));
+    strip.zone.on('click', () => this.isTap(strip) && step(1));
+  }
+
+  private drag(strip: Strip, press: FederatedPointerEvent, step: (direction: Direction) => void): void {
+    if (this.state !== 'idle') return;
+    this.state = 'dragging';
+    this.pressed = { strip, time: Game.time.lastTime };
+    let lastX = press.global.x;
+    const letGo = followFinger(this.scope, press, {
+      move: ({ x }) => {
+        strip.shift(x - lastX);
+        lastX = x;
+        if (Math.abs(strip.offset) <= PERS_MAX_SHIFT_POSITION) return;
+        letGo();
+        step(strip.offset > 0 ? 1 : -1);
+      },
+      leave: () => {
+        this.state = 'idle';
+        strip.slideBack();
+        this.scope.restart(this.sound);
+      },
+    });
+  }
+
+  private isTap(strip: Strip): boolean {
+    return this.state === 'idle' && this.pressed?.strip === strip && Game.time.lastTime - this.pressed.time <= TAP_MS;
+  }
+
+  private async step(strip: Strip, direction: Direction, stepped: () => void): Promise<void> {
+    this.state = 'stepping';
+    this.pressed = undefined;
+    this.scope.restart(this.sound);
+    await strip.step(direction);
+    this.state = 'idle';
+    stepped();
+  }
+}
