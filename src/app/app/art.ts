@@ -2,6 +2,7 @@ import type { Art } from '#workshop/art';
 import { map } from './pictures/map.ts';
 import { menu } from './pictures/menu.ts';
 import { privacy } from './pictures/privacy.ts';
+import { sights } from './pictures/sights.ts';
 import { splash } from './pictures/splash.ts';
 import { appSounds } from './sounds.ts';
 import { appTexts } from './texts.ts';
@@ -10,6 +11,7 @@ export default {
   sheets: {
     'img/zs2/ui/zs2_ui_menu': menu,
     'img/zs2/map/zestrel_map': map,
+    'img/zs2/map_sights': sights,
     'img/atlases/privacyPolicy/privacy_policy': privacy,
   },
   pictures: { 'img/zs2_splashscreen': splash },

@@ -4,27 +4,25 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import type { AppService } from '#engine/game/appServices';
 import type { GameMetadata } from '#engine/game/gameMetadata';
-import type { GameUnit, RegistryEntry } from '#engine/game/gamesRegistry';
 import { Localization } from '#engine/localization';
-import { Cache } from '#engine/network/cache';
 import { Files } from '#engine/network/files';
-import { Loader } from '#engine/network/loader';
 import { Scene, type SceneData } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
 import { queueMenuSheet } from '#engine/ui/menuSheet';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import './events';
 import { ExitMenu } from './exitMenu';
-import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits } from './gameList';
 import { ZestrelMap } from './gamesMap';
-import { ON_ONE_SCREEN, ROWS } from './gamesMapGrid';
+import { ListedGames, onMap } from './listedGames';
+import { insist, load, loadForMap, mapPack } from './lobbyFiles';
+import { MapLand } from './mapLand';
+import { ON_ONE_SCREEN, ROWS } from './mapLayout';
+import { loadIconSounds, loadMissingNames, loadNames, nameKey } from './mapSounds';
 import { Overlay } from './overlay';
 import { Settings } from './settings';
 import { splashOver } from './splash';
 
 const MUSIC = 'bg_music';
-/** How long the lobby waits until it asks again for what it cannot do without. */
-const RETRY_MS = { first: 2000, longest: 15_000 };
 /** How long the map's names and menus have the network for themselves. */
 const HEAD_START_MS = 1500;
 
@@ -38,7 +36,8 @@ interface Nodes {
 export class LobbyScene extends Scene<Nodes> {
   static override readonly typeName = 'LobbyScene';
 
-  private readonly map = new ZestrelMap();
+  private readonly games = new ListedGames();
+  private readonly map = new ZestrelMap(() => this.games.stillToCome);
   private settings?: Settings;
   private exitMenu?: ExitMenu;
   /** Their pictures are there. */
@@ -48,24 +47,17 @@ export class LobbyScene extends Scene<Nodes> {
   private extras?: Promise<unknown>;
   /** The services around the games whose files are still to come. */
   private readonly awaited = new Set<AppService>();
-  /** The games of a long list that the map does not wait for. */
-  private farther: GameUnit[] = [];
   /** One round of loading after the other. */
   private loading = Promise.resolve();
 
   /** Only what the map itself needs holds up the map. */
   override preload(): void {
     this.extras = Promise.all([
-      this.insist((loader) => this.map.preload(loader)),
+      insist(this.scope, (loader) => this.map.preload(loader)),
       load((loader) => loader.addFont('Quib Round Bold', 'static/fonts/quib_round_bold.woff2')),
       Localization.ready(),
       this.listGames(),
     ]);
-  }
-
-  /** Loads what there is no map without, again and again until it is there. */
-  private async insist(queue: (loader: Loader) => void): Promise<void> {
-    for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) await this.scope.wait(ms);
   }
 
   override async create(): Promise<void> {
@@ -147,65 +139,24 @@ export class LobbyScene extends Scene<Nodes> {
   }
 
   private async listGames(): Promise<void> {
-    await this.insist((loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
+    await insist(this.scope, (loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
     Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
     if (new URLSearchParams(location.search).get('games') === 'all') {
-      await this.insist((loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
+      await insist(this.scope, (loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
       Game.remotes.setDefaults(Game.cache.getJSON('remotes_all_games'));
     }
     await Game.remotes.fetchAndActivate();
-    this.farther = await this.readList();
-    await this.register(ON_ONE_SCREEN);
-  }
-
-  private async readList(): Promise<GameUnit[]> {
-    const { remotes, prefs, broadcast } = Game;
-    const base = (await remotes.getString('app_base_url')) ?? '';
-    prefs.setString('boot.baseUrl', base);
-    const { Units = [] } = (await remotes.getObject<MapConfig>('app_gp_MapConfig')) ?? {};
-    const couples = await remotes.getObject<CouplesConfig>('app_gp_CouplesConfig');
-    if (couples?.Games?.length) {
-      let catalogGame = '';
-      broadcast.publish('map.getCatalogGame', (name) => (catalogGame = name));
-      fillCatalogs(Units, couples, catalogGame);
-    }
-    return normaliseUnits(Units, base);
-  }
-
-  /** Makes the next games of the list ready for the map. */
-  private async register(count: number): Promise<void> {
-    const { broadcast, gamesRegistry } = Game;
-    await gamesRegistry.addList(this.farther.splice(0, count));
-    if (!this.farther.length) {
-      gamesRegistry.isComplete = true;
-      console.log('game list load complete');
-      broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
-    }
-    await this.loadIcons();
+    await this.games.read();
+    await this.games.register(ON_ONE_SCREEN);
   }
 
   /** What lies beyond the first screen joins the map column by column. */
   private async registerFarther(): Promise<void> {
-    while (this.farther.length) {
-      await this.register(ROWS);
+    if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates());
+    while (this.games.stillToCome) {
+      await this.games.register(ROWS);
       this.map.addPlates();
     }
-  }
-
-  /** A game whose icon cannot be had is left off the map. */
-  private async loadIcons(): Promise<void> {
-    await Promise.all(
-      onMap().map(async ([id, { metadata }]) => {
-        if (Game.cache.hasSpine(`icon_${id}`)) return;
-        const { baseUrl } = metadata;
-        const spine = metadata.icon?.spine;
-        const there = await load((loader) => {
-          if (spine) loader.addSpine(`icon_${id}`, [baseUrl + spine.imgPath[0]], baseUrl + spine.jsonPath, baseUrl + spine.atlasPath);
-        });
-        // There is no icon yet that is only a picture.
-        if (!there || (metadata.icon?.image && !spine)) metadata.available = false;
-      }),
-    );
   }
 
   /**
@@ -217,20 +168,20 @@ export class LobbyScene extends Scene<Nodes> {
     const isMissing = (key: string) => !Game.cache.own.hasSound(key);
     // The map is drawn first.
     await this.scope.wait(100);
-    const first = new Map(onMap());
+    const first = onMap();
     const farther = this.registerFarther();
     const pack = mapPack();
     if (isMissing(CLICK_SOUND)) void Files.openPack(pack);
     const soonest = Promise.all([
       isMissing(CLICK_SOUND) && loadForMap((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
-      loadNames(onMap().filter(([id]) => isMissing(nameKey(id)))),
+      loadMissingNames(first),
       this.loadMenuSheet(),
     ]);
     await Promise.race([soonest, this.scope.wait(HEAD_START_MS)]);
     const services = this.setUpServices();
     const cover = load((loader) => Overlay.preload(loader));
     await soonest;
-    if (isHere()) await loadIconSounds([...first].filter(([id]) => isMissing(`sound_icon_${id}`)));
+    if (isHere()) await loadIconSounds(first);
     Files.closePack(pack);
     if (isHere() && isMissing(MUSIC)) {
       await load((loader) => loader.addSound(MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
@@ -239,8 +190,9 @@ export class LobbyScene extends Scene<Nodes> {
     await Promise.all([services, cover]);
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
     await farther;
-    await loadNames(onMap().filter(([id]) => isMissing(nameKey(id)) && !first.has(id)));
-    if (isHere()) await loadIconSounds(onMap().filter(([id]) => isMissing(`sound_icon_${id}`) && !first.has(id)));
+    const later = onMap().filter(([id]) => !first.some(([early]) => early === id));
+    await loadMissingNames(later);
+    if (isHere()) await loadIconSounds(later);
   }
 
   /** Beside the map's sounds: a child who hesitates needs the hand, with or without music. */
@@ -292,35 +244,6 @@ export class LobbyScene extends Scene<Nodes> {
 
 const reportMainMap = (): void => Game.broadcast.publish('analytics.logEvent', { name: 'app_sc_menu', params: { category: 'all' } });
 
-type Listed = [id: string, entry: RegistryEntry];
-
-/** Every entry of the list, each catalog followed by its games. */
-const listed = (): Listed[] =>
-  [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
-
-const onMap = (): Listed[] => listed().filter(([, { metadata }]) => metadata.available);
-
-const nameKey = (id: string): string => `sound_game_name_${id}`;
-
-/** The spoken names in the current language. An old one stays until the new one is there. */
-async function loadNames(games: readonly Listed[]): Promise<void> {
-  await Promise.all(
-    games.map(([id, { metadata }]) => {
-      const { icon, baseUrl } = metadata;
-      return icon?.nameSound && loadVoice(nameKey(id), baseUrl + icon.nameSound);
-    }),
-  );
-}
-
-async function loadIconSounds(games: readonly Listed[]): Promise<void> {
-  await Promise.all(
-    games.map(([id, { metadata }]) => {
-      const { icon, baseUrl } = metadata;
-      return icon?.animSound && loadForMap((loader) => loader.addSound(`sound_icon_${id}`, baseUrl + icon.animSound));
-    }),
-  );
-}
-
 /** False when the service cannot work yet. */
 async function setUp(service: AppService): Promise<boolean> {
   if (!(await load((loader) => service.preload(loader)))) return false;
@@ -332,26 +255,3 @@ async function setUp(service: AppService): Promise<boolean> {
     return false;
   }
 }
-
-/** Puts a sound of the current language in the place of another's. */
-async function loadVoice(key: string, url: string): Promise<void> {
-  const voice = Localization.getAudioPrefix();
-  const arrived = new Cache(true);
-  const isThere = await loadForMap((loader) => loader.addSound(key, url.replace('<lang>', voice)), arrived);
-  const sound = arrived.getSound(key);
-  if (!isThere || !sound || voice !== Localization.getAudioPrefix()) return arrived.destroy();
-  Game.cache.removeSound(key);
-  Game.cache.addSound(key, sound);
-}
-
-/** Loads into the global cache beside whatever scene runs; false when a file is missing, which the loader has reported. */
-const load = (queue: (loader: Loader) => void, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue);
-
-const mapPack = (): string => `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
-
-/** The same for what may be in the pack that follows the map. */
-const loadForMap = (queue: (loader: Loader) => void, cache?: Cache): Promise<boolean> =>
-  load((loader) => {
-    loader.expectIn(mapPack());
-    queue(loader);
-  }, cache);

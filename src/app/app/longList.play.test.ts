@@ -1,26 +1,89 @@
 import { expect, test } from 'vitest';
-import { leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
+import { type App, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
 
-test('a game far beyond the first screen joins the map, is reached by pushing it, and is still in sight afterwards', async () => {
-  const fillers = Array.from({ length: 20 }, (_, i) => ({ Name: `filler${i}`, Type: 'catalog' }));
+/** A map of so many plates; the first and the last are games. */
+async function openMap(plates: number): Promise<App> {
+  const fillers = Array.from({ length: plates - 2 }, (_, i) => ({ Name: `filler${i}`, Type: 'catalog' }));
   const Units = [{ Name: 'zs2_sizes', Version: 1 }, ...fillers, { Name: 'threeBalloons', Version: 1 }];
   const app = await openApp({ width: 1440, remotes: { app_gp_MapConfig: { Units } } });
-  await app.page.evaluate(() => testClock.run(30_000, () => !!window.game.stage.getChildByLabel('game21Button', true)));
+  await app.page.evaluate(
+    (last) => testClock.run(30_000, () => !!window.game.stage.getChildByLabel(last, true)),
+    `game${plates - 1}Button`,
+  );
   await app.run(2000);
-  expect((await placeOf(app, 'game21Button')).x).toBeGreaterThan(1440);
+  expectOnlyLabelsMissing(app);
+  return app;
+}
 
-  // The plate goes along under the finger, and is not opened by that.
-  const plate = await placeOf(app, 'game0Button');
-  await app.hands.drag(plate, { ...plate, x: plate.x - 100 });
-  await app.run(2000);
-  expect(await app.page.evaluate(() => window.game.sceneManager.active!.name)).toBe('lobby');
+const expectOnlyLabelsMissing = (app: App) => expect(app.complaints.splice(0).filter((line) => !line.startsWith('no_loc'))).toEqual([]);
+const sceneOf = ({ page }: App) => page.evaluate(() => window.game.sceneManager.active!.name);
+const arrowsOf = ({ page }: App) =>
+  page.evaluate(() => ['backArrow', 'onArrow'].filter((name) => window.game.stage.getChildByLabel(name, true)!.visible));
 
-  await app.hands.drag({ x: 1300, y: 150 }, { x: 100, y: 150 });
+test('a game far beyond the first screen joins the map, is reached by pushing it, and is still in sight afterwards', async () => {
+  const app = await openMap(22);
+  const [plate, land] = [await placeOf(app, 'game21Button'), await placeOf(app, 'land')];
+  expect(plate.x).toBeGreaterThan(1440);
+  expect(await arrowsOf(app)).toEqual(['onArrow']);
+
+  await app.hands.drag({ x: 1300, y: 1060 }, { x: 100, y: 1060 });
   await app.run(1000);
   const far = await placeOf(app, 'game21Button');
+  expect(land.x - (await placeOf(app, 'land')).x).toBeCloseTo(plate.x - far.x);
+  expect(await arrowsOf(app)).toEqual(['backArrow']);
   await app.hands.tap(far);
   await untilShown(app, 'game_threeBalloons');
   await leaveGame(app);
   expect((await placeOf(app, 'game21Button')).x).toBe(far.x);
-  expect(app.complaints.splice(0).filter((line) => !line.startsWith('no_loc'))).toEqual([]);
+  expectOnlyLabelsMissing(app);
+});
+
+test('a push never opens a game', async () => {
+  const app = await openMap(22);
+  const { hands } = app;
+  const gestures: Record<string, (plate: { x: number; y: number }) => Promise<unknown>> = {
+    'the plate goes along under the finger': (plate) => hands.drag(plate, { ...plate, x: plate.x - 100 }),
+    'another finger joins before it lifts': async (plate) => {
+      await hands.press(plate);
+      await hands.move({ ...plate, x: plate.x + 60 });
+      await hands.press({ x: 700, y: 150 }, 1);
+      await hands.lift();
+      await hands.lift(1);
+    },
+    'a finger catches it in its glide': async () => {
+      await hands.tap(await placeOf(app, 'onArrow'));
+      await hands.tap(await placeOf(app, 'game0Button'));
+    },
+  };
+  for (const [what, gesture] of Object.entries(gestures)) {
+    await gesture(await placeOf(app, 'game0Button'));
+    await app.run(2000);
+    expect(await sceneOf(app), what).toBe('lobby');
+  }
+});
+
+test.for([
+  { plates: 15, moves: false },
+  { plates: 28, moves: true },
+])('mouse, wheel and arrow move a map of $plates plates: $moves', async ({ plates, moves }) => {
+  const app = await openMap(plates);
+  const { mouse } = app.page;
+  const ways = [
+    async () => {
+      await mouse.move(800, 150);
+      await mouse.down();
+      for (let x = 790; x > 700; x -= 10) await mouse.move(x, 150);
+      await mouse.up();
+    },
+    async () => {
+      await Promise.all([app.page.evaluate(() => new Promise((done) => addEventListener('wheel', () => done(0)))), mouse.wheel(0, 100)]);
+    },
+    () => app.hands.tap({ x: 1335, y: 175 }),
+  ];
+  for (const way of ways) {
+    const before = await placeOf(app, 'game0Button');
+    await way();
+    await app.run(1000);
+    expect((await placeOf(app, 'game0Button')).x < before.x).toBe(moves);
+  }
 });

@@ -1,4 +1,4 @@
-import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Container, FederatedPointerEvent, FederatedWheelEvent } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Tween } from '#engine/utils/tween';
@@ -7,15 +7,17 @@ import type { Tween } from '#engine/utils/tween';
 const SLIP = 40;
 /** After the finger has gone the map glides on, so many times the finger's last step. */
 const GLIDE = { steps: 10, longest: 600, ms: 450 };
+/** By the wheel's unit: pixels, lines, pages. */
+const WHEEL_STEP = [1.5, 50, 1000];
 
-/** Lets one finger on `surface` push `content` to the left and back. */
+/** Lets a finger, the mouse or its wheel on `surface` push `content` to the left and back. */
 export class Sideways {
-  /** How far it can go. With 0 nothing moves. */
-  length = 0;
-  /** The present or the last touch has moved it, and so is no tap. */
-  hasMoved = false;
-  private finger?: { id: number; start: number; last: number; step: number };
+  private farthest = 0;
+  private finger?: { id: number; start: number; last: number; step: number; pushes: boolean };
+  /** The fingers under which it has not moved since they came down. */
+  private readonly tapping = new Set<number>();
   private glide?: Tween;
+  private goal = 0;
 
   constructor(
     private readonly scope: Scope,
@@ -25,29 +27,68 @@ export class Sideways {
     scope.listen(surface, 'pointerdown', (event) => this.take(event));
     scope.listen(surface, 'globalpointermove', (event) => this.follow(event));
     for (const end of ['pointerup', 'pointerupoutside']) scope.listen(surface, end, (event) => this.letGo(event));
+    scope.listen(surface, 'wheel', (event) => this.roll(event));
+  }
+
+  /** How far it can go. With 0 nothing moves. */
+  get length(): number {
+    return this.farthest;
+  }
+  set length(length: number) {
+    this.farthest = length;
+    this.moveBy(0);
+  }
+
+  /** A touch that pushed, lay there meanwhile or caught it in its glide is no tap. */
+  isTap(pointerId: number): boolean {
+    return this.tapping.has(pointerId);
+  }
+
+  glideBy(way: number): void {
+    this.glide?.stop();
+    this.goal = this.after(way);
+    const glide = this.scope.tween(this.content).to({ x: this.goal }, GLIDE.ms);
+    this.glide = glide.easing(Easing.outSine).start();
   }
 
   /** The newest finger leads: one that vanished holds nothing up. */
   private take({ pointerId: id, global: { x } }: FederatedPointerEvent): void {
-    this.glide?.stop();
-    this.finger = { id, start: x, last: x, step: 0 };
-    this.hasMoved = false;
+    if (this.glide && Math.abs(this.goal - this.content.x) > SLIP) this.tapping.delete(id);
+    else this.tapping.add(id);
+    this.halt();
+    this.finger = { id, start: x, last: x, step: 0, pushes: false };
   }
 
   private follow({ pointerId, global: { x } }: FederatedPointerEvent): void {
     const { finger } = this;
     if (finger?.id !== pointerId || !this.length) return;
-    this.hasMoved ||= Math.abs(x - finger.start) > SLIP;
-    finger.step = this.hasMoved ? x - finger.last : 0;
+    finger.pushes ||= Math.abs(x - finger.start) > SLIP;
+    if (!finger.pushes) return;
+    this.tapping.clear();
+    finger.step = x - finger.last;
     finger.last = x;
-    this.content.x = this.after(finger.step);
+    this.moveBy(finger.step);
   }
 
   private letGo({ pointerId }: FederatedPointerEvent): void {
-    if (this.finger?.id !== pointerId) return;
-    const x = this.after(Math.max(-GLIDE.longest, Math.min(GLIDE.longest, this.finger.step * GLIDE.steps)));
+    const { finger } = this;
+    if (finger?.id !== pointerId) return;
     this.finger = undefined;
-    if (this.hasMoved) this.glide = this.scope.tween(this.content).to({ x }, GLIDE.ms).easing(Easing.outSine).start();
+    if (finger.pushes) this.glideBy(Math.max(-GLIDE.longest, Math.min(GLIDE.longest, finger.step * GLIDE.steps)));
+  }
+
+  private roll({ deltaX, deltaY, deltaMode }: FederatedWheelEvent): void {
+    this.halt();
+    this.moveBy(-(Math.abs(deltaX) > Math.abs(deltaY) ? deltaX : deltaY) * WHEEL_STEP[deltaMode]!);
+  }
+
+  private halt(): void {
+    this.glide?.stop();
+    this.glide = undefined;
+  }
+
+  private moveBy(way: number): void {
+    this.content.x = this.after(way);
   }
 
   private after(way: number): number {

@@ -38,7 +38,7 @@ export class Input {
   /** So nothing scrolls or zooms, and a tap does not come a second time as a mouse's. */
   private switchOffPageDefaults(): void {
     const page: (EventTarget | null)[] = [this.canvas, document.body, document.documentElement];
-    const prevent = (event: Event) => page.includes(event.target) && event.preventDefault();
+    const prevent = (event: Event) => page.includes(event.target) && event.cancelable && event.preventDefault();
     for (const type of ['touchstart', 'touchmove']) document.addEventListener(type, prevent, { passive: false });
   }
 

@@ -4,12 +4,13 @@ import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, pointsOf, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
+import { arrow, button } from '#workshop/scenery/button';
 import { bush, castle, fir, flower, house, sails, tree, windmill } from '#workshop/scenery/land';
 import { cloud, rainbow } from '#workshop/scenery/sky';
+import { LAND, STRETCH } from '../mapLayout.ts';
 import { menu } from './menu.ts';
 
-const WIDTH = 2566,
-  HEIGHT = 1233;
+const { width: WIDTH, height: HEIGHT } = LAND;
 
 /** A swell of the meadow that reaches down to the lower edge; `tops` is its upper outline. */
 function swell(fill: string, tops: string): Shape {
@@ -54,34 +55,78 @@ const boat: Shape[] = [
 /** From the little house past all fifteen plates up to the castle. */
 const ROAD = smooth(
   '-830 470, -700 500, -568 440, -568 131, -568 -150, -540 -290, -422 -350, -304 -290, -276 -176, -276 92, -276 380, -240 486, -135 512, -30 486, ' +
-    '6 396, 6 131, 6 -150, 34 -290, 146 -350, 258 -290, 286 -176, 286 92, 286 380, 322 486, 434 512, 546 486, 583 396, 583 131, 583 -150, 590 -240, 640 -300, 704 -318',
+    '6 396, 6 131, 6 -150, 34 -290, 146 -350, 258 -290, 286 -176, 286 92, 286 380, 322 486, 434 512, 546 486, 583 396, 583 131, 583 -150, 590 -240, 640 -300, 704 -306',
   false,
 );
 
 const FLOWERS = {
-  '#ffffff': '-700 250, -424 -40, 146 262, 436 -30, 724 10, 820 430, -1010 400',
-  '#ffd1e3': '-420 262, -134 -30, 434 250, -770 340, 1010 540',
+  '#ffffff': '-700 250, -424 -40, 146 262, 724 10, 820 430, -1010 400',
+  '#ffd1e3': '-420 262, -134 -30, -770 340, 1010 540',
   '#ffe9a8': '-130 250, 150 -36, 730 270, -716 -10',
 };
 
+const sky: Shape = { d: box(0, -426, WIDTH, 400, 0), fade: ['#7fcdf6', '#bfe9fd', '#eefaff'], line: 0 };
+
+const road = (d: string): Shape[] => [
+  { d, line: 84, lineColor: '#d9bd84', alpha: 0.9 },
+  { d, line: 70, lineColor: '#f6e2b0' },
+];
+
+/** From back to front. Each lies level at the height `y` where the land is cut open, so that a stretch fits in. */
+const SWELLS = [
+  {
+    fill: '#bfe6c4',
+    y: -372,
+    before: '-1400 -380, -1000 -430, -700 -370, -400 -400, -100 -360, 170 -400',
+    after: '700 -400, 950 -420, 1400 -370',
+    rise: 40,
+  },
+  {
+    fill: '#b2e09a',
+    y: -346,
+    before: '-1400 -300, -950 -360, -560 -310, -160 -340, 170 -318',
+    after: '700 -318, 1000 -330, 1400 -300',
+    rise: -34,
+  },
+  { fill: '#a5da83', y: -162, before: '-1400 -150, -900 -220, -420 -170, 130 -200', after: '740 -200, 1000 -190, 1400 -160', rise: 40 },
+  { fill: '#9ad676', y: 378, before: '-1400 380, -900 330, -400 370, 100 340', after: '770 340, 1050 350, 1400 380', rise: 40 },
+].map(({ fill, y, before, after, rise }) => ({
+  onLand: swell(fill, `${before}, ${STRETCH.x} ${y}, ${after}`),
+  onStretch: swell(fill, [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => `${(i * STRETCH.width) / 2} ${i % 2 ? y : y - rise}`).join(', ')),
+}));
+
+/** Two columns of a long map, around (0, 0): the road comes from below, goes over the top and down again. */
+const stretch: Shape[] = [
+  sky,
+  ...SWELLS.map(({ onStretch }) => onStretch),
+  ...road(
+    smooth(
+      '-404 486, -292 512, -180 486, -138 396, -136 131, -136 -150, -106 -290, 10 -350, 122 -290, 152 -176, 152 92, 148 380, 180 486, 292 512, 404 486',
+      false,
+    ),
+  ),
+  ...flower(14, 256, 17, '#ffffff'),
+  ...flower(14, -36, 17, '#ffd1e3'),
+  bush(10, 606, 0.4, '#79c759'),
+];
+
 const land: Shape[] = [
-  { d: box(0, -426, WIDTH, 400, 0), fade: ['#7fcdf6', '#bfe9fd', '#eefaff'], line: 0 },
+  sky,
   ...rainbow(120, -300, 250, 17),
   ...placed(sun, { x: -470, y: -478 }),
   cloud(-1130, -430, 0.8),
-  swell('#bfe6c4', '-1400 -380, -1000 -430, -700 -370, -400 -400, -100 -360, 250 -410, 560 -370, 900 -420, 1400 -370'),
-  ...castle(704, -338, 0.5, '#ee8fb0'),
-  swell('#b2e09a', '-1400 -300, -950 -360, -560 -310, -160 -340, 240 -300, 640 -350, 1000 -330, 1400 -300'),
+  SWELLS[0]!.onLand,
+  ...castle(704, -326, 0.5, '#ee8fb0'),
+  SWELLS[1]!.onLand,
   ...fir(-1010, -318, 0.5, '#7cc27d'),
   ...fir(-950, -306, 0.62, '#74bd74'),
   ...fir(1110, -290, 0.56, '#7cc27d'),
   ...fir(1170, -276, 0.7, '#74bd74'),
-  swell('#a5da83', '-1400 -150, -900 -220, -420 -170, 100 -210, 560 -160, 950 -200, 1400 -160'),
+  SWELLS[2]!.onLand,
   ...lake,
   ...placed(boat, { x: -1050, y: 176 }),
-  swell('#9ad676', '-1400 380, -900 330, -400 370, 100 330, 600 380, 950 340, 1400 380'),
-  { d: ROAD, line: 84, lineColor: '#d9bd84', alpha: 0.9 },
-  { d: ROAD, line: 70, lineColor: '#f6e2b0' },
+  SWELLS[3]!.onLand,
+  ...road(ROAD),
   ...house(-850, -90, 0.9, '#f08a5d'),
   ...windmill(960, -40, 1, '#e9785c'),
   ...house(1060, 290, 0.86, '#f2b13c'),
@@ -104,6 +149,10 @@ const SOFT = 0.7;
 
 export const map: Sheet = {
   zestrel_map_background: { size: [WIDTH, HEIGHT], scale: SOFT, shapes: land },
+  // It reaches a little over its neighbours, so that no gap shows.
+  zestrel_map_stretch: { size: [STRETCH.width + 4, HEIGHT], scale: SOFT, shapes: stretch },
+  zestrel_map_on: { size: [136, 136], shapes: button(130, 130, '#5cc84c', arrow) },
+  zestrel_map_back: { size: [136, 136], shapes: button(130, 130, '#5cc84c', (ink) => placed(arrow(ink), { mirrored: true })) },
   zestrel_map_cloud: { size: [256, 138], scale: SOFT, shapes: [cloud(0, 28, 0.74)] },
   zestrel_map_sails: { size: [316, 316], scale: SOFT, shapes: sails('#e9785c') },
   /** A game's plate: a pale rim around the window that its icon fills. */

@@ -1,0 +1,59 @@
+import { Game } from '#engine/game';
+import type { GameUnit, RegistryEntry } from '#engine/game/gamesRegistry';
+import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits } from './gameList';
+import { load } from './lobbyFiles';
+
+export type Listed = [id: string, entry: RegistryEntry];
+
+/** Every available entry of the list, each catalog followed by its games. */
+export const onMap = (): Listed[] =>
+  [...Game.gamesRegistry.getList()]
+    .flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]))
+    .filter(([, { metadata }]) => metadata.available);
+
+/** Brings the games that the settings name into the registry, with their icons, as many at a time as the map asks for. */
+export class ListedGames {
+  private waiting: GameUnit[] = [];
+
+  get stillToCome(): number {
+    return this.waiting.length;
+  }
+
+  async read(): Promise<void> {
+    const { remotes, prefs, broadcast } = Game;
+    const base = (await remotes.getString('app_base_url')) ?? '';
+    prefs.setString('boot.baseUrl', base);
+    const { Units = [] } = (await remotes.getObject<MapConfig>('app_gp_MapConfig')) ?? {};
+    const couples = await remotes.getObject<CouplesConfig>('app_gp_CouplesConfig');
+    if (couples?.Games?.length) {
+      let catalogGame = '';
+      broadcast.publish('map.getCatalogGame', (name) => (catalogGame = name));
+      fillCatalogs(Units, couples, catalogGame);
+    }
+    this.waiting = normaliseUnits(Units, base);
+  }
+
+  /** Makes the next games of the list ready for the map. */
+  async register(count: number): Promise<void> {
+    const { broadcast, gamesRegistry } = Game;
+    await gamesRegistry.addList(this.waiting.slice(0, count));
+    this.waiting.splice(0, count);
+    if (!this.waiting.length) {
+      console.log('game list load complete');
+      broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
+    }
+    await Promise.all(onMap().map(loadIcon));
+  }
+}
+
+/** A game whose icon cannot be had is left off the map. */
+async function loadIcon([id, { metadata }]: Listed): Promise<void> {
+  if (Game.cache.hasSpine(`icon_${id}`)) return;
+  const spine = metadata.icon?.spine;
+  const isThere = await load((loader) => {
+    loader.baseUrl = metadata.baseUrl;
+    if (spine) loader.addSpine(`icon_${id}`, spine.imgPath, spine.jsonPath, spine.atlasPath);
+  });
+  // There is no icon yet that is only a picture.
+  if (!isThere || (metadata.icon?.image && !spine)) metadata.available = false;
+}

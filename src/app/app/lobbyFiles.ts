@@ -1,0 +1,28 @@
+/** The ways in which the lobby's files come. All of them go into the global cache, beside whatever scene runs. */
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { Loader } from '#engine/network/loader';
+import type { Scope } from '#engine/scene';
+
+type Queue = (loader: Loader) => void;
+
+/** How long the lobby waits until it asks again for what it cannot do without. */
+const RETRY_MS = { first: 2000, longest: 15_000 };
+
+/** False when a file is missing, which the loader has reported. */
+export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue);
+
+/** Loads what there is no map without, again and again until it is there. */
+export async function insist(scope: Scope, queue: Queue): Promise<void> {
+  for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) await scope.wait(ms);
+}
+
+/** Follows the map, with its sounds, its spoken names and the menus' pictures. */
+export const mapPack = (): string => `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
+
+/** Loads what may be in that pack. */
+export const loadForMap = (queue: Queue, cache = Game.cache.own): Promise<boolean> =>
+  load((loader) => {
+    loader.expectIn(mapPack());
+    queue(loader);
+  }, cache);

@@ -1,0 +1,109 @@
+import { type Container, Graphics, GraphicsContext, Rectangle, type Sprite } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, DraftBuilder, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import type { RegistryEntry } from '#engine/game/gamesRegistry';
+import type { Button } from '#engine/ui/button';
+import { CommonStyles } from '#engine/utils/commonStyles';
+import { ImageUtils } from '#engine/utils/imageUtils';
+import { placeOf } from './mapLayout';
+
+const ICON_SPEED = 0.6;
+const WINDOW = new Rectangle(-114, -111, 228, 222);
+/** The plate's outline. A drawn shape costs far less as a mask than a picture. */
+const OUTLINE = new GraphicsContext().roundRect(WINDOW.x, WINDOW.y, WINDOW.width, WINDOW.height, 97).fill(0xffffff);
+
+/** A game's plate with its icon and its name: under a finger they give way together. */
+export class MapPlate {
+  readonly button: Button;
+  private readonly icon?: Spine;
+  /** Holds the icon and its mask. */
+  private readonly window?: Container;
+  /** Stands in for the icon at rest, which then needs neither a pose nor a mask. */
+  private still?: Sprite;
+  private isActing = false;
+
+  constructor(
+    readonly id: string,
+    metadata: RegistryEntry['metadata'],
+    index: number,
+    parent: Container,
+  ) {
+    const { content } = DraftBuilder.build({ children: [plate(id, index, !!metadata.icon?.spine)] }, parent);
+    this.button = content.get<Button>(`game${index}Button`)!;
+    this.button.interactiveChildren = false;
+    if (!metadata.icon?.spine) return;
+    this.icon = content.get<Spine>(`game${id}ButtonAnimation`)!;
+    this.icon.pause();
+    // A catalog's icon may reach beyond its plate.
+    if ('type' in metadata) return;
+    this.window = this.icon.parent!;
+    this.icon.mask = this.window.addChild(new Graphics(OUTLINE));
+  }
+
+  /** Plays the icon once. False when there is none. */
+  act(onSound: () => void, onEnd: () => void): boolean {
+    const { icon } = this;
+    if (!icon) return false;
+    this.setActing(true);
+    icon.play('play');
+    icon.setSpeed(ICON_SPEED);
+    icon.once('complete', onEnd);
+    if (icon.spine.spineData.findEvent('sound')) icon.once('sound', onSound);
+    return true;
+  }
+
+  rest(): void {
+    this.icon?.off('complete').off('sound').stop();
+    this.icon?.update();
+    this.icon?.pause();
+    this.setActing(false);
+  }
+
+  /** Takes the picture of the icon at rest, if that is still to do and can be done now. It takes a moment: one in a frame is enough. */
+  takeStill(): boolean {
+    const { window, button } = this;
+    if (!window || this.still || this.isActing || !button.visible) return false;
+    this.still = button.addChildAt(ImageUtils.bakeTextureToSprite(window, WINDOW), 0);
+    this.still.position.set(WINDOW.x, WINDOW.y);
+    this.setActing(false);
+    return true;
+  }
+
+  private setActing(isActing: boolean): void {
+    this.isActing = isActing;
+    if (!this.still) return;
+    this.still.visible = !isActing;
+    this.window!.visible = isActing;
+  }
+}
+
+const plate = (id: string, i: number, hasIcon: boolean): DraftNode => ({
+  type: DB.BUTTON,
+  name: `game${i}Button`,
+  frames: { out: 'zestrel_map_cross' },
+  anchor: 0.5,
+  scale: 1.02,
+  pos: placeOf(i),
+  children: [...(hasIcon ? [icon(id, i)] : []), name(id)],
+});
+
+const icon = (id: string, i: number): DraftNode => ({
+  type: DB.CONTAINER,
+  name: `animationContainer${i}`,
+  children: [{ type: DB.SPINE, name: `game${id}ButtonAnimation`, key: `icon_${id}`, scale: 0.75, pos: [0, -20] }],
+});
+
+const name = (id: string): DraftNode => ({
+  type: DB.SPRITE,
+  key: 'zestrel_map_label_1',
+  anchor: 0.5,
+  pos: [0, 92],
+  children: [
+    {
+      type: DB.RICH_TEXT,
+      locKey: `minigame_${id}`,
+      anchor: 0.5,
+      style: CommonStyles.Style({ weight: true, align: 'center', fill: 0x611d79, fontSize: 25, maxWidth: 250, lineHeight: 25 }),
+    },
+  ],
+});

@@ -1,0 +1,46 @@
+/** What the games on the map sound like: their spoken names, and their icons. */
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { Cache } from '#engine/network/cache';
+import type { Listed } from './listedGames';
+import { loadForMap } from './lobbyFiles';
+
+export const nameKey = (id: string): string => `sound_game_name_${id}`;
+
+/** The spoken names in the current language. An old one stays until the new one is there. */
+export async function loadNames(games: readonly Listed[]): Promise<void> {
+  await Promise.all(
+    games.map(
+      ([
+        id,
+        {
+          metadata: { icon, baseUrl },
+        },
+      ]) => icon?.nameSound && loadVoice(nameKey(id), baseUrl + icon.nameSound),
+    ),
+  );
+}
+
+export const loadMissingNames = (games: readonly Listed[]): Promise<void> =>
+  loadNames(games.filter(([id]) => !Game.cache.own.hasSound(nameKey(id))));
+
+export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
+  await Promise.all(
+    games.map(([id, { metadata }]) => {
+      const { icon, baseUrl } = metadata;
+      const key = `sound_icon_${id}`;
+      return icon?.animSound && !Game.cache.own.hasSound(key) && loadForMap((loader) => loader.addSound(key, baseUrl + icon.animSound));
+    }),
+  );
+}
+
+/** Puts a sound of the current language in the place of another's. */
+async function loadVoice(key: string, url: string): Promise<void> {
+  const voice = Localization.getAudioPrefix();
+  const arrived = new Cache(true);
+  const isThere = await loadForMap((loader) => loader.addSound(key, url.replace('<lang>', voice)), arrived);
+  const sound = arrived.getSound(key);
+  if (!isThere || !sound || voice !== Localization.getAudioPrefix()) return arrived.destroy();
+  Game.cache.removeSound(key);
+  Game.cache.addSound(key, sound);
+}
