@@ -22,4 +22,6 @@ test('a font comes once, with the letters of the language, which go before those
   expect(report.mock.calls).toEqual([[expect.stringContaining('The font "Round" lacks the letters of ko')]]);
   await Fonts.setLanguage('de');
   expect(report).toHaveBeenCalledOnce();
+  await Fonts.add('Figures', 'round.woff2');
+  expect([...document.fonts].map(({ family }) => family)).toContain('Figures');
 });

@@ -49,13 +49,14 @@ let chosen = '';
 
 /** The fonts of texts, each with the letters of the chosen language. */
 export const Fonts = {
-  /** The same file is registered once, however often it is asked for. */
+  /** The same file is registered once for each family, however often it is asked for. */
   async add(family: string, url: string): Promise<void> {
-    const known = fonts.get(url);
+    const key = `${family} ${url}`;
+    const known = fonts.get(key);
     if (known) return known.ready;
     const font = new Font(family, url);
-    fonts.set(url, font);
-    font.ready.catch(() => fonts.delete(url));
+    fonts.set(key, font);
+    font.ready.catch(() => fonts.delete(key));
     await Promise.all([font.ready, font.addLetters(chosen)]);
   },
 
