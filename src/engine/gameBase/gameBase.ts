@@ -88,10 +88,14 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     void this.celebrate();
   }
 
-  private async celebrate(): Promise<void> {
+  protected async makeWayForCelebration(): Promise<void> {
     await this.dim();
     await this.freeze();
     this.root.visible = false;
+  }
+
+  private async celebrate(): Promise<void> {
+    await this.makeWayForCelebration();
     Game.broadcast.publish('fanfares.show', {
       parent: Game.stage.fanfares,
       sceneName: this.typeName,

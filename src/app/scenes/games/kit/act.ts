@@ -1,3 +1,4 @@
+import type { Friend } from '#components/friend/friend';
 import type { Pers } from '#components/pers/pers';
 import type { TrackEntry } from '#engine/animations/skeletonView';
 import type { Spine } from '#engine/animations/spine';
@@ -18,3 +19,7 @@ export function act(scope: Scope, skeleton: Spine, animation: string, track = 0)
 /** The same for a food character, with its voice unless `silent`. */
 export const perform = (pers: Pers, animation: string, { silent = false } = {}): Promise<void> =>
   new Promise((done) => pers.playAnimation(animation, false, done, !silent));
+
+/** And for an animal friend. */
+export const enact = (friend: Friend, animation: number, { silent = false } = {}): Promise<void> =>
+  new Promise((done) => friend.play(animation, false, done, !silent));

@@ -1,0 +1,82 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
+import { act } from '#kit/act';
+import { upright } from '#kit/leap';
+import { sayNumber } from '#kit/numberGame';
+import { sayAlone } from '#kit/voices';
+import { PANS } from './measures';
+import { Score } from './score';
+import { type Relation, relationOf, SIGNS } from './stages';
+
+/** Weighs weights against characters, and shows and says how they compare. */
+export class Balance {
+  readonly weightsPan: Container;
+  readonly charactersPan: Container;
+  readonly left: Score;
+  readonly right: Score;
+  private readonly sign: Score;
+  private pose: Relation = 0;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly figure: Spine,
+    private readonly isKOLoc: boolean,
+  ) {
+    this.weightsPan = upright(figure.getSlot(PANS.weights));
+    this.charactersPan = upright(figure.getSlot(PANS.characters));
+    this.left = new Score(scope, figure.getSlot('L_TABLO_NUMHOLDER'), 130);
+    this.right = new Score(scope, figure.getSlot('R_TABLO_NUMHOLDER'), 130);
+    this.sign = new Score(scope, figure.getSlot('M_TABLO_NUMHOLDER'), 190);
+    figure.play('Vesi_00');
+    figure.update();
+  }
+
+  /** Swings to the relation, unless it is there already. */
+  tilt(relation: Relation): Promise<void> {
+    const animation = `Vesi_${this.pose}${relation}`;
+    if (relation !== this.pose) this.scope.play('Lift_LongMove');
+    this.pose = relation;
+    return act(this.scope, this.figure, animation);
+  }
+
+  /** The weights have landed. Tells at the end whether they stand to the characters as is wanted. */
+  async weigh(weights: number, characters: number, wanted: Relation): Promise<boolean> {
+    const { scope, figure } = this;
+    const relation = relationOf(weights, characters);
+    const isRight = relation === wanted;
+    scope.play('Weight1');
+    figure.playTrack(1, 'Weights_Jump');
+    void this.left.change(weights);
+    await this.tilt(relation);
+
+    void this.sign.change(SIGNS[relation], isRight ? 'green' : 'red');
+    void this.readOut(weights, relation, characters);
+    figure.playTrack(1, isRight ? 'LightGreen' : 'LightRed');
+    const holder = figure.getBone('CHARHOLDER');
+    for (const size of [1.2, 1, 1.2, 1]) await scope.move(holder, { scaleX: size, scaleY: size }, 700);
+    return isRight;
+  }
+
+  /** No weights lie on it any more. */
+  clear(): void {
+    void this.left.change(0);
+    void this.sign.change('');
+  }
+
+  /** "Three is less than five." */
+  private async readOut(weights: number, relation: Relation, characters: number): Promise<void> {
+    const { scope, left, right } = this;
+    const word = `greater_less_${SIGNS[relation]}`;
+    left.pulse();
+    if (this.isKOLoc) {
+      void sayAlone(scope, word);
+      if (weights !== characters) await scope.wait(1000);
+    } else {
+      await sayNumber(scope, weights);
+      await sayAlone(scope, word);
+      void sayNumber(scope, characters);
+    }
+    right.pulse();
+  }
+}

@@ -1,0 +1,54 @@
+import type { Container } from 'pixi.js';
+import { Friend } from '#components/friend/friend';
+import { FriendBodySlots, type FriendType } from '#components/friend/friendTable';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { act } from '#kit/act';
+import { upright } from '#kit/leap';
+import { passTime } from '#kit/pastimes';
+import { friendIdleAnimations } from './config';
+
+const X = -230;
+/** It comes in the far lane, and turns into the near one. */
+const LANE = 15;
+
+/** A double-decker with an animal friend at the wheel. */
+export class Bus {
+  readonly decks: Container;
+  private readonly figure = new Spine(Game.cache.getSpine('comparison_bus')!);
+  private readonly driver: Friend;
+
+  constructor(
+    private readonly scope: Scope,
+    driver: FriendType,
+  ) {
+    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendIdleAnimations };
+    this.decks = upright(this.figure.getSlot('passengersBot'));
+    this.driver = new Friend(driver, 0, upright(this.figure.getSlot('Pers_Driver')), options);
+    this.driver.changePartsVisibility(FriendBodySlots, false);
+  }
+
+  /** Drives into the station at that height; completes when it begins to turn round. */
+  async arrive(station: Container, y: number): Promise<void> {
+    const { scope, figure } = this;
+    station.addChild(figure).position.set(X, y - LANE);
+    scope.play('Bus_go');
+    void act(scope, figure, 'Bus_Razvorot').then(() => figure.playTrack(1, 'Bus_Idle', true));
+    figure.update();
+    await scope.next(figure, 'event_change_plane');
+    scope.play('Bus_razvorot');
+    void scope.move(figure, { y }, 400);
+    passTime(scope, this.driver, friendIdleAnimations);
+  }
+
+  leave(): Promise<void> {
+    this.figure.stop(1);
+    return act(this.scope, this.figure, 'Bus_Start');
+  }
+
+  destroy(): void {
+    this.driver.destroy();
+    this.figure.destroy({ children: true });
+  }
+}

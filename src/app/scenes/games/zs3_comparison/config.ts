@@ -1,0 +1,72 @@
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { twoRows } from '#kit/formation';
+import type { Squash } from '#kit/leap';
+import { type KindName, tune } from '#kit/numberGame';
+
+const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/comparison/');
+const { sound } = filesIn('static/audio/zs3/games/zs3_comparison/');
+
+export const resources: ResourceManifest = {
+  sprites: [picture('Sky_Tile'), picture('Beach_Tile')],
+  atlases: [sheet('game_comparison', 'Comparison_Atlas')],
+  spine: [
+    skeleton('comparison_transporterLine', 'STOYKA1_CONTROL'),
+    skeleton('comparison_libra', 'VESY_CONTROL'),
+    skeleton('comparison_bus', 'BUS_CONTROL'),
+    skeleton('comparison_weight', 'WEIGHT'),
+  ],
+  music: [tune(1, 'comparison_soundtrack')],
+  sound: ['Bus_go', 'Bus_razvorot', 'conveyor', 'Lift_LongMove', 'TubeJump', 'Weight_Fall_Down', 'Weight1'].map((key) => sound(key)),
+};
+
+/** The words for the signs. Korean puts none between two numbers, and says the word alone. */
+export const relations = (isKOLoc: boolean) => ({
+  'greater_less_<': 'less_than',
+  'greater_less_=': isKOLoc ? 'equal_both' : 'equal_to',
+  'greater_less_>': 'more_than',
+});
+
+/** They would be too thin in a pile. */
+export const persesExceptTypes: readonly KindName[] = [
+  'IcecreamBrown',
+  'IcecreamPink',
+  'IcecreamWhite',
+  'Daikon',
+  'EggplantWhite',
+  'Banana',
+  'Cucumber',
+  'MushroomWhite',
+  'MushroomBrown',
+  'CornBlack',
+  'CornYellow',
+  'Peas',
+  'Carrot',
+  'Mulberry',
+  'PlumBlue',
+];
+
+export const friendIdleAnimations = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
+
+export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
+
+/** The square into which a character fits. */
+export const PERS_SIZE = 82;
+
+/** Where things of a size stand on and beside each other. */
+export const pile = (count: number, width: number, height: number) => twoRows(count, width, [0, -height], 4);
+
+/** Characters come hopping from beyond the screen's right edge, from which these are counted. */
+export const march = { from: 80, hops: [-45, -170, -295, -420], apartMs: 300, hopMs: 600, height: 150 };
+export const JELLY: Squash = [
+  [1.3, 0.7, 150],
+  [0.7, 1.3, 200],
+  [1, 1, 250],
+];
+export const ONTO_PAN = { ms: 500, height: 200, over: 1, behind: true };
+export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
+
+/** A stack that is let go this near to its pan is weighed. */
+export const REACH = 200;
+export const HINT_MS = 2800;

@@ -1,0 +1,105 @@
+import { Container, Rectangle } from 'pixi.js';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { randomInt } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/act';
+import { Carry, type CarryOptions } from '#kit/carry';
+import { leapInto } from '#kit/leap';
+import { ONTO_PAN, pile } from './config';
+import { FLOORS, WEIGHT } from './measures';
+
+const X = 250;
+const ON_PAN = 1.25;
+
+/** A conveyor that brings a stack of weights out of the tower. The child carries the stack as a whole. */
+export class Lift {
+  readonly stack: Container;
+  readonly carry: Carry;
+  private readonly conveyor = new Spine(Game.cache.getSpine('comparison_transporterLine')!, false);
+  private weights: Spine[] = [];
+
+  /** `index` counts from the top. */
+  constructor(
+    private readonly scope: Scope,
+    private readonly index: number,
+    tower: Container,
+    private readonly options: CarryOptions & { layer: Container },
+  ) {
+    const position = { x: X, y: FLOORS[2 - index]! };
+    const hitArea = new Rectangle(-160, -170, 320, 210);
+    this.stack = new Container({ label: `transporterLineContainer_${index}`, position, hitArea, interactiveChildren: false });
+    this.conveyor.position.copyFrom(position);
+    tower.addChild(this.conveyor, this.stack);
+    this.carry = new Carry(scope, this.stack, options);
+    this.carry.enabled = false;
+  }
+
+  get count(): number {
+    return this.weights.length;
+  }
+
+  load(count: number): void {
+    const data = Game.cache.getSpine('comparison_weight')!;
+    this.weights = Array.from({ length: count }, () => this.stack.addChildAt(new Spine(data, false), 0));
+    void this.deliver();
+  }
+
+  flyTo(pan: Container): Promise<void> {
+    return leapInto(this.scope, this.stack, pan, { ...ONTO_PAN, scale: ON_PAN });
+  }
+
+  /** The weights tumble out of view; completes when they are on their way back. */
+  async fall(): Promise<void> {
+    const { scope } = this;
+    Utils.changeParent(this.stack, this.options.layer);
+    scope.play('Weight_Fall_Down');
+    await Promise.all(
+      this.weights.map((weight) => {
+        weight.angle = randomInt(-40, 40);
+        return scope.move(weight, { y: 1000 }, 1000);
+      }),
+    );
+    this.carry.goHome({ ms: 0 });
+    void this.deliver();
+  }
+
+  /** The stack shrinks away, or goes back into the tower. */
+  async withdraw(): Promise<void> {
+    this.carry.enabled = false;
+    if (this.carry.isHome) return this.runConveyor(true);
+    await this.scope.wait(300);
+    await this.scope.move(this.stack.scale, { x: 0, y: 0 }, 200);
+  }
+
+  unload(): void {
+    Utils.cleanup(this.stack);
+    this.weights = [];
+    this.carry.goHome({ ms: 0 });
+  }
+
+  private async deliver(): Promise<void> {
+    const places = pile(this.count, WEIGHT.w, WEIGHT.h);
+    for (const [i, weight] of this.weights.entries()) Object.assign(weight, { position: places[i], angle: 0, visible: false });
+    await this.runConveyor(false);
+    this.carry.enabled = true;
+  }
+
+  private async runConveyor(backwards: boolean): Promise<void> {
+    const { scope, conveyor } = this;
+    await scope.wait(100 + 100 * this.index);
+    const hum = scope.play('conveyor');
+    conveyor.play('Conveer', true).reverse = backwards;
+    const rides = this.weights.map((weight) => {
+      const ride = act(scope, weight, 'Gruz');
+      weight.spine.state.getCurrent(0)!.reverse = backwards;
+      weight.update();
+      weight.visible = true;
+      return ride;
+    });
+    await Promise.all(rides);
+    Game.audio.stop('conveyor', hum);
+    conveyor.stop();
+  }
+}

@@ -1,0 +1,41 @@
+import { Container } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { RichText } from '#engine/ui/richText';
+import { squash, upright } from '#kit/leap';
+import { digitStyle, digits } from '#kit/numberGame';
+
+/** One window of the balance's scoreboard. */
+export class Score extends Container {
+  private readonly shown: RichText;
+
+  constructor(
+    private readonly scope: Scope,
+    slot: Container,
+    size: number,
+  ) {
+    super();
+    this.shown = this.addChild(digits('', digitStyle(size, '#2d2440')));
+    upright(slot).addChild(this);
+  }
+
+  async change(text: string | number, fill?: string): Promise<void> {
+    const { scope, shown } = this;
+    await scope.move(shown.scale, { x: 0.5, y: 0.5 }, 150);
+    shown.text = `${text}`;
+    if (fill) shown.style.fill = fill;
+    await scope.move(shown.scale, { x: 1, y: 1 }, 150);
+  }
+
+  pulse(): void {
+    void squash(
+      this.scope,
+      this,
+      [
+        [1.5, 1.5, 400],
+        [1, 1, 400],
+      ],
+      Easing.linear,
+    );
+  }
+}

@@ -1,0 +1,75 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { Pers } from '#components/pers/pers';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { perform } from '#kit/act';
+import { fly } from '#kit/fly';
+import { leapInto, squash } from '#kit/leap';
+import { INTO_BUS, JELLY, march, ONTO_PAN, PERS_SIZE, pile } from './config';
+
+/** How large they are in the bus. */
+const IN_BUS = 0.73;
+
+/** The characters of one stage, on their way from the station over the balance to the bus. */
+export class Travellers extends Crowd {
+  /** `air` is where they are while they fly. */
+  constructor(
+    private readonly scope: Scope,
+    kind: PersType,
+    count: number,
+    private readonly air: Container,
+  ) {
+    super(Array.from({ length: count }, (_, i) => new Pers(kind, i, undefined, { autoUpdate: false })));
+    for (const pers of this.perses) {
+      Utils.resize(pers, PERS_SIZE, PERS_SIZE);
+      pers.eventMode = 'static';
+      pers.on('pointerdown', () => pers.sayName());
+    }
+  }
+
+  /** One after the other hops along the floor at that height and leaps onto the pan. Each promise is a landing. */
+  march(station: Container, y: number, pan: Container): Promise<void>[] {
+    const { scope, perses } = this;
+    const places = pile(perses.length, PERS_SIZE - 2, perses[0]!.height);
+    return perses.map(async (pers, i) => {
+      await scope.wait(march.apartMs * i);
+      station.addChild(pers).position.set(march.from, y);
+      for (const x of march.hops) {
+        this.bounce(pers);
+        await fly(scope, pers, { x, y }, { height: march.height, over: x, ms: march.hopMs });
+      }
+      this.bounce(pers);
+      await leapInto(scope, pers, pan, { ...ONTO_PAN, at: places[i], layer: this.air });
+      this.wobble(pers);
+    });
+  }
+
+  /** Completes when the last has finished. */
+  async act(animation: string): Promise<void> {
+    await Promise.all(this.perses.map((pers) => perform(pers, animation)));
+  }
+
+  /** Those on top go first. */
+  async board(decks: Container): Promise<void> {
+    const { scope, perses } = this;
+    const places = pile(perses.length, PERS_SIZE * IN_BUS, 76);
+    const leaps = [...perses].reverse().map(async (pers, i) => {
+      await scope.wait(200 * i);
+      scope.restart('TubeJump');
+      await leapInto(scope, pers, decks, { ...INTO_BUS, at: places[i], scale: pers.scale.x * IN_BUS, layer: this.air });
+    });
+    await Promise.all(leaps);
+  }
+
+  private bounce(pers: Pers): void {
+    this.scope.restart('TubeJump');
+    this.wobble(pers);
+  }
+
+  private wobble(pers: Pers): void {
+    void squash(this.scope, pers.getAnimation(), JELLY, Easing.outCirc);
+  }
+}

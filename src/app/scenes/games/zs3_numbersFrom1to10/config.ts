@@ -1,0 +1,71 @@
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { twoRows } from '#kit/formation';
+import { type KindName, tune } from '#kit/numberGame';
+
+const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/numbersFrom1to10/');
+const { sound } = filesIn('static/audio/zs3/games/zs3_numbersFrom1to10/');
+
+export const resources: ResourceManifest = {
+  sprites: [picture('sky_tile'), picture('terrace_tile')],
+  atlases: [sheet('static', 'numbers_from_1_to_10_atlas'), sheet('tiles', 'numbers_from_1_to_10_tiles')],
+  spine: [skeleton('rollerCoaster', 'ROLERCOASTER_CONTROL')],
+  music: [tune(3)],
+  sound: [sound('system_single_click2'), sound('system_slide'), sound('system_whoosh')],
+};
+
+/** Each level shows three of its numbers. */
+export const levels = [
+  [1, 2, 3, 4],
+  [5, 6, 7],
+  [8, 9, 10],
+] as const;
+
+export const notServed: readonly KindName[] = [
+  'BlackberryBlack',
+  'Daikon',
+  'Egg',
+  'Garlic',
+  'MushroomWhite',
+  'RadishPink',
+  'RadishRed',
+  'Yogurt',
+  'Zephyr',
+];
+
+const { Surprised, Excited01, Excited02, Sniff, Laugh } = FriendAnimation;
+export const friendIdleAnimations = [Surprised, Excited01, Excited02, Sniff, Laugh];
+
+export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
+
+/** From one column of the terrace to the next. The second set of tables stands two such bays to the right of the first. */
+export const BAY = 1705;
+
+/** Seen from the middle of the screen. */
+export const tablePlaces = [
+  [-450, 200],
+  [0, 150],
+  [450, 200],
+] as const;
+export const tray = {
+  away: 1080,
+  served: 400,
+  plates: [
+    [-462, 26],
+    [0, 0],
+    [462, 26],
+  ],
+} as const;
+
+/** A plate is served when it comes this near to the point so far above its table, both on the screen. */
+export const serving = { reach: 150, above: 150, ms: 500, scale: 0.7 };
+
+/** The arrow stands beside the table, on either side, and bobs towards it. */
+export const arrow = { x: 200, y: -350, bob: 40 };
+
+/** Where so many characters stand on a plate, and the room that each has: none hides another. */
+export const onPlate = (count: number) =>
+  count < 5
+    ? { places: twoRows(count, 100, [24, 24]), width: 102, height: 135 }
+    : { places: twoRows(count, 80, count === 5 ? [20, 20] : [52, -34]).sort((a, b) => a.y - b.y), width: 81, height: 88 };

@@ -1,0 +1,77 @@
+import type { Container } from 'pixi.js';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { BAY, tray } from './config';
+
+/** The nodes with which the game works. */
+export interface Nodes {
+  clouds: Container;
+  move: Container;
+  wheel: Container;
+  middle: Container;
+  tray: Container;
+  selectedPlateContainer: Container;
+}
+
+const standing = (key: string, x: number, y: number, scale = 1): DraftNode => ({
+  type: DB.SPRITE,
+  key,
+  anchor: [0.5, 1],
+  pos: [x, y],
+  scale,
+});
+const bays = (from: number, count: number) => Array.from({ length: count }, (_, i) => (from + i) * BAY);
+const untouched = { create: (node: Container) => (node.interactiveChildren = false) };
+
+/** What one sees of the fair beyond the terrace. */
+const fair = (): DraftNode[] => [
+  ...bays(-0.5, 4).map((x) => standing('Hill', x, 110)),
+  { type: DB.SPRITE, name: 'wheel', key: 'wheel', anchor: 0.5, pos: [235, -170] },
+  standing('OSNOVA', 235, 70),
+  { type: DB.SPINE, key: 'rollerCoaster', pos: [2 * BAY - 150, 70], events: { create: (ride) => ride.play('Gorka', true) } },
+  ...[-700, BAY, 2 * BAY + 690].map((x) => standing('House', x, 40)),
+  ...[-1010, -230, 700, 1010, 1300, 2100, 2440, 2680, 4420].map((x, i) => standing('Tree', x, 70, i % 2 ? 0.8 : 1)),
+];
+
+/** A terrace under an awning, three bays long, with a fair behind it and the waiter's tray before it. */
+export const draft = (): DraftRoot => {
+  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
+  const fixed = [x, height - 200];
+  const cafe: DraftNode[] = [
+    { type: DB.TILING_SPRITE, key: 'sky_tile', size: [width, 660] },
+    { type: DB.CONTAINER, name: 'clouds', events: untouched },
+    {
+      type: DB.CONTAINER,
+      name: 'move',
+      children: [
+        {
+          type: DB.CONTAINER,
+          pos: [x, y],
+          events: untouched,
+          children: [...fair(), { type: DB.TILING_SPRITE, key: 'terrace_tile', pos: [-BAY, -40], size: [4 * BAY, y + 40] }],
+        },
+        { type: DB.CONTAINER, name: 'middle', pos: [x, y] },
+        {
+          type: DB.CONTAINER,
+          pos: [x, y],
+          events: untouched,
+          children: [
+            ...bays(-0.5, 4).flatMap((at) => [standing('kolonna_tile', at, y - 40), standing('Vazon', at, y)]),
+            ...bays(-1, 5).map((at) => standing('Krisha', at, 170 - y)),
+          ],
+        },
+      ],
+    },
+    {
+      type: DB.CONTAINER,
+      name: 'tray',
+      pos: [x, y + tray.away],
+      children: [{ type: DB.SPRITE, key: 'Podnos', anchor: 0.5, pos: [0, 30] }],
+    },
+    { type: DB.CONTAINER, name: 'selectedPlateContainer', pos: [x, y] },
+  ];
+  const scale = Game.config.viewport.ultraWide ? 1.15 : 1;
+  return { name: 'numbersFrom1to10', children: [{ type: DB.CONTAINER, scale, pivot: fixed, pos: fixed, children: cafe }] };
+};

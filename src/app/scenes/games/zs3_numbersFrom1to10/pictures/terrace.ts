@@ -1,0 +1,102 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth, sym } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { hintArrow } from '#workshop/scenery/arrow';
+import { numeral } from '#workshop/scenery/digits';
+import { plate } from '#workshop/scenery/kitchenware';
+import { bush, fence, flower } from '#workshop/scenery/land';
+import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { chequered, tiles } from '#workshop/scenery/room';
+
+const CORAL = '#ff8f7d';
+const CLOTH = '#7fd0e8';
+const INK = '#4b3a5a';
+
+/** A low fence and the tiles before it; one pattern, to be laid side by side. */
+export const terrace: Scene = {
+  w: 320,
+  h: 580,
+  shapes: [
+    area(-2, 90, 322, 150, '#b5e295', '#a4d884'),
+    ...placed(fence(960, { planks: '#ffffff', rails: '#eef0f4' }), { x: 160, y: 72, scale: 1 / 3 }),
+    flat(160, 357, 324, 450, '#f3d28a'),
+    ...placed(tiles(2, 6, { w: 160, h: 76, joint: 4, round: 4, color: chequered('#ffe9a8', '#ffe093') }), { y: 132 }),
+  ],
+};
+
+/** A round table under a long cloth, around the middle of that cloth. */
+export const table: Shape[] = [
+  groundShadow(-14, 128, 360),
+  ...[-110, 110].map((x): Shape => ({ d: box(x, 96, 30, 76, 10), fill: '#c98a56', line: 6, lineColor: INK })),
+  {
+    d: sym('0 -110, 188 -110!, 198 -20, 204 76!, 168 100, 134 92!, 100 112, 66 100!, 34 116, 0 116'),
+    fill: CLOTH,
+    line: 7,
+    lineColor: INK,
+    shade: 0.5,
+    inside: [{ d: 'M-210 44Q0 104 210 44', line: 14, lineColor: '#ffffff' }],
+  },
+  { d: ellipse(0, -114, 190, 44), fill: '#fffdf6', line: 7, lineColor: INK, shade: 0.25 },
+];
+
+export const numberSign = (number: number): Shape[] => [
+  { d: ellipse(0, 0, 78), fill: '#ffffff', line: 7, lineColor: INK, shade: 0.2, gloss: 0 },
+  ...numeral(number, number === 10 ? 94 : 116, { lineColor: INK, line: 5 }),
+];
+
+export const dish: Shape[] = [
+  { d: ellipse(4, 16, 218, 76), fill: INK, line: 0, alpha: 0.2, blur: 5 },
+  ...plate({ w: 440, h: 160, rim: '#ffffff', ink: '#7f8fb5', middle: '#c6dffa' }),
+];
+
+/** All that the child looks at. */
+export const things: Sheet = {
+  Table: { size: [430, 350], shapes: table },
+  Plate: { size: [470, 216], shapes: dish },
+  Podnos: {
+    size: [1440, 270],
+    shapes: [
+      { d: box(0, 0, 1420, 250, 120), fill: '#d9905a', line: 8, lineColor: '#6b4232', shade: 0.4 },
+      { d: box(0, -4, 1376, 206, 100), fill: '#eeb078', line: 0 },
+    ],
+  },
+  Arrow: hintArrow,
+  ...Object.fromEntries(
+    Array.from({ length: 10 }, (_, i): [string, Frame] => [`Number_${i + 1}`, { size: [170, 170], shapes: numberSign(i + 1) }]),
+  ),
+};
+
+const STRIPE = 1705 / 12;
+
+/** The awning, and what carries it. */
+export const roof: Sheet = {
+  Krisha: {
+    size: [1708, 190],
+    scale: 0.6,
+    shapes: Array.from({ length: 14 }, (_, i) => {
+      const [x, half] = [(i - 6.5) * STRIPE, STRIPE / 2 + 1];
+      const scallop = `${x - half} -110!, ${x + half} -110!, ${x + half} 40!, ${x + half * 0.6} 78, ${x} 88, ${x - half * 0.6} 78, ${x - half} 40!`;
+      return soft(smooth(scallop), i % 2 ? CORAL : '#fffaf0', 0.3);
+    }),
+  },
+  kolonna_tile: {
+    size: [60, 1040],
+    scale: 0.5,
+    shapes: [soft(box(0, 0, 52, 1060, 4), '#fffaf0'), flat(-10, 0, 5, 1060, '#f1e4d2'), flat(10, 0, 5, 1060, '#f1e4d2')],
+  },
+  Vazon: {
+    size: [220, 250],
+    shapes: [
+      bush(0, 10, 0.58, '#86cf6c'),
+      ...[
+        [-56, -20],
+        [-10, -56],
+        [48, -30],
+      ].flatMap(([x, y]) => flower(x!, y!, 17, '#ff9db8')),
+      soft(sym('0 20, 70 20!, 52 120!, 0 120'), '#ef9a74'),
+      soft(box(0, 24, 164, 34, 12), '#f7b08c'),
+    ],
+  },
+};

@@ -1,0 +1,37 @@
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { Game } from '#engine/game';
+import { Utils } from '#engine/utils/utils';
+import { PERS_IDLE_TRACKS } from '#kit/numberGame';
+import { onPlate } from './config';
+
+/** A plate with so many characters of one kind. */
+export class Plate extends Container {
+  readonly crowd = new Crowd();
+
+  constructor(
+    readonly number: number,
+    kind: PersType,
+  ) {
+    super({ label: `plate_of_${number}`, hitArea: new Rectangle(-225, -135, 450, 225), interactiveChildren: false });
+    this.addChild(new Sprite({ texture: Game.cache.getTexture('Plate'), anchor: 0.5 }));
+    const { places, width, height } = onPlate(number);
+    for (const [i, place] of places.entries()) {
+      const pers = new Pers(kind, i, this, { autoUpdate: false, lookAtCursor: true });
+      Utils.resize(pers, width, height);
+      pers.position.copyFrom(place);
+      this.crowd.add(pers);
+    }
+  }
+
+  idle(interval = 4000): void {
+    this.crowd.startIdleAnimation(interval, 200, PERS_IDLE_TRACKS);
+  }
+
+  wriggle(): void {
+    this.crowd.startIdleAnimation(200, 0, [PersAnimation.UnderTap]);
+  }
+}

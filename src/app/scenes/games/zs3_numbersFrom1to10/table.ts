@@ -1,0 +1,87 @@
+import { Container, Sprite } from 'pixi.js';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomInt, shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { enact } from '#kit/act';
+import type { ArrowPlace } from '#kit/arrowHint';
+import { leapInto } from '#kit/leap';
+import { sayNumber } from '#kit/numberGame';
+import { arrow, friendIdleAnimations, serving } from './config';
+import type { Plate } from './plate';
+
+const GUEST = { y: -285, scale: 0.42 };
+
+/** A table with a number on its cloth, and behind it an animal friend who wants so many things to eat. */
+export class Table extends Container {
+  readonly friend: Friend;
+
+  constructor(
+    private readonly scope: Scope,
+    readonly number: number,
+    guest: FriendType,
+  ) {
+    super({ label: `table_of_${number}` });
+    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendIdleAnimations };
+    this.friend = new Friend(guest, 0, this, options);
+    this.friend.y = GUEST.y;
+    this.friend.scale.set(Utils.randomBool() ? -GUEST.scale : GUEST.scale, GUEST.scale);
+    this.addChild(new Sprite({ texture: Game.cache.getTexture('Table'), anchor: 0.5, y: -30 }));
+    scope.after(randomInt(1000, 2000), () => this.friend.play(FriendAnimation.Hi));
+  }
+
+  /** Where on the screen a plate has to be brought. */
+  get dropPoint(): Point {
+    const { x, y } = Utils.getWorldPosition(this);
+    return { x, y: y - serving.above };
+  }
+
+  arrowPlace(): ArrowPlace {
+    const side = Utils.randomBool() ? 1 : -1;
+    const from = { x: arrow.x * side, y: arrow.y };
+    return { parent: this, from, to: { x: from.x - arrow.bob * side, y: from.y + arrow.bob }, angle: 45 * side, mirrored: side < 0 };
+  }
+
+  /** The number comes into view, is spoken, and settles on the cloth. */
+  async showNumber(): Promise<void> {
+    const { scope, number } = this;
+    const texture = Game.cache.getTexture(`Number_${number}`);
+    const sign = this.addChild(new Sprite({ texture, anchor: 0.5, y: -50, scale: 1.2, alpha: 0, eventMode: 'static' }));
+    sign.on('pointerdown', () => sayNumber(scope, number));
+    await scope.move(sign, { alpha: 1 }, 300);
+    void sayNumber(scope, number);
+    await scope.wait(1000);
+    void scope.move(sign, { y: -20 }, 300, Easing.outCubic);
+    void scope.move(sign.scale, { x: 1, y: 1 }, 300, Easing.outCubic);
+  }
+
+  /** The friend acts, unless it is doing something else. */
+  react(animation: number): void {
+    if (!this.friend.getAnimation().isPlaying()) this.friend.play(animation);
+  }
+
+  /** Takes the plate; completes when the friend has eaten all that is on it. */
+  async serve(plate: Plate): Promise<void> {
+    const { scope, friend } = this;
+    plate.crowd.stopIdleAnimation();
+    await leapInto(scope, plate, this, { at: this.toLocal(this.dropPoint), scale: serving.scale, ms: serving.ms });
+    scope.play('system_single_click2');
+    const food = shuffled(plate.crowd.perses);
+    for (const pers of food) pers.changeFaceVisibility(false);
+    await enact(friend, FriendAnimation.Excited02);
+
+    const mouth = plate.toLocal({ x: 0, y: 0 }, friend.getAnimation().getSlot('ROT'));
+    const bites = food.map(async (pers, i) => {
+      await scope.wait(200 + 200 * i);
+      friend.play(FriendAnimation.Eat);
+      await leapInto(scope, pers, plate, { at: mouth, scale: pers.scale.x / 2, ms: 150, easing: Easing.outCubic });
+      pers.visible = false;
+    });
+    await Promise.all(bites);
+  }
+}
