@@ -112,8 +112,10 @@ export class Scope {
   /** Listens to an object that outlives the scope, such as the frame clock. The returned function stops it earlier. */
   listen(emitter: Emitter, event: string, listener: (...args: any[]) => void): () => void {
     if (this.isEnded) return () => {};
-    emitter.on(event, listener);
-    return this.own(() => emitter.off(event, listener));
+    // An emitter still calls those who were listening when it began, though an earlier listener may have ended the scope.
+    const hear = (...args: unknown[]) => this.isEnded || listener(...args);
+    emitter.on(event, hear);
+    return this.own(() => emitter.off(event, hear));
   }
 
   /** The next time that the object emits the event. */
