@@ -14,7 +14,7 @@ export const cafeIcon = icon({
     {
       name: 'table',
       at: [0, 80],
-      shapes: [...placed(table, { x: -4, y: 100, scale: 0.46 }), ...placed(dish, { x: 34, y: 46, scale: 0.32 })],
+      shapes: [...placed(table, { x: -2, y: 92, scale: 0.4 }), ...placed(dish, { x: 34, y: 46, scale: 0.32 })],
     },
     ...actor('one', { x: 10, y: 52, scale: 0.11 }, foodPortrait('strawberry')),
     ...actor('two', { x: 68, y: 52, scale: 0.11 }, foodPortrait('strawberry')),

@@ -1,0 +1,61 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import type { Pers } from '#components/pers/pers';
+import type { Scope } from '#engine/scene';
+import { randomInt, shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { boxes, drops, physicsData } from './config';
+import { food } from './food';
+
+/** The pieces of food that fall into the machine's compartment and pile up there. */
+export class Compartment extends Crowd {
+  /** Where pieces fall in, by turns. */
+  private chutes: number[] = [];
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly inside: Container,
+    private readonly kind: PersType,
+  ) {
+    super();
+  }
+
+  /** The pair falls from the lift, and eight more follow. */
+  async fill(pair: readonly Pers[]): Promise<void> {
+    for (const piece of pair) {
+      Utils.changeParent(piece, this.inside);
+      piece.y -= piece.height / 2;
+      this.letFall(piece);
+    }
+    const [left, right] = pair.map(({ x }) => x) as [number, number];
+    this.chutes = shuffled([left, (left + right) / 2, right]);
+    this.scope.play('Food_down');
+    this.startIdleAnimation();
+    for (let i = 0; i < drops.count; i++) {
+      if (i) await this.scope.wait(drops.apartMs);
+      this.drop();
+    }
+  }
+
+  drop(): Pers {
+    const piece = food(this.kind, boxes.piece, this.inside);
+    const x = this.chutes.shift()!;
+    this.chutes.push(x);
+    piece.position.set(x, randomInt(...drops.y));
+    this.letFall(piece);
+    return piece;
+  }
+
+  /** What is left stays as it lies. */
+  close(): void {
+    this.stopIdleAnimation();
+    for (const piece of this.perses) piece.disablePhysics();
+  }
+
+  private letFall(piece: Pers): void {
+    piece.physicsData = physicsData;
+    piece.enablePhysics();
+    this.add(piece);
+  }
+}

@@ -1,0 +1,58 @@
+import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { twoRows } from '#kit/formation';
+import { tune } from '#kit/numberGame';
+import { CART_ROW } from './measures';
+
+const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/zs3_learnToCount/');
+const { sound } = filesIn('static/audio/zs3/games/zs3_learnToCount/');
+
+export const resources: ResourceManifest = {
+  sprites: [picture('background', 'Back_Tile'), picture('Table_Tile')],
+  atlases: [sheet('static', 'Learn_To_Count_Atlas')],
+  spine: [
+    skeleton('Aparat', 'APPARAT'),
+    skeleton('Cart', 'TELEZHKA_ALL_CONTROL'),
+    skeleton('Cloud', 'OBLAKO_CONTROL'),
+    skeleton('Cashbox', 'KASSA_CONTROL'),
+    skeleton('wallet', 'KOSHELEK'),
+  ],
+  music: [tune(2)],
+  sound: [
+    ...['Apparat_1', 'Apparat_work', 'Apparat_door', 'Food_down', 'Kassa_1', 'Kassa_2'].map((key) => sound(key)),
+    sound('System_correct_long2'),
+    sound('System_correct_short'),
+    sound('Wheels', 'food_cart_wheels_loop_2'),
+    sound('Click', 'System_cling_single'),
+    sound('Whoosh', 'System_whoosh'),
+  ],
+};
+
+export const friendTypes = Object.values(FriendTypes).filter((type) => type !== FriendTypes.Dog);
+export const friendIdleAnimations = [FriendAnimation.Excited01, FriendAnimation.Excited02, FriendAnimation.Sniff, FriendAnimation.Laugh];
+
+/** The machine has a button for each. */
+export const TYPES_COUNT = 6;
+
+/** The room of a piece of food in the machine, on a button, on the list and in the cart. */
+export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 }, cart: { w: 92, h: 112 } };
+export const cartPlaces = (count: number) => twoRows(count, 90, [0, -CART_ROW]);
+
+/** Besides the two that the lift has brought, so many fall into the compartment. */
+export const drops = { count: 8, apartMs: 200, y: [150, 200] } as const;
+export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0 };
+
+/** A piece or a coin that is carried this near to its place leaves the finger. */
+export const REACH = 100;
+export const HINT_MS = 1500;
+
+/** How empty places look, and the one that is to be filled next. */
+export const looks = {
+  emptyInCart: { tint: 0x000000, alpha: 0.5 },
+  emptyInTill: { tint: 0x949492, alpha: 0.6 },
+  next: { tint: 0x4ce62e, alpha: 0.9 },
+};
+
+/** How far the shopper comes from, how far it is to the till, and how far he goes at the end; each with its time. */
+export const ways = { arrival: [1400, 2000], till: [2400, 2000], leaving: [2000, 2100] } as const;

@@ -1,0 +1,62 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { wall } from '#kit/wall';
+import { ways } from './config';
+import { INSIDE } from './measures';
+
+/** The nodes with which the game works. */
+export interface Nodes {
+  mainContainer: Container;
+  Aparat: Spine;
+  cashbox: Spine;
+  wallet: Spine;
+  front: Container;
+  cloud: Spine;
+  friendHolder: Container;
+  Cart: Spine;
+  dragContainer: Container;
+}
+
+const MACHINE = 402;
+const COUNTER = { left: -430, top: 590 };
+
+const standing = (key: string, x: number, y: number): DraftNode => ({ type: DB.SPRITE, key, anchor: [0.5, 1], pos: [x, y] });
+
+/** A shop with a vending machine at one end and the till at the other; the shopper and his cart are before it. */
+export const draft = (): DraftRoot => {
+  const [till] = ways.till;
+  const { left, right, floor } = INSIDE;
+  const shop: DraftNode[] = [
+    { type: DB.TILING_SPRITE, key: 'background', pos: [-1200, 0], size: [2400 + till, 1080] },
+    ...[-1010, 990, 1440].map((x, i) => standing(`Rack_${i % 2}`, x, 925)),
+    ...[-480, -40, till - 540, till + 960].map((x) => standing('Lamp', x, 170)),
+    { type: DB.TILING_SPRITE, key: 'Table_Tile', pos: [till + COUNTER.left, COUNTER.top - 6], size: [1800, 370] },
+    { type: DB.SPINE, name: 'Aparat', key: 'Aparat', pos: [MACHINE, 0] },
+    wall([MACHINE + left - 100, 400], [200, 1600], 0, 0),
+    wall([MACHINE + right + 100, 400], [200, 1600], 0, 0),
+    wall([MACHINE, floor + 100], [1000, 200]),
+    { type: DB.SPINE, name: 'cashbox', key: 'Cashbox', pos: [till + 400, COUNTER.top] },
+    { type: DB.SPINE, name: 'wallet', key: 'wallet', pos: [till - 160, COUNTER.top], visible: false },
+  ];
+  const shopper: DraftNode[] = [
+    { type: DB.SPINE, name: 'cloud', key: 'Cloud', pos: [-480, 480], scale: 0 },
+    { type: DB.SPINE, name: 'Cart', key: 'Cart', pos: [-150, 1010] },
+    { type: DB.CONTAINER, name: 'friendHolder', pos: [-548, 775], scale: 0.47 },
+  ];
+  return {
+    name: 'learnToCount',
+    children: [
+      {
+        type: DB.CONTAINER,
+        pos: [ScreenUtils.centerX, 0],
+        children: [
+          { type: DB.CONTAINER, name: 'mainContainer', children: shop },
+          { type: DB.CONTAINER, name: 'front', pos: [-ways.arrival[0], 0], children: shopper },
+        ],
+      },
+      { type: DB.CONTAINER, name: 'dragContainer' },
+    ],
+  };
+};

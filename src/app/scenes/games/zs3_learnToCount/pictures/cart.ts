@@ -1,0 +1,88 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, puffs, smooth } from '#workshop/drawing/path';
+import { breathe, clip } from '#workshop/figures/motion';
+import type { Prop } from '#workshop/figures/prop';
+import { groundShadow } from '#workshop/scenery/plain';
+import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
+import { CART_ROW } from '../measures.ts';
+import { INK } from './machine.ts';
+
+const STEEL = '#b9c6dc';
+const BOTTOM = -116;
+const TOP = BOTTOM - 2 * CART_ROW - 4;
+
+const tube = (d: string, color = STEEL, width = 12): Shape[] => [
+  { d, line: width + 10, lineColor: INK },
+  { d, line: width, lineColor: color },
+];
+
+/** A wire basket on wheels, with the handle at its left. */
+export const basket: Shape[] = [
+  ...tube(`M-222 ${BOTTOM}L-190 -58H200`),
+  ...tube('M-236 -226L-270 -186', '#ff7467', 22),
+  {
+    d: smooth(`-240 ${TOP}!, 246 ${TOP}!, 228 ${BOTTOM + 6}!, -228 ${BOTTOM + 6}!`),
+    fill: '#f4f9ff',
+    line: 0,
+    inside: [{ d: Array.from({ length: 11 }, (_, i) => `M${i * 45 - 225} ${TOP}V${BOTTOM}`).join(''), line: 4, lineColor: '#d5dfee' }],
+  },
+  { d: `M-232 ${BOTTOM - CART_ROW + 2}H236`, line: 7, lineColor: STEEL },
+  ...tube(`M-240 ${TOP}L-230 ${BOTTOM + 8}H230L246 ${TOP}`),
+  { d: box(3, TOP, 506, 22, 11), fill: '#ff7467', line: 6, lineColor: INK },
+];
+
+export const cart: Prop = {
+  name: 'cart',
+  ink: INK,
+  scale: 1,
+  parts: [
+    { name: 'shadow', at: [0, 0], shapes: [groundShadow(-20, -2, 440), groundShadow(-420, 0, 220)] },
+    { name: 'basket', at: [0, -40], shapes: basket },
+    { name: 'KORPUS_CTRL', at: [0, BOTTOM], on: 'basket' },
+    wheel('rear', [-160, -34], 36),
+    wheel('front', [165, -34], 36),
+  ],
+  clips: { Telezhka_Stop: clip(1, roll(0, 1, 2, 'rear', 'front'), rattle('basket', 0, 1, 3)) },
+};
+
+const thought = { fill: '#ffffff', line: 7, lineColor: '#8fb4dc', shade: 0.2, gloss: 0 };
+
+/** What the shopper thinks of; it grows out of his head. */
+export const cloud: Prop = {
+  name: 'cloud',
+  scale: 1,
+  parts: [
+    {
+      name: 'bubbles',
+      at: [0, 0],
+      shapes: [
+        { d: ellipse(78, 22, 14), ...thought },
+        { d: ellipse(118, -14, 24), ...thought },
+      ],
+    },
+    {
+      name: 'puffs',
+      at: [250, -200],
+      shapes: [
+        {
+          d: puffs(
+            250,
+            -200,
+            1,
+            [-190, 0, 92],
+            [-110, -62, 92],
+            [0, -70, 96],
+            [116, -60, 94],
+            [192, 4, 90],
+            [112, 62, 92],
+            [0, 66, 96],
+            [-112, 62, 90],
+          ),
+          ...thought,
+        },
+      ],
+    },
+    { name: 'OBLAKO', at: [250, -200] },
+  ],
+  clips: { Oblako: clip(3, breathe('puffs', 0, 3, 1, 0.02)) },
+};

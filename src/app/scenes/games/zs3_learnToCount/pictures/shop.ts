@@ -1,0 +1,55 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, sym } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { shopCounter } from '#workshop/scenery/furniture';
+import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
+import { flat, soft } from '#workshop/scenery/plain';
+import { chequered, stripedWall, tiles } from '#workshop/scenery/room';
+import { coin } from './till.ts';
+
+/** Wall and floor; one pattern, to be laid side by side. */
+export const room: Scene = {
+  w: 240,
+  h: 1080,
+  shapes: [
+    ...stripedWall(240, 900, { stripe: 60, colors: ['#e2f6c4', '#eafad3'] }),
+    flat(120, 990, 244, 184, '#e3cfae'),
+    ...placed(tiles(2, 3, { w: 120, h: 62, joint: 4, round: 3, color: chequered('#fff3da', '#f7e2bd') }), { y: 900 }),
+    flat(120, 888, 244, 28, '#bfe096'),
+  ],
+};
+
+export const counter: Scene = { w: 200, h: 370, shapes: shopCounter(200, { h: 370, paint: '#f5bd86', panel: '#fbd0a2', trim: '#dba06a' }) };
+
+/** Four shelves, each with one kind of goods. */
+const rack = (...goods: Shape[][]): Frame => ({
+  size: [420, 700],
+  scale: 0.7,
+  shapes: [
+    soft(box(0, 0, 410, 696, 18), '#f3d2a2'),
+    flat(0, -10, 370, 640, '#fdebcd', 10),
+    ...goods.flatMap((thing, row) => [
+      ...[-132, -44, 44, 132].flatMap((x) => placed(thing, { x, y: -184 + row * 162, scale: 1.15 })),
+      soft(box(0, -175 + row * 162, 390, 18, 6), '#f0c288'),
+    ]),
+  ],
+});
+
+export const furnishings: Sheet = {
+  Rack_0: rack(jar(), bottle(), tin(), jar('#ffe09a', '#f3b95f')),
+  Rack_1: rack(bottle('#a9d3fb'), tin('#f8b9a8'), jar('#d6c4f6', '#b39ae6'), bottle('#ffd39a')),
+  Lamp: {
+    size: [140, 174],
+    shapes: [flat(0, -50, 6, 90, '#bfd8a0'), soft(ellipse(0, 46, 22), '#fff6b8'), soft(sym('0 -14, 38 0, 62 44!, 0 44'), '#ffd9a0')],
+  },
+  MONETKA: { size: [104, 104], shapes: coin },
+  Coin_Place: {
+    size: [104, 104],
+    shapes: [
+      { d: ellipse(0, 0, 47), fill: '#ffffff', line: 0 },
+      { d: ellipse(0, 0, 34), line: 3, lineColor: '#c8c8c8' },
+    ],
+  },
+};

@@ -1,0 +1,90 @@
+import { Container, Sprite } from 'pixi.js';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { showCount } from '#kit/countNumber';
+import { upright } from '#kit/leap';
+import { Loop } from '#kit/loop';
+import { COUNT_COLORS, digitStyle, digits, sayNumber } from '#kit/numberGame';
+import { passTime } from '#kit/pastimes';
+import { paintShadow } from '#kit/shadow';
+import { boxes, cartPlaces, friendIdleAnimations, looks } from './config';
+import type { Nodes } from './draft';
+import { food, pictureOf } from './food';
+
+/** An animal friend with a shopping list in his head, and a cart with a place for each thing on it. */
+export class Shopper {
+  readonly friend: Friend;
+  /** The shadows of what is still to be bought, the next first. */
+  readonly places: Sprite[];
+  readonly bought = new Crowd();
+  private readonly basket: Container;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Pick<Nodes, 'friendHolder' | 'Cart' | 'cloud'>,
+    type: FriendType,
+    private readonly list: { kind: PersType; count: number },
+  ) {
+    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendIdleAnimations };
+    this.friend = new Friend(type, 0, nodes.friendHolder, options);
+    passTime(scope, this.friend, friendIdleAnimations);
+    this.basket = upright(nodes.Cart.getSlot('KORPUS_CTRL'));
+    const shadow = paintShadow({ kind: list.kind, box: boxes.cart });
+    const { texture, pivot } = shadow;
+    this.places = cartPlaces(list.count).map((position) =>
+      this.basket.addChild(new Sprite({ texture, pivot, position, ...looks.emptyInCart })),
+    );
+    shadow.destroy();
+  }
+
+  /** Where on the screen the middle of the next place is. */
+  get goal(): Point {
+    const { x, y, height } = this.places[0]!;
+    return this.basket.toGlobal({ x, y: y - height / 2 });
+  }
+
+  /** Pushes the cart while the thing moves to x: he himself, or the shop behind him. */
+  async walk(moved: Container, x: number, ms: number): Promise<void> {
+    const { scope, nodes, friend } = this;
+    const wheels = new Loop(scope, 'Wheels').start(0);
+    friend.getAnimation().stop(0, true);
+    friend.play(FriendAnimation.ShopCart1, true);
+    nodes.Cart.play('Telezhka_Stop', true);
+    await scope.move(moved, { x }, ms);
+    wheels.stop(100);
+    friend.stop();
+    nodes.Cart.stop();
+  }
+
+  showList(): Promise<void> {
+    const { scope, list } = this;
+    const { cloud } = this.nodes;
+    const inside = upright(cloud.getSlot('OBLAKO'));
+    inside.addChild(digits(list.count, digitStyle(220, 0xff0000), () => sayNumber(scope, list.count))).x = -110;
+    pictureOf(list.kind, boxes.list, inside.addChild(new Container({ x: 115 })));
+    cloud.play('Oblako', true);
+    return scope.move(cloud.scale, { x: 1, y: 1 }, 300);
+  }
+
+  /** The next place gets its colours and is counted. */
+  fillNext(): void {
+    const { scope, basket, list } = this;
+    const place = this.places.shift()!;
+    const { x, y } = place;
+    const count = list.count - this.places.length;
+    place.destroy();
+    const piece = food(list.kind, boxes.cart, basket);
+    piece.position.set(x, y);
+    piece.eventMode = 'static';
+    piece.on('pointerdown', () => piece.sayName());
+    this.bought.add(piece);
+    const style = digitStyle(125, COUNT_COLORS[count - 1]!);
+    void showCount(scope, basket, count, { at: { x, y: y - 130 }, style, fadeMs: 1000, drift: { y: -205, ms: 1000 } });
+    void sayNumber(scope, count);
+  }
+}

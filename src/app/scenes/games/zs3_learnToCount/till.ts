@@ -1,0 +1,115 @@
+import { type Container, type FederatedPointerEvent, Rectangle, Sprite } from 'pixi.js';
+import type { Friend } from '#components/friend/friend';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { RichText } from '#engine/ui/richText';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/act';
+import { Carry, Hand } from '#kit/carry';
+import { upright } from '#kit/leap';
+import { digitStyle, digits, sayNumber } from '#kit/numberGame';
+import { looks, REACH } from './config';
+import type { Nodes } from './draft';
+
+const sprite = (key: string) => new Sprite({ texture: Game.cache.getTexture(key), anchor: 0.5 });
+
+/** Stands at the first moment of an animation. */
+function holdAtStart(figure: Spine, animation: string): void {
+  figure.play(animation).timeScale = 0;
+  figure.update();
+}
+
+/** The cash box with a place for each coin of the price, and the wallet from which the child pays. */
+export class Till {
+  /** The places that are not paid yet, the next first. */
+  private readonly places: Sprite[];
+  private readonly display: RichText;
+  private readonly hand = new Hand();
+  private paid = 0;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Pick<Nodes, 'cashbox' | 'wallet' | 'dragContainer'>,
+    price: number,
+    private readonly friend: Friend,
+  ) {
+    const { cashbox, wallet } = nodes;
+    this.places = Array.from({ length: price }, (_, i) =>
+      upright(cashbox.getSlot(`MONETKA_V_JASHIKE_${i + 1}`)).addChild(Object.assign(sprite('Coin_Place'), looks.emptyInTill)),
+    );
+    this.display = digits('', digitStyle(180, 0xff0000), () => this.paid && sayNumber(scope, this.paid));
+    upright(cashbox.getSlot('BELAJA_TABLICHKA')).addChild(this.display);
+    holdAtStart(cashbox, 'Kassa_2');
+    holdAtStart(wallet, 'Koshelek');
+  }
+
+  /** The coin in the wallet and where it is to go, while something is to pay. */
+  get way(): { coin: Container; to: Point } | undefined {
+    const [place] = this.places;
+    return place && { coin: this.nodes.wallet.getSlot('MONETKA_3'), to: Utils.getWorldPosition(place) };
+  }
+
+  /** Opens, takes coin after coin, and completes when it begins to close. */
+  async takePayment(): Promise<void> {
+    const { scope } = this;
+    const { cashbox, wallet } = this.nodes;
+    wallet.hitArea = new Rectangle(-170, -290, 340, 310);
+    wallet.eventMode = 'static';
+    wallet.on('pointerdown', (press) => this.takeCoin(press));
+    await Promise.all([this.open(), scope.next(this.display, 'paid')]);
+
+    wallet.play('Koshelek').reverse = true;
+    scope.play('Kassa_1');
+    cashbox.addTrack(0, 'Kassa_2').reverse = true;
+    scope.play('Kassa_2');
+    await scope.next(cashbox, 'complete');
+  }
+
+  private async open(): Promise<void> {
+    const { scope } = this;
+    const { cashbox, wallet } = this.nodes;
+    scope.play('Kassa_1');
+    wallet.visible = true;
+    await act(scope, wallet, 'Koshelek');
+    scope.play('Kassa_2');
+    await act(scope, cashbox, 'Kassa_2');
+    cashbox.play('Kassa_3', true);
+  }
+
+  private takeCoin(press: FederatedPointerEvent): void {
+    const { scope, hand } = this;
+    const [place] = this.places;
+    if (!place || hand.holds) return;
+    const coin = this.nodes.dragContainer.addChild(sprite('MONETKA'));
+    const isThere = () => Utils.vec2.distance(Utils.getWorldPosition(coin), Utils.getWorldPosition(place)) < REACH;
+    const onPlace = () => (isThere() ? this.pay(coin, place) : this.lose(coin, place));
+    new Carry(scope, coin, { hand, grip: { x: 0, y: -15 }, snaps: isThere, fits: () => true, onPlace }).take(press);
+    Object.assign(place, looks.next);
+    scope.restart('System_correct_short');
+  }
+
+  private pay(coin: Sprite, place: Sprite): void {
+    const { scope, display } = this;
+    Object.assign(place, { texture: coin.texture, tint: 0xffffff, alpha: 1 });
+    coin.destroy();
+    this.places.shift();
+    display.text = `${++this.paid}`;
+    display.scale.set(0.5);
+    void scope.move(display.scale, { x: 1, y: 1 }, 250);
+    void sayNumber(scope, this.paid);
+    this.friend.play(FriendAnimation.Excited01);
+    scope.restart('System_correct_long2');
+    if (!this.places.length) display.emit('paid');
+  }
+
+  private async lose(coin: Sprite, place: Sprite): Promise<void> {
+    Object.assign(place, looks.emptyInTill);
+    this.friend.play(FriendAnimation.NotHappy);
+    this.scope.restart('Whoosh');
+    await this.scope.move(coin, { y: 2080 }, 700);
+    coin.destroy();
+  }
+}

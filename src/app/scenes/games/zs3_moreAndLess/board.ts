@@ -1,0 +1,83 @@
+import { Container, Sprite } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { RichText } from '#engine/ui/richText';
+import { digitStyle, digits } from '#kit/numberGame';
+import { boards } from './config';
+
+interface Place {
+  x: number;
+  y: number;
+  scale: number;
+}
+
+/** So far down it is behind the channel's wall. */
+const SLIDE = 500;
+
+/** A board with a number or a sign. It pops up, goes to its place, and dives to change its text. */
+export class Board extends Container {
+  private readonly shown: RichText;
+  /** What it is doing; the next thing waits for that. */
+  private busy = Promise.resolve();
+
+  constructor(
+    private readonly scope: Scope,
+    frame: string,
+    private readonly place: Place,
+    onTap: () => void,
+  ) {
+    super({ visible: false, eventMode: 'static' });
+    this.shown = digits('', digitStyle(220, 0));
+    this.addChild(new Sprite({ texture: Game.cache.getTexture(frame), anchor: 0.5 }), this.shown);
+    this.on('pointerdown', onTap);
+  }
+
+  async showNumber(number: number, color: string): Promise<void> {
+    this.appear(number, color, { ...boards.middle, scale: 0 });
+    await this.scope.wait(300);
+    await this.goTo(boards.middle, 300);
+    await this.scope.wait(1000);
+    await this.goTo(this.place, 300);
+  }
+
+  async showSign(sign: string, color: string): Promise<void> {
+    this.appear(sign, color, { ...this.place, y: 1000 });
+    await this.scope.wait(500);
+    await this.goTo(this.place, 300);
+  }
+
+  /** Completes when the new text is in view. */
+  changeText(text: string | number, color: string): Promise<void> {
+    return (this.busy = this.busy.then(async () => {
+      await this.hide();
+      this.scope.restart('boards_switch');
+      this.write(text, color);
+      await this.goTo(this.place, 250);
+    }));
+  }
+
+  hide(): Promise<void> {
+    this.scope.restart('boards_switch');
+    return this.goTo({ ...this.place, y: this.place.y + SLIDE }, 250);
+  }
+
+  async stickOnBox(): Promise<void> {
+    await this.busy;
+    await this.goTo(boards.onBox, 250);
+  }
+
+  private appear(text: string | number, color: string, place: Place): void {
+    this.write(text, color);
+    Object.assign(this, place, { rotation: 0, skew: { x: 0, y: 0 }, visible: true });
+  }
+
+  private write(text: string | number, color: string): void {
+    this.shown.text = `${text}`;
+    this.shown.style.fill = color;
+  }
+
+  private goTo({ x, y, scale }: Place, ms: number): Promise<void> {
+    void this.scope.move(this.scale, { x: scale, y: scale }, ms);
+    return this.scope.move(this, { x, y }, ms);
+  }
+}

@@ -1,0 +1,91 @@
+import { Container, Sprite } from 'pixi.js';
+import { OutlineFilter } from 'pixi-filters/outline';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { Pers } from '#components/pers/pers';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { showCount } from '#kit/countNumber';
+import { fly } from '#kit/fly';
+import { COUNT_COLORS, digitStyle, sayNumber } from '#kit/numberGame';
+import { paintShadow } from '#kit/shadow';
+import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config';
+import type { Turn } from './turns';
+
+const outline = new OutlineFilter({ thickness: 7, color: 0xff0000 });
+outline.resolution = 'inherit';
+
+/** A character of the size that it has in the box. */
+export function grocery(kind: PersType, parent: Container): Pers {
+  const pers = new Pers(kind, 0, parent, { autoUpdate: false, lookAtCursor: true });
+  Utils.resize(pers, PERS_BOX.w, PERS_BOX.h);
+  return pers;
+}
+
+/** What is in the box: places, each with a character or with the shadow of one that is lacking. */
+export class Box extends Container {
+  readonly crowd = new Crowd();
+  readonly emptyPlaces: Container[] = [];
+  private readonly places: Container[] = [];
+  /** All outlined places are in here, so that one pass of the filter does. */
+  private readonly surplus = this.addChild(new Container({ filters: [outline] }));
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly turn: Turn,
+  ) {
+    super();
+  }
+
+  /** One character after the other pops up and is counted; then the shadows show. */
+  async fill(): Promise<void> {
+    const { scope } = this;
+    const { kind, given, wanted } = this.turn;
+    let shadow: Sprite | undefined;
+    for (const [i, position] of boxPlaces(Math.max(given, wanted)).entries()) {
+      const place = this.addChild(new Container({ position }));
+      this.places.push(place);
+      if (i < given) {
+        this.crowd.add(grocery(kind, place));
+        place.scale.set(0);
+        void scope.move(place.scale, { x: 1, y: 1 }, 350, Easing.outBack);
+        this.count(i + 1, place);
+        await scope.wait(COUNT_MS);
+      } else {
+        shadow = shadow ? new Sprite({ texture: shadow.texture, pivot: shadow.pivot }) : paintShadow({ kind, box: PERS_BOX });
+        place.addChild(Object.assign(shadow, { tint: 0x000000, alpha: 0.55 }));
+        this.emptyPlaces.push(place);
+      }
+    }
+  }
+
+  /** Marks as many as there are too many. Any of the others may go as well. */
+  outlineSurplus(isShown = true): void {
+    const { places } = this;
+    const marked = isShown ? glowOrder[places.length]!.slice(0, Math.max(0, places.length - this.turn.wanted)) : [];
+    for (const [i, place] of places.entries()) (marked.includes(i) ? this.surplus : this).addChild(place);
+    this.surplus.visible = marked.length > 0;
+  }
+
+  /** The place goes, and the others close ranks. */
+  giveUp(place: Container): void {
+    const { scope, places } = this;
+    places.splice(places.indexOf(place), 1);
+    place.removeFromParent();
+    scope.own(() => place.destroy());
+    for (const [i, to] of boxPlaces(places.length).entries()) {
+      const moved = places[i]!;
+      scope.after(100, () => fly(scope, moved, to, { height: 60, over: moved.x, ms: 500, easing: Easing.inOutQuad }));
+    }
+    this.outlineSurplus();
+  }
+
+  private count(number: number, { x, y }: Container): void {
+    const style = digitStyle(90, COUNT_COLORS[number - 1]!);
+    const timing = { stayMs: 250, fadeMs: 2000, drift: { y: -100, ms: 2000, delay: 250 } };
+    const at = this.parent!.toLocal({ x, y: y - 140 }, this);
+    void showCount(this.scope, this.parent!, number, { at, style, ...timing });
+    void sayNumber(this.scope, number);
+  }
+}

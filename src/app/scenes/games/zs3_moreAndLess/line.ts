@@ -1,0 +1,77 @@
+import type { Container } from 'pixi.js';
+import type { Friend } from '#components/friend/friend';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { act, enact } from '#kit/act';
+import { upright } from '#kit/leap';
+import type { Nodes } from './draft';
+import { BELT } from './measures';
+
+/** The factory's machines: the belt that brings and removes boxes, the arm that opens and closes them, and the friend's lever. */
+export class Line {
+  /** The inside of the box that the arm holds. */
+  readonly inside: Container;
+  private readonly boxFront: Container;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Pick<Nodes, 'belt' | 'conveyor' | 'conveyor_2' | 'hand_manipulator'>,
+    private readonly friend: Friend,
+  ) {
+    this.inside = upright(nodes.hand_manipulator.getSlot('FOODBOXHOLDER_T'));
+    this.boxFront = nodes.conveyor_2.getSlot('FRONT');
+    nodes.conveyor.visible = nodes.hand_manipulator.visible = false;
+  }
+
+  /** Completes when the box stands still; the arm then comes down to it. */
+  async bringBox(): Promise<void> {
+    const { conveyor, hand_manipulator: arm } = this.nodes;
+    this.runBelt('conveyor_in', BELT.bringing);
+    const ride = act(this.scope, conveyor, 'Tonnel_1');
+    conveyor.update();
+    conveyor.visible = true;
+    await ride;
+    arm.play('Korobka_3_In');
+    arm.update();
+    [conveyor.visible, arm.visible] = [false, true];
+  }
+
+  openBox(): Promise<void> {
+    return this.work('Korobka_3_Open');
+  }
+  closeBox(): Promise<void> {
+    return this.work('Korobka_3_Clouse');
+  }
+
+  async pullLever(): Promise<void> {
+    this.scope.play('lever_arm');
+    this.nodes.conveyor_2.playTrack(1, 'lever_down');
+    await enact(this.friend, FriendAnimation.LeverOn, { silent: true });
+  }
+
+  /** The box rides away with its label; completes when the lever is up again. */
+  async removeBox(label: Container): Promise<void> {
+    const { scope, nodes } = this;
+    const { conveyor_2: conveyor, hand_manipulator: arm } = nodes;
+    arm.play('Korobka_3_Out');
+    conveyor.play('Tonnel_2');
+    conveyor.playTrack(1, 'lever_up');
+    void scope.next(conveyor, 'myPause').then(() => {
+      Utils.changeParent(label, this.boxFront);
+      this.runBelt('conveyor_out', BELT.removing);
+    });
+    await enact(this.friend, FriendAnimation.LeverIn, { silent: true });
+  }
+
+  private work(animation: string): Promise<void> {
+    this.scope.play('manipulyator');
+    return act(this.scope, this.nodes.hand_manipulator, animation);
+  }
+
+  private runBelt(sound: string, way: number): void {
+    const { tilePosition } = this.nodes.belt;
+    this.scope.play(sound);
+    void this.scope.move(tilePosition, { x: tilePosition.x - way }, (1000 * way) / BELT.speed);
+  }
+}

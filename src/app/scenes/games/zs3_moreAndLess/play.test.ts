@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { type App, openGame } from '#test/openApp';
+import { make, makeMoves, nextMove } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { forget, heard } from '#test/witness';
+
+winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'] });
+
+const factory = ({ page }: App) =>
+  page.evaluate(() => {
+    const { turns, boards, work, content } = window.game.sceneManager.active as any;
+    const at = (thing: any) => ({ ...thing.getGlobalPosition() }) as { x: number; y: number };
+    const swimmers = content.get('persWaterHolder').children.flatMap((float: any) => float.children);
+    return {
+      turns: turns.map(({ given, wanted }: any) => ({ given, wanted })) as { given: number; wanted: number }[],
+      reads: ['box', 'sign', 'conveyor'].map((name) => boards[name].children[1].text).join(' '),
+      sign: at(boards.sign),
+      swimmers: swimmers.length as number,
+      strangers: swimmers.filter((pers: any) => pers.getType() !== turns[0].kind).map(at) as { x: number; y: number }[],
+      outlined: work.box.surplus.children.length as number,
+    };
+  });
+
+test('the box is counted aloud, refuses another kind, and its number follows each change', async () => {
+  const app = await openGame('zs3_moreAndLess');
+  const { hands, run } = app;
+  const { path } = await nextMove(app);
+  const { turns, strangers, sign } = await factory(app);
+  const [less, more] = [turns[0]!, turns[1]!];
+  const counted = Array.from({ length: less.given }, (_, i) => i + 1);
+  expect(await heard(app, /^number_/)).toEqual([less.wanted, ...counted].map((number) => `number_${number}`));
+
+  await forget(app);
+  const stranger = strangers.find(({ x }) => x > 200 && x < 1700)!;
+  await hands.drag({ x: stranger.x, y: stranger.y - 50 }, path.at(-1)!);
+  await run(3000);
+  await hands.tap(sign);
+  expect(await factory(app)).toMatchObject({ reads: `${less.given} < ${less.wanted}`, swimmers: 10 });
+  expect(await heard(app, /^(number_|less)|NEDOVOLEN/)).toEqual([expect.stringMatching('NEDOVOLEN'), 'less']);
+
+  await makeMoves(app, less.wanted - less.given);
+  await run(900);
+  expect((await factory(app)).reads).toBe(`${less.wanted} = ${less.wanted}`);
+
+  const move = await nextMove(app);
+  await make(app, { path: move.path.slice(0, 2) });
+  await run(1000);
+  expect(await factory(app)).toMatchObject({ reads: `${more.given} > ${more.wanted}`, outlined: more.given - more.wanted, swimmers: 0 });
+  await forget(app);
+  await make(app, move);
+  await run(700);
+  expect(await factory(app)).toMatchObject({ outlined: more.given - more.wanted - 1, swimmers: 1 });
+  expect(await heard(app, /^(number_|splash)/)).toEqual(['splash', `number_${more.given - 1}`]);
+});

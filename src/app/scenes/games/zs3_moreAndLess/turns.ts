@@ -1,0 +1,26 @@
+import type { PersType } from '#components/pers/baseConfig';
+import { randomInt, shuffled } from '#engine/utils/random';
+import { drawKinds, GROCERIES } from '#kit/numberGame';
+import { phases } from './config';
+
+export interface Turn {
+  phase: 'less' | 'more';
+  kind: PersType;
+  /** How many are wanted, and how many the box comes with. */
+  wanted: number;
+  given: number;
+  /** Who floats in the water: those who are lacking, among others. */
+  swimmers: PersType[];
+}
+
+const anyKind = () => drawKinds(1, { only: GROCERIES })[0]!;
+
+export const drawTurns = (): Turn[] =>
+  phases.map((phase) => {
+    const kind = anyKind();
+    const larger = randomInt(5, 10);
+    const smaller = randomInt(1, larger - 1);
+    if (phase === 'more') return { phase, kind, wanted: smaller, given: larger, swimmers: [] };
+    const swimmers = shuffled(Array.from({ length: 10 }, (_, i) => (i < larger - smaller ? kind : anyKind())));
+    return { phase, kind, wanted: larger, given: smaller, swimmers };
+  });

@@ -1,0 +1,66 @@
+const IDLE = { height: 10, sway: 20, phasePerMs: 0.025 / 16.67 };
+/** From one point to the next the wave's phase goes on by this. */
+const STEP = 0.15;
+/** A finger lifts so many points to either side, at most so high, and loses the water at that height. */
+const FINGER = { points: 10, most: 70, limit: 120 };
+const RELAX_MS = 500;
+
+/** The surface of water as a row of points: it ripples, rises to a finger, and sinks back. Their y is 0 at rest and negative above. */
+export class Waves {
+  readonly points: { x: number; y: number }[];
+  private phase = 0;
+  /** The wave under a finger; once the finger has left it sinks. */
+  private raised?: { index: number; height: number; sunk?: number };
+
+  constructor(
+    private readonly length: number,
+    count = 200,
+  ) {
+    this.points = Array.from({ length: count }, (_, i) => ({ x: (i * length) / count, y: 0 }));
+  }
+
+  /** `height` is how far above the surface the finger is. */
+  startDrag(x: number, height: number): void {
+    if (height >= FINGER.limit) return;
+    this.raised = { index: 0, height: 0 };
+    this.dragged(x, height);
+  }
+
+  dragged(x: number, height: number): void {
+    const { raised, points } = this;
+    if (!raised || raised.sunk !== undefined) return;
+    if (height >= FINGER.limit) {
+      raised.height = FINGER.limit;
+      this.stopDrag();
+      return;
+    }
+    raised.height = Math.min(Math.max(height, 0), FINGER.most);
+    raised.index = Math.min(Math.max(Math.round((x / this.length) * points.length), 0), points.length - 1);
+  }
+
+  stopDrag(): void {
+    if (this.raised && this.raised.height > IDLE.height) this.raised.sunk ??= 0;
+    else this.raised = undefined;
+  }
+
+  update(dt: number): void {
+    const { raised, points } = this;
+    if (!raised) {
+      this.phase += IDLE.phasePerMs * dt;
+      for (const [i, point] of points.entries()) {
+        point.x = (i * this.length) / points.length + IDLE.sway * Math.cos(2 * STEP * i + this.phase);
+        point.y = IDLE.height * Math.sin(STEP * i + this.phase);
+      }
+      return;
+    }
+    if (raised.sunk !== undefined) raised.sunk = Math.min(1, raised.sunk + dt / RELAX_MS);
+    const { index, height, sunk = 0 } = raised;
+    const crest = height - (height - IDLE.height) * sunk;
+    for (const [i, point] of points.entries())
+      point.y = -(Math.abs(i - index) <= FINGER.points ? crest : IDLE.height) * Math.cos(STEP * (i - index));
+    if (sunk === 1) {
+      this.phase = -Math.PI / 2 - STEP * index;
+      this.raised = undefined;
+    }
+  }
+}

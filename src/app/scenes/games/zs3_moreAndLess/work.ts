@@ -1,0 +1,183 @@
+import { type Container, Rectangle } from 'pixi.js';
+import type { Friend } from '#components/friend/friend';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { Carry, type CarryOptions, Hand } from '#kit/carry';
+import { leapInto } from '#kit/leap';
+import { type Box, grocery } from './box';
+import type { Channel } from './channel';
+import { AFLOAT, HINT_MS, REACH, riseDelays, WATER_LINE } from './config';
+import type { Turn } from './turns';
+import type { WaterController } from './water';
+
+export interface Workplace {
+  scope: Scope;
+  friend: Friend;
+  water: WaterController;
+  channel: Channel;
+  /** Characters are in here while they are carried. */
+  front: Container;
+}
+
+const { vec2, getWorldPosition: seen } = Utils;
+const homing = (ms: (distance: number) => number) => ({ ms, easing: Easing.inOutQuad });
+
+/** What the child does in one turn: it carries characters from the water into the box, or out of the box into the water. */
+export class Work {
+  /** Those who would bring the box nearer to its number. */
+  private useful: Pers[] = [];
+  private readonly hand = new Hand();
+  private isFlying = false;
+  private count: number;
+  private finish = () => {};
+
+  /** `counted` is told each new number of the box. */
+  constructor(
+    private readonly at: Workplace,
+    private readonly turn: Turn,
+    private readonly box: Box,
+    private readonly counted: (count: number) => void,
+  ) {
+    this.count = turn.given;
+  }
+
+  /** Completes when the box has as many as are wanted. */
+  run(): Promise<void> {
+    if (this.turn.phase === 'less') this.offerSwimmers();
+    else this.offerSurplus();
+    return new Promise((done) => (this.finish = done));
+  }
+
+  showWay(): void {
+    const { broadcast } = Game;
+    const middleOf = (pers: Pers) => vec2.add(seen(pers), { x: 0, y: -pers.height / 2 });
+    const isWellInView = (pers: Pers) => Math.abs(seen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
+    const pers = this.isFree && randomOf(this.turn.phase === 'less' ? this.useful.filter(isWellInView) : this.useful);
+    if (!pers) {
+      broadcast.publish('helperHand.interrupt');
+      return;
+    }
+    const from = middleOf(pers);
+    const place = randomOf(this.box.emptyPlaces);
+    // A swimmer drifts on while the hand comes down.
+    if (place) from.x -= 30;
+    const to = place ? vec2.add(seen(place), { x: 0, y: -pers.height / 2 }) : { x: from.x + 100, y: ScreenUtils.toY() - 127 };
+    broadcast.publish('helperHand.drag', from, to, HINT_MS, pers);
+  }
+
+  private get isFree(): boolean {
+    return this.count !== this.turn.wanted && !this.isFlying && !this.hand.holds;
+  }
+
+  private offerSwimmers(): void {
+    const delays = shuffled(riseDelays);
+    for (const [i, kind] of this.turn.swimmers.entries()) {
+      const pers = grocery(kind, this.at.channel.raise((i + 1) / 10, delays[i]!));
+      const size = pers.scale.x;
+      setAfloat(pers);
+      if (kind === this.turn.kind) this.useful.push(pers);
+      const placeAt = (at: Point) => this.box.emptyPlaces.find((place) => vec2.distance(at, seen(place)) < REACH);
+      const carry = this.offer(pers, {
+        grow: 1 / AFLOAT,
+        snaps: (at) => !!placeAt(at),
+        onPlace: () => (kind === this.turn.kind ? this.putIn(pers, placeAt(seen(pers))!, size) : this.refuse(carry)),
+      });
+    }
+  }
+
+  private offerSurplus(): void {
+    const { box } = this;
+    box.crowd.startIdleAnimation(1500);
+    box.outlineSurplus();
+    this.useful = box.crowd.perses;
+    for (const pers of this.useful) {
+      const place = pers.parent!;
+      this.offer(pers, { fits: () => pers.y > WATER_LINE, onPlace: () => this.throwOut(pers, place) });
+    }
+  }
+
+  private offer(pers: Pers, options: CarryOptions): Carry<Pers> {
+    const { scope, friend, water, front } = this.at;
+    const [reach, height] = [(this.turn.phase === 'less' ? 70 : 53) / pers.scale.x, 135 / pers.scale.x];
+    pers.hitArea = new Rectangle(-reach, -height, 2 * reach, height);
+    const carry = new Carry(scope, pers, {
+      ...options,
+      layer: front,
+      hand: this.hand,
+      back: homing((distance) => Math.min(2000, distance)),
+      mayTake: () => this.isFree,
+      onTake: () => {
+        this.box.outlineSurplus(false);
+        pers.startPointerAnimation();
+      },
+      onMove: (_, finger) => water.dragged(finger),
+      onPlace: () => {
+        this.letGo(pers, PersAnimation.Surprise);
+        options.onPlace!();
+      },
+      onDrop: () => {
+        this.isFlying = true;
+        this.letGo(pers, PersAnimation.Unhappy);
+        friend.play(FriendAnimation.NotHappy);
+      },
+      onHome: () => {
+        this.isFlying = false;
+        this.box.outlineSurplus();
+      },
+    });
+    pers.on('pointerdown', ({ global }) => carry.isCarried && water.startDrag(global));
+    return carry;
+  }
+
+  private letGo(pers: Pers, animation: string): void {
+    this.at.water.stopDrag();
+    pers.stopPointerAnimation();
+    pers.playAnimation(animation);
+  }
+
+  private async putIn(pers: Pers, place: Container, scale: number): Promise<void> {
+    const { emptyPlaces } = this.box;
+    const [shadow] = place.children;
+    this.isFlying = true;
+    this.useful.splice(this.useful.indexOf(pers), 1);
+    emptyPlaces.splice(emptyPlaces.indexOf(place), 1);
+    this.counted(++this.count);
+    await leapInto(this.at.scope, pers, place, { scale, ms: 200, height: 50, easing: Easing.inQuad });
+    shadow!.visible = false;
+    this.isFlying = false;
+    if (!emptyPlaces.length) this.finish();
+  }
+
+  /** It is not of the box's kind, and swims on. */
+  private async refuse(carry: Carry): Promise<void> {
+    this.isFlying = true;
+    this.at.friend.play(FriendAnimation.NotHappy);
+    await this.at.scope.wait(700);
+    carry.enabled = true;
+    carry.goHome(homing((distance) => Math.max(700, distance)));
+  }
+
+  private throwOut(pers: Pers, place: Container): void {
+    const { scope, channel } = this.at;
+    channel.put(pers.x).addChild(pers);
+    setAfloat(pers);
+    scope.restart('splash');
+    this.box.crowd.remove(pers);
+    this.box.giveUp(place);
+    this.counted(--this.count);
+    if (this.count === this.turn.wanted) this.finish();
+  }
+}
+
+function setAfloat(pers: Pers): void {
+  pers.scale.set(pers.scale.x * AFLOAT);
+  pers.position.set(0, pers.height / 2);
+}

@@ -1,0 +1,83 @@
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { ResourceManifest } from '#engine/network/manifest';
+import type { Point } from '#engine/utils/busEvents';
+import { filesIn } from '#kit/files';
+import { row, twoRows } from '#kit/formation';
+import { type KindName, tune } from '#kit/numberGame';
+
+const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/spaceport/');
+const { sound } = filesIn('static/audio/zs3/games/zs3_spaceport/');
+
+export const resources: ResourceManifest = {
+  sprites: [picture('Sky_Tile', 'sky_tile'), picture('Road_Tile', 'road_tile')],
+  atlases: [sheet('static', 'addition_atlas')],
+  spine: [
+    skeleton('flag', 'FLAG_CONTROL'),
+    skeleton('Eskalator', 'ESKALATOR_STUPENKI_CONTROL'),
+    skeleton('plane', 'KORABL_2_CONTROL'),
+    skeleton('helicopter', 'KORABL_1_CONTROL'),
+    skeleton('ufo', 'TARELKA_CONTROL'),
+  ],
+  music: [tune(1)],
+  sound: ['tube_jump', 'onBoardSound', 'airplane_start1', 'airplane_start2', 'ufo_start'].map((key) => sound(key)),
+};
+
+export const notFlying: readonly KindName[] = ['BlackberryBlack', 'Daikon', 'Egg', 'Garlic', 'RadishPink', 'RadishRed', 'Yogurt'];
+
+const { Blink, Surprised, LookAround, Excited01, Sniff } = FriendAnimation;
+export const friendUfoIdleAnimation = [Blink, Surprised, LookAround, Excited01, Sniff];
+
+export const clouds = { texture: 'TUCHA1', cloudsNum: 20, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: 1000 };
+export const stars = { count: 40, scale: [0.5, 0.7] } as const;
+
+/** The view moves by so much in so much time. */
+export type Pan = readonly [x: number, y: number, ms: number];
+export const TO_DISPATCHER: Pan = [-650, 0, 1000];
+
+interface Transport {
+  sound: string;
+  animation: string;
+  /** How the view follows it, and comes back. */
+  flight: readonly Pan[];
+  back: Pan;
+}
+
+export const transports = {
+  plane: {
+    sound: 'airplane_start2',
+    animation: 'Korabl2_Start',
+    flight: [
+      [-1000, 0, 2000],
+      [-200, -700, 1000],
+    ],
+    back: [1850, 700, 2000],
+  },
+  helicopter: {
+    sound: 'airplane_start1',
+    animation: 'Korabl1_Start',
+    flight: [
+      [0, -700, 2000],
+      [-1200, 0, 1000],
+    ],
+    back: [1850, 700, 2000],
+  },
+  ufo: { sound: 'ufo_start', animation: 'Tarelka_Start', flight: [[650, -1060, 3000]], back: [0, 1060, 2000] },
+} satisfies Record<string, Transport>;
+export type TransportName = keyof typeof transports;
+
+/** Where vehicles wait, and where those begin to line up for whom there is no window. */
+export const PLATFORM = { x: -325, y: 345 };
+export const GROUND = { x: -600, y: 465 };
+
+/** How far the saucer's rim lifts a window that is so far from its middle. */
+const RIM: Record<number, number> = { 180: 20, 240: 20, 270: 40, 360: 60 };
+
+/** Where so many windows are in the cabin, with y upwards. */
+export function windowPlaces(count: number, name: TransportName): Point[] {
+  const places = count > 5 ? twoRows(count, 180, [-10, -180]) : row(count, count === 5 ? 180 : 240, -78);
+  return name === 'ufo' ? places.map(({ x, y }) => ({ x, y: y + (RIM[Math.abs(x)] ?? 0) })) : places;
+}
+
+/** A crowd that is carried this near to the windows boards. */
+export const REACH = 300;
+export const HOP = { ms: 400, height: 200 };

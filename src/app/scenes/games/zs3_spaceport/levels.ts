@@ -1,0 +1,27 @@
+import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+
+const WINDOWS = [
+  [1, 2, 3, 4],
+  [5, 6, 7],
+  [8, 9, 10],
+];
+
+export interface Level {
+  windows: number;
+  /** So many windows are taken from the start. */
+  aboard: number;
+  /** How many stand on each floor, from the lowest up. One crowd has as many as there are free windows. */
+  crowds: number[];
+}
+
+export const drawLevels = (): Level[] =>
+  WINDOWS.map((counts, level) => {
+    const windows = randomOf(counts)!;
+    const aboard = level < 2 ? level : randomInt(1, windows - 1);
+    const free = windows - aboard;
+    const substitute = level === 1 ? 8 : 7;
+    const others = shuffled(counts.filter((count) => count !== windows)).slice(0, 2);
+    const sizes = [windows, ...others.map((count) => (count === free ? substitute : count))];
+    if (level > 0) sizes.sort((a, b) => b - a);
+    return { windows, aboard, crowds: sizes.map((size) => (size === windows ? free : size)) };
+  });

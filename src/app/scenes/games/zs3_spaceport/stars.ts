@@ -1,0 +1,32 @@
+import { type Container, Sprite } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { stars } from './config';
+
+const between = (min: number, max: number) => min + Math.random() * (max - min);
+
+/** Stars that turn, so far above the airfield that only the flying saucer comes to see them. */
+export class StarsController {
+  private readonly stop: () => void;
+
+  constructor(
+    scope: Scope,
+    private readonly sky: Container,
+  ) {
+    const texture = Game.cache.getTexture('Star');
+    for (let i = 0; i < stars.count; i++) {
+      const position = { x: between(-ScreenUtils.centerX - 500, ScreenUtils.centerX), y: ScreenUtils.toY(between(-1.5, -1.5 + 1 / 3)) };
+      sky.addChild(new Sprite({ texture, anchor: 0.5, position, scale: between(...stars.scale) }));
+    }
+    this.stop = scope.listen(Game.time, 'update', (dt: number) => {
+      for (const star of sky.children) star.angle += dt / 100;
+    });
+  }
+
+  destroy(): void {
+    this.stop();
+    Utils.cleanup(this.sky);
+  }
+}

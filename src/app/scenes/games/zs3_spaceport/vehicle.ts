@@ -1,0 +1,102 @@
+import { type Container, Sprite } from 'pixi.js';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import type { Pers } from '#components/pers/pers';
+import { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/act';
+import { upright } from '#kit/leap';
+import { passTime } from '#kit/pastimes';
+import { friendUfoIdleAnimation, PLATFORM, type TransportName, transports, windowPlaces } from './config';
+import type { Level } from './levels';
+import { VEHICLE_SCALE } from './measures';
+import { passenger } from './party';
+
+const MAX_WINDOWS = 10;
+/** The square in a window that a passenger fills, and so no mask is needed. */
+const PANE = 150;
+
+/** How somebody sits in a window. */
+export function inWindow(pers: Pers): { at: Point; scale: number } {
+  const growth = PANE / Math.max(pers.width, pers.height);
+  return { at: { x: 0, y: (pers.height * growth) / 2 }, scale: pers.scale.x * growth };
+}
+
+/** A plane, a helicopter or a flying saucer with so many windows, some of which may be taken. */
+export class Vehicle {
+  readonly freeWindows: readonly Container[];
+  readonly aboard = new Crowd();
+  private readonly figure: Spine;
+  private readonly windows: readonly Container[];
+  private readonly pilot?: Friend;
+
+  constructor(
+    private readonly scope: Scope,
+    readonly name: TransportName,
+    { windows, aboard }: Level,
+    cast: { kind: PersType; pilot: FriendType },
+    platform: Container,
+  ) {
+    const figure = (this.figure = platform.addChild(new Spine(Game.cache.getSpine(name)!)));
+    figure.position.copyFrom(PLATFORM);
+    figure.scale.set(VEHICLE_SCALE);
+    const places = windowPlaces(windows, name);
+    for (let i = 0; i < MAX_WINDOWS; i++) {
+      const scale = i >= windows ? 0 : windows > 4 ? 0.8 : 1;
+      Object.assign(figure.getBone(`WINDOW_${i}`), places[i], { scaleX: scale, scaleY: scale });
+    }
+    figure.update();
+    this.windows = places.map((_, i) => upright(figure.getSlot(`WINDOW_${i}`)));
+    this.freeWindows = this.windows.slice(aboard);
+    for (const window of this.windows.slice(0, aboard)) {
+      const pers = window.addChild(passenger(cast.kind));
+      const { at, scale } = inWindow(pers);
+      Object.assign(pers, { position: at, scale });
+      this.aboard.add(pers);
+    }
+    if (name !== 'ufo') return;
+    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendUfoIdleAnimation };
+    this.pilot = new Friend(cast.pilot, 0, upright(figure.getSlot('PILOT')), options);
+    passTime(scope, this.pilot, friendUfoIdleAnimation);
+  }
+
+  /** The middle of its windows on the screen. */
+  get centre(): Point {
+    const seen = this.windows.map((window) => Utils.getWorldPosition(window));
+    const middle = (values: number[]) => (Math.min(...values) + Math.max(...values)) / 2;
+    return { x: middle(seen.map(({ x }) => x)), y: middle(seen.map(({ y }) => y)) };
+  }
+
+  /** Somebody is missing in this window. */
+  async alarm(window: Container): Promise<void> {
+    const sign = window.addChild(new Sprite({ label: 'alarm', texture: Game.cache.getTexture('alarm'), anchor: 0.5, scale: 0 }));
+    const grow = (size: number, ms: number, easing = Easing.linear) => this.scope.move(sign.scale, { x: size, y: size }, ms, easing);
+    await grow(1, 300, Easing.outBack);
+    await grow(0.7, 150, Easing.outBack);
+    for (const size of [1, 0.7, 1, 0.7, 1, 0.7]) await grow(size, 150);
+    await grow(0, 200);
+    sign.destroy();
+  }
+
+  async takeOff(): Promise<void> {
+    const { scope, figure, pilot } = this;
+    const { sound, animation } = transports[this.name];
+    scope.restart(sound);
+    figure.setSpeed(0.8);
+    if (pilot) for (const lever of ['RUCHKA_L', 'RUCHKA_R']) figure.getSlot(lever).renderable = false;
+    pilot?.play(FriendAnimation.UfoStart);
+    await act(scope, figure, animation);
+    if (!pilot) await scope.move(figure, { x: figure.x - 500 }, 300);
+  }
+
+  destroy(): void {
+    this.figure.destroy({ children: true });
+  }
+}
