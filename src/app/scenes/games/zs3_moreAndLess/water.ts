@@ -18,6 +18,8 @@ export class WaterController {
     const texture = Game.cache.getTexture('Water_Texture')!;
     this.sheet = parent.addChild(new MeshPlane({ texture, verticesX: points.length, verticesY: 2, position: ORIGIN, eventMode: 'none' }));
     this.sheet.autoResize = false;
+    // Drawn by itself, a mesh would leave its picture bound to the renderer after the scene has ended.
+    this.sheet.geometry.batchMode = 'batch';
     this.update(0);
     scope.listen(Game.time, 'update', (dt: number) => this.update(dt));
   }
