@@ -1,0 +1,42 @@
+import { EmitterContainer } from '#engine/draftBuilder/emitter';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { candles, flame } from './config';
+import type { Nodes } from './draft';
+
+/** The holders on the cake, and the candles that fall into them and light up. */
+export class Candles {
+  private readonly flames: readonly EmitterContainer[];
+
+  /** `fire` is the picture of which flames are made. */
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+    fire: string,
+  ) {
+    const sparks = [Game.cache.getTexture(fire)!];
+    this.flames = nodes.cakeCandleFallersContainer.children.map((candle) => candle.addChild(new EmitterContainer(sparks, flame)));
+  }
+
+  showHolders(): void {
+    for (const [i, holder] of this.nodes.cakeCandlesContainer.children.entries())
+      this.scope.after(candles.everyMs * i, () => (holder.visible = true));
+  }
+
+  /** Completes when the last one burns. */
+  async fall(): Promise<void> {
+    const { scope } = this;
+    const falls = this.flames.map(async (fire, i) => {
+      const candle = fire.parent!;
+      const { y } = candle;
+      await scope.wait(candles.everyMs * i);
+      candle.y -= candles.height;
+      candle.visible = true;
+      scope.play('nc_whoosh');
+      await scope.move(candle, { y }, candles.fallMs);
+      scope.play('nc_cling_single');
+      fire.emitter.emit = true;
+    });
+    await Promise.all(falls);
+  }
+}

@@ -1,0 +1,88 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+
+/** A frame, and how large it is shown. */
+export interface Shown {
+  key: string;
+  scale: number;
+}
+
+/** In what one cake differs from the other. */
+export interface CakeSettings {
+  resources: ResourceManifest;
+  creamCount: number;
+  /** The scale of a blob of cream that is so wide, on an outline that is so thick. */
+  blobScale(width: number, thickness: number): number;
+  cake: Shown;
+  /** `label` is where a tube shows its cream. They leave in `leaveMs`. */
+  tube: Shown & { label: readonly [number, number]; leaveMs: number };
+  /** It comes to lie so far left of the cake. */
+  plate: Shown & { fromCake: number };
+  /** On the plate they lie in rows so far apart. One that is dropped is back in `backMs`. */
+  pieces: { scale: number; row: number; holderScale: number; backMs: number };
+  /** `candle` is the frame of those that lie in it. */
+  box: Shown & { x: number; candle: string; takesTapsOnItsWay: boolean };
+  candle: Shown & { holder: string; fire: string };
+}
+
+export const creamKey = (index: number): string => `nc_cream_${index}`;
+
+export const AVAILABLE_PIECES = ['nc_piece_0', 'nc_piece_1', ...Array.from({ length: 13 }, (_, i) => creamKey(i))];
+
+/** Of the number that rises from a piece. */
+export const COLORS = [0xff0000, 0xffff00, 0xff00ff, 0x00ff00, 0x0000ff, 0x00ffff];
+export const COUNT_STYLE = { fontFamily: 'f1999', fontSize: 196 };
+
+/** The cake's place across the screen, and how far the table moves to make room for the plate. */
+export const table = { cakeAt: 0.425, shift: 325, shiftMs: 800, soundAfterMs: 1000, endMs: 1000 };
+
+export const tubes = { apart: 250, inX: -120, outX: -20, ms: 250, firstAfterMs: 750, labelScale: 0.55 };
+
+export const plate = { above: 1200, dropMs: 800, leaveMs: 1000, column: 130, perColumn: 5 };
+
+export const pieces = { grow: 1.5, reach: 100, settleMs: 500, hintMs: 2000, count: { fadeMs: 500, driftMs: 1000 } };
+
+export const boxes = {
+  apart: 305,
+  away: 1000,
+  comeMs: 800,
+  leaveMs: 1000,
+  remindMs: 10_000,
+  shake: { ms: 1100, angle: 20, swings: 4, sounds: ['nc_shaking_box_0', 'nc_shaking_box_1'] },
+  squeeze: { scale: 0.55, ms: 250 },
+  /** The candles lie in rows of five, so far apart on the screen; two rows are smaller than one. */
+  inside: { perRow: 5, gap: 60, rowGap: 124, twoRowScale: 0.62 },
+};
+
+export const candles = { everyMs: 200, height: 1000, fallMs: 500, wickY: -285 };
+
+export const flame = {
+  alpha: { start: 1, end: 0.45 },
+  scale: { start: 0.5, end: 0.05, minimumScaleMultiplier: 3 },
+  color: { start: '#fcf19c', end: '#d49139' },
+  speed: { start: 150, end: 0, minimumSpeedMultiplier: 3 },
+  acceleration: { x: 0, y: 0 },
+  maxSpeed: 0,
+  startRotation: { min: 265, max: 275 },
+  rotationSpeed: { min: 50, max: 50 },
+  lifetime: { min: 0.4, max: 0.75 },
+  blendMode: 'normal',
+  frequency: 0.025,
+  emitterLifetime: -1,
+  maxParticles: 30,
+  pos: { x: 0, y: candles.wickY },
+  spawnType: 'circle',
+  spawnCircle: { x: 0, y: 0, r: 10 },
+};
+
+/** The font of both cakes, and their effects in the game's folder. */
+export function cakeFiles(folder: string): ResourceManifest {
+  const { sound } = filesIn(folder);
+  return {
+    fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],
+    sound: [
+      ...['nc_cling_single', 'nc_correct_short', 'nc_slide', 'nc_whoosh'].map((key) => sound(key)),
+      ...boxes.shake.sounds.map((key, i) => sound(key, `nc_shaking_box_${i + 1}`)),
+    ],
+  };
+}

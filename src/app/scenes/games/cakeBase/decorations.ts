@@ -1,0 +1,105 @@
+import type { Container } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Carry, Hand } from '#kit/carry';
+import { showCount } from '#kit/countNumber';
+import { numberKey } from '#kit/numbers';
+import { sayAlone } from '#kit/voices';
+import { COLORS, COUNT_STYLE, pieces } from './config';
+import type { Nodes } from './draft';
+
+interface Ways {
+  backMs: number;
+  /** Shows the free places as they are while a piece is carried, or while none is. */
+  light(isOn: boolean): void;
+}
+
+const { getWorldPosition, vec2 } = Utils;
+
+/** The pieces on the plate and their places on the cake. Any piece fits any free place, and each is counted there. */
+export class Decorations {
+  private readonly waiting = new Set<Container>();
+  private readonly free = new Set<Container>();
+  private readonly hand = new Hand();
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+    private readonly ways: Ways,
+  ) {}
+
+  /** Completes when the child has brought every piece onto the cake. */
+  async decorate(): Promise<void> {
+    const { pieceHolders, platePiecesContainer } = this.nodes;
+    this.ways.light(false);
+    for (const holder of pieceHolders.children) {
+      holder.visible = true;
+      this.free.add(holder);
+    }
+    await Promise.all(platePiecesContainer.children.map(async (piece) => this.settle(piece, await this.offer(piece))));
+  }
+
+  /** Tells whether there was a way to show. */
+  showWay(): boolean {
+    const [piece, holder] = [randomOf([...this.waiting]), randomOf([...this.free])];
+    if (piece && holder) Game.broadcast.publish('helperHand.drag', getWorldPosition(piece), getWorldPosition(holder), pieces.hintMs, piece);
+    return !!piece;
+  }
+
+  /** Gives the place to which the piece is brought. */
+  private offer(piece: Container): Promise<Container> {
+    const { scope, ways } = this;
+    this.waiting.add(piece);
+    return new Promise((placed) => {
+      new Carry(scope, piece, {
+        hand: this.hand,
+        layer: this.nodes.dragContainer,
+        grip: { x: 0, y: 0 },
+        grow: pieces.grow,
+        back: { ms: ways.backMs },
+        snaps: (at) => !!this.holderNear(at),
+        onTake() {
+          scope.play('nc_whoosh');
+          ways.light(true);
+        },
+        onDrop() {
+          scope.play('nc_slide');
+          ways.light(false);
+        },
+        onPlace: () => {
+          const holder = this.holderNear(getWorldPosition(piece))!;
+          this.waiting.delete(piece);
+          this.free.delete(holder);
+          ways.light(false);
+          placed(holder);
+        },
+      });
+    });
+  }
+
+  private holderNear(at: Point): Container | undefined {
+    const far = (holder: Container) => vec2.distance(at, getWorldPosition(holder));
+    return [...this.free].filter((holder) => far(holder) < pieces.reach).sort((a, b) => far(a) - far(b))[0];
+  }
+
+  private async settle(piece: Container, holder: Container): Promise<void> {
+    const { scope } = this;
+    const { cakeContainer, cakePiecesContainer, pieceHolders } = this.nodes;
+    const { x, y, rotation, scale } = holder;
+    Utils.changeParent(piece, cakePiecesContainer);
+    piece.eventMode = 'none';
+    void scope.move(piece.scale, { x: scale.x, y: scale.y }, pieces.settleMs);
+    await scope.move(piece, { x, y, rotation }, pieces.settleMs);
+    holder.visible = false;
+
+    const count = pieceHolders.children.length - this.free.size;
+    const { fadeMs, driftMs } = pieces.count;
+    const style = { ...COUNT_STYLE, fill: randomOf(COLORS) };
+    scope.play('nc_correct_short');
+    void sayAlone(scope, numberKey(count));
+    void showCount(scope, cakeContainer, count, { at: { x, y }, style, fadeMs, drift: { x: -x, y: -y, ms: driftMs } });
+  }
+}

@@ -1,0 +1,104 @@
+import type { Container } from 'pixi.js';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { boxes, type CakeSettings, plate, table, tubes } from './config';
+import { candleSpots, HINTS, pieceSpots, type Spot } from './digits';
+import type { Level } from './level';
+
+/** The nodes with which the game works. */
+export interface Nodes {
+  tableContainer: Container;
+  cakeContainer: Container;
+  numberOutline: Container;
+  creamesContainer: Container;
+  pieceHolders: Container;
+  cakePiecesContainer: Container;
+  cakeCandlesContainer: Container;
+  cakeCandleFallersContainer: Container;
+  tubesContainer: Container;
+  plateContainer: Container;
+  platePiecesContainer: Container;
+  boxesContainer: Container;
+  dragContainer: Container;
+}
+
+/** Where a game sets its cake; places are seen from the middle of the screen. */
+export interface Setting {
+  scale: number;
+  cloth: DraftNode;
+  underCake?: DraftNode[];
+  tubesAt: readonly [number, number];
+}
+
+const picture = (key: string, scale: number, x = 0, y = 0) => ({ type: DB.SPRITE, key, scale, anchor: 0.5, pos: [x, y] }) as const;
+const group = (name: keyof Nodes, children: readonly DraftNode[] = []) => ({ type: DB.CONTAINER, name, children }) as const;
+const hiddenOn = (spots: readonly Spot[], key: string, size: number) =>
+  spots.map(({ x, y, scale, angle }) => ({ ...picture(key, size * scale, x, y), angle, visible: false }));
+
+/** A table seen from above: the cake, three tubes beside it, and a plate and three boxes that come later. */
+export function draft(settings: CakeSettings, level: Level, { scale, cloth, underCake = [], tubesAt }: Setting): DraftRoot {
+  const { cake, candle, tube, box } = settings;
+  const { number } = level;
+  const hint = HINTS[number]!;
+  const onCake = [
+    ...underCake,
+    picture(cake.key, cake.scale),
+    group('numberOutline'),
+    picture(`nc_${number}`, hint.scale, ...hint.pos),
+    group('creamesContainer'),
+    group('pieceHolders', hiddenOn(pieceSpots(number), level.piece, settings.pieces.holderScale)),
+    group('cakePiecesContainer'),
+    group('cakeCandlesContainer', hiddenOn(candleSpots(number), candle.holder, candle.scale)),
+    group(
+      'cakeCandleFallersContainer',
+      hiddenOn(candleSpots(number), candle.key, candle.scale).map((node) => ({ ...node, anchor: [0.5, 0.9] })),
+    ),
+  ];
+  const threeTubes = level.creams.map((cream, i) => ({
+    ...picture(tube.key, tube.scale, 0, tubes.apart * (i - 1)),
+    type: DB.CLICKABLE_SPRITE as const,
+    name: `tube_${i}`,
+    children: [picture(cream, tubes.labelScale, ...tube.label)],
+  }));
+  const threeBoxes = level.boxCounts.map((count, i) => ({
+    ...picture(box.key, box.scale, box.x, boxes.apart * (i - 1)),
+    type: DB.CLICKABLE_SPRITE as const,
+    name: `box_${i}`,
+    children: [candlesInBox(count, box)],
+  }));
+  const onPlate = [picture(settings.plate.key, settings.plate.scale), group('platePiecesContainer', piecesOnPlate(level, settings))];
+  const onTable = [
+    cloth,
+    { ...group('cakeContainer', onCake), pos: [ScreenUtils.toX(table.cakeAt) - ScreenUtils.centerX, 0] },
+    { ...group('tubesContainer', threeTubes), pos: tubesAt },
+    { ...group('plateContainer', onPlate), visible: false },
+    { ...group('boxesContainer', threeBoxes), visible: false },
+    group('dragContainer'),
+  ];
+  return {
+    name: 'numberCakeContainer',
+    children: [{ ...group('tableContainer', onTable), scale, pos: [ScreenUtils.centerX, ScreenUtils.centerY] }],
+  };
+}
+
+/** In columns of five; the second lies half a row lower. */
+function piecesOnPlate({ number, piece }: Level, { pieces: { scale, row } }: CakeSettings): DraftNode[] {
+  const { perColumn, column: apart } = plate;
+  const columns = Math.ceil(number / perColumn);
+  const rows = Math.min(number, perColumn);
+  return Array.from({ length: number }, (_, i) => {
+    const column = Math.floor(i / perColumn);
+    const [x, y] = [apart * (column - (columns - 1) / 2), row * ((i % perColumn) + (column - rows + 1) / 2)];
+    return { ...picture(piece, scale, x, y), angle: Math.random() * 90 - 45 };
+  });
+}
+
+function candlesInBox(count: number, { candle, scale }: CakeSettings['box']): DraftNode {
+  const { perRow, gap, rowGap, twoRowScale } = boxes.inside;
+  const rows = Math.ceil(count / perRow);
+  const children = Array.from({ length: count }, (_, i) => {
+    const [x, y] = [gap * ((i % perRow) - (Math.min(count, perRow) - 1) / 2), rowGap * (Math.floor(i / perRow) - (rows - 1) / 2)];
+    return picture(candle, rows > 1 ? twoRowScale : 1, x, y);
+  });
+  return { type: DB.CONTAINER, scale: 1 / scale, children };
+}

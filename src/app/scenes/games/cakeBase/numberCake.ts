@@ -1,0 +1,136 @@
+import { type Container, Sprite } from 'pixi.js';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
+import { numberKey, preloadNumbers } from '#kit/numbers';
+import { praise, sayAlone } from '#kit/voices';
+import { PathDrawer } from '../tracing/pathDrawer';
+import { Boxes, tryAgain } from './boxes';
+import { Candles } from './candles';
+import { type CakeSettings, plate, table, tubes } from './config';
+import { Decorations } from './decorations';
+import { NumberCakePaths } from './digits';
+import { draft, type Nodes, type Setting } from './draft';
+import { drawLevel, type Level } from './level';
+import { Tubes } from './tubes';
+
+/** A cake for one number: the child writes it in cream, lays so many decorations around it, and finds the box with so many candles. */
+export abstract class NumberCakeBase extends GameBase<Nodes> {
+  protected abstract readonly settings: CakeSettings;
+
+  private level!: Level;
+  private nodes!: Nodes;
+  private drawer!: PathDrawer;
+  private tubes!: Tubes;
+  private decorations!: Decorations;
+  private boxes!: Boxes;
+  private candles!: Candles;
+
+  protected abstract setting(): Setting;
+  /** How the free places of the decorations look while one is carried, and while none is. */
+  protected abstract lightHolders(holders: Container, isLit: boolean): void;
+
+  override start(): void {
+    this.level = drawLevel(this.settings.creamCount);
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.settings.resources);
+    preloadNumbers(
+      Array.from({ length: this.level.number }, (_, i) => i + 1),
+      this.loader,
+    );
+    praise.preload(this.loader);
+    tryAgain.preload(this.loader);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { scope, settings, level } = this;
+    const nodes = (this.nodes = this.build(draft(settings, level, this.setting())).content);
+    this.drawer = new PathDrawer(scope, NumberCakePaths[level.number]!, { marks: nodes.creamesContainer, background: nodes.numberOutline });
+    this.drawer.on('waypoint', (index) => this.squeezeCream(index)).drawOutline();
+    this.tubes = new Tubes(scope, nodes.tubesContainer, level);
+    const light = (isLit: boolean) => this.lightHolders(nodes.pieceHolders, isLit);
+    this.decorations = new Decorations(scope, nodes, { backMs: settings.pieces.backMs, light });
+    this.boxes = new Boxes(scope, nodes.boxesContainer, level);
+    this.candles = new Candles(scope, nodes, settings.candle.fire);
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, 'nc_soundtrack').start();
+    answerHints(this.scope, () => this.showHint());
+    void this.play();
+  }
+
+  private async play(): Promise<void> {
+    const { scope } = this;
+    const { tableContainer, cakeContainer } = this.nodes;
+    await this.writeNumber();
+    await this.bringPlate();
+    await this.decorations.decorate();
+    await this.chooseCandles();
+    await this.candles.fall();
+    await this.boxes.leave();
+    await scope.move(tableContainer, { x: ScreenUtils.centerX - cakeContainer.x * tableContainer.scale.x }, table.endMs);
+    this.finish();
+  }
+
+  /** From then on the number says itself when it is tapped. */
+  protected async writeNumber(): Promise<void> {
+    const { scope } = this;
+    const { numberOutline } = this.nodes;
+    const first = scope.after(tubes.firstAfterMs, () => this.tubes.slideIn());
+    await scope.next(this.drawer, 'complete');
+    first.stop();
+    const key = numberKey(this.level.number);
+    void sayAlone(scope, key);
+    numberOutline.alpha = 0.01;
+    numberOutline.on('pointertap', () => Game.audio.get(key)?.playing() || void sayAlone(scope, key));
+  }
+
+  private squeezeCream(waypoint: number): void {
+    const blob = new Sprite({ texture: Game.cache.getTexture(this.tubes.cream), anchor: 0.5 });
+    blob.scale.set(this.settings.blobScale(blob.width, this.drawer.config.outlineThickness));
+    this.drawer.putToWaypoint(waypoint, blob);
+    this.scope.restart('nc_cling_single');
+  }
+
+  private async bringPlate(): Promise<void> {
+    const { scope, settings } = this;
+    const { tableContainer, cakeContainer, plateContainer } = this.nodes;
+    scope.after(table.soundAfterMs, () => scope.play('nc_slide'));
+    this.tubes.slideOut();
+    await scope.wait(tubes.ms);
+    plateContainer.position.set(cakeContainer.x - settings.plate.fromCake, -plate.above);
+    plateContainer.visible = true;
+    await scope.move(tableContainer, { x: tableContainer.x + table.shift }, table.shiftMs);
+    await scope.move(plateContainer, { y: 0 }, plate.dropMs);
+    void this.tubes.leave(settings.tube.leaveMs);
+  }
+
+  private async chooseCandles(): Promise<void> {
+    const { boxes } = this;
+    const { plateContainer } = this.nodes;
+    boxes.lineUp(plateContainer.x);
+    const arrival = this.scope.move(plateContainer, { y: -plate.above }, plate.leaveMs).then(() => {
+      this.candles.showHolders();
+      return boxes.comeIn();
+    });
+    if (!this.settings.box.takesTapsOnItsWay) await arrival;
+    await Promise.all([boxes.choose(), arrival]);
+  }
+
+  private showHint(): void {
+    const { broadcast } = Game;
+    const { answer } = this.boxes;
+    if (this.drawer.isOpen) broadcast.publish('helperHand.draw', this.drawer.hint());
+    else if (answer) broadcast.publish('helperHand.tap', answer);
+    else if (!this.decorations.showWay()) broadcast.publish('helperHand.interrupt');
+  }
+}

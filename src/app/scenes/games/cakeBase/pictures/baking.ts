@@ -1,0 +1,124 @@
+/** A cake and all that lies around it, drawn as large as it is seen and framed for the scale at which a game shows it. */
+import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { groove } from '../../tracing/pictures/groove.ts';
+import { type CakeSettings, creamKey } from '../config.ts';
+import { HINTS, NumberCakePaths } from '../digits.ts';
+import { around, cream } from './toppings.ts';
+
+export interface CakeLook {
+  /** Under the cake, and part of its picture. */
+  dish: Shape[];
+  sponge: string;
+  icing: string;
+  piping: string;
+  /** The rim and the bed of the number. */
+  digit: [rim: string, bed: string];
+  tube: string;
+  tray: string;
+  box: string;
+  candle: string;
+  /** The two decorations that are no cream. */
+  fruits: [Shape[], Shape[]];
+  /** Half the width of the frame of a topping, and of what is drawn in it. */
+  topping: [frame: number, drawn: number];
+}
+
+/** A frame around (0, 0) that holds the shapes, for a sprite of that scale. */
+export function shownAt(scale: number, shapes: Shape[], sharpness = 1): Frame {
+  const { x, y, w, h } = extent(shapes);
+  const side = (from: number, length: number) => Math.ceil((2 * Math.max(-from, from + length)) / scale);
+  return { size: [side(x, w), side(y, h)], scale: scale * sharpness, shapes: placed(shapes, { scale: 1 / scale }) };
+}
+
+export const shadowUnder = (d: string): Shape => placed([{ d, fill: '#4b2a3f', line: 0, alpha: 0.25, blur: 5 }], { x: 5, y: 8 })[0]!;
+
+const cake = ({ dish, sponge, icing, piping }: CakeLook): Shape[] => [
+  ...dish,
+  shadowUnder(ellipse(0, 6, 432)),
+  { d: ellipse(0, 6, 432), fill: sponge, line: 6, shade: 0.4 },
+  { d: ellipse(0, -4, 420), fill: icing, line: 0, shade: 0.16, gloss: 0.5 },
+  ...placed(
+    around(52, () => placed([{ d: softStar(6, 25, 20), fill: piping, line: 3, lineColor: darker(piping, 0.25), shade: 0 }], { y: -408 })),
+    { y: -4 },
+  ),
+];
+
+/** Its nozzle points to the left, and its label lies at x. */
+function tube(fill: string, x: number): Shape[] {
+  const body = smooth('-146 -34!, -120 -66, -60 -74, 150 -80!, 150 80!, -60 74, -120 66, -146 34!');
+  const stripes = [70, 104].map((at) => ({ d: `M${at} -90V90`, line: 14, lineColor: lighter(fill, 0.7) }));
+  return [
+    shadowUnder(body),
+    { d: smooth('-204 -8!, -160 -27!, -160 27!, -204 8!'), fill: '#e6ebf5', line: 6 },
+    { d: box(-154, 0, 22, 72, 7), fill: '#ffd24a', line: 6 },
+    { d: body, fill, line: 7, shade: 0.7, inside: stripes },
+    { d: box(158, 0, 24, 168, 8), fill: darker(fill, 0.1), line: 6 },
+    { d: ellipse(x, 0, 54), fill: '#ffffff', line: 4, lineColor: darker(fill, 0.25), shade: 0.15 },
+  ];
+}
+
+const tray = (fill: string, h: number): Shape[] => [
+  shadowUnder(box(0, 0, 350, h, 110)),
+  { d: box(0, 0, 350, h, 110), fill, line: 6, shade: 0.4 },
+  { d: box(0, 0, 304, h - 46, 90), fill: '#fffdf8', line: 4, lineColor: darker(fill, 0.12), shade: 0.12 },
+];
+
+const openBox = (fill: string): Shape[] => [
+  shadowUnder(box(0, 0, 352, 280, 24)),
+  { d: box(0, 0, 352, 280, 24), fill, line: 6, shade: 0.5 },
+  { d: box(0, 0, 324, 252, 14), fill: '#fffaee', line: 4, lineColor: darker(fill, 0.25), shade: 0.15 },
+];
+
+/** It stands on (0, 0), and its wick ends so high. */
+export function candle(fill: string, w: number, h: number): Shape[] {
+  const wax = h * 0.87;
+  const stripe = (i: number): Shape => ({ d: `M${-w} ${(-i * wax) / 4}l${2 * w} ${-w}`, line: wax / 11, lineColor: '#ffffff' });
+  return [
+    { d: `M0 ${-wax}V${-h}`, line: w / 6, lineColor: '#4b2a3f' },
+    { d: box(0, -wax / 2, w, wax, w / 4), fill, line: w / 8, shade: 0.6, inside: [0, 1, 2, 3].map(stripe) },
+  ];
+}
+
+/** One of the sparks of which a flame is made. */
+export const spark: Shape[] = [
+  { d: ellipse(0, 0, 26), fill: '#ff8a1e', line: 0, blur: 2.5 },
+  { d: ellipse(0, 0, 16), fill: '#fff6b0', line: 0, blur: 4 },
+];
+
+function numbers([rim, bed]: CakeLook['digit']): Sheet {
+  const frames = Object.entries(NumberCakePaths).map(([number, path]) => {
+    const { pos, scale } = HINTS[+number]!;
+    const shapes = groove([path], { width: 2 * path.outlineThickness, rim, bed });
+    return [`nc_${number}`, shownAt(scale, placed(shapes, { x: -pos[0], y: -pos[1] }), 0.85)];
+  });
+  return Object.fromEntries(frames);
+}
+
+export function cakeSheet(settings: CakeSettings, look: CakeLook): Sheet {
+  const [frame, drawn] = look.topping;
+  const topping = (shapes: Shape[]): Frame => ({
+    size: [2 * frame, 2 * frame],
+    scale: 80 / drawn,
+    shapes: placed(shapes, { scale: drawn / 100 }),
+  });
+  const shown = ({ key, scale }: { key: string; scale: number }, shapes: Shape[]): Sheet => ({ [key]: shownAt(scale, shapes) });
+  return {
+    ...shown(settings.cake, cake(look)),
+    ...shown(settings.tube, tube(look.tube, settings.tube.label[0] * settings.tube.scale)),
+    ...shown(settings.plate, tray(look.tray, 5 * settings.pieces.row + 180)),
+    ...shown(settings.box, openBox(look.box)),
+    [settings.box.candle]: shownAt(1, placed(candle(look.candle, 42, 180), { y: 90 })),
+    [settings.candle.key]: { size: [104, 320], scale: 0.75, shapes: placed(candle(look.candle, 76, 278), { y: 128 }) },
+    [settings.candle.holder]: shownAt(1, [
+      { d: softStar(8, 82, 68), fill: '#ffd24a', line: 8, shine: 1 },
+      { d: ellipse(0, 0, 38), fill: '#c98a2a', line: 6 },
+    ]),
+    ...numbers(look.digit),
+    ...Object.fromEntries(Array.from({ length: settings.creamCount }, (_, i) => [creamKey(i), topping(cream(i))])),
+    nc_piece_0: topping(look.fruits[0]),
+    nc_piece_1: topping(look.fruits[1]),
+  };
+}

@@ -1,0 +1,62 @@
+/** What goes onto a cake, seen from above; each is about 100 in radius around (0, 0). */
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { ellipse, leaf, pointsOf, smooth, softStar } from '#workshop/drawing/path';
+import { placed } from '#workshop/figures/pose';
+
+/** The shapes so many times around (0, 0). */
+export const around = (count: number, shapes: (i: number) => Shape[]): Shape[] =>
+  Array.from({ length: count }, (_, i) => placed(shapes(i), { turn: (360 * i) / count })).flat();
+
+// biome-ignore format: a palette
+const FLAVOURS = [
+  '#ff5a5f', '#ffd83d', '#4aa8f5', '#7bd348', '#b9784a', '#a970e8', '#ff9a2e',
+  '#39d0c0', '#ff6fb7', '#6470e6', '#d4ec54', '#a5e3ff', '#c93a78', '#2fae6a',
+];
+const SPRINKLES = ['#ffffff', '#ffe566', '#ff8fc0', '#8fe0ff'];
+
+/** A piped rosette; some are swirled, some have sprinkles, some a pearl. */
+export function cream(index: number): Shape[] {
+  const fill = FLAVOURS[index]!;
+  const rays = 7 + (index % 3);
+  const fold: Shape = { d: 'M6 -20Q34 -46 6 -86', line: 8, lineColor: lighter(fill, 0.45) };
+  const tip: Shape = { d: softStar(rays, 46, 36), fill: lighter(fill, 0.3), line: 4, lineColor: darker(fill, 0.2), shade: 0.5 };
+  const finishes: Shape[][] = [
+    [{ d: 'M0 0a7 7 0 0 1 12 6a15 15 0 0 1 -28 -6a21 21 0 0 1 30 -20', line: 6, lineColor: darker(fill, 0.2) }],
+    around(7, (i) => [{ d: `M-8 ${i % 2 ? -62 : -28}l16 -7`, line: 11, lineColor: SPRINKLES[i % 4] }]),
+    [{ d: ellipse(0, 0, 20), fill: '#ffffff', line: 4, lineColor: darker(fill, 0.3), shine: 1 }],
+  ];
+  return [
+    { d: softStar(rays, 96, 84), fill, line: 6, lineColor: darker(fill, 0.27), shade: 0.35, inside: around(rays, () => [fold]) },
+    tip,
+    ...finishes[index % 3]!,
+  ];
+}
+
+const seeds = pointsOf('-44 -8, 0 -8, 44 -8, -24 26, 24 26, 0 62').map(
+  ([x, y]): Shape => ({ d: ellipse(x, y, 5, 8), fill: '#ffe98a', line: 0 }),
+);
+
+export const strawberry: Shape[] = [
+  { d: smooth('0 -66, 56 -70, 84 -24, 52 52, 0 96, -52 52, -84 -24, -56 -70'), fill: '#f03a4b', line: 7, shine: 1, inside: seeds },
+  ...[-60, -26, 26, 60].map((x): Shape => ({ d: leaf([0, -74], [x, Math.abs(x) > 40 ? -62 : -34], 12), fill: '#55bd55', line: 5 })),
+  { d: 'M0 -74V-94', line: 12, lineColor: '#2f8a45' },
+];
+
+export const orangeSlice: Shape[] = [
+  { d: ellipse(0, 0, 94), fill: '#ff9224', line: 7 },
+  { d: ellipse(0, 0, 79), fill: '#fff3d0', line: 0 },
+  ...around(8, () => [{ d: smooth('0 -12!, -22 -62, 0 -72, 22 -62'), fill: '#ffae34', line: 0, shade: 0.3 }]),
+];
+
+export const kiwiSlice: Shape[] = [
+  { d: ellipse(0, 0, 94), fill: '#8bd442', line: 9, lineColor: '#5d4023', shine: 0.7 },
+  ...around(14, () => [{ d: 'M0 -30V-70', line: 4, lineColor: '#c5ee8a' }]),
+  { d: ellipse(0, 0, 28), fill: '#f8fbd8', line: 0, blur: 2 },
+  ...around(11, () => [{ d: ellipse(0, -45, 4, 7), fill: '#33261f', line: 0 }]),
+];
+
+export const cherries: Shape[] = [
+  { d: 'M-46 10Q-30 -50 6 -84Q36 -40 46 20', line: 11, lineColor: '#4fae48' },
+  { d: leaf([6, -84], [82, -60], 17), fill: '#6fca4e', line: 5 },
+  ...[-1, 1].map((side): Shape => ({ d: ellipse(48 * side, 40 + 6 * side, 47), fill: '#f0304e', line: 7, shine: 1 })),
+];

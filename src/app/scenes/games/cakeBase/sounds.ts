@@ -1,0 +1,20 @@
+/** The effects of both cakes, for their `art.ts`. */
+import { chime, knock, later, pop, slide, softer, sparkle, whoosh } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { systemSounds } from '#workshop/sound/systemSounds';
+
+/** Candles clatter in a box that swings to and fro. */
+const clatter = (high: number): Voice[] =>
+  Array.from({ length: 8 }, (_, i) => later(i * 0.135, softer(0.4, knock(high * (i % 2 ? 1.25 : 1))))).flat();
+
+export const cakeSounds: Record<string, Voice[]> = {
+  nc_cling_single: softer(0.45, [...pop(1.3), ...softer(0.6, chime('E6'))]),
+  nc_correct_short: softer(0.6, systemSounds.system_correct_short),
+  nc_slide: softer(0.6, slide(1.2)),
+  nc_whoosh: softer(0.6, whoosh(1.2)),
+  nc_shaking_box_1: clatter(1.7),
+  nc_shaking_box_2: clatter(2.1),
+};
+
+/** Three candles drop and burn. */
+export const iconSound: Voice[] = [...[0, 1, 2].flatMap((i) => later(0.3 + 0.3 * i, pop(1 + i / 4))), ...later(1.2, sparkle())];

@@ -1,0 +1,47 @@
+import type { Container } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { Tween } from '#engine/utils/tween';
+import { tubes } from './config';
+import type { Level } from './level';
+
+/** Three tubes of cream. The chosen one leans towards the cake. */
+export class Tubes {
+  private selected: number;
+  private readonly slides: readonly Tween[];
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly row: Container,
+    private readonly level: Level,
+  ) {
+    this.selected = level.firstTube;
+    this.slides = row.children.map((tube, i) => scope.tween(tube.on('click', () => this.selectCream(i))));
+  }
+
+  /** The frame of the chosen cream. */
+  get cream(): string {
+    return this.level.creams[this.selected]!;
+  }
+
+  slideIn(): void {
+    this.slides[this.selected]!.to({ x: tubes.inX }, tubes.ms).easing(Easing.outBack).start();
+  }
+  slideOut(): void {
+    this.slides[this.selected]!.to({ x: tubes.outX }, tubes.ms).easing(Easing.linear).start();
+  }
+
+  async leave(ms: number): Promise<void> {
+    if (ms) await this.scope.move(this.row, { x: ScreenUtils.toX() + 500 }, ms);
+    this.row.visible = false;
+  }
+
+  private selectCream(index: number): void {
+    if (index === this.selected) return;
+    this.scope.play('nc_slide');
+    this.slideOut();
+    this.selected = index;
+    this.slideIn();
+  }
+}

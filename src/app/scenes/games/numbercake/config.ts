@@ -1,0 +1,26 @@
+import { filesIn } from '#kit/files';
+import { type CakeSettings, cakeFiles } from '../cakeBase/config.ts';
+
+const AUDIO = 'static/audio/crumbix/games/numbercake/';
+const { picture, sheet } = filesIn('static/img/crumbix/games/numbercake/');
+
+export const settings: CakeSettings = {
+  resources: {
+    ...cakeFiles(AUDIO),
+    sprites: [picture('nc_fire_particle', 'particle'), picture('numbercake_background', 'nc_background')],
+    atlases: [sheet('numbercake_spritesheet', 'numbercake')],
+    music: [filesIn(AUDIO).sound('nc_soundtrack', 'nc_mini_game_music_2')],
+  },
+  creamCount: 14,
+  blobScale: (_width, thickness) => (0.25 * 48) / thickness,
+  cake: { key: 'nc_cake', scale: 0.51 },
+  tube: { key: 'nc_tube', scale: 0.5, label: [-53, -10], leaveMs: 0 },
+  plate: { key: 'nc_plate', scale: 0.5, fromCake: 715 },
+  pieces: { scale: 0.3, row: 115, holderScale: 0.42, backMs: 0 },
+  box: { key: 'nc_box', scale: 0.5, x: 0, candle: 'nc_candle_flat', takesTapsOnItsWay: false },
+  candle: { key: 'nc_candle', scale: 0.48, holder: 'nc_candle_slot', fire: 'nc_fire_particle' },
+};
+
+export const GRILLE = { key: 'nc_grille', scale: 0.5 };
+
+export const holders = { tint: 0xdddddd, alpha: 0.4, lit: { alpha: 0.7, hue: 15, brightness: 1.5 } };

@@ -1,0 +1,40 @@
+import type { Container } from 'pixi.js';
+import { DB } from '#engine/draftBuilder/draftBuilder';
+import { FilterName, FilterUtils } from '#engine/filter';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { Setting } from '../cakeBase/draft';
+import { NumberCakeBase } from '../cakeBase/numberCake';
+import { GRILLE, holders, settings } from './config';
+import { metadata, typeName } from './game';
+
+/** A chocolate cake with vanilla icing, on a cooling grid. The places of its decorations are pale pictures of them. */
+export default class NumberCake extends NumberCakeBase {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected readonly settings = settings;
+
+  protected setting(): Setting {
+    return {
+      scale: 1,
+      cloth: { type: DB.TILING_SPRITE, key: 'numbercake_background', anchor: 0.5, size: [ScreenUtils.toX(2), ScreenUtils.toY()] },
+      underCake: [{ type: DB.SPRITE, ...GRILLE, anchor: 0.5, angle: 45 }],
+      tubesAt: [ScreenUtils.centerX - 180, 60],
+    };
+  }
+
+  protected override async writeNumber(): Promise<void> {
+    await super.writeNumber();
+    Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 0.9 });
+  }
+
+  protected lightHolders(all: Container, isLit: boolean): void {
+    const { tint, alpha, lit } = holders;
+    Object.assign(all, { tint, alpha: isLit ? lit.alpha : alpha });
+    FilterUtils.removeAll(all);
+    if (!isLit) return;
+    FilterUtils.add(all, FilterName.HUE, lit.hue, false);
+    FilterUtils.add(all, FilterName.BRIGHTNESS, lit.brightness, false);
+  }
+}

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { openGame, placeOf } from '#test/openApp';
+import { makeMoves } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { heard, published } from '#test/witness';
+
+winnable('numbercake', { moves: [3, 12], says: ['number_1', /^correct_/], unheard: [/^nc_shaking/] });
+
+test('the written number asks for a reward, and the boxes take no tap before they stand', async () => {
+  const app = await openGame('numbercake');
+  const number: number = await app.page.evaluate(() => Reflect.get(window.game.sceneManager.active!, 'level').number);
+  await makeMoves(app);
+  expect(await published(app, 'meta.tryShowRandomReward')).toMatchObject([[{}, { direction: 0, rewardY: 0.9 }]]);
+
+  await makeMoves(app, number);
+  await app.run(2150);
+  const onItsWay = await placeOf(app, 'box_1');
+  await app.hands.tap({ x: onItsWay.x + 60, y: onItsWay.y });
+  expect(await heard(app, /^(wrong|correct)/)).toEqual([]);
+  await app.run(500);
+  await app.hands.tap(await placeOf(app, 'box_1'));
+  expect(await heard(app, /^(wrong|correct)/)).toHaveLength(1);
+});

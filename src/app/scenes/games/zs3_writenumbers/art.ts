@@ -1,0 +1,42 @@
+import type { Art } from '#workshop/art';
+import { ellipse } from '#workshop/drawing/path';
+import { flat } from '#workshop/scenery/plain';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { type CakeLook, cakeSheet, shadowUnder, shownAt, spark } from '../cakeBase/pictures/baking.ts';
+import { cakeIcon } from '../cakeBase/pictures/icon.ts';
+import { orangeSlice, strawberry } from '../cakeBase/pictures/toppings.ts';
+import { cakeSounds, iconSound } from '../cakeBase/sounds.ts';
+import { settings } from './config.ts';
+
+const IMG = 'img/zs3/games/writeNumbers/';
+const AUDIO = 'audio/zs3/games/writeNumbers/';
+
+const texts = writtenTexts(`
+  minigame_zs3_writenumbers | Number cake | Торт с цифрой | 数字蛋糕 | Zahlentorte | अंकों वाला केक | Kek nombor | 數字蛋糕 | Торт із цифрою | すうじのケーキ | Pastel de números | Gâteau à chiffres | Bolo de números | Sayı pastası | Torta dei numeri | 숫자 케이크 | Kue angka
+`);
+
+const look: CakeLook = {
+  dish: [shadowUnder(ellipse(0, 4, 474)), { d: ellipse(0, 4, 474), fill: '#ffffff', line: 6, lineColor: '#8fb4c8', shade: 0.25 }],
+  sponge: '#f6c878',
+  icing: '#ffd0de',
+  piping: '#fffaf2',
+  digit: ['#f0568c', '#fffaf4'],
+  tube: '#8fd0f7',
+  tray: '#7cc4f2',
+  box: '#ffb347',
+  candle: '#3f9cf0',
+  fruits: [strawberry, orangeSlice],
+  topping: [150, 100],
+};
+
+const gingham = [flat(80, 80, 80, 170, '#bfe388'), flat(80, 80, 170, 80, '#bfe388')].map((band) => ({ ...band, alpha: 0.5 }));
+
+export default {
+  skeletons: { 'img/zs3/minigame_icons/writeNumbers/zs3_icon_writeNumbers': cakeIcon(3, look, ['#9fdcfb', '#e2f7ff'], '#bfe388') },
+  sheets: { [`${IMG}writeNumbers`]: { ...cakeSheet(settings, look), Fire: shownAt(1, spark) } },
+  pictures: { [`${IMG}back_tile`]: { w: 160, h: 160, sky: ['#f4fae2'], shapes: gingham } },
+  effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),
+  packs: { [`${IMG}cake`]: [`${IMG}*`, ...Object.keys(cakeSounds).map((key) => `${AUDIO}${key}.mp3`)] },
+  texts,
+  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_zs3_writenumbers!, { uk: 'торт із цˈифрою' }) },
+} satisfies Art;

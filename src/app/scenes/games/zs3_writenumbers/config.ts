@@ -1,0 +1,23 @@
+import { filesIn } from '#kit/files';
+import { type CakeSettings, cakeFiles } from '../cakeBase/config.ts';
+
+const { picture, sheet } = filesIn('static/img/zs3/games/writeNumbers/');
+
+export const settings: CakeSettings = {
+  resources: {
+    ...cakeFiles('static/audio/zs3/games/writeNumbers/'),
+    sprites: [picture('Back_Tile', 'back_tile')],
+    atlases: [sheet('writeNumbers')],
+    music: [{ key: 'nc_soundtrack', path: 'static/audio/zs3/music/music_03.mp3' }],
+  },
+  creamCount: 13,
+  blobScale: (width) => 140 / width,
+  cake: { key: 'Cake', scale: 0.7 },
+  tube: { key: 'Tubik', scale: 0.7, label: [-113, 0], leaveMs: 1000 },
+  plate: { key: 'Plate', scale: 0.7, fromCake: 790 },
+  pieces: { scale: 0.5, row: 149.5, holderScale: 0.6, backMs: 500 },
+  box: { key: 'nc_box', scale: 0.7, x: -50, candle: 'Candle', takesTapsOnItsWay: true },
+  candle: { key: 'Candle_1', scale: 0.6, holder: 'Candlestick', fire: 'Fire' },
+};
+
+export const HOLDER_COLORS = { waiting: 0xb35606, lit: 0xe69a00 };

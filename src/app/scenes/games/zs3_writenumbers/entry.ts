@@ -1,0 +1,33 @@
+import type { Container } from 'pixi.js';
+import { DB } from '#engine/draftBuilder/draftBuilder';
+import { ColorFilter } from '#engine/filters/colorFilter';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { Setting } from '../cakeBase/draft';
+import { NumberCakeBase } from '../cakeBase/numberCake';
+import { HOLDER_COLORS, settings } from './config';
+import { metadata, typeName } from './game';
+
+const silhouette = new ColorFilter();
+
+/** A strawberry cake on a chequered cloth. The places of its decorations are brown silhouettes. */
+export default class NumberCake extends NumberCakeBase {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected readonly settings = settings;
+
+  protected setting(): Setting {
+    const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
+    const scale = width / height < 1.4 ? 0.9 : 1;
+    return {
+      scale,
+      cloth: { type: DB.TILING_SPRITE, key: 'Back_Tile', anchor: 0.5, pos: [-0.2 * width, 0], size: [2 * width, 1.2 * height] },
+      tubesAt: [Math.min(760, width / 2 / scale - 185), 0],
+    };
+  }
+
+  protected lightHolders(holders: Container, isLit: boolean): void {
+    silhouette.color = HOLDER_COLORS[isLit ? 'lit' : 'waiting'];
+    holders.filters = [silhouette];
+  }
+}
