@@ -61,13 +61,14 @@ export interface PersType {
 /** What a character plays while a finger holds it. */
 export const UnderTap = 'PERS_PodPalcem';
 
-/** How characters of every edition are glad, cheer and grumble. */
+/** How characters of every edition are glad, cheer, grumble and wonder. */
 export const Excited = 'PERS_RADOST';
 export const Happy = 'PERS_RADOSTx3';
 export const Unhappy = 'PERS_NEDOVOLEN';
+export const Surprise = 'PERS_UDIVLENIE';
 
 /** What all editions play when nothing else happens: excited, surprised, under a finger. */
-export const PersIdleAnimations = [Excited, 'PERS_UDIVLENIE', UnderTap] as const;
+export const PersIdleAnimations = [Excited, Surprise, UnderTap] as const;
 
 /** Without these a character has no face. */
 export const PersFaceSlots = [

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import { openScene } from '#test/characters';
-import { Excited, Happy, Unhappy } from './baseConfig';
+import { Excited, Happy, Surprise, Unhappy } from './baseConfig';
 import * as crumbix from './crumbixPersConfig';
 import { PersHelper } from './persHelper';
 import { crumbixPersVoices, persVoices, zs3PersVoices } from './voicePacks';
@@ -23,5 +23,5 @@ test.each([
     addSpine() {},
   } as unknown as Loader);
   expect(packs.filter((url) => url.includes('/audio/'))).toEqual(voices.map((pack) => `static/${pack}.pack`));
-  expect(table.PersAnimation).toMatchObject({ Excited, Happy, Unhappy });
+  expect(table.PersAnimation).toMatchObject({ Excited, Happy, Surprise, Unhappy });
 });

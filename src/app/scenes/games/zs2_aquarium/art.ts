@@ -1,7 +1,8 @@
 import type { Art } from '#workshop/art';
-import { ding, engine, horn, knock, later, pick, pop, rustle, slide } from '#workshop/sound/effects';
+import { engine, horn } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { robotSounds } from '../aquariumBase/sounds.ts';
 import { aquariumIcon } from './icon.ts';
 import { cart } from './pictures/cart.ts';
 import { robot } from './pictures/robot.ts';
@@ -16,11 +17,8 @@ const iconSound: Voice[] = [0, 0.16, 0.34].map((at, i) => ({ glide: [420 + i * 1
 
 const sounds: Record<string, Voice[]> = {
   icon: iconSound,
-  mechanism_in: [...slide(0.8), ...later(0.62, knock(0.7)), ...later(0.7, ding())],
-  mechanism_close: [...pick(0.8), ...later(0.12, knock()), ...later(0.24, knock(1.3))],
-  mechanism_out: [...knock(0.7), ...later(0.1, slide(1.1))],
+  ...robotSounds(),
   food_cart_action: horn(),
-  package_in: [...pop(), ...later(0.1, rustle())],
 };
 
 export default {

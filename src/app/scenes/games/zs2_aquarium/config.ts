@@ -1,12 +1,13 @@
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import type { Places, Variant } from '../aquariumBase/config';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/aquarium/');
 const { sound } = filesIn('static/audio/zs2/games/aquarium/zs2_aquarium_');
 
-/** Sounds by what makes them. */
-export const sounds = {
+const sounds = {
+  music: 'zs2_aquarium_soundtrack',
   robotComes: 'zs2_aquarium_mechanism_in',
   robotWorks: 'zs2_aquarium_mechanism_close',
   robotLeaves: 'zs2_aquarium_mechanism_out',
@@ -15,10 +16,10 @@ export const sounds = {
   bag: 'zs2_aquarium_package_in',
 };
 
-export const resources: ResourceManifest = {
+const resources: ResourceManifest = {
   spine: [skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
   atlases: [sheet('Find_And_Tap', 'find_and_tap')],
-  music: [{ key: 'zs2_aquarium_soundtrack', path: 'static/audio/zs2/music/music_01.mp3' }],
+  music: [{ key: sounds.music, path: 'static/audio/zs2/music/music_01.mp3' }],
   sound: [
     sound(sounds.robotComes, 'mechanism_in'),
     sound(sounds.robotWorks, 'mechanism_close'),
@@ -29,12 +30,7 @@ export const resources: ResourceManifest = {
   ],
 };
 
-/** How many kinds the robot asks for, one after the other, and how many there are of each. */
-export const ROUNDS = 3;
-export const BAG_SIZE = 5;
-
-/** Too much like others that may float beside them. */
-export const unfit = [
+const unfit = [
   PersTypes.AppleYellow,
   PersTypes.BlackberryBlack,
   PersTypes.CabbagePurple,
@@ -49,8 +45,7 @@ export const unfit = [
   PersTypes.RadishBlack,
 ];
 
-/** Where the characters float, in shares of the screen, and how large they are there. */
-export const places: readonly (readonly [x: number, y: number, scale: number])[] = [
+const places: Places = [
   [0.05, 0.52, 0.221],
   [0.06, 0.7, 0.242],
   [0.14, 0.8, 0.225],
@@ -73,5 +68,13 @@ export const places: readonly (readonly [x: number, y: number, scale: number])[]
   [0.92, 0.55, 0.225],
 ];
 
-/** The cart stops with its bed below the bag, and drives on until it is so far out of sight. */
-export const cartWay = { stop: 430, out: 400, outMs: 2000 };
+export const aquarium: Variant = {
+  kinds: Object.values(PersTypes),
+  unfit,
+  places,
+  resources,
+  sounds,
+  track: 0,
+  cartWay: { stop: 430, out: (width) => width + 400, outMs: 2000 },
+  vibrationMs: 100,
+};

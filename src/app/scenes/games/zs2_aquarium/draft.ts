@@ -1,16 +1,7 @@
-import type { Container } from 'pixi.js';
-import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 
 const { toX, toY } = ScreenUtils;
-
-/** The nodes with which the game works. */
-export interface Nodes {
-  persContainer: Container;
-  robot: Spine;
-  wheelbarrow: Spine;
-}
 
 /** A strip across the whole screen, made of one picture side by side; `height` and `bottom` are shares of the screen's height. */
 const strip = (key: string, height: number, bottom: number): DraftNode => ({

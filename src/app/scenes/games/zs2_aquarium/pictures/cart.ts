@@ -1,17 +1,15 @@
 import { box, ellipse, smooth } from '#workshop/drawing/path';
-import { clip, type Moves, move } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
-import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
-import { bag } from './bag.ts';
+import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
+import { bag } from '../../aquariumBase/pictures/bag.ts';
+import { cartClips } from '../../aquariumBase/pictures/cartClips.ts';
+import { bagLook } from './robot.ts';
 
 const PAINT = '#ff8a5c';
 /** The wheels' hubs, and their bolts. */
 const BRASS = ['#ffd34d', '#a8701a'] as const;
 
 const rolling = [roll(0, 0.8, 1, 'wheel_back', 'wheel_front'), rattle('body', 0, 0.8)];
-
-/** Every clip of a loaded cart shows the bag. */
-const loaded: Moves = { show: { bag_back: [[0, 'tied']], PAKET_OTKR: [[0, 'tied']], BIRKA: [[0, 'hung']] } };
 
 /** A little lorry. It stops where the robot can put the bag on it; at home, 800 to the left of the screen, nothing of it may be seen. */
 export const cart: Prop = {
@@ -21,7 +19,7 @@ export const cart: Prop = {
   parts: [
     { name: 'body', at: [360, 250] },
     { name: 'bed', at: [360, 200], on: 'body', shapes: [{ d: box(240, 150, 600, 90, 24), fill: '#8a5a5e', gloss: 0 }] },
-    ...bag('wheelbarrow', 370, 143, 'body'),
+    ...bag('wheelbarrow', 370, 143, 'body', bagLook),
     {
       name: 'side',
       at: [360, 200],
@@ -44,11 +42,5 @@ export const cart: Prop = {
     wheel('wheel_back', [70, 262], 70, ...BRASS),
     wheel('wheel_front', [626, 262], 70, ...BRASS),
   ],
-  clips: {
-    wheelbarrow_idle: clip(0.8, ...rolling),
-    wheelbarrow_stop: clip(0.7, lurch('body', 0, 0.7, 2)),
-    wheelbarrow_waiting: clip(0.8, loaded, move({ 'body.y': '0 0, 0.12 12, 0.3 -5, 0.5 0' })),
-    wheelbarrow_start: clip(0.7, loaded, lurch('body', 0, 0.7, -2)),
-    wheelbarrow_out: clip(0.8, loaded, ...rolling),
-  },
+  clips: cartClips(rolling),
 };

@@ -1,95 +1,23 @@
-import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth } from '#workshop/drawing/path';
-import { clip, type Moves, move, swing } from '#workshop/figures/motion';
-import { placed } from '#workshop/figures/pose';
-import type { Part, Prop } from '#workshop/figures/prop';
-import { bag } from './bag.ts';
+import { box } from '#workshop/drawing/path';
+import type { BagLook } from '../../aquariumBase/pictures/bag.ts';
+import { robotProp } from '../../aquariumBase/pictures/robot.ts';
 
-const INK = '#3c3560';
 const METAL = '#dfe6f2';
 const BLUE = '#58b7ee';
-const GLOW = '#8ff0ff';
 
-/** How far it goes down to put the bag on the cart, and up to be out of sight. */
-const DOWN = 425;
-const AWAY = -760;
-
-const tube = (d: string, lineColor: string): Shape[] => [
-  { d, line: 36, lineColor: INK },
-  { d, line: 20, lineColor },
-];
-
-/** The arm on the right, or its mirror image. */
-function arm(side: 1 | -1, shoulder: string, elbow: string, claw: string): Part[] {
-  const sided = (shapes: Shape[]) => (side === 1 ? shapes : placed(shapes, { mirrored: true }));
-  return [
-    { name: shoulder, at: [side * 74, -404], on: 'robot', shapes: sided(tube('M70 -404Q150 -420 184 -346', METAL)) },
-    {
-      name: elbow,
-      at: [side * 184, -346],
-      on: shoulder,
-      shapes: sided([...tube('M184 -346Q196 -296 164 -262', BLUE), { d: ellipse(184, -346, 21), fill: '#ffd04f', line: 8 }]),
-    },
-    {
-      name: claw,
-      at: [side * 162, -262],
-      on: elbow,
-      shapes: sided([{ d: smooth('176 -282!, 186 -250, 168 -214!, 156 -238, 142 -214!, 132 -244, 148 -282!'), fill: METAL, line: 8 }]),
-    },
-  ];
-}
-
-const eyes = (draw: (x: number) => Shape): Shape[] => [-30, 30].map(draw);
-
-const blink = (...times: number[]): Moves => ({
-  show: {
-    eyes: times.flatMap((time): [number, string][] => [
-      [time, 'shut'],
-      [time + 0.14, 'eyes'],
-    ]),
-  },
-});
-
-export const robot: Prop = {
-  name: 'aquarium_robot',
-  ink: INK,
-  scale: 0.9,
-  parts: [
-    { name: 'robot', at: [0, -440] },
-    { name: 'KREPEZH', at: [0, -440], on: 'robot', shapes: [{ d: box(0, -720, 44, 620, 10), fill: '#b9c3dc' }] },
-    { name: 'load', at: [0, -240], on: 'robot' },
-    ...bag('robot', 0, -12, 'load'),
-    ...arm(-1, 'PLECHO_2', 'forearm', 'PALETS_1'),
-    ...arm(1, 'PLECHO', 'PREDPLECH', 'PALETS_2'),
-    {
-      name: 'PLANKA_PERED',
-      at: [0, -400],
-      on: 'robot',
-      shapes: [
-        { d: box(0, -402, 176, 124, 48), fill: BLUE, shine: 1 },
-        { d: box(0, -400, 134, 80, 34), fill: '#2f2a55', line: 0, shade: 0.3 },
-        { d: 'M-12 -376Q0 -366 12 -376', line: 7, lineColor: GLOW },
-      ],
-    },
-    {
-      name: 'eyes',
-      at: [0, -404],
-      on: 'PLANKA_PERED',
-      shapes: eyes((x) => ({ d: ellipse(x, -408, 13, 17), fill: GLOW, line: 0 })),
-      more: { shut: eyes((x) => ({ d: `M${x - 14} -404q14 -14 28 0`, line: 7, lineColor: GLOW })) },
-    },
-    { name: 'FLY_FIRST_POSITION', at: [0, -270] },
-  ],
-  clips: {
-    robot_show: clip(1, move({ 'robot.y': `0 ${AWAY}, 0.6 24 fall, 0.8 -10, 1 0` })),
-    robot_idle: clip(6, swing('load.turn', 0, 6, 3, 2.5), swing('PLANKA_PERED.turn', 0.5, 3, 1, 6), blink(1, 2.6, 2.9, 5)),
-    robot_action: clip(0.9, swing('robot.turn', 0, 0.9, 2, 5), blink(0.1, 0.4)),
-    robot_add_pers: clip(1.4, move({ 'load.y': '0 0, 0.1 22, 0.25 -8, 0.4 0' }), swing('load.turn', 0, 1.4, 3, 3), blink(0.05)),
-    robot_close_bag: clip(1.3, move({ 'robot.y': `0 0, 0.9 ${DOWN}, 1.3 ${DOWN}` }), {
-      show: { bag_back: [[1, 'tied']], PAKET_OTKR: [[1, 'tied']] },
-    }),
-    robot_hide: clip(1, move({ 'robot.y': `0 ${DOWN}, 0.2 ${DOWN} rise, 1 ${AWAY}` }), {
-      show: { bag_back: [[0, null]], PAKET_OTKR: [[0, null]], BIRKA: [[0, null]] },
-    }),
-  },
+export const bagLook: BagLook = {
+  foil: '#d9f3fe',
+  lining: '#bfe6f7',
+  edge: '#4f86b3',
+  ribbon: '#ff7fa8',
+  tag: '#ffd04f',
+  guestScale: 1.15,
 };
+
+export const robot = robotProp({
+  ink: '#3c3560',
+  colors: { upperArm: METAL, forearm: BLUE, joint: '#ffd04f', claw: METAL, glow: '#8ff0ff' },
+  head: [{ d: box(0, 0, 176, 124, 48), fill: BLUE, shine: 1 }],
+  bag: bagLook,
+  down: 425,
+});

@@ -1,29 +1,37 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, pointsOf, smooth, sym } from '#workshop/drawing/path';
+import type { Moves } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
 
-const FOIL = '#d9f3fe';
-const EDGE = '#4f86b3';
-const RIBBON = '#ff7fa8';
+export interface BagLook {
+  /** The foil before the guests, behind them, and its outline. */
+  foil: string;
+  lining: string;
+  edge: string;
+  ribbon: string;
+  tag: string;
+  /** How much larger its guests are than they arrive. */
+  guestScale: number;
+}
 
 /** All is drawn around the middle of the bag's floor. */
 const OPEN = sym('0 -226, 150 -232!, 172 -150, 164 -46, 112 -4, 0 0');
 const TIED = sym('0 -236, 22 -236, 62 -228, 150 -196, 178 -124, 164 -42, 112 -4, 0 0');
 
 /** Clear foil: in front of the guests it only shines, behind them it hides the world. */
-const back = (d: string): Shape[] => [{ d, fill: '#bfe6f7', line: 0, alpha: 0.9 }];
-const front = (d: string): Shape[] => [
-  { d, fill: FOIL, line: 0, alpha: 0.15 },
+const back = (d: string, { lining }: BagLook): Shape[] => [{ d, fill: lining, line: 0, alpha: 0.9 }];
+const front = (d: string, { foil, edge }: BagLook): Shape[] => [
+  { d, fill: foil, line: 0, alpha: 0.15 },
   { d: 'M-148 -156Q-158 -84 -132 -36', line: 13, lineColor: '#ffffff', alpha: 0.85 },
   { d: 'M124 -34Q140 -50 144 -78', line: 10, lineColor: '#ffffff', alpha: 0.6 },
-  { d, line: 9, lineColor: EDGE },
+  { d, line: 9, lineColor: edge },
 ];
-const bow: Shape[] = [
-  { d: sym('0 -242, 40 -292, 66 -270, 50 -240, 0 -234'), fill: FOIL, line: 7, lineColor: EDGE, shade: 0.3 },
-  { d: smooth('0 -234, -44 -268, -78 -256, -76 -216, -42 -206'), fill: RIBBON, line: 8 },
-  { d: smooth('0 -234, 44 -268, 78 -256, 76 -216, 42 -206'), fill: RIBBON, line: 8 },
-  { d: ellipse(0, -234, 18), fill: RIBBON, line: 8 },
+const bow = ({ foil, edge, ribbon }: BagLook): Shape[] => [
+  { d: sym('0 -242, 40 -292, 66 -270, 50 -240, 0 -234'), fill: foil, line: 7, lineColor: edge, shade: 0.3 },
+  { d: smooth('0 -234, -44 -268, -78 -256, -76 -216, -42 -206'), fill: ribbon, line: 8 },
+  { d: smooth('0 -234, 44 -268, 78 -256, 76 -216, 42 -206'), fill: ribbon, line: 8 },
+  { d: ellipse(0, -234, 18), fill: ribbon, line: 8 },
 ];
 
 /** Where the eyes of the guests are: three come to the front, then two behind them. */
@@ -34,9 +42,9 @@ const BEFORE = [0, 1, 2];
 /** A tag of thick paper hangs on a string from the bag's left corner. */
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
-const tag: Shape[] = [
+const tag = (fill: string): Shape[] => [
   { d: 'M0 -108Q34 -152 156 -110', line: 8, lineColor: '#a8703c' },
-  { d: sym('0 -138, 38 -134, 114 -78!, 119 104, 100 122, 0 126'), fill: '#ffd04f', line: 9 },
+  { d: sym('0 -138, 38 -134, 114 -78!, 119 104, 100 122, 0 126'), fill, line: 9 },
   { d: box(0, 18, 200, 184, 30), fill: '#fffaf0', line: 0, shade: 0.2 },
   { d: ellipse(0, -105, 13), fill: '#fffaf0', line: 7 },
 ];
@@ -45,24 +53,32 @@ const tag: Shape[] = [
  * The bag with its tag and the sockets for its guests, standing on (x, y). The robot holds it open; on the cart nothing is seen of
  * it until a clip shows it tied. Both have it at the same place when one hands it to the other.
  */
-export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: string): Part[] {
+export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: string, look: BagLook): Part[] {
   const isOpen = owner === 'robot';
   const here = (shapes: Shape[]) => placed(shapes, { x, y });
-  const foil = (name: string, side: (d: string) => Shape[], knot: Shape[]): Part => ({
+  const foil = (name: string, side: typeof back, knot: Shape[]): Part => ({
     name,
     at: [x, y],
     on,
-    shapes: isOpen ? here(side(OPEN)) : [],
-    more: { tied: here([...side(TIED), ...knot]) },
+    shapes: isOpen ? here(side(OPEN, look)) : [],
+    more: { tied: here([...side(TIED, look), ...knot]) },
   });
-  const guest = (i: number): Part => ({ name: `${owner}_pers_${i}`, at: [x + GUESTS[i]![0], y + GUESTS[i]![1]], on, scale: 1.15 });
-  const paper = placed(tag, { x: x + TAG.x, y: y + TAG.y });
+  const guest = (i: number): Part => ({
+    name: `${owner}_pers_${i}`,
+    at: [x + GUESTS[i]![0], y + GUESTS[i]![1]],
+    on,
+    scale: look.guestScale,
+  });
+  const paper = placed(tag(look.tag), { x: x + TAG.x, y: y + TAG.y });
   return [
     foil('bag_back', back, []),
     ...BEHIND.map(guest),
     ...BEFORE.map(guest),
-    foil('PAKET_OTKR', front, bow),
+    foil('PAKET_OTKR', front, bow(look)),
     { name: 'BIRKA', at: [x + CORNER.x, y + CORNER.y], on, shapes: isOpen ? paper : [], more: { hung: paper } },
     { name: `${owner}_label_pers`, at: [x + TAG.x, y + TAG.y + 28], on: 'BIRKA', scale: 0.185 },
   ];
 }
+
+/** Every clip of a loaded cart shows the bag. */
+export const loaded: Moves = { show: { bag_back: [[0, 'tied']], PAKET_OTKR: [[0, 'tied']], BIRKA: [[0, 'hung']] } };

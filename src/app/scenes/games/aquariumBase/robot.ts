@@ -1,15 +1,14 @@
 import { EventEmitter } from 'eventemitter3';
-import type { PersType } from '#components/pers/baseConfig';
+import { type PersType, Surprise } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
-import { PersAnimation } from '#components/pers/zs2PersConfig';
 import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/slots';
-import { BAG_SIZE, sounds } from './config';
-import type { Swimmer } from './swimmer';
+import { BAG_SIZE, type Variant } from './config';
+import type { Find } from './find';
 
 /** The parts of it that feel a tap. */
 const BODY = ['PLECHO_2', 'PLANKA_PERED', 'PLECHO', 'PREDPLECH', 'KREPEZH', 'PALETS_1', 'PALETS_2', 'PAKET_OTKR'];
@@ -17,11 +16,11 @@ const TAG = 'BIRKA';
 
 /** A full bag: who is in it, and the picture on its tag. */
 export interface Bag {
-  guests: Pers[];
+  guests: Find[];
   picture: Pers;
 }
 
-/** Hangs above the water with an open bag. The tag on the bag shows who is to come in. */
+/** Hangs above everybody with an open bag. The tag on the bag shows who is to come in. */
 export class Robot extends EventEmitter<{ tap: []; full: [] }> {
   bag!: Bag;
   /** Where one enters the bag. */
@@ -30,6 +29,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
+    private readonly variant: Variant,
   ) {
     super();
     const { x, y } = figure.getBoneDataPos('FLY_FIRST_POSITION');
@@ -45,8 +45,12 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     slot.on('pointertap', answer);
   }
 
-  wants(somebody: Pers): boolean {
-    return somebody.getType() === this.bag.picture.getType();
+  get hasAll(): boolean {
+    return this.bag.guests.length === BAG_SIZE;
+  }
+
+  wants({ pers }: Find): boolean {
+    return pers.getType() === this.bag.picture.getType();
   }
 
   /** Comes down with a new bag. */
@@ -56,48 +60,60 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     Utils.resize(picture, 920, 920);
     seat(picture, this.figure.getSlot('robot_label_pers'));
     this.bag = { guests: [], picture };
-    this.scope.play(sounds.robotComes);
+    this.scope.play(this.variant.sounds.robotComes);
     await this.act('robot_show');
   }
 
   lookAbout(): void {
-    this.figure.play('robot_idle');
+    this.play('robot_idle');
   }
 
   greet(): void {
-    this.figure.play('robot_action');
-    this.scope.play(sounds.robotWorks);
+    this.play('robot_action');
+    this.scope.play(this.variant.sounds.robotWorks);
   }
 
   /** Lets somebody fly into the bag, and tells when it is full. */
-  async take(swimmer: Swimmer): Promise<void> {
-    const count = this.bag.guests.push(swimmer);
-    await swimmer.flyTo(this.mouth);
-    const place = this.figure.getSlot(`robot_pers_${count - 1}`);
-    seat(swimmer, place);
-    swimmer.position.copyFrom(place.toLocal(this.mouth));
-    await this.scope.move(swimmer, { x: 0, y: 0 }, 200);
-    this.figure.play('robot_add_pers');
-    Game.device.vibrate(100);
+  async take(find: Find): Promise<void> {
+    const { body, pers } = find;
+    const { sounds, vibrationMs } = this.variant;
+    const count = this.bag.guests.push(find);
+    await find.flyTo(this.mouth);
+    const name = `robot_pers_${count - 1}`;
+    const place = this.figure.getSlot(name);
+    seat(body, place);
+    body.position.copyFrom(place.toLocal(this.mouth));
+    // A place makes its guest larger; it grows on the way down.
+    const { x, y } = body.scale;
+    const growth = this.figure.getBone(name).data.scaleX;
+    body.scale.set(x / growth, y / growth);
+    void this.scope.move(body.scale, { x, y }, 200);
+    await this.scope.move(body, { x: 0, y: 0 }, 200);
+    this.play('robot_add_pers');
+    if (vibrationMs) Game.device.vibrate(vibrationMs);
     this.scope.play(sounds.bag);
-    swimmer.playAnimation(PersAnimation.Surprise);
+    pers.playAnimation(Surprise);
     if (count === BAG_SIZE) this.emit('full');
   }
 
   async closeBag(): Promise<void> {
-    this.scope.play(sounds.robotWorks);
+    this.scope.play(this.variant.sounds.robotWorks);
     await this.act('robot_close_bag');
   }
 
   /** Leaves without the bag. */
   async leave(): Promise<void> {
-    this.scope.play(sounds.robotLeaves);
+    this.scope.play(this.variant.sounds.robotLeaves);
     await this.act('robot_hide');
   }
 
   /** Completes when it has nothing to do any more: somebody who comes into the bag may cut it short. */
   private async act(animation: string): Promise<void> {
-    this.figure.play(animation);
+    this.play(animation);
     await this.scope.next(this.figure, 'complete');
+  }
+
+  private play(animation: string): void {
+    this.figure.playTrack(this.variant.track, animation);
   }
 }

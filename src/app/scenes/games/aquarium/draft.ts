@@ -1,0 +1,33 @@
+import type { Container } from 'pixi.js';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { AquariumNodes } from '../aquariumBase/aquariumBase';
+
+export interface Nodes extends AquariumNodes {
+  mascotContainer: Container;
+}
+
+/** A tank with the characters behind its glass; a cart is pushed by in front of it, and a robot hangs above. */
+export const draft = (): DraftRoot => {
+  const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
+  const { ultraWide } = Game.config.viewport;
+  return {
+    name: 'aquariumContainer',
+    children: [
+      { type: DB.SPRITE, key: 'aquarium_background', anchor: 0.5, pos: [w / 2, h / 2], scale: ultraWide ? 1.3 : 1 },
+      { type: DB.CONTAINER, name: 'persContainer' },
+      { type: DB.SPRITE, key: 'aquarium_glass', anchor: [0.5, 1], pos: [w / 2, ultraWide ? h + 35 : h], scale: ultraWide ? [1.3, 1.1] : 1 },
+      {
+        type: DB.CONTAINER,
+        name: 'wheelbarrowContainer',
+        pos: [-700, h - 400],
+        children: [
+          { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow' },
+          { type: DB.CONTAINER, name: 'mascotContainer', pos: [-600, 390], scale: [-1.55, 1.55] },
+        ],
+      },
+      { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [900, 580] },
+    ],
+  };
+};

@@ -1,0 +1,31 @@
+import type { SceneData } from '#engine/scene';
+import { type GameMascot, inviteMascot } from '#kit/mascot';
+import { AquariumBase } from '../aquariumBase/aquariumBase';
+import { aquarium, pushing } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+
+/** Twenty characters float behind glass. A robot crab collects them by kinds into a cart, which the mascot may push. */
+export default class Aquarium extends AquariumBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  constructor(name: string, data: SceneData) {
+    super(name, data, aquarium, draft);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const mascot = await inviteMascot(this, 'aquarium', this.content.mascotContainer);
+    if (mascot) this.letPush(mascot);
+  }
+
+  private letPush(mascot: GameMascot): void {
+    mascot.x = -pushing.forward;
+    this.cart.on('comes', () => {
+      mascot.appear(pushing.walk);
+      this.scope.after(pushing.brakeMs, () => mascot.playThenLoop(pushing.stop, pushing.stand));
+    });
+    this.cart.on('leaves', () => mascot.playThenLoop(pushing.start, pushing.walk));
+  }
+}

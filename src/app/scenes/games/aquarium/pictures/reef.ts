@@ -1,0 +1,84 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, polygon, thick } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { placed } from '#workshop/figures/pose';
+import { castle } from '#workshop/scenery/land';
+import { area, soft, strewn } from '#workshop/scenery/plain';
+import { stripedWall } from '#workshop/scenery/room';
+import { fish, lightRay, seaBed, seaweed, stone } from '#workshop/scenery/water';
+
+const [W, H] = [2160, 1080];
+/** It lies behind the glass's upper rim at either size of the picture. */
+const SURFACE = 455;
+const SAND = 872;
+
+export const coral = (fill: string): Shape[] => [
+  { d: thick('M0 0V-130M0 -40Q-50 -46 -54 -104M0 -60Q46 -66 50 -150M-50 -76L-84 -88M46 -104L80 -116', 24), fill, line: 0 },
+];
+
+const porthole = (x: number, color: string): Shape[] => [
+  soft(ellipse(x, 270, 92), '#e9e4ff'),
+  { d: ellipse(x, 270, 70), fade: ['#d5effd', '#aedaf7'], line: 0, inside: placed(fish(color, '#ffffff'), { x, y: 272, scale: 0.85 }) },
+  ...[0, 60, 120, 180, 240, 300].flatMap((turn) => placed([{ d: ellipse(0, -81, 5), fill: '#b9b4ec', line: 0 }], { x, y: 270, turn })),
+];
+
+/** A lilac wall with portholes, and before it water with corals and a little castle. */
+export const reef: Scene = {
+  w: W,
+  h: H,
+  shapes: [
+    ...stripedWall(W, SURFACE, { stripe: 90, colors: ['#c9cdfa', '#d1d5fc'] }),
+    ...porthole(300, '#ffc9a8'),
+    ...porthole(1640, '#ffc2d8'),
+    ...porthole(1960, '#ffe29a'),
+    area(0, SURFACE, W, H, '#d2faf0', '#96e6de', '#6fd0d8'),
+    ...[300, 700, 1150, 1600, 2050].map((x, i) => ({ ...lightRay(x, SURFACE, 90 + (i % 2) * 70, 440), alpha: 0.16 })),
+    ...castle(1180, SAND + 10, 0.95, '#8fd2d8', '#a9e2df').map((shape) => ({ ...shape, alpha: 0.5 })),
+    ...[120, 620, 900, 1500, 2020].flatMap((x, i) => seaweed(x, SAND + 20, 170 + (i % 3) * 50, '#6fcfb0')),
+    ...[330, 780, 1720].flatMap((x, i) => placed(coral(i % 2 ? '#c4c6ee' : '#e6c6d8'), { x, y: SAND + 16, mirrored: i === 1 })),
+    stone(480, SAND + 14, 64, '#a5cfd8'),
+    stone(1880, SAND + 14, 54, '#a5cfd8'),
+    seaBed(0, SAND, W, H, '#f6ecd0'),
+    ...strewn(90, W, 110).map(
+      ({ x, y, size }): Shape => ({
+        d: ellipse(x, SAND + 30 + y, 5 + size * 7, 4 + size * 3),
+        fill: size < 0.5 ? '#e6d8b8' : '#ecd4d4',
+        line: 0,
+      }),
+    ),
+    ...strewn(26, W, 360).map(
+      ({ x, y, size }): Shape => ({ d: ellipse(x, SURFACE + 50 + y, 5 + size * 8), line: 3, lineColor: '#ffffff', alpha: 0.6 }),
+    ),
+  ],
+};
+
+const GLASS = 650;
+const FOOT = 555;
+
+const gleam = (x: number, wide: number): Shape => ({
+  d: polygon([x, 40], [x + wide, 40], [x + wide - 220, FOOT], [x - 220, FOOT]),
+  fill: '#ffffff',
+  line: 0,
+  alpha: 0.12,
+});
+
+const rim = (top: number, bottom: number): Shape[] => [
+  area(0, top, W, bottom, '#a79cf0', '#7f70d4'),
+  area(0, top, W, top + 9, '#d9d3ff', '#c4bcfa'),
+  ...Array.from({ length: W / 120 }, (_, i) => soft(ellipse(60 + i * 120, (top + bottom) / 2 + 4, 7), '#ffe29a')),
+];
+
+/** The tank's front: two rims, a few gleams between them, and the floor below. */
+export const glass: Scene = {
+  w: W,
+  h: GLASS,
+  shapes: [
+    gleam(520, 70),
+    gleam(620, 24),
+    gleam(1700, 90),
+    gleam(1820, 30),
+    ...rim(0, 44),
+    area(0, FOOT + 36, W, GLASS, '#d9a97c', '#ecc59c'),
+    ...rim(FOOT, FOOT + 40),
+  ],
+};

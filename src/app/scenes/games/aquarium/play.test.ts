@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import type { Spine } from '#engine/animations/spine';
+import { type App, openGame, placeOf } from '#test/openApp';
+import { makeMoves, play } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { published } from '#test/witness';
+
+winnable('aquarium', { moves: 15, says: [/^pers_name_/] });
+
+const mascotActs = ({ page }: App) =>
+  page.evaluate(() => (window.game.stage.getChildByLabel('mascot', true) as Spine | null)?.getAnimationName(0));
+
+test('without the mascot a reward is asked for once, when the first cart has left', async () => {
+  const app = await openGame('aquarium');
+  const rewards = async () => (await published(app, 'meta.tryShowRandomReward')).length;
+  await makeMoves(app, 5);
+  await app.run(8000);
+  expect(await rewards()).toBe(0);
+  await makeMoves(app);
+  expect(await rewards()).toBe(1);
+  await play(app);
+  expect([await rewards(), await published(app, 'moscot.character.event'), await mascotActs(app)]).toEqual([1, [], undefined]);
+});
+
+test('where the settings name the game, the mascot pushes the cart in, waits in sight, and pushes it out', async () => {
+  const app = await openGame('aquarium', { remotes: { app_sc_MainCharacter: { Sources: ['aquarium'] } } });
+  const actsAfter = async (ms: number) => {
+    await app.run(ms);
+    return (await mascotActs(app))?.replace('MASCOT_DRIVE_3_HIGH_', '');
+  };
+  await makeMoves(app, 5);
+  expect([await actsAfter(1000), await actsAfter(600), await actsAfter(2000)]).toEqual(['WALK_IDLE', 'STOP', 'STAND_IDLE']);
+  const { x, y } = await placeOf(app, 'mascot');
+  expect(x).toBeGreaterThan(215);
+  await app.hands.tap({ x, y: y - 300 });
+  expect(await published(app, 'moscot.character.event')).toEqual(
+    ['Show', 'Clicked'].map((what) => [{ source: 'Aquarium', eventName: `app_sc_mainCharacter${what}` }]),
+  );
+  expect([await actsAfter(1200), await actsAfter(2000)]).toEqual(['START', 'WALK_IDLE']);
+});
+
+test('red apple, pomegranate and tomato never meet', async () => {
+  const { page } = await openGame('aquarium');
+  const met = await page.evaluate(() => {
+    const scene: any = window.game.sceneManager.active;
+    const kinds = [...scene.finds.map(({ pers }: any) => pers.getType()), ...scene.others].map(({ name }) => name);
+    return ['apple_red', 'pomegranate', 'tomato'].filter((name) => kinds.includes(name)).length;
+  });
+  expect(met).toBeLessThan(2);
+});

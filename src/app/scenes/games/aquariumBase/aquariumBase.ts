@@ -1,0 +1,139 @@
+import type { Container } from 'pixi.js';
+import { PersIdleAnimations, type PersType, Unhappy } from '#components/pers/baseConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import type { Spine } from '#engine/animations/spine';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import type { SceneData } from '#engine/scene';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
+import { Cart } from './cart';
+import { BAG_SIZE, ROUNDS, type Variant } from './config';
+import type { Find, Place } from './find';
+import { Robot } from './robot';
+import { Swimmer } from './swimmer';
+
+/** The nodes with which every such game works. */
+export interface AquariumNodes {
+  persContainer: Container;
+  robot: Spine;
+  wheelbarrow: Spine;
+  /** Where there is one, it drives, with the cart in it. */
+  wheelbarrowContainer?: Container;
+}
+
+/** Twenty characters wait to be found. A robot shows whom it wants, and the child finds all five of them; three times. */
+export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> extends GameBase<Nodes> {
+  /** The kinds that the robot asks for, in this order. */
+  private wanted!: readonly PersType[];
+  /** Kinds that it never asks for, each for one character: some are there from the start, the others come in the places of those found. */
+  private others!: PersType[];
+
+  private finds!: Find[];
+  private robot!: Robot;
+  protected cart!: Cart;
+  /** Whether finding counts now. A replay leaves it as it was until the robot is there, so that quick children can go on. */
+  private isOpen = false;
+
+  constructor(
+    name: string,
+    data: SceneData,
+    private readonly variant: Variant,
+    private readonly draft: () => DraftRoot,
+  ) {
+    super(name, data);
+  }
+
+  override start(): void {
+    const { kinds, alike = [], places } = this.variant;
+    const unfit = [...this.variant.unfit, ...shuffled(alike).slice(1)];
+    this.wanted = PersHelper.get(kinds, { except: { type: unfit }, shuffle: true, count: ROUNDS, unique: true });
+    this.others = [...PersHelper.get(kinds, { except: { type: [...unfit, ...this.wanted] }, shuffle: true, count: places.length })];
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.variant.resources);
+    PersHelper.preloadMany([...this.wanted, ...this.others], this.loader, []);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { robot, wheelbarrow, wheelbarrowContainer } = this.build(this.draft()).content;
+    this.robot = new Robot(this.scope, robot, this.variant);
+    this.cart = new Cart(this.scope, wheelbarrow, this.variant, wheelbarrowContainer);
+    this.robot.on('tap', () => this.isOpen && this.robot.greet());
+    this.fill();
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, this.variant.sounds.music).start();
+    void this.play();
+    answerHints(this.scope, () => this.showNextTap());
+  }
+
+  private async play(): Promise<void> {
+    this.scope.every(5000, () => randomOf(this.finds)?.pers.playAnimation(randomOf(PersIdleAnimations)!));
+    for (const [round, kind] of this.wanted.entries()) {
+      if (round === this.variant.rewardAfter) Game.broadcast.publish('meta.tryShowRandomReward', this.root);
+      const full = this.scope.next(this.robot, 'full');
+      await this.robot.ask(kind);
+      if (round === 0) this.robot.lookAbout();
+      this.isOpen = true;
+      await full;
+      this.isOpen = false;
+      await this.cart.come();
+      await this.robot.closeBag();
+      this.cart.load(this.robot.bag);
+      await this.robot.leave();
+      await this.cart.leave();
+      this.finds = this.finds.filter(({ isFound }) => !isFound);
+    }
+    this.finish();
+  }
+
+  private fill(): void {
+    const { places } = this.variant;
+    this.finds = [];
+    const wanted = this.wanted.flatMap((kind) => Array.from({ length: BAG_SIZE }, () => kind));
+    const kinds = [...wanted, ...this.others.splice(0, places.length - wanted.length)];
+    for (const [i, [x, y, scale]] of shuffled(places).entries())
+      this.add(kinds[i]!, { x: ScreenUtils.toX(x), y: ScreenUtils.toY(y), scale });
+  }
+
+  protected makeFind(kind: PersType, place: Place): Find {
+    return new Swimmer(this.scope, kind, place);
+  }
+
+  private add(kind: PersType, place: Place): Find {
+    const find = this.makeFind(kind, place);
+    this.content.persContainer.addChild(find.body).on('pointerdown', () => this.onTap(find));
+    this.finds.push(find);
+    return find;
+  }
+
+  private onTap(find: Find): void {
+    find.pers.sayName();
+    if (!this.isOpen || (this.variant.restsWhenAllFound && this.robot.hasAll)) return;
+    if (!this.robot.wants(find)) {
+      find.pers.playAnimation(Unhappy);
+      return;
+    }
+    const { place } = find;
+    this.scope.after(500, () => this.add(this.others.shift()!, place).popIn());
+    void this.robot.take(find);
+  }
+
+  /** Anybody whom the robot wants, while it waits for them. */
+  private showNextTap(): void {
+    const next = this.isOpen && randomOf(this.finds.filter((find) => !find.isFound && this.robot.wants(find)));
+    if (next) Game.broadcast.publish('helperHand.tap', Utils.getWorldPosition(next.body));
+    else Game.broadcast.publish('helperHand.interrupt');
+  }
+}

@@ -1,0 +1,57 @@
+import type { Container } from 'pixi.js';
+import type { Pers, PersOptions } from '#components/pers/pers';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { fly } from '#kit/fly';
+
+/** Where somebody waits to be found, and how large. */
+export interface Place extends Point {
+  scale: number;
+}
+
+export const WATCHFUL: PersOptions = { autoUpdate: false, lookAtCursor: true, eyesResetTime: 2000 };
+
+/** So large it arrives at the bag. */
+const SIZE = 100;
+
+/** Somebody who can be found, turned any way up. `body` is what is touched and flies: the character, or what holds it. */
+export abstract class Find {
+  isFound = false;
+
+  constructor(
+    protected readonly scope: Scope,
+    readonly pers: Pers,
+    readonly body: Container,
+    { x, y, scale }: Place,
+  ) {
+    pers.setPivotToBone('EYES_PIVOT');
+    body.position.set(x, y);
+    body.scale.set(scale);
+    body.angle = Math.random() * 360;
+    body.eventMode = 'static';
+  }
+
+  /** For whoever comes after it. */
+  abstract get place(): Place;
+
+  popIn(): void {
+    const { scale } = this.body;
+    const { x, y } = scale;
+    scale.set(0.001);
+    void this.scope.move(scale, { x, y }, 1000, Easing.outBounce);
+  }
+
+  /** Leaves its place for good and arrives small and upright. */
+  async flyTo(point: Point): Promise<void> {
+    const { scope, body } = this;
+    this.isFound = true;
+    body.eventMode = 'none';
+    const { width, height } = body.getLocalBounds();
+    const size = SIZE / Math.max(width, height);
+    void scope.move(body.scale, { x: size, y: size }, 500);
+    void scope.move(body, { angle: body.angle < 180 ? 0 : 360 }, 500);
+    await fly(scope, body, point, { height: 400, ms: 500 });
+    this.pers.resetEyesPosition();
+  }
+}

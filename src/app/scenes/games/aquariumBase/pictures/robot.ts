@@ -1,0 +1,123 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { clip, type Moves, move, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { type BagLook, bag } from './bag.ts';
+
+export interface RobotLook {
+  ink: string;
+  colors: Record<'upperArm' | 'forearm' | 'joint' | 'claw' | 'glow', string>;
+  /** Around (0, 0), about 176 by 124; the face is drawn onto it, and `nose` onto that. */
+  head: Shape[];
+  nose?: Shape[];
+  bag: BagLook;
+  /** How far it hangs above its usual place, where the bag's floor is 12 above the origin. */
+  raised?: number;
+  /** How far it goes down to put the bag on the cart. */
+  down: number;
+}
+
+/** So far up it is out of sight. */
+const AWAY = -760;
+
+const tube = (d: string, lineColor: string, ink: string): Shape[] => [
+  { d, line: 36, lineColor: ink },
+  { d, line: 20, lineColor },
+];
+
+/** The arm on the right, or its mirror image. */
+function arm(side: 1 | -1, shoulder: string, elbow: string, claw: string, { ink, colors }: RobotLook): Part[] {
+  const sided = (shapes: Shape[]) => (side === 1 ? shapes : placed(shapes, { mirrored: true }));
+  return [
+    { name: shoulder, at: [side * 74, -404], on: 'robot', shapes: sided(tube('M70 -404Q150 -420 184 -346', colors.upperArm, ink)) },
+    {
+      name: elbow,
+      at: [side * 184, -346],
+      on: shoulder,
+      shapes: sided([
+        ...tube('M184 -346Q196 -296 164 -262', colors.forearm, ink),
+        { d: ellipse(184, -346, 21), fill: colors.joint, line: 8 },
+      ]),
+    },
+    {
+      name: claw,
+      at: [side * 162, -262],
+      on: elbow,
+      shapes: sided([
+        { d: smooth('176 -282!, 186 -250, 168 -214!, 156 -238, 142 -214!, 132 -244, 148 -282!'), fill: colors.claw, line: 8 },
+      ]),
+    },
+  ];
+}
+
+const eyes = (draw: (x: number) => Shape): Shape[] => [-30, 30].map(draw);
+
+const blink = (...times: number[]): Moves => ({
+  show: {
+    eyes: times.flatMap((time): [number, string][] => [
+      [time, 'shut'],
+      [time + 0.14, 'eyes'],
+    ]),
+  },
+});
+
+function raise({ at: [x, y], shapes, more = {}, ...part }: Part, by: number): Part {
+  const up = (picture: Shape[]) => placed(picture, { y: -by });
+  return {
+    ...part,
+    at: [x, y - by],
+    shapes: shapes && up(shapes),
+    more: Object.fromEntries(Object.entries(more).map(([name, picture]) => [name, up(picture)])),
+  };
+}
+
+/** A head with two arms that hangs on a rod and holds the bag open. */
+export function robotProp(look: RobotLook): Prop {
+  const { ink, colors, head, nose = [], raised = 0, down } = look;
+  const parts: Part[] = [
+    { name: 'robot', at: [0, -440] },
+    { name: 'KREPEZH', at: [0, -440], on: 'robot', shapes: [{ d: box(0, -720, 44, 620, 10), fill: '#b9c3dc' }] },
+    { name: 'load', at: [0, -240], on: 'robot' },
+    ...bag('robot', 0, -12, 'load', look.bag),
+    ...arm(-1, 'PLECHO_2', 'forearm', 'PALETS_1', look),
+    ...arm(1, 'PLECHO', 'PREDPLECH', 'PALETS_2', look),
+    {
+      name: 'PLANKA_PERED',
+      at: [0, -400],
+      on: 'robot',
+      shapes: [
+        ...placed(head, { y: -402 }),
+        { d: box(0, -400, 134, 80, 34), fill: '#2f2a55', line: 0, shade: 0.3 },
+        { d: 'M-12 -376Q0 -366 12 -376', line: 7, lineColor: colors.glow },
+        ...placed(nose, { y: -402 }),
+      ],
+    },
+    {
+      name: 'eyes',
+      at: [0, -404],
+      on: 'PLANKA_PERED',
+      shapes: eyes((x) => ({ d: ellipse(x, -408, 13, 17), fill: colors.glow, line: 0 })),
+      more: { shut: eyes((x) => ({ d: `M${x - 14} -404q14 -14 28 0`, line: 7, lineColor: colors.glow })) },
+    },
+    { name: 'FLY_FIRST_POSITION', at: [0, -270] },
+  ];
+  return {
+    name: 'aquarium_robot',
+    ink,
+    scale: 0.9,
+    parts: parts.map((part) => raise(part, raised)),
+    clips: {
+      robot_show: clip(1, move({ 'robot.y': `0 ${AWAY}, 0.6 24 fall, 0.8 -10, 1 0` })),
+      robot_idle: clip(6, swing('load.turn', 0, 6, 3, 2.5), swing('PLANKA_PERED.turn', 0.5, 3, 1, 6), blink(1, 2.6, 2.9, 5)),
+      robot_action: clip(0.9, swing('robot.turn', 0, 0.9, 2, 5), blink(0.1, 0.4)),
+      robot_add_pers: clip(1.4, move({ 'load.y': '0 0, 0.1 22, 0.25 -8, 0.4 0' }), swing('load.turn', 0, 1.4, 3, 3), blink(0.05)),
+      robot_close_bag: clip(1.3, move({ 'robot.y': `0 0, 0.9 ${down}, 1.3 ${down}` }), {
+        show: { bag_back: [[1, 'tied']], PAKET_OTKR: [[1, 'tied']] },
+      }),
+      robot_hide: clip(1, move({ 'robot.y': `0 ${down}, 0.2 ${down} rise, 1 ${AWAY}` }), {
+        show: { bag_back: [[0, null]], PAKET_OTKR: [[0, null]], BIRKA: [[0, null]] },
+      }),
+    },
+  };
+}

@@ -1,0 +1,26 @@
+import { Circle, Container, Sprite } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { Find, type Place, WATCHFUL } from '../aquariumBase/find';
+import { BAUBLE } from './baubleSize';
+
+/** A character in a Christmas bauble that lies in the snow. */
+export class Bauble extends Find {
+  constructor(
+    scope: Scope,
+    kind: PersType,
+    readonly place: Place,
+  ) {
+    const scale = place.scale * (Game.config.viewport.ultraWide ? BAUBLE.growth.ultraWide : BAUBLE.growth.usual);
+    const texture = Game.cache.getTexture(`Toy_${1 + Math.floor(Math.random() * BAUBLE.pictures)}`);
+    const ball = new Sprite({ texture, anchor: BAUBLE.anchor });
+    const pers = new Pers(kind, 0, undefined, WATCHFUL);
+    const size = Math.min(BAUBLE.guest * scale * ball.width, BAUBLE.mostGuest);
+    Utils.resize(pers, size, size);
+    const body = new Container({ children: [ball, pers], hitArea: new Circle(0, 0, BAUBLE.radius), interactiveChildren: false });
+    super(scope, pers, body, { ...place, scale });
+  }
+}

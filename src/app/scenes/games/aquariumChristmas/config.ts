@@ -1,0 +1,25 @@
+import type { Variant } from '../aquariumBase/config';
+import { cast, crumbixFiles, places, sounds } from '../aquariumBase/crumbixConfig';
+
+const { images, spine, music, sound } = crumbixFiles('aquarium_christmas', { music: 'christmas_aquarium_bg_music', wheels: 'sleigh_go' });
+
+export const snow = { flakes: ['Snowflake_1', 'Snowflake_2'], config: 'christmasParticlesConfig' };
+
+export const christmas: Variant = {
+  ...cast,
+  places: places.map(([x, y, scale]) => [x, y * 1.01, scale]),
+  resources: {
+    sprites: [images.picture('aquarium_background', 'aquarium_bg')],
+    atlases: [images.sheet('christmas_aquarium')],
+    spine: [...spine, images.skeleton('snowman', 'aquarium_snowman', { atlas: 'aquarium' })],
+    json: [{ key: snow.config, path: 'static/img/crumbix/games/christmas/christmasParticlesConfig.json' }],
+    music,
+    sound,
+  },
+  sounds,
+  // The sleigh's lights have track 0.
+  track: 1,
+  cartWay: { stop: 530, out: () => -1000, outMs: 2000 },
+  restsWhenAllFound: true,
+  rewardAfter: 1,
+};

@@ -1,0 +1,27 @@
+import type { Container, Sprite } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { AquariumNodes } from '../aquariumBase/aquariumBase';
+
+export interface Nodes extends AquariumNodes {
+  snowman: Spine;
+  snowfallContainer: Container;
+}
+
+/** Baubles in the snow before a snowman; a sleigh waits to the right, a robot hangs above, and it snows over all. */
+export const draft = (): DraftRoot => {
+  const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
+  const fillWidth = (bg: Sprite) => (bg.width = Math.max(bg.width, w));
+  return {
+    name: 'aquariumChristmasContainer',
+    children: [
+      { type: DB.SPRITE, name: 'bg', key: 'aquarium_background', anchor: 0.5, pos: [w / 2, h / 2], events: { create: fillWidth } },
+      { type: DB.SPINE, name: 'snowman', key: 'snowman', pos: [w / 2 + 550, h / 2 - 50] },
+      { type: DB.CONTAINER, name: 'persContainer' },
+      { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow', pos: [w + 700, h - 400] },
+      { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [900, 580] },
+      { type: DB.CONTAINER, name: 'snowfallContainer' },
+    ],
+  };
+};

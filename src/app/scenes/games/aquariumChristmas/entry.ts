@@ -1,0 +1,43 @@
+import type { PersType } from '#components/pers/baseConfig';
+import type { EmitterConfig } from '#engine/draftBuilder/emitter';
+import { Game } from '#engine/game';
+import type { SceneData } from '#engine/scene';
+import { Snowfall } from '#kit/snowfall';
+import { AquariumBase } from '../aquariumBase/aquariumBase';
+import type { Find, Place } from '../aquariumBase/find';
+import { Bauble } from './bauble';
+import { christmas, snow } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+
+/** Twenty characters sit in baubles in the snow. A robot reindeer collects them by kinds, and a sleigh takes them away. */
+export default class AquariumChristmas extends AquariumBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  private snowfall!: Snowfall;
+
+  constructor(name: string, data: SceneData) {
+    super(name, data, christmas, draft);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { snowman, wheelbarrow, snowfallContainer } = this.content;
+    snowman.play('snowman_0');
+    this.snowfall = new Snowfall(snowfallContainer, snow.flakes, Game.cache.getJSON(snow.config) as EmitterConfig);
+    this.cart.on('comes', () => wheelbarrow.play('wheelbarrow_lighting', true));
+  }
+
+  override show(): void {
+    super.show();
+    const { snowman } = this.content;
+    snowman.play('snowman_2');
+    snowman.addTrack(0, 'snowman_1', true);
+    this.snowfall.start();
+  }
+
+  protected override makeFind(kind: PersType, place: Place): Find {
+    return new Bauble(this.scope, kind, place);
+  }
+}
