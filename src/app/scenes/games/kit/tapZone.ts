@@ -1,0 +1,11 @@
+import { Rectangle } from 'pixi.js';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+
+export type Area = readonly [x: number, y: number, w: number, h: number];
+
+/** An unseen rectangle over a thing that answers a "pointertap". It takes touches while it is `visible`, and costs no drawing. */
+export const tapZone = (name: string, area: Area): DraftNode => ({
+  type: DB.CONTAINER,
+  name: `${name}TapZone`,
+  events: { create: (zone) => Object.assign(zone, { eventMode: 'static', hitArea: new Rectangle(...area) }) },
+});

@@ -1,0 +1,124 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+
+const { sheet, skeleton } = filesIn('static/img/zs2/games/hideAndSeek/');
+const { sound } = filesIn('static/audio/zs2/games/hideAndSeek/');
+
+/** The skeletons by their nodes. Like every place here, theirs are seen from the middle of the screen. */
+export const figures = {
+  mouseCheeze: { key: 'sir_dira_control', pos: [-280, -490], scale: 0.7 },
+  tomatosSpine: { key: 'banka1_control', pos: [250, -190], scale: 1 },
+  bidonSpine: { key: 'bidon_control', pos: [-100, 0], scale: 0.8 },
+  bochkaSpine: { key: 'bochka_big_control', pos: [660, 200], scale: 0.6 },
+  catSpine: { key: 'koshka_pers_control', pos: [1750, -200], scale: 0.6 },
+  sausageSpine: { key: 'sosiski', pos: [100, 50], scale: 0.6 },
+  kranSpine: { key: 'kran_control', pos: [-374, 210], scale: 1 },
+  bottleSpine: { key: 'butilka_control', pos: [-335, -60], scale: 0.8 },
+  spiderSpine: { key: 'pauk_control', pos: [-450, -389], scale: 0.8 },
+  trolleySpine: { key: 'telezhka_control', pos: [0, -100], scale: 0.8 },
+} as const;
+export type Figure = keyof typeof figures;
+
+/** What stands still, by its frame. */
+export const stores = {
+  Jar_1: { pos: [-60, -120] },
+  Jar_2: { pos: [270, -500] },
+  Jar_3: { pos: [-900, -170] },
+  Jar_4: { pos: [-400, -120] },
+  Boxes_2: { pos: [650, -500] },
+  Boxes_3: { pos: [600, -140], scale: 0.8 },
+  Cheese: { pos: [-230, -510] },
+  sausage_back: { pos: [440, -450], scale: 0.62 },
+  Ladder: { pos: [-650, -150], scale: 0.8 },
+  Barrel_Little: { pos: [-355, 210], scale: 0.9 },
+  Basket_Back: { pos: [150, 180], scale: 0.6 },
+  Basket_Front: { pos: [140, 230], scale: 0.6 },
+} as const;
+
+export const resources: ResourceManifest = {
+  atlases: [sheet('hideAndSeek', 'hide_and_seek')],
+  spine: Object.values(figures).map(({ key }) => skeleton(key)),
+  music: [{ key: 'zs-mini-game-music', path: 'static/audio/zs2/music/music_03.mp3' }],
+  sound: [
+    sound('food-cart-moving', 'food_cart_wheels_loop_2'),
+    sound('tomatos-tap', 'tomatos'),
+    sound('bidon-tap', 'bidon'),
+    sound('barrel-tap', 'barrel'),
+    sound('bottle-tap', 'bottle'),
+    sound('bochka-water-tap', 'bochka_small'),
+    sound('spider-tap', 'spider'),
+    sound('cat-tap', 'cat'),
+    sound('mouse-tap', 'mouse'),
+  ],
+  fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],
+};
+
+/** What answers a tap; where two areas overlap, the later one does. */
+export const props = {
+  Cat: { area: [250, -600, 500, 500], figure: 'catSpine', animation: 'Koshka', sound: 'cat-tap' },
+  Pomidori: { area: [60, -345, 300, 330], figure: 'tomatosSpine', animation: 'Pomidori', sound: 'tomatos-tap' },
+  Bidon: { area: [-920, 0, 300, 460], figure: 'bidonSpine', animation: 'Bidon', sound: 'bidon-tap' },
+  Bochka: { area: [460, 50, 300, 300], figure: 'bochkaSpine', animation: 'Bochka_Big', sound: 'barrel-tap' },
+  Kran: { area: [-250, 175, 120, 100], figure: 'kranSpine', animation: 'Bochka_Smol', sound: 'bochka-water-tap' },
+  Bottle: { area: [-410, -240, 200, 350], figure: 'bottleSpine', animation: 'Butilka', sound: 'bottle-tap' },
+  Spider: { area: [-550, -540, 200, 220], figure: 'spiderSpine', animation: 'Pauk_Ubegaet', sound: 'spider-tap' },
+} as const;
+export type PropName = keyof typeof props;
+
+/** On a very wide screen the sausages and their cat are so much further right. */
+export const WIDE_SHIFT = 300;
+export const mouseTickerInterval = 30_000;
+export const spiderTickerInterval = 10_000;
+
+export interface Spot {
+  pos: readonly [number, number];
+  /** From there to the eyes of whoever peeks out, and how it leans then. */
+  out: { x: number; y: number };
+  angle: number;
+  /** These take no taps meanwhile. */
+  tapZones: readonly PropName[];
+}
+
+export const spawnPointParam: readonly Spot[] = [
+  { pos: [-400, -170], out: { x: 0, y: -100 }, angle: 0, tapZones: ['Bottle', 'Spider'] },
+  { pos: [520, 100], out: { x: -50, y: -100 }, angle: -20, tapZones: ['Bochka'] },
+  { pos: [-30, -150], out: { x: 100, y: -100 }, angle: -20, tapZones: ['Pomidori'] },
+  { pos: [480, -200], out: { x: -120, y: 0 }, angle: -20, tapZones: ['Pomidori', 'Cat'] },
+  { pos: [-370, -30], out: { x: -50, y: -100 }, angle: -20, tapZones: ['Bottle'] },
+  { pos: [100, 180], out: { x: -50, y: -150 }, angle: -10, tapZones: ['Cat'] },
+  { pos: [-70, -460], out: { x: 100, y: 0 }, angle: -10, tapZones: [] },
+  { pos: [-340, -30], out: { x: 150, y: -50 }, angle: 20, tapZones: ['Bottle'] },
+  { pos: [50, 180], out: { x: -150, y: 0 }, angle: -20, tapZones: [] },
+];
+
+export const peek = {
+  every: 2500,
+  /** After so many peeks of anybody comes one of the wanted kind. */
+  showCurrentPersCount: 3,
+  persCanShowDelay: 6000,
+  scale: 0.3,
+  riseMs: [150, 300],
+  stayMs: [1000, 1300],
+  stayAfterReturnMs: 50,
+  fallMs: [400, 700],
+} as const;
+
+export const persIgnored = [
+  ...(['AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'Carrot', 'CornBlack', 'Daikon', 'GrapesPink', 'GrapesPurple'] as const),
+  ...(['IcecreamBrown', 'IcecreamPink', 'JellyBlue', 'JellyPink', 'Mafin', 'Melon', 'Mulberry', 'MushroomBrown'] as const),
+  ...(['Onion', 'PlumBlue', 'Potato', 'RadishPink', 'RadishBlack', 'Walnut', 'Peas', 'Cucumber'] as const),
+];
+
+/** For each trolley, how many it may ask for. */
+export const persesCountInTrolley = [[1], [2, 3], [4, 5]] as const;
+export const TARGET_NEAREST_DISTANCE = 100;
+export const PERS_MOVE_TO_TARGET_DELAY = 300;
+export const PERS_MIN_MOVE_DELAY = 500;
+/** A full trolley stands so long before it leaves. */
+export const FULL_MS = 2000;
+export const HINT_MS = 500;
+
+export const placeholder = { color: 0x003366, colorOnSelect: 0x00eecc, alpha: 0.5, lightMs: 1000 };
+/** In the trolley's units: a seat is so wide, feet are so far below its middle, and who is too wide for it gets in smaller. */
+export const seat = { width: (count: number) => (count < 4 ? 260 : 930 / count), feet: 100, scale: 0.36 };
+export const numbersColor = [0xff0000, 0x00cc33, 0x0033ff, 0xe37cf1, 0xffff00];

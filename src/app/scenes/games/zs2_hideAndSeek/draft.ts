@@ -1,0 +1,70 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { tapZone } from '#kit/tapZone';
+import { type Figure, figures, type PropName, props, spawnPointParam, stores, WIDE_SHIFT } from './config';
+
+/** The nodes with which the game works. */
+export type Nodes = Record<Figure, Spine> &
+  Record<`${PropName}TapZone` | `persSpawn${number}` | 'numbersOverlay' | 'persContainerOverlay', Container>;
+
+const sprite = (key: string, pos: readonly number[], scale: number | number[] = 1, angle = 0): DraftNode => ({
+  type: DB.SPRITE,
+  key,
+  anchor: 0.5,
+  pos,
+  scale,
+  angle,
+});
+const store = (key: keyof typeof stores, shift = 0): DraftNode => {
+  const { pos, scale }: { pos: readonly [number, number]; scale?: number } = stores[key];
+  return sprite(key, [pos[0] + shift, pos[1]], scale);
+};
+const figure = (name: Figure, shift = 0): DraftNode => {
+  const { key, pos, scale } = figures[name];
+  return { type: DB.SPINE, name, key, scale, pos: [pos[0] + shift, pos[1]] };
+};
+const spot = (i: number): DraftNode => ({ type: DB.CONTAINER, name: `persSpawn${i}`, pos: spawnPointParam[i]!.pos });
+
+/** A pantry with two shelves. Each hiding spot comes just before the thing that hides it; the trolley rolls before them all. */
+export function draft(): DraftRoot {
+  const { centerX, centerY } = ScreenUtils;
+  const { ultraWide } = Game.config.viewport;
+  const long = [ultraWide ? 1.1 : 1, 1];
+  // The milk can stays whole on a narrow screen.
+  const shifts: Partial<Record<PropName, number>> = { Cat: ultraWide ? WIDE_SHIFT : 0, Bidon: Math.max(0, 900 - centerX) };
+  const zones = Object.entries(props).map(([name, { area }]) => {
+    const [x, y, w, h] = area;
+    return tapZone(name, [x + (shifts[name as PropName] ?? 0), y, w, h]);
+  });
+  return {
+    name: 'MainGameContainer',
+    pos: [centerX, centerY],
+    children: [
+      ...[-4, -3, -2, -1, 0, 1, 2, 3, 4].map((k) => sprite('DOSKA_FON_CTRL', [390 * k, 0])),
+      sprite('Floor', [0, 378], long),
+      sprite('Shelf', [0, 90], long),
+      sprite('Shelf', [0, -250], long),
+      ...zones,
+      store('Jar_3'),
+      ...[spot(0), store('Jar_4'), spot(2), store('Jar_1'), spot(3), store('Boxes_3')],
+      store('Boxes_2', -1440),
+      ...[spot(6), store('Cheese'), figure('mouseCheeze')],
+      ...[store('Jar_2'), store('Boxes_2'), figure('tomatosSpine')],
+      ...[store('Ladder'), figure('bidonSpine', shifts.Bidon)],
+      ...[spot(1), figure('bochkaSpine')],
+      ...[store('sausage_back', shifts.Cat), figure('catSpine', shifts.Cat), figure('sausageSpine', shifts.Cat)],
+      ...[store('Barrel_Little'), figure('kranSpine')],
+      ...[spot(8), store('Basket_Back'), spot(5)],
+      ...[sprite('egg', [240, 152], 0.6, 14), sprite('egg', [175, 140], 0.6), sprite('egg', [40, 138], 0.6, -10)],
+      ...[sprite('egg', [108, 144], 0.6, 5), store('Basket_Front')],
+      ...[spot(4), spot(7), figure('bottleSpine')],
+      figure('spiderSpine'),
+      figure('trolleySpine'),
+      { type: DB.CONTAINER, name: 'persContainerOverlay' },
+      { type: DB.CONTAINER, name: 'numbersOverlay' },
+    ],
+  };
+}

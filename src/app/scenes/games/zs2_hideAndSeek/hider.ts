@@ -1,0 +1,96 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { Easing } from '#engine/easing';
+import type { Ticker } from '#engine/ticker';
+import { randomInt } from '#engine/utils/random';
+import { Carry, type CarryOptions } from '#kit/carry';
+import { PERS_MIN_MOVE_DELAY, peek, type Spot } from './config';
+import type { Pantry } from './pantry';
+
+/** Sits unseen behind something and peeks out for a moment, in which it can be caught. Its position is that of its eyes. */
+export class Hider extends Pers {
+  private readonly carry: Carry;
+  private isRested = true;
+  private patience?: Ticker;
+
+  /** `rules` are the game's: when it may be taken, where it belongs, and what follows. */
+  constructor(
+    kind: PersType,
+    private readonly spot: Spot,
+    parent: Container,
+    private readonly pantry: Pantry,
+    private readonly rules: CarryOptions,
+  ) {
+    super(kind, 0, parent, { lookAtCursor: true, autoUpdate: false });
+    this.setPivotToBone('EYES_PIVOT');
+    this.carry = new Carry(this.scope, this, {
+      ...rules,
+      grip: { x: 0, y: 0 },
+      back: { ms: (distance) => Math.max(PERS_MIN_MOVE_DELAY, distance), easing: Easing.easeInOutBack },
+      onTake: () => this.onCaught(),
+      onPlace: () => this.onLeftFinger(rules.onPlace),
+      onDrop: (at, finger) => this.onLeftFinger(() => rules.onDrop?.(at, finger)),
+      onHome: () => this.hideAfter(peek.stayAfterReturnMs),
+    });
+    this.scale.set(0);
+    this.visible = false;
+    this.eventMode = 'none';
+  }
+
+  get canPeek(): boolean {
+    return !this.visible && this.isRested;
+  }
+
+  /** Completes when it is out. */
+  async peek(): Promise<void> {
+    const { out, angle, tapZones } = this.spot;
+    const ms = randomInt(...peek.riseMs);
+    this.visible = true;
+    this.angle = angle;
+    this.isRested = false;
+    this.scope.after(peek.persCanShowDelay, () => (this.isRested = true));
+    this.pantry.allowTaps(tapZones, false);
+    await Promise.all([
+      this.scope.move(this, out, ms, Easing.easeInOutBack),
+      this.scope.move(this.scale, { x: peek.scale, y: peek.scale }, ms),
+    ]);
+    this.carry.setHome();
+    this.eventMode = 'static';
+    this.hideAfter(randomInt(...peek.stayMs));
+  }
+
+  /** If a finger has it, it slips away as if that had let go. */
+  escape(): void {
+    if (!this.carry.isCarried) return;
+    this.onLeftFinger();
+    this.carry.goHome();
+  }
+
+  private hideAfter(ms: number): void {
+    this.patience = this.scope.after(ms, () => void this.hide());
+  }
+
+  private async hide(): Promise<void> {
+    const ms = randomInt(...peek.fallMs);
+    this.eventMode = 'none';
+    void this.scope.move(this, { x: 0, y: 0 }, ms - 100, Easing.easeInOutBack);
+    await this.scope.move(this.scale, { x: 0, y: 0 }, ms);
+    this.visible = false;
+    this.pantry.allowTaps(this.spot.tapZones, true);
+  }
+
+  private onCaught(): void {
+    this.patience?.stop();
+    this.pantry.allowTaps(this.spot.tapZones, true);
+    this.rotation = 0;
+    this.startPointerAnimation();
+    this.rules.onTake?.();
+  }
+
+  private onLeftFinger(tell?: () => void): void {
+    this.eventMode = 'none';
+    this.stopPointerAnimation();
+    tell?.();
+  }
+}

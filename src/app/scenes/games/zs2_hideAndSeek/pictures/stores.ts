@@ -1,0 +1,152 @@
+/** The pantry, and all in it that stands still. */
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, leaf, type Point, polygon, smooth, sym, thick } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { basket } from '#workshop/scenery/furniture';
+import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { floorBoards } from '#workshop/scenery/room';
+import { patch, setFrame, stroke, thing } from '#workshop/scenery/setting';
+import { stores } from '../config.ts';
+
+/** Where things stand on the two shelves. */
+export const [UPPER, LOWER] = [-362, -22];
+
+/** With two hoops; it stands on (0, 0). */
+export const barrel = (half: number, h: number, wood: string): Shape[] => [
+  thing(sym(`0 ${-h}!, ${half * 0.84} ${-h}!, ${half} ${-h / 2}, ${half * 0.84} -8!, 0 4`), wood, {
+    inside: [
+      ...[-0.66, -0.24, 0.24, 0.66].map((k) =>
+        stroke(`M${k * half * 0.84} ${-h}Q${k * half * 1.2} ${-h / 2} ${k * half * 0.84} 4`, 4, darker(wood, 0.18)),
+      ),
+      ...[0.24, 0.78].map((k) => stroke(`M${-half} ${-h * k}Q0 ${22 - h * k} ${half} ${-h * k}`, h * 0.075, '#8d93b3')),
+    ],
+  }),
+  thing(ellipse(0, -h, half * 0.84, 13), lighter(wood, 0.3), { shade: 0.2 }),
+];
+
+export const sausage = (x: number, y: number, fill: string): Shape[] => [
+  stroke(`M${x} ${y - 8}v16`, 6, '#8a5a3c'),
+  thing(thick(`M${x} ${y + 26}q9 17 0 34`, 40), fill, { shine: 1 }),
+];
+
+const crate = (x: number, y: number, w: number, h: number, wood: string, label: Shape[]): Shape[] => [
+  thing(box(x, y - h / 2, w, h, 8), wood, {
+    shade: 0.4,
+    inside: [1, 2].map((i) => stroke(`M${x - w / 2} ${y - (h * i) / 3}h${w}`, 4, darker(wood, 0.14))),
+  }),
+  ...[-1, 1].map((side) => thing(box(x + side * (w / 2 - 13), y - h / 2, 26, h, 6), lighter(wood, 0.2), { shade: 0.3, line: 4 })),
+  ...placed(label, { x, y: y - h / 2 }),
+];
+const stamp = (color: string): Shape[] => [
+  patch(ellipse(0, 0, 38), '#fff6e2'),
+  patch(leaf([-20, 18], [22, -20], 15), color),
+  stroke('M-24 22L8 -7', 4, darker(color, 0.2)),
+];
+
+const preserves = (x: number, w: number, h: number, fill: string, cloth: string): Shape[] => [
+  groundShadow(x, 0, w * 1.1),
+  thing(box(x, -h / 2, w, h, 26), '#eefaf8', { shade: 0.4, inside: [flat(x, -h * 0.38, w - 18, h * 0.68, fill, 18)], shine: 1 }),
+  patch(box(x, -h * 0.38, w * 0.5, h * 0.26, 10), '#fffaf0'),
+  thing(smooth(`${x - w * 0.4} ${-h - 12}!, ${x + w * 0.4} ${-h - 12}!, ${x + w * 0.54} ${26 - h}!, ${x - w * 0.54} ${26 - h}!`), cloth, {
+    inside: [-0.3, 0, 0.3].map((k) => patch(ellipse(x + k * w, 10 - h, 7), '#ffffff')),
+  }),
+];
+
+const pot: Shape[] = [
+  groundShadow(0, 0, 280),
+  thing(sym('0 -160!, 112 -160!, 138 -96, 122 -26, 88 0!, 0 0!'), '#8fb9e8', {
+    shine: 0.7,
+    inside: [stroke('M-150 -84q25 -30 50 0t50 0t50 0t50 0t50 0t50 0', 12, '#f4f9ff')],
+  }),
+  thing(box(0, -162, 262, 28, 14), '#a9ccf2'),
+];
+
+const sack: Shape[] = [
+  groundShadow(0, 0, 230),
+  thing(sym('0 -176!, 88 -176!, 108 -90, 112 -14, 80 0, 0 0'), '#f4e6cb'),
+  thing(box(0, -174, 204, 34, 17), '#fbf1dc'),
+  stroke('M-20 -30V-110', 5, '#d9a441'),
+  ...[-60, -82, -104].flatMap((y) => [-1, 1].map((side) => patch(leaf([-20, y + 10], [-20 + side * 26, y - 14], 8), '#e9b64f'))),
+];
+
+/** The mouse lives in its largest hole. */
+export const HOLE: Point = [-170, UPPER - 58];
+const cheese: Shape[] = [
+  groundShadow(0, 0, 320),
+  thing(smooth('-150 -96!, 60 -164!, 160 -140!, 160 -120!, -150 -80!'), '#ffe9a0', { shade: 0.2 }),
+  thing(smooth('-150 -94!, 160 -138!, 160 0!, -150 0!'), '#ffd668', {
+    shade: 0.4,
+    inside: [ellipse(-100, -56, 17), ellipse(-60, -14, 12), ellipse(110, -94, 19), ellipse(140, -24, 25), ellipse(-48, -84, 9)].map((d) =>
+      patch(d, '#eaad3e'),
+    ),
+  }),
+  patch(ellipse(20, -58, 44, 42), '#8f5a24'),
+];
+
+const ladder: Shape[] = [
+  groundShadow(0, 0, 190),
+  ...Array.from({ length: 7 }, (_, i) => thing(box(-i * 7 - 6, -70 - i * 92, 124, 20, 6), '#dcb584', { line: 4, shade: 0.3 })),
+  ...[-62, 62].map((x) => thing(thick(`M${x} -8l-52 -690`, 24), '#e8c596', { line: 4, shade: 0.3 })),
+];
+
+const wicker = basket({ w: 370, h: 128, handle: false });
+const WALL = '#e6c9ad';
+const set = (key: keyof typeof stores, foot: Point, shapes: Shape[]) => ({ [key]: setFrame(stores[key], foot, shapes) });
+
+export const pantry: Sheet = {
+  DOSKA_FON_CTRL: {
+    size: [394, 1084],
+    scale: 0.5,
+    shapes: [
+      area(-200, -545, 200, 545, '#dcbba2', WALL, '#ecd4b8'),
+      ...[-130, 0, 130].flatMap((x, i) => [
+        flat(x - 60, 0, 5, 1090, '#d2b094'),
+        stroke(`M${x} ${-470 + i * 170}q12 60 0 130M${x + 24} ${110 - i * 160}q-10 40 0 90`, 4, '#dcbc9f'),
+      ]),
+    ],
+  },
+  Shelf: {
+    size: [2200, 290],
+    scale: 0.5,
+    shapes: [
+      area(-1104, -80, 1104, -20, '#8a5a4a55', '#8a5a4a00'),
+      ...[-1010, -560, 390, 860].map((x) => soft(polygon([x - 14, -80], [x + 14, -80], [x + 8, -14], [x - 8, -14]), '#b9824f')),
+      area(-1104, -136, 1104, -102, '#dba96f', '#efc48c'),
+      area(-1104, -102, 1104, -74, '#cf9659', '#b9804a'),
+    ],
+  },
+  Floor: {
+    size: [2200, 326],
+    scale: 0.5,
+    shapes: [
+      ...placed(floorBoards(2200, 330, { wood: '#c99f86', joints: '#b88c74' }), { x: -1100, y: -140 }),
+      area(-1104, -164, 1104, -136, '#c48d58', '#a9744a'),
+    ],
+  },
+  egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], [thing(sym('0 -62, 28 -42, 41 4, 28 40, 0 50'), '#fff6e8', { lineColor: '#a67c5a' })]),
+  ...set('Jar_1', [-36, LOWER], pot),
+  ...set('Jar_2', [250, UPPER], [...preserves(-52, 96, 124, '#c79ae0', '#8fd0c0'), ...preserves(58, 88, 100, '#ffc46b', '#f59db2')]),
+  ...set('Jar_3', [-880, LOWER], preserves(0, 140, 190, '#a9d47e', '#ffcf70')),
+  ...set('Jar_4', [-420, LOWER], sack),
+  ...set('Boxes_2', [690, UPPER], [groundShadow(0, 0, 220), ...crate(0, 0, 200, 112, '#b7d6c2', stamp('#8fc66a'))]),
+  ...set(
+    'Boxes_3',
+    [560, LOWER],
+    [
+      groundShadow(0, 0, 350),
+      ...crate(0, 0, 320, 124, '#e3b47c', stamp('#f0a05a')),
+      ...crate(-30, -124, 232, 124, '#e9a9a0', stamp('#8fc66a')),
+    ],
+  ),
+  ...set('Cheese', [-190, UPPER], cheese),
+  ...set(
+    'sausage_back',
+    [526, -544],
+    [0, 70, 140].flatMap((y) => sausage(0, y, '#c9705c')),
+  ),
+  ...set('Ladder', [-620, 280], ladder),
+  ...set('Barrel_Little', [-340, 300], [groundShadow(0, 0, 230), ...barrel(108, 186, '#dba066')]),
+  ...set('Basket_Back', [140, 290], [groundShadow(0, 0, 340), ...wicker.back]),
+  ...set('Basket_Front', [140, 290], wicker.front),
+};

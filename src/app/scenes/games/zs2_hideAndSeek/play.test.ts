@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { line } from '#test/hands';
+import { type App, openGame } from '#test/openApp';
+import { make, makeMoves, nextMove, play } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { forget, heard } from '#test/witness';
+import type { Hider } from './hider';
+import type { Order } from './trolley';
+
+winnable('zs2_hideAndSeek', { moves: [7, 9], says: [/^pers_name_/, /^correct_/, 'number_1', 'number_4'], unheard: [/-tap$/] });
+
+/** Waits until somebody is out whom the first trolley does not want. */
+const unwanted = ({ page }: App) =>
+  page.evaluate(async () => {
+    const game = window.game.sceneManager.active!;
+    const [{ kind }]: [Order] = Reflect.get(game, 'orders');
+    const find = () => (Reflect.get(game, 'hiders') as Hider[]).find((it) => it.eventMode === 'static' && it.getType() !== kind);
+    await testClock.run(30_000, () => !!find());
+    const { x, y } = find()!.getGlobalPosition();
+    return { x, y };
+  });
+
+test('a trolley takes only its own kind, and each counts from one', async () => {
+  const app = await openGame('zs2_hideAndSeek');
+  const goal = (await nextMove(app)).path.at(-1)!;
+  await make(app, { path: line(await unwanted(app), goal) });
+  await app.run(1500);
+  expect(await heard(app, /^(pers_name|wrong|correct|number)_/)).toEqual([
+    expect.stringMatching(/^pers_name/),
+    expect.stringMatching(/^wrong/),
+  ]);
+
+  await makeMoves(app, 1);
+  await play(app);
+  expect((await heard(app, /^number_/)).join('').replaceAll('number_', '')).toMatch(/^1123?12345?$/);
+});
+
+test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen, once at a time, on a surface of %i', async (width) => {
+  const app = await openGame('zs2_hideAndSeek', { width });
+  const things = {
+    'tomatos-tap': ['tomatosSpine', 'jar'],
+    'bidon-tap': ['bidonSpine', 'can'],
+    'barrel-tap': ['bochkaSpine', 'body'],
+    'bottle-tap': ['bottleSpine', 'body'],
+    'bochka-water-tap': ['kranSpine', 'pipe'],
+    'spider-tap': ['spiderSpine', 'body'],
+    'cat-tap': ['sausageSpine', 'link2'],
+  };
+  const places = await app.page.evaluate((things) => {
+    const game = window.game.sceneManager.active!;
+    // Nobody peeks, so nobody is in the way.
+    Reflect.set(game, 'hiders', []);
+    return things.map(([node, slot]) => {
+      const { x, y, width, height } = Reflect.get(game, 'nodes')[node!].getSlot(slot).getBounds();
+      return { x: x + width / 2, y: y + height / 2 };
+    });
+  }, Object.values(things));
+  const tapAllTwice = async () => {
+    await forget(app);
+    for (const place of places.flatMap((place) => [place, place])) await app.hands.tap(place);
+    return heard(app, /-tap$/);
+  };
+  expect(await tapAllTwice()).toEqual(Object.keys(things));
+  await app.run(5500);
+  expect(await tapAllTwice()).toEqual(Object.keys(things).filter((sound) => sound !== 'spider-tap'));
+});

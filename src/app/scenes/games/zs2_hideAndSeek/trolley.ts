@@ -1,0 +1,108 @@
+import type { Container, Sprite } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import { RichText } from '#engine/ui/richText';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/act';
+import { leapInto, upright } from '#kit/leap';
+import { Loop } from '#kit/loop';
+import { paintShadow } from '#kit/shadow';
+import { numbersColor, PERS_MOVE_TO_TARGET_DELAY, placeholder, seat } from './config';
+
+/** What a trolley asks for. */
+export interface Order {
+  kind: PersType;
+  count: number;
+}
+
+export const digitStyle = (number: number, fontSize: number) => ({ fontFamily: 'f1999', fontSize, fill: numbersColor[number - 1]! });
+
+/** Shows on its sign whom it wants, by shadows how many, and on its plate how many it has. */
+export class Trolley {
+  private seats: { place: Container; shadow: Sprite }[] = [];
+  private filled = 0;
+  /** How large one of the wanted kind is in its seat, and where its eyes are. */
+  private seated?: { scale: number; at: Point };
+  private readonly sign: Container;
+  private readonly plate: Container;
+  private readonly wheels: Loop;
+  private stopLight = () => {};
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly figure: Spine,
+  ) {
+    this.sign = upright(figure.getSlot('targetFood'));
+    this.plate = upright(figure.getSlot('numTable'));
+    this.wheels = new Loop(scope, 'food-cart-moving');
+    figure.eventMode = 'none';
+    figure.visible = false;
+  }
+
+  /** Where the next one goes. */
+  get goal(): Point {
+    return Utils.getWorldPosition(this.seats[this.filled]!.place);
+  }
+
+  /** Gets rid of its last load. */
+  prepare({ kind, count }: Order): void {
+    for (const holder of [this.sign, this.plate, ...this.seats.map(({ place }) => place)]) Utils.cleanup(holder);
+    const model = new Pers(kind, -1, this.sign, { autoUpdate: false });
+    const { color, alpha } = placeholder;
+    const scale = Math.min(seat.scale, (seat.width(count) * 1.04) / model.width);
+    const box = { w: model.width * scale, h: model.height * scale };
+    const eyes = model.getEyesPosition();
+    this.seated = { scale, at: { x: eyes.x * scale, y: seat.feet + eyes.y * scale } };
+    const { y: top, height } = model.getLocalBounds();
+    Utils.resize(model, 115, 105);
+    model.y = -(top + height / 2) * model.scale.y;
+    this.filled = 0;
+    this.seats = Array.from({ length: count }, (_, i) => {
+      const place = upright(this.figure.getSlot(`${count}_persIndex_${i}`));
+      const shadow = Object.assign(paintShadow({ kind, box }), { tint: color, alpha, y: seat.feet });
+      return { place, shadow: place.addChild(shadow) };
+    });
+  }
+
+  async roll(animation: 'Telezhka_IN' | 'Telezhka_OUT'): Promise<void> {
+    this.wheels.start(0);
+    const rolling = act(this.scope, this.figure, animation);
+    this.figure.update();
+    this.figure.visible = true;
+    await rolling;
+    this.wheels.stop(100);
+  }
+
+  /** The next shadow begins to glow. */
+  lightUp(): void {
+    const { shadow } = this.seats[this.filled]!;
+    const { color, colorOnSelect, lightMs } = placeholder;
+    this.dim();
+    const glow = this.scope.tween({ share: 0 }).to({ share: 1 }, lightMs);
+    glow.onUpdate(({ share }) => (shadow.tint = Utils.lerpColor0x(color, colorOnSelect, share))).start();
+    this.stopLight = () => glow.stop();
+  }
+
+  dim(): void {
+    this.stopLight();
+    for (const { shadow } of this.seats) shadow.tint = placeholder.color;
+  }
+
+  /** Completes when the character sits, and tells how many do. */
+  async take(pers: Pers): Promise<number> {
+    const { place, shadow } = this.seats[this.filled]!;
+    shadow.visible = false;
+    this.dim();
+    await leapInto(this.scope, pers, place, { ...this.seated, ms: PERS_MOVE_TO_TARGET_DELAY, easing: Easing.easeInOutBack });
+    const count = ++this.filled;
+    this.figure.playTrack(1, 'Tablichka');
+    Utils.cleanup(this.plate);
+    const style = { ...digitStyle(count, 100), stroke: { color: 'white', width: 8 } };
+    this.plate.addChild(new RichText({ text: `${count}`, style })).anchor.set(0.5);
+    return count;
+  }
+}

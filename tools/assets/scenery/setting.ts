@@ -1,0 +1,65 @@
+/** For things that are drawn as large as they are seen, each about its own foot, while the screen holds them by another point. */
+import { extent, type Shape } from '../drawing/paint.ts';
+import type { Point } from '../drawing/path.ts';
+import type { Frame } from '../drawing/sheet.ts';
+import type { Key } from '../figures/motion.ts';
+import { placed } from '../figures/pose.ts';
+import type { Prop } from '../figures/prop.ts';
+
+/** Where the screen has a node, and how large it shows it. */
+export interface Node {
+  pos: Point;
+  scale?: number;
+}
+
+const mapValues = <A, B>(record: Record<string, A>, change: (value: A, key: string) => B): Record<string, B> =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value, key)]));
+
+const spotIn = ({ pos, scale = 1 }: Node, [x, y]: Point) => ({ x: (x - pos[0]) / scale, y: (y - pos[1]) / scale, scale: 1 / scale });
+
+/** The prop in the units of its node, so that its (0, 0) is seen at `foot`. */
+export function setProp(node: Node, foot: Point, prop: Prop): Prop {
+  const spot = spotIn(node, foot);
+  const put = (shapes: Shape[]) => placed(shapes, spot);
+  const stretch = (keys: Key[], channel: string) =>
+    /\.[xy]$/.test(channel) ? keys.map(([time, value, ease]): Key => [time, value * spot.scale, ease]) : keys;
+  return {
+    ...prop,
+    scale: (prop.scale ?? 1) / spot.scale,
+    parts: prop.parts.map((part) => ({
+      ...part,
+      at: [spot.x + part.at[0] * spot.scale, spot.y + part.at[1] * spot.scale],
+      shapes: part.shapes && put(part.shapes),
+      more: part.more && mapValues(part.more, put),
+    })),
+    clips: mapValues(prop.clips, (clip) => ({ ...clip, move: mapValues(clip.move ?? {}, stretch) })),
+  };
+}
+
+/** The same for a frame that is held by its middle; it is as large as it must be. `sharpness` is pixels per unit of the screen. */
+export function setFrame(node: Node, foot: Point, drawing: Shape[], sharpness = 1): Frame {
+  const shapes = placed(drawing, spotIn(node, foot));
+  const { x, y, w, h } = extent(shapes);
+  const span = (from: number, length: number) => 2 * Math.ceil(Math.max(-from, from + length));
+  return { size: [span(x, w), span(y, h)], scale: sharpness * (node.scale ?? 1), shapes };
+}
+
+/** An outlined thing of the background: its line is thinner and its light gentler than a figure's. */
+export const thing = (d: string, fill: string, more: Partial<Shape> = {}): Shape => ({ d, fill, line: 5, shade: 0.6, ...more });
+
+/** Only a line. */
+export const stroke = (d: string, line: number, lineColor: string): Shape => ({ d, line, lineColor });
+
+/** A patch of one colour. */
+export const patch = (d: string, fill: string, alpha = 1): Shape => ({ d, fill, line: 0, alpha });
+
+/** A friendly eye `r` wide to either side, which looks `aside` to the right. */
+export const eye = (x: number, y: number, r: number, aside = 0): Shape[] => {
+  const oval = (dx: number, dy: number, k: number) =>
+    `M${x + dx - r * k} ${y + dy}a${r * k} ${r * k * 1.18} 0 1 0 ${2 * r * k} 0a${r * k} ${r * k * 1.18} 0 1 0 ${-2 * r * k} 0Z`;
+  return [
+    { d: oval(0, 0, 1), fill: '#ffffff', line: r * 0.18, lineColor: '#4b2a3f', shade: 0 },
+    patch(oval(aside * r * 0.3, r * 0.06, 0.66), '#3a1a3c'),
+    patch(oval(aside * r * 0.3 - r * 0.2, -r * 0.25, 0.25), '#ffffff'),
+  ];
+};
