@@ -1,0 +1,132 @@
+import { Graphics } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Point } from '#engine/utils/busEvents';
+import { vec2 } from '#engine/utils/vec2';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { CutLine } from '../cookingBase/cutLine';
+import { Knife } from '../cookingBase/knife';
+import { LinePulse } from '../cookingBase/linePulse';
+import { bakeRound, type Sector, Slice, towards } from '../cookingBase/slice';
+import { CUT, fractionWord, MARKING, particlesOf, SOUNDS } from './config';
+import type { Kitchen } from './draft';
+import { showFraction } from './fraction';
+import { cuttingPieceMask, pointOf } from './tables';
+
+/** The child cuts from the rim to the middle, line after line clockwise. Each slice that comes loose moves out and tells its fraction. */
+export class Pizza2Cutting implements Stage<Slice[]> {
+  private readonly radius: number;
+  private readonly slices: Slice[];
+  /** Each runs along the first edge of the slice of its number. */
+  private readonly lines: CutLine[];
+  private current?: { line: CutLine; pulse?: LinePulse; onCut(): void };
+  private soundId?: number;
+  private speech = Promise.resolve();
+
+  constructor(
+    private readonly kitchen: Kitchen,
+    private readonly count: number,
+  ) {
+    this.radius = kitchen.nodes.doughFry.width / 2;
+    this.slices = this.slice();
+    this.lines = this.drawLines();
+  }
+
+  async play(): Promise<Slice[]> {
+    const { scope, nodes, recipe } = this.kitchen;
+    const { slices, lines, count, radius } = this;
+    const knife = new Knife(scope, {
+      surface: nodes.pizzaBg,
+      trail: { layer: nodes.pointerEmitterContainer, particles: particlesOf(recipe, 'trail'), radius },
+      onTouch: (at) => this.touch(at),
+      onLift: () => this.rest(),
+    });
+    // One cut to the middle is enough to halve it.
+    const cuts = count === 2 ? 1 : count;
+    for (let i = 0; i < cuts; i++) {
+      await this.cut(i);
+      if (i > 0 && i < count - 1) void this.loosen(slices[i - 1]!);
+    }
+    for (const line of lines) line.visible = false;
+    await Promise.all([this.loosen(slices.at(-2)!), this.loosen(slices.at(-1)!, CUT.lastMs)]);
+    void knife.putAway();
+    return slices;
+  }
+
+  showHint(): void {
+    if (this.current) this.current.line.showHint();
+    else noHint();
+  }
+
+  /** From now on the slices show the pizza. Their edges lie on whole degrees, so the last may be a little wider. */
+  private slice(): Slice[] {
+    const { pizza, pizzaPieces } = this.kitchen.nodes;
+    const { count, radius } = this;
+    const whole = bakeRound(pizza, radius);
+    const step = Math.round(360 / count);
+    pizza.visible = false;
+    return Array.from({ length: count }, (_, i) => {
+      const sector = { from: i * step, to: i === count - 1 ? 360 : (i + 1) * step };
+      const slice = new Slice(whole, sector, middleOf(sector, radius));
+      slice.label = `pizza_piece_${i}`;
+      return pizzaPieces.addChildAt(slice, 0);
+    });
+  }
+
+  /** Dashed on the pizza, and drawn through in the box, where they are seen when slices are gone. */
+  private drawLines(): CutLine[] {
+    const { cuttingLinesContainer, markingLinesContainer } = this.kitchen.nodes;
+    const ends = this.slices.map(({ sector }) => towards(sector.from, this.radius - CUT.inset));
+    const marking = markingLinesContainer.addChild(new Graphics().circle(0, 0, MARKING.radius));
+    for (const { x, y } of ends) marking.moveTo(0, 0).lineTo(x, y);
+    marking.stroke(MARKING.stroke);
+    return ends.map((end) => cuttingLinesContainer.addChild(new CutLine({ x: 0, y: 0 }, end)));
+  }
+
+  private async cut(i: number): Promise<void> {
+    const { scope, recipe } = this.kitchen;
+    const line = this.lines[i]!;
+    line.color = CUT.color;
+    const pulse = recipe.pulses ? new LinePulse(scope, line) : undefined;
+    await new Promise<void>((onCut) => (this.current = { line, pulse, onCut }));
+    this.rest();
+    this.current = undefined;
+    line.visible = false;
+    const [before, after] = [this.slices.at(i - 1)!, this.slices[i]!];
+    before.cutAlong(after.sector.from, pointOf(cuttingPieceMask[before.sector.from]!.second));
+    after.cutAlong(after.sector.from, pointOf(cuttingPieceMask[after.sector.from]!.first));
+  }
+
+  private touch(at: Point): void {
+    if (!this.current) return;
+    const { line, pulse, onCut } = this.current;
+    if (line.touch(at).isFurther) {
+      this.soundId ??= this.kitchen.scope.play(SOUNDS.cut, true);
+      pulse?.stop();
+    } else pulse?.start();
+    if (line.isCut) onCut();
+  }
+
+  private rest(): void {
+    if (this.soundId !== undefined) Game.audio.stop(SOUNDS.cut, this.soundId);
+    this.soundId = undefined;
+    this.current?.pulse?.stop();
+  }
+
+  private async loosen(slice: Slice, delayMs = 0): Promise<void> {
+    const { kitchen, count } = this;
+    const { scope } = kitchen;
+    await scope.wait(CUT.delayMs + delayMs);
+    await scope.move(slice, { ...towards(slice.bearing, CUT.out) }, CUT.ms);
+    // A word waits for the one before it.
+    this.speech = this.speech.then(() => scope.say(fractionWord(count)));
+    await showFraction(kitchen, count, slice.center);
+  }
+}
+
+/** The mean of its corners; a half and a third count as having further ones on their rim. */
+function middleOf({ from, to }: Sector, radius: number): Point {
+  const between = Math.ceil((to - from) / 45) - 1;
+  const further = to - from > 90 ? Array.from({ length: between }, (_, i) => from + ((to - from) * (i + 1)) / (between + 1)) : [];
+  const corners = [from, to, ...further].map((degrees) => towards(degrees, radius));
+  return vec2.divide(corners.reduce(vec2.add), corners.length + 1);
+}

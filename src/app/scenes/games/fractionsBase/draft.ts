@@ -1,0 +1,81 @@
+import type { Container, Sprite } from 'pixi.js';
+import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { layer, picture } from '../cookingBase/nodes';
+import { ASIDE, type Recipe } from './config';
+
+/** The nodes with which the games work. */
+export interface Nodes {
+  pizzaBg: Container;
+  pizzaFinalScaleContainer: Container;
+  pizzaParentContainer: Container;
+  box: Sprite;
+  tray: Sprite;
+  bottomTextContainer: Container;
+  markingLinesContainer: Container;
+  pizza: Container;
+  dough: Sprite;
+  doughFry: Sprite;
+  sauce: Sprite;
+  meltedCheese: Sprite;
+  toppingsContainer: Container;
+  pizzaSmokeContainer: Container;
+  pizzaPieces: Container;
+  cuttingLinesContainer: Container;
+  pointerEmitterContainer: Container;
+  topTextContainer: Container;
+  platesParentContainer: Container;
+  pizzaSelectedPiece: Container;
+  toppingPlatesContainer: Container;
+  plate_0: Container;
+  plate_1: Container;
+  plate_2: Container;
+  flyingToppings: Container;
+  tubesContainer: Container;
+}
+
+/** What every stage works with. */
+export interface Kitchen {
+  scope: Scope;
+  nodes: Nodes;
+  recipe: Recipe;
+}
+
+type Own = Record<'pizzaBg' | 'box' | 'tray' | 'tubesContainer', DraftNode> & { toppingPlates: DraftNode[] };
+
+/** A table from above with a raw pizza in its box. Tray, toppings and tubes wait out of sight. */
+export function fractionsDraft(own: Own): DraftRoot {
+  const hidden = (name: string, key: string) => picture(key, { name, visible: false });
+  const pizza = layer('pizza', {
+    children: [
+      picture('pizza2_dough_0', { name: 'dough' }),
+      hidden('doughFry', 'pizza2_dough_1'),
+      hidden('sauce', 'pizza2_sauce_0'),
+      hidden('meltedCheese', 'pizza2_melted_cheese'),
+      layer('toppingsContainer'),
+    ],
+  });
+  const under = ['bottomTextContainer', 'markingLinesContainer'].map((name) => layer(name));
+  const over = ['pizzaPieces', 'pizzaSmokeContainer', 'cuttingLinesContainer', 'pointerEmitterContainer', 'topTextContainer'];
+  return {
+    name: 'pizza2Container',
+    children: [
+      own.pizzaBg,
+      layer('pizzaFinalScaleContainer', {
+        pos: [ScreenUtils.centerX, ScreenUtils.centerY],
+        children: [
+          layer('pizzaParentContainer', {
+            pos: [-ASIDE, 0],
+            children: [own.box, own.tray, ...under, pizza, ...over.map((name) => layer(name))],
+          }),
+          layer('platesParentContainer'),
+          layer('pizzaSelectedPiece'),
+        ],
+      }),
+      layer('toppingPlatesContainer', { visible: false, children: own.toppingPlates }),
+      layer('flyingToppings'),
+      own.tubesContainer,
+    ],
+  };
+}

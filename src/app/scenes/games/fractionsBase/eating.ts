@@ -1,0 +1,117 @@
+import { Container } from 'pixi.js';
+import { Game } from '#engine/game';
+import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { Carry, Hand } from '#kit/carry';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { spriteOf } from '../cookingBase/nodes';
+import type { Slice } from '../cookingBase/slice';
+import { MOVE_MS, SOUNDS } from './config';
+import type { Kitchen } from './draft';
+import { layPlates, type PlateWay, tableFor } from './plateLayout';
+import { piecesScale } from './tables';
+
+const REACH = 100;
+const SETTLE_MS = 200;
+/** A slice goes as far as the finger on the shrunken table, and a little ahead of it on the other. */
+const PACE = 1 / 0.9;
+
+interface Plate extends PlateWay {
+  view: Container;
+}
+
+/** Hands hold out as many plates as there are slices. Any slice goes on any empty plate, and when all are served the hands leave. */
+export class Pizza2Eating implements Stage {
+  private readonly hand = new Hand();
+  private readonly plates: readonly Plate[];
+  private readonly empty: Set<Plate>;
+  private readonly unserved: Set<Slice>;
+  private isReady = false;
+
+  constructor(
+    private readonly kitchen: Kitchen,
+    private readonly slices: readonly Slice[],
+  ) {
+    this.plates = layPlates(slices.length, ScreenUtils.toX(), ScreenUtils.toY()).map((way) => ({ ...way, view: this.handWithPlate(way) }));
+    this.empty = new Set(this.plates);
+    this.unserved = new Set(slices);
+  }
+
+  async play(): Promise<void> {
+    const arrivals = this.plates.map((plate) => this.bring(plate));
+    void arrivals.at(-1)!.then(() => (this.isReady = true));
+    await Promise.all(this.slices.map(async (slice) => this.lay(slice, await this.untilOverPlate(slice))));
+    await Promise.all(shuffled(this.plates).map((plate, i) => this.takeAway(plate, 200 + 150 * i)));
+  }
+
+  showHint(): void {
+    if (this.hand.holds) return;
+    const [slice, plate] = [randomOf([...this.unserved]), randomOf([...this.empty])];
+    if (!this.isReady || !slice || !plate) noHint();
+    else Game.broadcast.publish('helperHand.drag', slice.toGlobal(slice.center), Utils.getWorldPosition(plate.view), 2000, slice);
+  }
+
+  /** Its origin is the middle of the plate, and its thumb lies on the rim. */
+  private handWithPlate({ start, handAngle }: PlateWay): Container {
+    const { nodes, recipe } = this.kitchen;
+    const { hand, plate } = recipe.pictures;
+    const arm = Object.assign(spriteOf(hand), { anchor: { x: 0.1, y: 0.55 }, angle: handAngle });
+    const thumb = Object.assign(spriteOf(`${hand}_thumb`), { angle: handAngle });
+    return nodes.platesParentContainer.addChild(
+      new Container({ position: start, visible: false, children: [arm, spriteOf(plate), thumb] }),
+    );
+  }
+
+  private async bring({ view, rest }: Plate): Promise<void> {
+    const { scope } = this.kitchen;
+    await scope.wait(randomInt(0, 500));
+    view.visible = true;
+    await scope.move(view, { ...rest }, MOVE_MS);
+  }
+
+  private untilOverPlate(slice: Slice): Promise<Plate> {
+    const { scope, nodes } = this.kitchen;
+    const pace = PACE * tableFor(this.slices.length).scale;
+    const plateUnder = () => {
+      const middle = slice.toGlobal(slice.center);
+      return [...this.empty].find(({ view }) => Utils.vec2.distance(middle, Utils.getWorldPosition(view)) < REACH);
+    };
+    return new Promise((done) => {
+      new Carry(scope, slice, {
+        hand: this.hand,
+        layer: nodes.pizzaSelectedPiece,
+        grow: 1.1,
+        growMs: 150,
+        steer: (way) => Utils.vec2.multiply(way, pace),
+        onTake: () => scope.play(SOUNDS.cling),
+        snaps: () => !!plateUnder(),
+        onDrop: () => scope.play(SOUNDS.whoosh),
+        onPlace: () => done(plateUnder()!),
+      });
+    });
+  }
+
+  private async lay(slice: Slice, plate: Plate): Promise<void> {
+    const { scope } = this.kitchen;
+    const scale = piecesScale[this.slices.length]!;
+    const turn = (plate.piece.angle - slice.sector.from) % 360;
+    this.empty.delete(plate);
+    this.unserved.delete(slice);
+    slice.eventMode = 'none';
+    scope.play(SOUNDS.correct);
+    Utils.changeParent(slice, plate.view);
+    await Promise.all([
+      scope.move(slice.scale, { x: scale, y: scale }, SETTLE_MS),
+      scope.move(slice, { ...plate.piece.pos, angle: turn < -180 ? turn + 360 : turn }, SETTLE_MS),
+    ]);
+  }
+
+  private async takeAway({ view, exit }: Plate, delayMs: number): Promise<void> {
+    const { scope } = this.kitchen;
+    await scope.wait(delayMs);
+    scope.play(SOUNDS.whoosh);
+    await scope.move(view, { ...exit }, 300);
+    view.visible = false;
+  }
+}

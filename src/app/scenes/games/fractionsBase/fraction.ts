@@ -1,0 +1,35 @@
+import { Container, Graphics } from 'pixi.js';
+import { RichText } from '#engine/ui/richText';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { FONT, textAnimationDuration, textColors } from './config';
+import type { Kitchen } from './draft';
+import { textFinalScale } from './tables';
+
+/** White around figures and bar, by which they stand out on the pizza. */
+const RIM = 7;
+
+/** A one over a bar over that number, around the middle of the bar. */
+function fraction(count: number): Container {
+  const fill = randomOf(textColors)!;
+  const figure = (number: number, y: number) => {
+    const style = { fontFamily: FONT.key, fontSize: 150, fill, stroke: { color: 'white', width: 2 * RIM, join: 'round' } } as const;
+    return Object.assign(new RichText({ text: `${number}`, style }), { anchor: 0.5, y });
+  };
+  const bar = new Graphics().roundRect(-50, -10, 100, 20, 10).stroke({ color: 'white', width: 2 * RIM });
+  bar.roundRect(-50, -10, 100, 20, 10).fill(fill);
+  return new Container({ eventMode: 'none', children: [figure(1, -78), bar, figure(count, 82)] });
+}
+
+/** The fraction grows from that point of a slice towards the pizza's middle and fades. Then it lies there, under the slice. */
+export async function showFraction({ scope, nodes }: Kitchen, count: number, at: Point): Promise<void> {
+  const ms = textAnimationDuration;
+  const label = nodes.topTextContainer.addChild(fraction(count));
+  Object.assign(label, { position: at, alpha: 0, scale: 0.6 });
+  await Promise.all([
+    scope.move(label, { alpha: 1 }, 0.6 * ms).then(() => scope.move(label, { alpha: 0 }, 0.4 * ms)),
+    scope.move(label, { x: 0, y: 0 }, ms),
+    scope.move(label.scale, { x: 1.5, y: 1.5 }, ms),
+  ]);
+  Object.assign(nodes.bottomTextContainer.addChild(label), { position: at, alpha: 1, scale: textFinalScale[count] });
+}

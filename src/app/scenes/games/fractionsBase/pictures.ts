@@ -1,0 +1,91 @@
+/** What the `art.ts` of both fractions games have in common. */
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { roundPlate, smokeParticle, trailParticle } from '#workshop/scenery/baking';
+import { crust, gratedCheese, meltedCheese, pizzaFrame, sauce } from '#workshop/scenery/pizza';
+import { toppingFrames } from '#workshop/scenery/toppings';
+import { slide, softer, whoosh } from '#workshop/sound/effects';
+import { cutting, plop, sizzle, squirt } from '#workshop/sound/kitchenSounds';
+import { systemSounds } from '#workshop/sound/systemSounds';
+import { BAKING, PIZZA_RADIUS, PLATE_RADIUS, pizzaToppings, type Recipe } from './config.ts';
+
+interface Look {
+  sauces: readonly string[];
+  toppingSize: number;
+  skin: string;
+  sleeve: string;
+  plate: string;
+}
+
+const ARM = { w: 760, h: 220 };
+
+/** An arm reaches from the right under a plate around (0, 0). */
+function arm({ skin, sleeve }: Look): Shape[] {
+  const stripes = [400, 480, 560, 640].map((x): Shape => ({ d: `M${x} -90V90`, line: 22, lineColor: lighter(sleeve, 0.55) }));
+  return [
+    ...[78, 52].map((y, i): Shape => ({ d: thick(`M${165 + i * 10} ${y - 34}L${78 + i * 20} ${y}`, 38), fill: skin, line: 7, shade: 0.4 })),
+    { d: smooth('40 -50, 150 -72, 215 -52, 300 -42!, 300 46!, 215 54, 160 66, 40 40'), fill: skin, line: 7, shade: 0.4 },
+    { d: 'M300 -60L690 -76V80L300 64Z', fill: sleeve, line: 7, shade: 0.4, inside: stripes },
+    { d: box(296, 2, 56, 136, 22), fill: '#fffaf0', line: 7, lineColor: darker(sleeve, 0.55), shade: 0.4 },
+  ];
+}
+
+const thumb = ({ skin }: Look): Shape[] => [
+  { d: smooth('176 -60, 140 -62, 100 -48, 88 -24, 108 -12, 146 -20, 180 -16'), fill: skin, line: 0 },
+  { d: smooth('170 -66, 138 -62, 100 -48, 88 -24, 108 -12, 146 -20, 168 -16', false), line: 7, lineColor: darker(skin, 0.6) },
+  { d: ellipse(108, -30, 11, 9), fill: lighter(skin, 0.6), line: 0 },
+];
+
+/** The pizza in all its states, its toppings, and the hand that holds out a plate. */
+export function fractionsSheet({ pictures }: Recipe, look: Look): Sheet {
+  const radius = PIZZA_RADIUS;
+  const toppings = toppingFrames(pictures.topping, [...pizzaToppings, 'salami'], look.toppingSize);
+  const { [`${pictures.topping}salami`]: salami, ...others } = toppings;
+  const side = 2 * PLATE_RADIUS + 36;
+  return {
+    pizza2_dough_0: pizzaFrame(radius, crust(radius, false)),
+    pizza2_dough_1: pizzaFrame(radius, crust(radius, true), 1),
+    pizza2_melted_cheese: pizzaFrame(360, meltedCheese(radius)),
+    ...Object.fromEntries(
+      look.sauces.map((color, i) => [`pizza2_sauce_${i}`, pizzaFrame(366, [...sauce(radius, color), ...gratedCheese(radius)], 0.7)]),
+    ),
+    ...others,
+    // Here it does not matter how a piece is turned.
+    [`${pictures.topping}sausage`]: salami!,
+    [pictures.smoke]: smokeParticle,
+    [pictures.trail]: trailParticle,
+    [pictures.plate]: { size: [side, side], shapes: roundPlate(PLATE_RADIUS, look.plate) },
+    [pictures.hand]: { size: [ARM.w, ARM.h], shapes: placed(arm(look), { x: -0.4 * ARM.w, y: 0.05 * ARM.h }) },
+    [`${pictures.hand}_thumb`]: { size: [380, 150], shapes: thumb(look) },
+  };
+}
+
+/** An open box around (0, 0), 950 across, lined with paper. It looks the same mirrored. */
+export const pizzaBox = (card: string, trim: string): Shape[] => [
+  { d: box(0, 9, 944, 944, 44), fill: '#3c2a4e', line: 0, alpha: 0.42, blur: 4 },
+  { d: box(0, 0, 944, 944, 44), fill: trim, shade: 0, line: 8 },
+  { d: box(0, 0, 922, 922, 34), line: 5, lineColor: lighter(trim, 0.6) },
+  { d: box(0, 0, 896, 896, 24), fade: [darker(card, 0.1), card, card, card, card], shade: 0, line: 5, lineColor: darker(trim, 0.3) },
+  { d: ellipse(0, 0, 436), fill: '#fffaf0', line: 0 },
+  ...[45, 135, 225, 315].flatMap((turn) =>
+    placed([{ d: ellipse(0, -530, 22) + ellipse(-52, -500, 11) + ellipse(52, -500, 11), fill: trim, line: 0, alpha: 0.7 }], { turn }),
+  ),
+];
+
+export const fractionsSounds = {
+  pizza2_system_slide: softer(0.6, slide()),
+  pizza2_system_whoosh: softer(0.6, whoosh(1.2)),
+  pizza2_system_cling_single: systemSounds.system_cling_single,
+  pizza2_system_correct_short: systemSounds.system_correct_short,
+  pizza2_sauce_impact: squirt(),
+  pizza2_baking: sizzle(BAKING.ms / 1000),
+  pizza2_impact: plop(),
+};
+
+export const fractionsLoops = { pizza2_cut: cutting(1) };
+
+/** The files of these, for a pack. */
+export const soundsIn = (folder: string): string[] =>
+  Object.keys({ ...fractionsSounds, ...fractionsLoops }).map((name) => `${folder}${name}.mp3`);

@@ -1,0 +1,96 @@
+import type { Container } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { fly } from '#kit/fly';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { spriteOf } from '../cookingBase/nodes';
+import { firstPressed } from './choice';
+import { ASIDE, MOVE_MS, pizzaToppings, SOUNDS, toppingsPizzaPosition, toppingsPlateAngle } from './config';
+import type { Kitchen } from './draft';
+import { pointOf } from './tables';
+
+const NEXT_PIECE_MS = 200;
+const ARC = 200;
+
+/** At each turn three plates offer toppings that have not been offered yet; from the one that the child taps they fly to free spots. */
+export class Pizza2Topping implements Stage {
+  private readonly plates: readonly Container[];
+  private readonly names = shuffled(pizzaToppings);
+  private readonly spots = shuffled(toppingsPizzaPosition.map(pointOf));
+  private hasArrived = false;
+  private isChosen = false;
+
+  constructor(private readonly kitchen: Kitchen) {
+    const { plate_0, plate_1, plate_2 } = kitchen.nodes;
+    this.plates = [plate_0, plate_1, plate_2];
+  }
+
+  async play(): Promise<void> {
+    const { scope, nodes } = this.kitchen;
+    const rack = nodes.toppingPlatesContainer;
+    this.hasArrived = this.isChosen = false;
+    for (const plate of this.plates) this.fill(plate);
+    void this.slideIn();
+    const chosen = await firstPressed(scope, this.plates);
+    this.isChosen = true;
+    scope.play(SOUNDS.cling);
+    await Promise.all([...chosen.children].map((piece, i) => this.toss(piece, chosen, NEXT_PIECE_MS * i)));
+    scope.play(SOUNDS.slide);
+    await scope.move(rack, { x: -rack.width }, MOVE_MS, Easing.outBack);
+    rack.visible = false;
+    for (const plate of this.plates) Utils.cleanup(plate);
+  }
+
+  showHint(): void {
+    if (this.hasArrived && !this.isChosen) Game.broadcast.publish('helperHand.tap', Utils.getWorldPosition(randomOf(this.plates)!));
+    else noHint();
+  }
+
+  private fill(plate: Container): void {
+    const { pictures, toppingScale, toppingsPlatePosition } = this.kitchen.recipe;
+    const name = this.names.pop()!;
+    for (const [i, [x, y]] of toppingsPlatePosition.entries()) {
+      Object.assign(plate.addChild(spriteOf(pictures.topping + name)), {
+        label: name,
+        x,
+        y,
+        angle: toppingsPlateAngle[i],
+        scale: toppingScale,
+      });
+    }
+    plate.eventMode = 'static';
+  }
+
+  /** The plates stop at the left of the box. */
+  private async slideIn(): Promise<void> {
+    const { scope, nodes } = this.kitchen;
+    const { toppingPlatesContainer: rack, box } = nodes;
+    rack.visible = true;
+    rack.position.set(-rack.width, ScreenUtils.centerY);
+    const x = ScreenUtils.centerX + ASIDE - box.width / 2 - rack.width / 2 + (Game.config.viewport.ultraWide ? -100 : 40);
+    scope.play(SOUNDS.slide);
+    await scope.move(rack, { x }, MOVE_MS, Easing.outBack);
+    this.hasArrived = true;
+  }
+
+  /** It leaves the plate for its flight, as that may still be sliding in. */
+  private async toss(piece: Container, plate: Container, delayMs: number): Promise<void> {
+    const { scope, nodes } = this.kitchen;
+    const { flyingToppings: air, toppingsContainer } = nodes;
+    await scope.wait(delayMs);
+    const { angle } = piece;
+    Utils.changeParent(piece, air);
+    piece.angle = angle;
+    const end = air.toLocal(this.spots.pop()!, toppingsContainer);
+    const over = Utils.getWorldPosition(plate).x + (end.x - piece.x) / 2;
+    scope.play(SOUNDS.whoosh);
+    await Promise.all([
+      scope.move(piece, { angle: angle + randomInt(-60, 60) }, MOVE_MS),
+      fly(scope, piece, end, { over, height: ARC + Math.max(0, end.y - piece.y), ms: MOVE_MS }),
+    ]);
+    Utils.changeParent(piece, toppingsContainer);
+  }
+}

@@ -1,0 +1,29 @@
+import type { Art } from '#workshop/art';
+import { bakingEmitters } from '#workshop/scenery/baking';
+import { later, pop } from '#workshop/sound/effects';
+import { songs } from '#workshop/sound/songs';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { fractionsLoops, fractionsSounds, soundsIn } from '../fractionsBase/pictures.ts';
+import { slicesIcon } from './icon.ts';
+import { table, things } from './pictures.ts';
+
+const texts = writtenTexts(`
+  minigame_pizza2 | Share the pizza | Делим пиццу | 分披萨 | Pizza teilen | पिज़्ज़ा बाँटो | Kongsi piza | 分披薩 | Ділимо піцу | ピザを わけよう | Reparte la pizza | Partage la pizza | Divida a pizza | Pizzayı paylaş | Dividi la pizza | 피자 나누기 | Bagi piza
+`);
+
+const images = 'img/crumbix/games/pizza2/';
+const audio = 'audio/crumbix/games/pizza2/';
+const sixPops = [0, 1, 2, 3, 4, 5].flatMap((i) => later(i * 0.15, pop(0.8 + i * 0.12)));
+
+export default {
+  skeletons: { 'img/minigame_icons/PIZZA2/icon_pizza2': slicesIcon },
+  sheets: { [`${images}game_pizza2`]: things },
+  pictures: { [`${images}pizza2_background`]: table },
+  json: { [`${images}pizza2_particles`]: { smoke: bakingEmitters.smoke, trail: bakingEmitters.trail } },
+  music: { [`${audio}pizza2_mini_game_music_2`]: songs.workshop },
+  effects: inFolder(audio, { ...fractionsSounds, pizza2_icon: sixPops }),
+  loops: inFolder(audio, fractionsLoops),
+  packs: { [`${images}pizza2`]: [`${images}*`, ...soundsIn(audio)] },
+  texts,
+  words: { [`${audio}<lang>/pizza2`]: spoken(texts.minigame_pizza2!, { ru: 'дˈелим пˈиццу', uk: 'дˈілимо пˈіцу' }) },
+} satisfies Art;

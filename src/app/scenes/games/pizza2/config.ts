@@ -1,0 +1,33 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { FONT, PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../fractionsBase/config.ts';
+
+const path = 'static/img/crumbix/games/pizza2/';
+const { picture, sheet } = filesIn(path);
+const { sound } = filesIn('static/audio/crumbix/games/pizza2/');
+
+export const resources: ResourceManifest = {
+  json: [{ key: PARTICLES_FILE, json: `${path}pizza2_particles.json` }],
+  sprites: [picture('pizza2_background')],
+  atlases: [sheet('game2_pizza', 'game_pizza2')],
+  fonts: [FONT],
+  music: [sound(SOUNDS.music, 'pizza2_mini_game_music_2')],
+  sound: soundFiles(sound),
+};
+
+export const recipe: Recipe = {
+  pictures: {
+    smoke: 'pizza2_smoke_particle',
+    trail: 'pizza2_trail_particle',
+    hand: 'pizza2_hand',
+    plate: 'pizza2_plate',
+    topping: 'pizza2_topping_',
+  },
+  toppingScale: 1,
+  toppingsPlatePosition: [
+    [-10, -60],
+    [140, 0],
+    [-70, 60],
+  ],
+  pulses: true,
+};

@@ -1,0 +1,19 @@
+import { Game } from '#engine/game';
+import { FractionsGame } from '../fractionsBase/fractionsGame';
+import { recipe, resources } from './config';
+import { draft } from './draft';
+import { metadata, typeName } from './game';
+
+/** The fractions pizza for the mascot's family. */
+export default class Pizza2 extends FractionsGame {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected readonly recipe = recipe;
+  protected readonly resources = resources;
+  protected readonly draft = draft;
+
+  protected override stepDone(): void {
+    Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 1 });
+  }
+}

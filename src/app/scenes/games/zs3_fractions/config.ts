@@ -1,0 +1,40 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { FONT, PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../fractionsBase/config.ts';
+
+const path = 'static/img/zs3/games/fractions/';
+const { picture, sheet } = filesIn(path);
+
+export const resources: ResourceManifest = {
+  sprites: [picture('Back_Tile', 'back_tile')],
+  atlases: [sheet('bg', 'Fractions_Atlas')],
+  json: [{ key: PARTICLES_FILE, json: `${path}pizza2_particles.json` }],
+  fonts: [FONT],
+  music: [{ key: SOUNDS.music, path: 'static/audio/zs3/music/music_03.mp3' }],
+  sound: soundFiles(filesIn('static/audio/zs3/games/fractions/').sound),
+};
+
+export const recipe: Recipe = {
+  pictures: {
+    smoke: 'fractions_smoke_particle',
+    trail: 'pizza2_trail_particle',
+    hand: 'pizza_hand',
+    plate: 'pizza_SmollPlate',
+    topping: 'pizza_topping_',
+  },
+  toppingScale: 0.7,
+  toppingsPlatePosition: [
+    [-10, -60],
+    [100, 0],
+    [-50, 60],
+  ],
+  pulses: false,
+};
+
+export const TUBE_TINTS = [0xc63346, 0xffb90d, 0x2fab33] as const;
+
+export const BOARDS = [
+  { y: -320, tint: 0xffdf00 },
+  { y: -10, tint: 0x00ff5d },
+  { y: 300, tint: 0xaf00ff },
+] as const;

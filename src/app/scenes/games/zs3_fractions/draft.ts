@@ -1,0 +1,33 @@
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { picture, tubeRack } from '../cookingBase/nodes';
+import { fractionsDraft } from '../fractionsBase/draft';
+import { BOARDS, TUBE_TINTS } from './config';
+
+/** A left half and its mirror image, which overlap a little. */
+const mirrored = (name: string, key: string, overlap: number, visible = true): DraftNode =>
+  picture(key, { name, visible, anchor: [1, 0.5], children: [picture(key, { anchor: [1, 0.5], pos: [-overlap, 0], scale: [-1, 1] })] });
+
+/** A dotted cloth; tubes and boards are one picture each, in three tints. */
+export const draft = (): DraftRoot =>
+  fractionsDraft({
+    pizzaBg: {
+      type: DB.TILING_SPRITE,
+      name: 'pizzaBg',
+      key: 'Back_Tile',
+      pos: [ScreenUtils.toX(-1), 0],
+      size: [ScreenUtils.toX(2), ScreenUtils.toY()],
+    },
+    box: mirrored('box', 'Plate', 1),
+    tray: mirrored('tray', 'Podnos', 10, false),
+    toppingPlates: BOARDS.flatMap(({ y, tint }, i) => [
+      picture('Board_Hsv', { pos: [-300, y], tint }),
+      picture('Board_Blick', { name: `plate_${i}`, pos: [-300, y] }),
+    ]),
+    tubesContainer: tubeRack([ScreenUtils.centerX + 750, ScreenUtils.centerY], (i) => [
+      picture('Tubik_Hsv', { anchor: [0, 0.5], tint: TUBE_TINTS[i] }),
+      picture('Tubik_Blicks', { anchor: [0, 0.5] }),
+      picture(`Tubik_Badge_${i}`, { pos: [195, 0] }),
+      picture('Krishka_Tubik', { name: `krishkatube_${i}`, anchor: [0, 0.5], pos: [-35, -10] }),
+    ]),
+  });

@@ -1,0 +1,14 @@
+import { FractionsGame } from '../fractionsBase/fractionsGame';
+import { recipe, resources } from './config';
+import { draft } from './draft';
+import { metadata, typeName } from './game';
+
+/** The fractions pizza at a children's party. */
+export default class ZS3Fractions extends FractionsGame {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected readonly recipe = recipe;
+  protected readonly resources = resources;
+  protected readonly draft = draft;
+}
