@@ -2,9 +2,11 @@ import { ColorMatrixFilter, type Container, Filter, type UniformData } from 'pix
 
 /** Operations of the colour-matrix filter. */
 export enum FilterName {
+  ALPHA = 'alpha',
   BLACK_AND_WHITE = 'blackAndWhite',
   BRIGHTNESS = 'brightness',
   BROWNI = 'browni',
+  CARTOON = 'cartoon',
   COLOR_TONE = 'colorTone',
   CONTRAST = 'contrast',
   DESATURATE = 'desaturate',
@@ -42,7 +44,9 @@ export const FilterUtils = {
   /** Adds a filter and runs the operation that it is named after: `add(sprite, FilterName.BLACK_AND_WHITE, true)`. */
   add(target: Container, name: FilterName, ...args: unknown[]): void {
     const filter = append(target, new NamedFilter(name));
-    (filter[name] as (...args: unknown[]) => void)(...args);
+    // "alpha" is a property of the filter, and "cartoon" has no matrix: the picture stays as it is.
+    if (name === FilterName.ALPHA) filter.alpha = Number(args[0] ?? 1);
+    else if (name !== FilterName.CARTOON) (filter[name] as (...args: unknown[]) => void)(...args);
   },
 
   remove(target: Container, name: FilterName): void {

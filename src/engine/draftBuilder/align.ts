@@ -1,11 +1,11 @@
-import type { Container } from 'pixi.js';
+import type { DraftContainer } from './draftContent';
 import type { DB, DraftNodes } from './draftNode';
 import { pair } from './keys';
 
 const GAP = 10;
 
 /** Lays the children out one after the other, and again whenever a text among them has changed its length. */
-export function alignChildren(container: Container, node: DraftNodes[DB.CONTAINER]): void {
+export function alignChildren(container: DraftContainer, node: DraftNodes[DB.CONTAINER]): void {
   if (node.anchor === undefined) throw new Error('DB.CONTAINER "align" must also have an "anchor"');
   const [axis, size] = node.align === 'vertical' ? (['y', 'height'] as const) : (['x', 'width'] as const);
   const anchor = pair(node.anchor, 0.5)[axis];
@@ -24,6 +24,7 @@ export function alignChildren(container: Container, node: DraftNodes[DB.CONTAINE
       at += child[size];
     }
   };
+  container.makeAlign = layOut;
   if (container.children.length === 0) return;
   layOut();
   container.on('childUpdated', layOut);

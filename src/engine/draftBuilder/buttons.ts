@@ -1,5 +1,5 @@
 import { Button } from '../ui/button';
-import { DB, type DraftNodes } from './draftNode';
+import { DB, type NodeKeys, type Shown } from './draftNode';
 import { applyKeys, pair, setUp } from './keys';
 import { type Build, register, registerNodes } from './nodes';
 import type { Button9 } from './widgets/button9';
@@ -35,14 +35,14 @@ registerNodes({
 });
 
 /** Buttons are on unless the record switches them off; `interactive` has no say in it. */
-function enable<T extends Button | Button9>(button: T, { enabled = true }: { enabled?: boolean }): T {
+export function enable<T extends Button | Button9>(button: T, { enabled = true }: { enabled?: boolean }): T {
   if (enabled) button.enable();
   else button.disable();
   return button;
 }
 
 /** The look of a nine-slice button is its background's, and so are the touches; the text keeps its size. */
-function setUpParts<T extends Button9>(button: T, node: DraftNodes[DB.TEXT_BUTTON_9], build: Build): T {
+export function setUpParts<T extends Button9>(button: T, node: NodeKeys<any, Exclude<Shown, 'size'> | 'children'>, build: Build): T {
   const { events, scale, alpha, angle, skew, name, pos, visible, zIndex, children } = node;
   applyKeys(button.bg, { events, scale, alpha, angle, skew });
   return setUp(button, { name, events, pos, visible, zIndex, children }, build);

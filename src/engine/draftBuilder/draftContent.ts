@@ -21,6 +21,8 @@ export function emptyContent<Names = AnyNodes>(): DraftContent<Names> {
 /** The root of a built screen and every container inside it. */
 export class DraftContainer<Names = AnyNodes> extends Container {
   content = emptyContent<Names>();
+  /** Of an aligned container: lays its children out again. */
+  declare makeAlign?: () => void;
 
   override destroy(options?: DestroyOptions): void {
     this.content = emptyContent();

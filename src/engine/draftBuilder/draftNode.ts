@@ -60,6 +60,12 @@ export interface Fill {
   alpha?: number;
 }
 
+export interface Paint {
+  /** Black when left out. */
+  beginFill?: Fill;
+  lineStyle?: Fill & { width: number };
+}
+
 /** What a built node carries beside what its class offers. */
 export type Built<T extends Container = Container> = T & {
   /** The named nodes beside it, itself among them. */
@@ -99,6 +105,8 @@ export interface CommonKeys {
   zIndex: number;
   interactive: boolean;
   cursor: string;
+  /** Short for the cursor of a button. */
+  buttonMode: boolean;
   /** The name of a node built before, or inside this one, that masks it. */
   mask: string;
   /** Scales the node evenly to fit a width, a height or both. */
@@ -116,8 +124,8 @@ export type NodeKeys<T extends Container, K extends keyof CommonKeys> = Partial<
   events?: DraftEvents<T>;
 };
 
-type Shown = 'pos' | 'scale' | 'alpha' | 'anchor' | 'angle' | 'skew' | 'size' | 'zIndex';
-type Pressed = 'interactive' | 'cursor' | 'clickSound';
+export type Shown = 'pos' | 'scale' | 'alpha' | 'anchor' | 'angle' | 'skew' | 'size' | 'zIndex';
+export type Pressed = 'interactive' | 'cursor' | 'clickSound';
 
 type ContainerNode = NodeKeys<DraftContainer, 'pos' | 'scale' | 'angle' | 'pivot' | 'size' | 'zIndex' | 'filter' | 'children' | 'mask'> & {
   /** Lays the children out one after the other; needs an `anchor`, the share of their length that lies before the origin. */
@@ -127,7 +135,7 @@ type ContainerNode = NodeKeys<DraftContainer, 'pos' | 'scale' | 'angle' | 'pivot
   gap?: number | readonly number[];
 };
 
-interface ButtonKeys {
+export interface ButtonKeys {
   frames: ButtonFrames;
   clickSound?: string;
   enabled?: boolean;
@@ -141,8 +149,10 @@ interface LabelKeys extends Omit<LabelOptions, 'textAnchor' | 'textOffset'> {
 /** The record of each node type. A module that brings a type of its own adds its record here and its creator by `registerNodes`. */
 export interface DraftNodes {
   [DB.CONTAINER]: ContainerNode;
-  [DB.SPRITE]: NodeKeys<Sprite, Shown | 'tint' | 'interactive' | 'cursor' | 'filter' | 'children' | 'resize' | 'mask'> & { key: string };
-  [DB.TILING_SPRITE]: NodeKeys<TilingSprite, Shown | 'tint' | 'cursor' | 'children' | 'mask'> & {
+  [DB.SPRITE]: NodeKeys<Sprite, Shown | 'tint' | 'interactive' | 'buttonMode' | 'cursor' | 'filter' | 'children' | 'resize' | 'mask'> & {
+    key: string;
+  };
+  [DB.TILING_SPRITE]: NodeKeys<TilingSprite, Shown | 'tint' | 'buttonMode' | 'cursor' | 'children' | 'mask'> & {
     key: string;
     tileScale?: Pair;
     tilePos?: Pair;
@@ -168,11 +178,8 @@ export interface DraftNodes {
   [DB.SWIPE_ZONE]: NodeKeys<SwipeZone, 'pos' | Pressed | 'mask'> & { rect: Rect };
 
   [DB.RECT]: NodeKeys<Graphics, 'pos' | 'scale' | 'alpha' | Pressed | 'mask' | 'children'> & { rect: Rect; beginFill?: Fill };
-  [DB.CIRCLE]: NodeKeys<Graphics, 'pos' | 'scale' | 'alpha' | Pressed | 'children'> & {
-    circle: { x?: number; y?: number; radius: number };
-    beginFill?: Fill;
-    lineStyle?: Fill & { width: number };
-  };
+  [DB.CIRCLE]: NodeKeys<Graphics, 'pos' | 'scale' | 'alpha' | Pressed | 'children'> &
+    Paint & { circle: { x?: number; y?: number; radius: number } };
 }
 
 /** A screen is a tree of these records. */

@@ -1,3 +1,4 @@
+import { Particle } from '@barvynkoa/particle-emitter';
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../game';
@@ -54,4 +55,14 @@ test('an emitter that fails is reported once, and those made after it fly on', (
   broken.destroy();
   sound.destroy();
   expect([error.mock.calls.length, Game.time.listenerCount('update')]).toEqual([1, 0]);
+});
+
+test('particles are of the kind that the node names', () => {
+  class Spark extends Particle {}
+  const node = { type: DB.EMITTER, particleImages: [new Texture()], particleConstructor: Spark } as const;
+  const fire = DraftBuilder.build({ children: [{ ...node, config: { ...sparks, behaviors: [] } }] }).children[0] as EmitterContainer;
+  fire.emitter.emit = true;
+  pass(3);
+  expect(new Set(fire.children.map((particle) => particle.constructor))).toEqual(new Set([Spark]));
+  fire.destroy();
 });

@@ -1,20 +1,29 @@
-import { Emitter, type EmitterConfigV1, type EmitterConfigV2, type EmitterConfigV3, upgradeConfig } from '@barvynkoa/particle-emitter';
+import {
+  Emitter,
+  type EmitterConfigV1,
+  type EmitterConfigV2,
+  type EmitterConfigV3,
+  type Particle,
+  upgradeConfig,
+} from '@barvynkoa/particle-emitter';
 import { Container, type DestroyOptions, type Texture } from 'pixi.js';
 import { Game } from '../game';
 import { DB } from './draftNode';
 import { registerNodes } from './nodes';
 
 export type EmitterConfig = EmitterConfigV1 | EmitterConfigV2 | EmitterConfigV3;
+type ParticleKind = new (emitter: Emitter) => Particle;
 
 declare module './draftNode' {
   interface DraftNodes {
-    [DB.EMITTER]: { name?: string; particleImages: readonly Texture[]; config: EmitterConfig };
+    [DB.EMITTER]: { name?: string; particleImages: readonly Texture[]; config: EmitterConfig; particleConstructor?: ParticleKind };
   }
 }
 
 registerNodes({
-  [DB.EMITTER]({ name, particleImages, config }) {
+  [DB.EMITTER]({ name, particleImages, config, particleConstructor }) {
     const container = new EmitterContainer(particleImages, config);
+    if (particleConstructor) useKind(container.emitter, particleConstructor);
     if (name) container.label = name;
     return container;
   },
@@ -61,6 +70,12 @@ export class EmitterContainer extends Container {
   private static update(frameTime: number): void {
     for (const container of EmitterContainer.flying) container.contained(() => container.emitter.update(frameTime / 1000));
   }
+}
+
+/** The emitter makes plain particles only when none is in stock: its stock is never empty of these. */
+function useKind(emitter: Emitter, Kind: ParticleKind): void {
+  let first: Particle | null = null;
+  Object.defineProperty(emitter, '_poolFirst', { get: () => (first ??= new Kind(emitter)), set: (particle) => (first = particle) });
 }
 
 /** The configuration in the emitter's present form, at rest, with these pictures in place of any of its own. */

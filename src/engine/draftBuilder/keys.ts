@@ -30,6 +30,7 @@ const KEYS: { [K in keyof AnyKeys]: (object: any, value: NonNullable<AnyKeys[K]>
   visible: announceVisibility,
   zIndex: (object, zIndex) => (object.zIndex = zIndex),
   interactive: (object, interactive) => (object.eventMode = interactive ? 'static' : 'passive'),
+  buttonMode: (object, isButton) => (object.cursor = isButton ? 'pointer' : null),
   cursor: (object, cursor) => (object.cursor = cursor),
   filter: (object, { name, params = [] }) => FilterUtils.add(object, name, ...params),
 };

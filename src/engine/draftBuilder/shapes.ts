@@ -1,7 +1,7 @@
 import { Graphics } from 'pixi.js';
-import { DB, type Fill, type Rect } from './draftNode';
+import { DB, type Fill, type NodeKeys, type Paint, type Pressed, type Rect } from './draftNode';
 import { asButton, asSurface, setUp } from './keys';
-import { registerNodes } from './nodes';
+import { type Build, registerNodes } from './nodes';
 import { SwipeZone } from './widgets/swipeZone';
 
 const BLACK: Fill = { color: 0x000000 };
@@ -18,11 +18,16 @@ registerNodes({
 
   [DB.CIRCLE](node, build) {
     const { x = 0, y = 0, radius } = node.circle;
-    const circle = new Graphics().circle(x, y, radius).fill(node.beginFill ?? BLACK);
-    if (node.lineStyle) circle.stroke(node.lineStyle);
-    return asButton(setUp(circle, node, build), node);
+    return asShape(new Graphics().circle(x, y, radius), node, build);
   },
 });
+
+/** Fills and outlines a path; the shape is a button of its own. */
+export function asShape(path: Graphics, node: NodeKeys<Graphics, Pressed> & Paint, build: Build): Graphics {
+  path.fill(node.beginFill ?? BLACK);
+  if (node.lineStyle) path.stroke(node.lineStyle);
+  return asButton(setUp(path, node, build), node);
+}
 
 /** The object keeps its record, from which others read its rectangle. */
 function withModel<T extends Graphics>(object: T, { children, ...model }: { rect: Rect; children?: unknown }): T {

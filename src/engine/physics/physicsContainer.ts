@@ -8,6 +8,7 @@ const hasBody = (object: Container): object is Puppet => !!(object as Puppet).bo
 export class PhysicsContainer extends Container {
   /** The display objects whose bodies belong to the group. */
   readonly attachments = new Set<Puppet>();
+  private puppetRotation?: number;
 
   override addChild<U extends ContainerChild[]>(...children: U): U[0] {
     this.collect(children);
@@ -32,8 +33,19 @@ export class PhysicsContainer extends Container {
     for (const attachment of this.attachments) Game.physics.setStatic(attachment, isStatic);
   }
 
+  /** Moves the picture alone: the bodies stay where they are. */
+  setPuppetPosition(x: number, y: number): void {
+    this._position._x = x;
+    this._position._y = y;
+    super._onUpdate(this._position);
+  }
+  setPuppetRotation(angle: number): void {
+    this.puppetRotation = angle;
+    this.rotation = angle;
+  }
+
   override _onUpdate(point?: ObservablePoint): void {
-    this.rotation = 0;
+    this.rotation = this.puppetRotation ?? 0;
     this._scale._x = this._scale._y = 1;
     super._onUpdate(point);
     if (!point || point !== this._position) return;

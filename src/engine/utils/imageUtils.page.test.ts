@@ -103,3 +103,13 @@ test('what was baked off the stage can be changed, baked again and destroyed', (
   expect(pixelOf(whole, 75, 5)).toEqual([0, 0, 255, 255]);
   for (const root of [picture, whole, frame]) destroyTree(root);
 });
+
+test('a marked row is white in the picture beside the object', () => {
+  const parent = new Container();
+  expect(ImageUtils.markRow(flag(), 3, parent)).toEqual(new Array(20).fill(80));
+  expect([pixelOf(parent, -35, -17), pixelOf(parent, -35, -16)]).toEqual([
+    [255, 255, 255, 255],
+    [255, 0, 0, 255],
+  ]);
+  destroyTree(parent);
+});

@@ -34,8 +34,7 @@ function paint(target: Container, frame?: Rectangle): Painted {
 }
 
 /** The picture keeps its pixels: a graphics card that is reset forgets what was drawn on it, and gets them again. */
-function bake(target: Container, frame?: Rectangle): Texture {
-  const { pixels, width, height } = paint(target, frame);
+function textureOf({ pixels, width, height }: Painted): Texture {
   const source = new BufferImageSource({ resource: pixels, width, height, format: 'rgba8unorm', alphaMode: 'premultiplied-alpha' });
   return keepBaked(new Texture({ source }));
 }
@@ -51,14 +50,24 @@ function spanOf(row: Uint8Array | Uint8ClampedArray): RowSpan {
   return { width: last - left + 1, left, right: width - 1 - last };
 }
 
+const spansOf = ({ pixels, width, height }: Painted): RowSpan[] =>
+  Array.from({ length: height }, (_, y) => spanOf(pixels.subarray(y * width * 4, (y + 1) * width * 4)));
+
 /** Pictures of display objects. Whatever the app paints for itself is baked here, and belongs to whoever asked for it. */
 export const ImageUtils = {
   /** A sprite that shows the object as it looks now, all of it or a region. */
-  bakeTextureToSprite: (object: Container, region?: Rectangle): Sprite => new Sprite(bake(object, region)),
+  bakeTextureToSprite: (object: Container, region?: Rectangle): Sprite => new Sprite(textureOf(paint(object, region))),
 
   /** How wide the object is in every row of its picture, from the top. */
-  pixelWidthsArray(object: Container): RowSpan[] {
-    const { pixels, width, height } = paint(object);
-    return Array.from({ length: height }, (_, y) => spanOf(pixels.subarray(y * width * 4, (y + 1) * width * 4)));
+  pixelWidthsArray: (object: Container): RowSpan[] => spansOf(paint(object)),
+
+  /** To see which row is meant: adds the object's picture with that row in white, and tells the widths of all. */
+  markRow(object: Container, row: number, parent: Container = object.parent ?? object): number[] {
+    const painted = paint(object);
+    const { pixels, width, height } = painted;
+    const widths = spansOf(painted).map((span) => span.width);
+    pixels.fill(255, row * width * 4, (row + 1) * width * 4);
+    parent.addChild(new Sprite({ texture: textureOf(painted), x: -width / 2, y: -height }));
+    return widths;
   },
 };

@@ -105,3 +105,18 @@ test('small sums', () => {
   ]);
   expect(Utils.diff({ a: 1, b: { c: 2, d: [3] }, e: 5 }, { a: 1, b: { c: 2, d: [4] } })).toEqual({ b: { d: [3] }, e: 5 });
 });
+
+test('anchors multiply and pivots add up from an object to the stage', () => {
+  const child = Object.assign(new Container({ pivot: { x: 1, y: 2 } }), { anchor: { x: 0.5, y: 1 } });
+  Object.assign(new Container({ pivot: { x: 10, y: 20 }, children: [child] }), { anchor: { x: 0.5, y: 0 } });
+  expect([Utils.getWorldAnchor(child), Utils.getWorldPivot(child)]).toEqual([
+    { x: 0.25, y: 1 },
+    { x: 11, y: 22 },
+  ]);
+});
+
+test('identifiers are of version 4 and differ; a host is found in an address', () => {
+  expect(Utils.uuidv4()).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  expect(Utils.uuidv4()).not.toBe(Utils.uuidv4());
+  expect(Utils.getDomainName('https://play.my-games.example/a.html')).toBe('play.my-games.example');
+});

@@ -93,6 +93,15 @@ export const Utils = {
     return scale;
   },
 
+  /** The object's anchor times those of its ancestors that are not 0. */
+  getWorldAnchor(object: Container & { anchor?: Point }): Point {
+    const above = object.parent ? Utils.getWorldAnchor(object.parent) : { x: 0, y: 0 };
+    return { x: (object.anchor?.x ?? 0) * (above.x || 1), y: (object.anchor?.y ?? 0) * (above.y || 1) };
+  },
+
+  getWorldPivot: (object: Container): Point =>
+    [...withAncestors(object)].reduce<Point>((sum, { pivot }) => vec2.add(sum, pivot), { x: 0, y: 0 }),
+
   /** The nearest mask that cuts the object: its own or an ancestor's. */
   getWorldMask(object: Container): Container['mask'] {
     for (const node of withAncestors(object)) if (node.mask) return node.mask;
@@ -177,6 +186,18 @@ export const Utils = {
         return [key, isRecord(value) && isRecord(other) ? Utils.diff(value, other) : value];
       }),
     );
+  },
+
+  uuidv4(): string {
+    const digit = (from: number, count: number) => (from + Math.floor(Math.random() * count)).toString(16);
+    return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (mark) => (mark === 'x' ? digit(0, 16) : digit(8, 4)));
+  },
+
+  /** The first thing in the text that looks like the name of a host. */
+  getDomainName(text: string): string {
+    const [name = ''] = /(?:[\w-]+\.)*[a-zA-Z\d-]+\.[a-z]{2,}/.exec(text) ?? [];
+    if (!name) console.warn('No match found');
+    return name;
   },
 
   randomBool: (): boolean => Math.random() <= 0.5,

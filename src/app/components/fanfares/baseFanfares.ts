@@ -44,7 +44,7 @@ export abstract class BaseFanfares implements FanfaresService {
 
   constructor(private readonly config: FanfaresConfig) {}
 
-  protected abstract getFlight(kind: string): Flight;
+  protected abstract getFlight(kind: string): Flight | undefined;
 
   protected getBulletKey({ atlasKey = '' }: FanfareParams): string {
     return atlasKey;
@@ -123,6 +123,12 @@ export abstract class BaseFanfares implements FanfaresService {
   }
 
   private fly(scope: Scope, kind: FanfareParams, layer: Container, landed: () => void): void {
+    const flight = this.getFlight(kind.name);
+    // What cannot fly does not hold up the end.
+    if (!flight) {
+      landed();
+      return;
+    }
     const { maxClickDistance, idleTrackName } = this.config;
     const item = new this.itemClass(layer, {
       key: this.getBulletKey(kind),
@@ -136,7 +142,7 @@ export abstract class BaseFanfares implements FanfaresService {
     const container = item.getContainer();
     const size = between(kind.scale.min, kind.scale.max);
     item.getAnimation().scale.set(oneOf([-size, size]), size);
-    const { from, to, angle = 0 } = this.getFlight(kind.name);
+    const { from, to, angle = 0 } = flight;
     AlignUtils.alignPercent(container, from.x, from.y);
     container.angle = angle;
     const { x, y } = to(container);

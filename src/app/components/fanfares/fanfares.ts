@@ -29,8 +29,9 @@ export class Fanfares extends BaseFanfares {
     super(fanfaresConfig);
   }
 
-  protected override getFlight(kind: string): Flight {
-    return flights[kind]!();
+  protected override getFlight(kind: string): Flight | undefined {
+    if (!flights[kind]) console.error('Unknown fanfares type');
+    return flights[kind]?.();
   }
 
   protected override getBulletSkin({ name, texturesCount = 0 }: FanfareParams): string {

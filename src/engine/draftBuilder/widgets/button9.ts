@@ -23,6 +23,11 @@ export interface Button9Options {
 /** A button of any size whose borders keep their shape; its picture `bg` takes the touches. */
 export class Button9 extends Container {
   readonly bg: NineSliceSprite;
+  /** Where its picture stood at first, and how large it was. */
+  readonly initialX: number;
+  readonly initialY: number;
+  readonly initialWidth: number;
+  readonly initialHeight: number;
   private textures: ButtonTextures;
 
   constructor({ frames, rect, width, height, anchor = { x: 0.5, y: 0.5 }, clickSound }: Button9Options) {
@@ -42,6 +47,7 @@ export class Button9 extends Container {
         cursor: 'pointer',
       }),
     );
+    [this.initialX, this.initialY, this.initialWidth, this.initialHeight] = [this.bg.x, this.bg.y, width, height];
     soundOnClick(this.bg, clickSound || CLICK_SOUND);
     tapToClick(this.bg);
     this.bg.on('pointerover', () => this.setFrame('over'));
@@ -62,6 +68,16 @@ export class Button9 extends Container {
   setFrames(frames: ButtonFrames): void {
     this.textures = buttonTextures(frames);
     this.setFrame('out');
+  }
+
+  changeWidth(width: number): void {
+    this.bg.width = width;
+  }
+  changeHeight(height: number): void {
+    this.bg.height = height;
+  }
+  resetHeight(): void {
+    this.changeHeight(this.initialHeight);
   }
 
   enable(): void {

@@ -6,9 +6,10 @@ import { addLabel, type LabelOptions } from './label';
 export class TextButton9 extends Button9 {
   private readonly caption: RichText;
 
-  constructor(options: Omit<Button9Options, 'anchor'> & LabelOptions) {
+  constructor(options: Omit<Button9Options, 'anchor'> & LabelOptions & { interactive?: boolean }) {
     super(options);
     this.caption = addLabel(this, options);
+    if (options.interactive === false && options.styleDisabled) this.caption.style = options.styleDisabled;
   }
 
   get text(): string {

@@ -1,0 +1,145 @@
+import { Container, Graphics } from 'pixi.js';
+import { Scope } from '../../scene/scope';
+import { Time } from '../../time';
+import type { Point } from '../../utils/busEvents';
+import type { Tween } from '../../utils/tween';
+import type { Rect } from '../draftNode';
+
+export interface ScrollConfig {
+  type: 'horizontal' | 'vertical';
+  /** Where the area that takes touches begins, and by how much it exceeds the content. */
+  rectOffset: Rect;
+  /** The window through which it is seen, from the screen's left and top edges. */
+  rectFrame: { w: number; h: number };
+}
+
+const AXES = { horizontal: { at: 'x', size: 'width', frame: 'w' }, vertical: { at: 'y', size: 'height', frame: 'h' } } as const;
+/** Speeds are units in a millisecond. */
+const SPEED = { perUnitDragged: 0.05, perWheelUnit: 0.01, lostInAFrame: 0.045 };
+const SHORTEST_MOVE = 2;
+const ROLL_BACK_MS = 100;
+
+/** Content that is longer than its window: a finger or the wheel sets it going, and it coasts. Emits "updatePosition". */
+export class ScrollContainer extends Container {
+  private readonly area = this.addChild(new Graphics().rect(0, 0, 1, 1).fill({ color: 0x000000, alpha: 0.0001 }));
+  private readonly axis;
+  private readonly scope = new Scope();
+  private readonly clock = new Time();
+  private isPressed = false;
+  private touchId?: number;
+  /** Along the axis: where the finger was when it last set the speed, and at its last move. */
+  private drag?: { anchor: number; last: number };
+  private speed = 0;
+  private direction = 0;
+  private rolling?: Tween;
+
+  constructor(
+    private readonly config: ScrollConfig,
+    interactive = true,
+  ) {
+    super();
+    this.axis = AXES[config.type];
+    this.area.eventMode = interactive ? 'static' : 'none';
+    const { scope, clock } = this;
+    this.on('pointerdown', () => (this.isPressed = true));
+    scope.on('input.clickStart', (point, id) => this.take(point, id));
+    scope.on('input.hold', (point, id) => id === this.touchId && this.follow(point));
+    for (const end of ['input.click', 'input.clickCancel'] as const) scope.on(end, () => this.letGo());
+    if (config.type === 'horizontal') {
+      const roll = ({ deltaY }: WheelEvent) => this.setGoing(-Math.sign(deltaY), Math.abs(SPEED.perWheelUnit * deltaY));
+      window.addEventListener('wheel', roll, { passive: true });
+      scope.own(() => window.removeEventListener('wheel', roll));
+    }
+    clock.on('update', (frameTime) => this.coast(frameTime)).start();
+    scope.own(() => clock.removeAllListeners().stop());
+  }
+
+  setPosition(x: number, y: number): void {
+    this.position.set(x, y);
+    this.emit('updatePosition', x, y);
+  }
+
+  /** Fits the area that takes touches to the content; what its window shows whole does not scroll. */
+  resize(): void {
+    const { area, axis } = this;
+    const { rectOffset, rectFrame } = this.config;
+    area.visible = false;
+    const content = this.getLocalBounds();
+    const length = this[axis.size];
+    area.position.copyFrom(rectOffset);
+    area.setSize(rectOffset.w + content.width, rectOffset.h + content.height);
+    area.visible = true;
+    if (rectFrame[axis.frame] >= length) this.eventMode = 'passive';
+    else this[axis.at] = -area[axis.at];
+  }
+
+  override destroy(): void {
+    this.scope.end();
+    super.destroy({ children: true });
+  }
+
+  /** How much of the window is empty before the content's start and after its end. */
+  private gaps(): { before: number; after: number } {
+    const { at, size, frame } = this.axis;
+    const before = this.area.getGlobalPosition()[at];
+    return { before, after: this.config.rectFrame[frame] - before - this.area[size] };
+  }
+
+  private isAtEdge(direction: number): boolean {
+    const { before, after } = this.gaps();
+    return (before > 0 && direction > 0) || (after > 0 && direction < 0);
+  }
+
+  private take(point: Point, id: number): void {
+    if (!this.isInteractive() || !this.isPressed || this.drag) return;
+    this.rolling?.stop();
+    this.touchId = id;
+    this.drag = { anchor: point[this.axis.at], last: point[this.axis.at] };
+  }
+
+  private follow(point: Point): void {
+    const { drag } = this;
+    if (!drag) return;
+    const distance = Math.abs(drag.last - drag.anchor);
+    drag.last = point[this.axis.at];
+    if (distance < SHORTEST_MOVE) return;
+    const direction = drag.last < drag.anchor ? -1 : 1;
+    drag.anchor = drag.last;
+    // A drag clicks nothing.
+    this.interactiveChildren = false;
+    this.setGoing(this.isAtEdge(direction) ? 0 : direction, SPEED.perUnitDragged * distance);
+  }
+
+  private setGoing(direction: number, speed: number): void {
+    this.direction = direction;
+    this.speed = speed;
+  }
+
+  private coast(frameTime: number): void {
+    if (!this.speed || !this.isInteractive()) return;
+    this[this.axis.at] += this.direction * this.speed * frameTime;
+    this.emit('updatePosition', this.x, this.y);
+    this.speed = this.isAtEdge(this.direction) ? 0 : Math.max(0, this.speed - SPEED.lostInAFrame);
+    if (!this.speed && !this.drag) this.rollBack();
+  }
+
+  private letGo(): void {
+    this.isPressed = false;
+    this.drag = this.touchId = undefined;
+    this.interactiveChildren = true;
+    if (this.isInteractive()) this.rollBack();
+  }
+
+  private rollBack(): void {
+    this.rolling?.stop();
+    const { before, after } = this.gaps();
+    if (before <= 0 && after <= 0) return;
+    const { at, size, frame } = this.axis;
+    const start = -this.area[at];
+    const goal = before > 0 ? start : start - this.area[size] + this.config.rectFrame[frame];
+    this.rolling = this.scope
+      .tween(this.position)
+      .to({ [at]: goal }, ROLL_BACK_MS)
+      .start();
+  }
+}
