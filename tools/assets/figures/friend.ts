@@ -34,6 +34,8 @@ export interface Animal {
   whiskers?: boolean;
   /** Colour of the closed eyes; needed where they lie on dark marks. */
   lids?: string;
+  /** Picture pixels per unit, where it is shown larger than usual. */
+  scale?: number;
   /** Also talks, kisses, sips and works machines. */
   isSkilled?: boolean;
 }
@@ -140,7 +142,7 @@ function faceSlots(animal: Animal): Slot[] {
   ];
 }
 
-export function friendRig(animal: Animal, scale = 0.5): Rig {
+export function friendRig(animal: Animal, scale = animal.scale ?? 0.5): Rig {
   const { fur, shirt, trousers, pale, head = HEAD } = animal;
   const bones: Bone[] = [
     { name: 'root', x: 0, y: 0 },

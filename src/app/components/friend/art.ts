@@ -1,7 +1,7 @@
 import type { Art } from '#workshop/art';
 import { box, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
-import { paw } from '#workshop/figures/friend';
+import { type Animal, paw } from '#workshop/figures/friend';
 import { friends } from './friends.ts';
 import { friendSounds } from './words.ts';
 
@@ -69,12 +69,13 @@ const parts: Sheet = {
 const EDITIONS = ['zs2', 'zs3'];
 
 const figures = Object.fromEntries(
-  EDITIONS.flatMap((edition) =>
-    friends.map((animal) => [
-      `img/${edition}/friends/animal_${animal.name}/${edition}_${animal.name}`,
-      { ...animal, isSkilled: edition === 'zs3' },
-    ]),
-  ),
+  friends.flatMap((animal) => {
+    const file = (edition: string) => `img/${edition}/friends/animal_${animal.name}/${edition}_${animal.name}`;
+    return [
+      ...EDITIONS.map((edition): [string, Animal] => [file(edition), { ...animal, isSkilled: edition === 'zs3' }]),
+      [`${file('zs2')}_close`, { ...animal, scale: 1 }] as const,
+    ];
+  }),
 );
 const voices = EDITIONS.map((edition) => `audio/${edition}/friends/`);
 

@@ -29,6 +29,14 @@ export const FriendHelper = {
     for (const type of types) FriendHelper.preload(type, loader);
   },
 
+  /** The same friend of the second edition with pictures twice as fine, for a game that shows it at its full size. */
+  closeUp(type: FriendType): FriendType {
+    const { key, textureUrl, jsonUrl, atlasUrl } = type.path.spine;
+    const fine = (url: string) => url.replace(/\.\w+$/, '_close$&');
+    const spine = { key: `${key}_close`, textureUrl: fine(textureUrl), jsonUrl: fine(jsonUrl), atlasUrl: fine(atlasUrl) };
+    return { ...type, path: { ...type.path, spine } };
+  },
+
   nameKey: (name: string): string => `friend_name_${name}`,
 
   getRandomSoundKey: ({ animations }: FriendType, animation: number): string => randomOf(animations[animation]!.sounds) ?? '',

@@ -1,5 +1,6 @@
 import { darker, lighter } from '#workshop/drawing/paint';
-import { box, ellipse, join, smooth, sym } from '#workshop/drawing/path';
+import { box, ellipse, join, puffs, smooth, sym, thick } from '#workshop/drawing/path';
+import { placed } from '#workshop/figures/pose';
 import { berries, DARK, freckles, GREEN, kinds, leaves, lobes, mark, ribs, spots, stem } from './parts.ts';
 
 const TWIG = '#4c9a3c';
@@ -324,24 +325,34 @@ export const vegetables = [
     top: [stem(0, -470, -40, -100, '#5f9a3c'), mark('M20 -520Q110 -600 100 -520T180 -520', '#5f9a3c', 11)],
     topAt: [0, -470],
   })),
-  ...kinds({ radish_black: DARK, radish_pink: '#ff79ac', radish_red: '#ea3f4d' }, (color, name) => ({
-    face: [0, -290, 0.95],
-    arms: -220,
-    feet: 52,
+  // A ball with a thin root and a bunch of tall leaves, so that nobody takes it for a strawberry.
+  ...kinds({ radish_black: DARK, radish_pink: '#ff79ac', radish_red: '#dc2f62' }, (color, name) => ({
+    face: [0, -300, 0.95],
+    arms: -250,
+    feet: 76,
     body: [
       {
-        d: sym('0 -510, 130 -506, 232 -400, 226 -250, 130 -110, 40 -40, 0 6'),
+        d: sym('0 -512, 150 -466, 234 -310, 180 -140, 60 -66, 20 -30, 0 14!'),
         fill: color,
         inside:
-          name === 'radish_red'
-            ? [{ d: ellipse(0, -10, 150, 120), fill: '#fff4f2', line: 0, blur: 12 }]
-            : [mark('M-200 -420Q-150 -406 -110 -420M120 -250Q160 -236 200 -250M-110 -130Q-70 -116 -40 -130', lighter(color, 0.25), 8)],
+          name === 'radish_black'
+            ? [mark('M-200 -420Q-150 -406 -110 -420M120 -190Q160 -176 200 -190M-110 -130Q-70 -116 -40 -130', lighter(color, 0.25), 8)]
+            : [{ d: ellipse(0, -30, 290, 150), fill: '#fff8f4', line: 0, blur: 10 }],
       },
     ],
-    top:
-      name === 'radish_pink'
-        ? leaves(0, -500, '#7cc24a', [-90, -180, 48], [100, -170, 48])
-        : leaves(0, -500, '#5db24a', [-160, -120, 42], [160, -120, 42], [0, -200, 50]),
+    top: [-34, 34, 0].flatMap((turn) =>
+      placed(
+        [
+          { d: thick('M0 0V-110', 24), fill: '#a9d866', line: 9 },
+          {
+            d: puffs(0, -150, 1, [0, -42, 50], [-28, 6, 44], [28, 6, 44], [0, 40, 38]),
+            fill: name === 'radish_pink' ? '#7cc24a' : '#5db24a',
+            inside: [mark('M0 -70V-200', '#a9d866', 9)],
+          },
+        ],
+        { y: -496, turn: turn * 1.2 },
+      ),
+    ),
     topAt: [0, -500],
   })),
 ];

@@ -2,13 +2,14 @@ import { type Container, Sprite } from 'pixi.js';
 import { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs2/config';
-import type { SlotContainer } from '#engine/animations/skeletonView';
 import { Game } from '#engine/game';
 import { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import type { Guest } from '../countingBase/variant';
+import { ANIMAL } from './config';
 
 const { LookAround, Laugh, Surprised, Agree, Sniff } = FriendAnimation;
 const IDLE = [LookAround, Laugh, Surprised, Agree, Sniff];
@@ -18,21 +19,19 @@ const IDLE_MS = 8000;
 const EXIT = 1063.98;
 
 /** Comes with a bib, is fed, and leaves. */
-export class Animal extends Friend {
+export class Animal extends Friend implements Guest {
   private readonly idle = this.scope.ticker().on('interval', () => this.play(randomOf(IDLE)!));
-  private smellsWrong = false;
-  private isGrumbling = false;
 
   constructor(type: FriendType, parent: Container) {
     super(type, 0, parent, { lookAtCursor: true });
     this.visible = false;
-    Utils.resize(this, 1000, 1000);
-    this.position.set(ScreenUtils.toX() - 250, 750);
-    this.bib.addChild(new Sprite({ texture: Game.cache.getTexture('bib')!, anchor: 0.5, scale: { x: 1, y: -1 } }));
+    Utils.resize(this, ANIMAL.size, ANIMAL.size);
+    this.position.set(ScreenUtils.toX() - ANIMAL.fromRight, ANIMAL.y);
+    this.wear(new Sprite({ texture: Game.cache.getTexture('bib')!, anchor: 0.5, scale: { x: 1, y: -1 } }));
   }
 
-  get bib(): SlotContainer {
-    return this.animation.getSlot('BIB');
+  get bib(): Point {
+    return Utils.getWorldPosition(this.animation.getSlot('BIB'));
   }
   get mouth(): Point {
     return Utils.getWorldPosition(this.animation.getSlot('ROT'));
@@ -43,24 +42,21 @@ export class Animal extends Friend {
     return this.act(FriendAnimation.EngGame01);
   }
 
-  lick(): void {
-    void this.act(FriendAnimation.Lick);
+  wear(sign: Container): void {
+    this.animation.getSlot('BIB').addChild(sign).position.set(0, 0);
   }
 
-  /** Grumbles as long as the wrong food is before its mouth. */
-  async smell(isWrong: boolean): Promise<void> {
-    this.smellsWrong = isWrong;
-    if (this.isGrumbling) return;
-    this.isGrumbling = true;
-    while (this.smellsWrong) await this.act(FriendAnimation.NotHappy);
-    this.isGrumbling = false;
+  notice(isRight: boolean): void {
+    if (isRight) void this.act(FriendAnimation.Lick);
   }
 
-  /** Eats, is glad, and then emits "full". */
+  grumble(): Promise<void> {
+    return this.act(FriendAnimation.NotHappy);
+  }
+
   async eat(): Promise<void> {
     await this.act(FriendAnimation.Eat);
     await this.act(FriendAnimation.Excited01);
-    this.emit('full');
   }
 
   async leave(): Promise<void> {

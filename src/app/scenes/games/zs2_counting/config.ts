@@ -1,50 +1,29 @@
-import type { ResourceManifest } from '#engine/network/manifest';
+import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
+import { font } from '../countingBase/config';
+import type { CountingVariant } from '../countingBase/variant';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/counting/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
 const { sound } = filesIn('static/audio/zs2/games/counting/');
 
-export const resources: ResourceManifest = {
-  atlases: [sheet('counting'), friendSheet('animal_parts')],
-  spine: [skeleton('door')],
-  music: [{ key: 'bg_music_counting', path: 'static/audio/zs2/music/music_02.mp3' }],
-  sound: [sound('door_open'), sound('door_mech'), sound('system_slide')],
-  fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],
+export const variant: CountingVariant = {
+  foods: Object.values(PersTypes),
+  resources: {
+    atlases: [sheet('counting'), friendSheet('animal_parts')],
+    spine: [skeleton('door')],
+    music: [{ key: 'bg_music_counting', path: 'static/audio/zs2/music/music_02.mp3' }],
+    sound: [sound('door_open'), sound('door_mech'), sound('system_slide')],
+    fonts: [font],
+  },
+  music: 'bg_music_counting',
+  door: {
+    open: { animation: 'door_open', sounds: { mech: 'door_open' } },
+    close: { animation: 'door_close', sounds: { mech: 'door_mech', end: 'door_open' } },
+  },
+  plate: { away: 900, sound: 'system_slide' },
+  numberOnBib: 0.46,
 };
 
-/** How many animals come, one after the other, and among how many plates each of them has to find its own. */
-export const ROUNDS = 3;
-export const BOXES = 3;
-/** What an animal can ask for, and how many characters a plate can carry. */
-export const NUMBERS = [1, 2, 3, 4, 5];
-
-/** Where characters stand on a plate, by their number. */
-export const seats: Readonly<Record<number, readonly (readonly [x: number, y: number])[]>> = {
-  1: [[0, 10]],
-  2: [
-    [-50, 10],
-    [50, 10],
-  ],
-  3: [
-    [-100, 10],
-    [0, 10],
-    [100, 10],
-  ],
-  4: [
-    [-150, 10],
-    [-50, 40],
-    [50, 10],
-    [150, 40],
-  ],
-  5: [
-    [-200, 10],
-    [-100, 40],
-    [0, 10],
-    [100, 40],
-    [200, 10],
-  ],
-};
-
-/** How near to the mouth a plate has to come. */
-export const REACH = 200;
+/** Where the animal stands and how tall it is: the widest head is still whole on the screen. */
+export const ANIMAL = { fromRight: 330, y: 750, size: 900 };

@@ -3,12 +3,12 @@ import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import type { Animal } from './animal';
+import type { Guest } from './variant';
 
 /** Out of sight, and yet drawn: a text that is first drawn when it has to appear would stop the picture for a moment. */
 const AWAY = -1000;
 
-/** The big number: it shows itself in the middle of the screen and then stays on the animal's bib. */
+/** The big number: it shows itself in the middle of the screen and then stays on the guest's bib. */
 export class NumberCount {
   private readonly layer: Container;
 
@@ -16,6 +16,7 @@ export class NumberCount {
     private readonly scope: Scope,
     private readonly sign: Container,
     private readonly text: RichText,
+    private readonly scaleOnBib: number,
   ) {
     this.layer = sign.parent!;
   }
@@ -27,21 +28,21 @@ export class NumberCount {
     this.sign.visible = true;
   }
 
-  async show({ bib }: Animal): Promise<void> {
-    const { scope, sign, text } = this;
+  async show(guest: Guest): Promise<void> {
+    const { scope, sign, text, scaleOnBib } = this;
     sign.position.set(ScreenUtils.centerX, ScreenUtils.centerY);
     await scope.wait(1000);
-    const { x, y } = Utils.getWorldPosition(bib);
-    await Promise.all([scope.move(sign, { x, y }, 1000), scope.move(text.scale, { x: 0.5, y: 0.5 }, 1000)]);
-    bib.addChild(sign);
-    sign.position.set(0, 0);
-    const size = 1 / Utils.getWorldScale(bib).x;
+    const { x, y } = guest.bib;
+    await Promise.all([scope.move(sign, { x, y }, 1000), scope.move(text.scale, { x: scaleOnBib, y: scaleOnBib }, 1000)]);
+    guest.wear(sign);
+    const size = 1 / Utils.getWorldScale(sign.parent!).x;
     sign.scale.set(size, -size);
   }
 
   hide(): void {
     this.sign.visible = false;
     this.sign.scale.set(1);
+    this.sign.angle = 0;
     this.layer.addChild(this.sign);
   }
 }

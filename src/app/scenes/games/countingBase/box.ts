@@ -10,11 +10,12 @@ import { Utils } from '#engine/utils/utils';
 import { fly } from '#kit/fly';
 import { numberKey } from '#kit/numbers';
 import { seats } from './config';
+import type { CountingVariant } from './variant';
 
-/** One plate of the fridge and the characters on it. A finger carries the characters; the plate waits outside for their return. */
+/** One plate of a shelf and the characters on it. A finger carries the characters; the plate waits outside for their return. */
 export class Box {
   private perses: readonly Pers[] = [];
-  /** It stands in the fridge with all its characters. */
+  /** It stands on its shelf with all its characters. */
   isHome = true;
   private slide?: Tween;
   private readonly home: number;
@@ -24,6 +25,7 @@ export class Box {
     private readonly plate: Container,
     /** Holds the characters. */
     readonly load: Container,
+    private readonly way: CountingVariant['plate'],
   ) {
     this.home = plate.x;
     load.interactiveChildren = false;
@@ -64,7 +66,7 @@ export class Box {
     layer.addChild(this.load);
     this.load.position.copyFrom(this.plate);
     this.showFaces(false);
-    void this.slideTo(this.home - 900);
+    void this.slideTo(this.home - this.way.away);
   }
 
   /** They fall, and come back on their plate. */
@@ -103,7 +105,7 @@ export class Box {
   }
 
   private async slideTo(x: number): Promise<void> {
-    this.scope.play('system_slide');
+    if (this.way.sound) this.scope.play(this.way.sound);
     this.slide?.stop();
     const slide = this.scope.tween(this.plate).to({ x }, 250).start();
     this.slide = slide;

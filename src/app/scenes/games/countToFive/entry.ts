@@ -1,0 +1,37 @@
+import { preloadMascot } from '#kit/mascot';
+import { ROUNDS } from '../countingBase/config';
+import { Counting } from '../countingBase/counting';
+import { Alien } from './alien';
+import { variant } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+
+/** In a spaceship three babies come to the cupboard, one after the other, and are fed. */
+export default class CountToFive extends Counting<Alien, Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected readonly variant = variant;
+  protected readonly draft = draft;
+  private aliens!: readonly Alien[];
+
+  override preload(): void {
+    super.preload();
+    preloadMascot(this.loader);
+  }
+
+  /** All of them wait from the first round on. */
+  protected guestOf(round: number): Alien {
+    if (round === 0) this.aliens = Array.from({ length: ROUNDS }, () => new Alien(this.scope, this.content.alienContainer));
+    return this.aliens[round]!;
+  }
+
+  /** The number leaves with the baby, and is no longer asked for. */
+  protected onFed(): void {
+    this.content.pieceText.eventMode = 'none';
+  }
+
+  protected onArrived(): void {
+    this.content.pieceText.eventMode = 'static';
+  }
+}

@@ -1,0 +1,163 @@
+/** The spaceship's pantry: its wall, the porthole, and the cupboard with its plates and its door. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, polygon, softStar, thick } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { clip, event, move, show } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
+import { plate as china } from '#workshop/scenery/kitchenware';
+import { area, flat, soft } from '#workshop/scenery/plain';
+import { moon, stars } from '#workshop/scenery/sky';
+import { SHELVES } from '../../countingBase/config.ts';
+
+const HEIGHT = 1080;
+const INK = '#43307a';
+const STEEL = '#e6e2fb';
+const LAMPS = ['#ffd97a', '#8fe6d0', '#ff9fbd'];
+
+const rivets = (...points: [x: number, y: number][]) => points.map(([x, y]) => soft(ellipse(x, y, 7), '#8168cf'));
+
+/** It repeats sideways. */
+export const wall: Scene = {
+  w: 360,
+  h: HEIGHT,
+  shapes: [
+    area(-2, 0, 362, HEIGHT, '#8d74dc', '#9f88e6'),
+    soft(box(180, 400, 336, 470, 36), '#a690ea', 0.2),
+    soft(box(180, 790, 336, 270, 36), '#a690ea', 0.2),
+    ...rivets([44, 198], [316, 198], [44, 602], [316, 602]),
+    area(-2, 84, 362, 128, '#c3b3f5', '#8a70d8'),
+    soft(box(180, 106, 44, 62, 10), '#cfc2f8'),
+    flat(180, 730, 220, 72, '#8a72d6', 36),
+    ...LAMPS.map((fill, i) => soft(ellipse(112 + i * 68, 730, 21), fill)),
+    ...[0, 1, 2].map((i) => flat(180, 815 + i * 30, 200, 13, '#8f78da', 6)),
+    area(-2, 950, 362, 972, '#cfc2f8'),
+    area(-2, 972, 362, HEIGHT, '#6c55bb', '#7a63c8'),
+    flat(180, 1030, 6, 116, '#5f49ab'),
+  ],
+};
+
+const ringed: Shape[] = [
+  { d: 'M-112 0A112 28 0 0 1 112 0', line: 15, lineColor: '#ffe2a8' },
+  { ...soft(ellipse(0, 0, 66), '#ff9f7a', 0.8), inside: [{ d: 'M-70 -26H70M-70 4H70', line: 12, lineColor: '#ffb894' }] },
+  { d: 'M-112 0A112 28 0 0 0 112 0', line: 15, lineColor: '#ffe2a8' },
+];
+
+const RADIUS = 350;
+export const porthole: Scene = {
+  w: 820,
+  h: 820,
+  shapes: placed(
+    [
+      { d: ellipse(6, 8, RADIUS + 38), fill: INK, line: 0, alpha: 0.3, blur: 6 },
+      soft(ellipse(0, 0, RADIUS + 38), STEEL, 0.5),
+      {
+        d: ellipse(0, 0, RADIUS),
+        fade: ['#232a6b', '#3d3f96', '#5a4aa8'],
+        line: 8,
+        lineColor: '#b9aee8',
+        shade: 0,
+        gloss: 0,
+        inside: [
+          ...placed(stars(2 * RADIUS, 2 * RADIUS, 44), { x: -RADIUS, y: -RADIUS }),
+          ...placed(ringed, { x: 150, y: -226, turn: -18, scale: 0.75 }),
+          ...moon(-200, -206, 34),
+          ...placed([soft(ellipse(0, 0, 230), '#6fc6f2', 0.7)], { x: -110, y: 400 }),
+        ],
+      },
+      ...Array.from({ length: 12 }, (_, i) => placed([soft(ellipse(0, RADIUS + 20, 8), '#a99bdf')], { turn: i * 30 })).flat(),
+    ],
+    { x: 410, y: 410 },
+  ),
+};
+
+const WIDE = 640;
+const shelf = (y: number): Shape[] => [
+  { d: polygon([50, y - 58], [WIDE - 50, y - 58], [WIDE, y + 36], [0, y + 36]), fade: ['#f3d9a6', '#ffeec8'], line: 0 },
+  area(0, y + 36, WIDE, y + 60, '#ffb469', '#f59a52'),
+  area(0, y + 60, WIDE, y + 84, '#c9905540', '#c9905500'),
+];
+
+/** Its inside, lit warmly. */
+export const cupboard: Scene = {
+  w: WIDE,
+  h: HEIGHT,
+  shapes: [area(0, 0, WIDE, HEIGHT, '#fbe9c4'), area(50, 0, WIDE - 50, HEIGHT, '#fff8e6'), ...[60, ...SHELVES].flatMap(shelf)],
+};
+
+/** It is shown a quarter larger. */
+export const plate: Scene = {
+  w: 464,
+  h: 96,
+  shapes: placed(
+    [
+      { d: ellipse(0, 8, 268, 42), fill: '#a8702f', line: 0, alpha: 0.3, blur: 5 },
+      ...china({ rim: '#7fd8f2', ink: '#3a86b5', middle: '#f2fcff' }),
+    ],
+    {
+      x: 232,
+      y: 46,
+      scale: 0.8,
+    },
+  ),
+};
+
+/** Along these teeth the halves of the door meet. */
+const SEAM = 'M-310 -30H-190L-130 30H130L190 -30H310';
+
+const half = (s: 1 | -1, ...signs: Shape[]): Shape[] => [
+  {
+    d: `${SEAM}V${s * 560}H-310Z`,
+    fill: '#ff9d5c',
+    line: 8,
+    shade: 0.3,
+    gloss: 0.5,
+    inside: [{ d: SEAM, line: 70, lineColor: '#ffd75e' }],
+  },
+  { d: box(0, s * 300, 470, 340, 60), fill: '#ffb47e', line: 0, shade: 0.2 },
+  ...placed(signs, { y: s * 300 }),
+];
+
+const cutlery: Shape[] = [
+  { d: ellipse(0, 0, 104), fill: '#fffaf0', line: 7, shade: 0.4 },
+  ...placed([{ d: softStar(5, 66, 36), fill: '#ffd23f', line: 6, shine: 1 }], { y: 4 }),
+  { d: thick('M-160 100V-96M-186 -96V-50Q-186 -20 -160 -20T-134 -50V-96', 15), fill: STEEL, line: 6 },
+  { d: thick('M160 100V-30', 15), fill: STEEL, line: 6 },
+  { d: ellipse(160, -58, 31, 44), fill: STEEL, line: 6, shine: 1 },
+];
+const vents = [-70, 0, 70].map((y): Shape => ({ d: box(0, y, 320, 28, 14), fill: '#e8803f', line: 0 }));
+
+const LAMP_HEIGHTS = [-330, -110, 110, 330];
+const post = (x: number): Shape[] => [{ d: box(x, 0, 50, HEIGHT + 60, 12), fill: STEEL, line: 7, shade: 0.4 }];
+const lamps = (x: number, fill: string): Shape[] => LAMP_HEIGHTS.map((y) => ({ d: box(x, y, 22, 70, 11), fill, line: 5, shine: 1 }));
+
+/** Its halves slide up and down out of sight; the lamps on its posts are green while it is open. */
+export const door: Prop = {
+  name: 'door',
+  ink: INK,
+  scale: 0.9,
+  parts: [
+    { name: 'upper', at: [0, 0], shapes: half(-1, ...cutlery) },
+    { name: 'lower', at: [0, 0], shapes: half(1, ...vents) },
+    ...[-320, 320].flatMap((x): Prop['parts'] => [
+      { name: `post${x}`, at: [x, 0], shapes: post(x) },
+      { name: `lamps${x}`, at: [x, 0], shapes: lamps(x, '#ff7f8f'), more: { green: lamps(x, '#7fe67a') } },
+    ]),
+  ],
+  clips: {
+    open: clip(
+      0.8,
+      move({ 'upper.y': '0 0, 0.12 -16, 0.25 -16, 0.8 -590', 'lower.y': '0 0, 0.12 16, 0.25 16, 0.8 590' }),
+      { show: { 'lamps-320': [[0.1, 'green']], lamps320: [[0.1, 'green']] } },
+      event(0.25, 'mech'),
+      event(0.7, 'open'),
+    ),
+    close: clip(
+      0.9,
+      move({ 'upper.y': '0 -590 fall, 0.6 0 rise, 0.72 -14, 0.85 0', 'lower.y': '0 590 fall, 0.6 0 rise, 0.72 14, 0.85 0' }),
+      ...[-320, 320].map((x) => show(`lamps${x}`, 0, 0.6, 'green', `lamps${x}`)),
+      event(0.35, 'mech'),
+      event(0.6, 'close'),
+    ),
+  },
+};

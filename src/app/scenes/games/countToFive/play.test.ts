@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { openGame, placeOf } from '#test/openApp';
+import { make, nextMove } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { forget, heard, published } from '#test/witness';
+
+winnable('countToFive', { moves: 3, says: [/^number_/, /^pers_name_/] });
+
+test('the baby longs for every plate and refuses a wrong one; its number is silent once it has eaten', async () => {
+  const app = await openGame('countToFive', { width: 1440 });
+  const { hands, run } = app;
+  const right = await nextMove(app);
+  const [asked] = await heard(app, /^number_/);
+  expect(await published(app, 'moscot.character.event')).toEqual(
+    Array(3).fill([{ source: 'Count5', eventName: 'app_sc_mainCharacterShow' }]),
+  );
+
+  const plates = await Promise.all([0, 1, 2].map((i) => placeOf(app, `box${i}Container`)));
+  expect(plates[0]!.x).toBe(300);
+  await forget(app);
+  await hands.press(plates.find(({ y }) => Math.abs(y - right.path[0]!.y) > 200)!);
+  await run(300);
+  await hands.move(right.path.at(-1)!);
+  await run(2000);
+  expect(await heard(app, /^mascot_/)).toEqual(['mascot_baby_lick', 'mascot_baby_no', 'mascot_baby_no']);
+  await hands.lift();
+  await run(3000);
+
+  const number = await placeOf(app, 'number');
+  await forget(app);
+  await hands.tap(number);
+  expect(await heard(app, /^number_/)).toEqual([asked]);
+  await make(app, right);
+  while (!(await heard(app, /^door_creak/)).length) await run(100);
+  await forget(app);
+  await hands.tap(number);
+  expect(await heard(app, /^number_/)).toEqual([]);
+});

@@ -1,0 +1,42 @@
+/** The numbers and places of all counting games. */
+
+export const font = { key: 'f1999', path: 'static/fonts/1999.woff2' };
+
+/** How high the shelves are; a plate stands on each. */
+export const SHELVES = [350, 640, 930];
+
+/** How many guests come, one after the other, and among how many plates each of them has to find its own. */
+export const ROUNDS = 3;
+export const BOXES = SHELVES.length;
+/** What a guest can ask for, and how many characters a plate can carry. */
+export const NUMBERS = [1, 2, 3, 4, 5];
+
+/** Where characters stand on a plate, by their number. */
+export const seats: Readonly<Record<number, readonly (readonly [x: number, y: number])[]>> = {
+  1: [[0, 10]],
+  2: [
+    [-50, 10],
+    [50, 10],
+  ],
+  3: [
+    [-100, 10],
+    [0, 10],
+    [100, 10],
+  ],
+  4: [
+    [-150, 10],
+    [-50, 40],
+    [50, 10],
+    [150, 40],
+  ],
+  5: [
+    [-200, 10],
+    [-100, 40],
+    [0, 10],
+    [100, 40],
+    [200, 10],
+  ],
+};
+
+/** How near to the mouth a plate has to come. */
+export const REACH = 200;

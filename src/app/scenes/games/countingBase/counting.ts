@@ -1,0 +1,182 @@
+import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { followFinger } from '#kit/finger';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
+import { numberKey, preloadNumbers } from '#kit/numbers';
+import { Box } from './box';
+import { BOXES, NUMBERS, REACH, ROUNDS } from './config';
+import { Door } from './door';
+import type { CountingNodes, Touches } from './draft';
+import { NumberCount } from './numberCount';
+import { chooseRounds, type Round } from './rounds';
+import type { CountingVariant, Guest } from './variant';
+
+/** A guest comes with a number on its bib, and the child brings it the plate with just so many characters; three times. */
+export abstract class Counting<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {
+  protected abstract readonly variant: CountingVariant;
+  protected guest!: G;
+
+  private kinds!: readonly PersType[];
+  private rounds!: readonly Round[];
+
+  /** In it the child carries what is on a plate. */
+  private screen!: Container;
+  private boxes!: readonly Box[];
+  private door!: Door;
+  private number!: NumberCount;
+  private asked!: number;
+  /** Whether plates can be taken now. */
+  private isOpen!: boolean;
+  private isCarrying!: boolean;
+  /** A wrong plate is before the mouth. */
+  private smellsWrong!: boolean;
+  private isGrumbling!: boolean;
+  private eaten!: () => void;
+
+  protected abstract draft(touches: Touches): DraftRoot;
+  /** Who comes in that round, still out of sight. */
+  protected abstract guestOf(round: number): G;
+  protected abstract onArrived(): void;
+  protected abstract onFed(): void;
+
+  override start(): void {
+    this.kinds = PersHelper.get(this.variant.foods, { count: ROUNDS * BOXES, unique: true, shuffle: true });
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.variant.resources);
+    preloadNumbers(NUMBERS, this.loader);
+    PersHelper.preloadMany(this.kinds, this.loader, []);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    this.isOpen = this.isCarrying = this.smellsWrong = this.isGrumbling = false;
+    const touches = {
+      onPlate: (i: number, press: FederatedPointerEvent) => this.take(this.boxes[i]!, press),
+      onNumber: () => this.sayNumber(),
+    };
+    this.screen = this.build(this.draft(touches));
+    const { content, variant } = this;
+    const boxOf = (i: number) => new Box(this.scope, content.get(`box${i}Container`)!, content.get(`boxLoad${i}`)!, variant.plate);
+    this.boxes = Array.from({ length: BOXES }, (_, i) => boxOf(i));
+    this.door = new Door(this.scope, content.door, variant.door);
+    this.number = new NumberCount(this.scope, content.number, content.pieceText, variant.numberOnBib);
+    this.rounds = chooseRounds(this.kinds);
+    this.prepare(0);
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, this.variant.music).start();
+    void this.play();
+    answerHints(this.scope, () => this.showNextDrag());
+  }
+
+  private async play(): Promise<void> {
+    await this.scope.wait(1500);
+    for (const round of this.rounds.keys()) {
+      // The first one is prepared while the game opens.
+      if (round > 0) this.prepare(round);
+      await this.playRound();
+    }
+    this.finish();
+  }
+
+  /** Behind the closed door, and with the guest still out of sight. */
+  private prepare(round: number): void {
+    const { asked, loads } = this.rounds[round]!;
+    for (const [i, box] of this.boxes.entries()) box.fill(loads[i]!);
+    this.asked = asked;
+    this.number.set(asked);
+    this.guest = this.guestOf(round);
+  }
+
+  private async playRound(): Promise<void> {
+    await this.guest.enter();
+    this.onArrived();
+    this.sayNumber();
+    await this.number.show(this.guest);
+    await this.door.open();
+
+    const stirring = this.scope.every(1000, () => randomOf(this.boxes)!.playIdle());
+    this.isOpen = true;
+    await new Promise<void>((done) => (this.eaten = done));
+    stirring.stop();
+
+    this.onFed();
+    await this.door.close();
+    await this.guest.leave();
+    this.number.hide();
+    this.guest.destroy();
+  }
+
+  private sayNumber(): void {
+    this.scope.restart(numberKey(this.asked));
+  }
+
+  /** One finger carries one plate; others have to wait until it lets go. */
+  private take(box: Box, press: FederatedPointerEvent): void {
+    if (!this.isOpen || this.isCarrying) return;
+    this.isCarrying = true;
+    void box.sayCountAndName();
+    box.lift(this.screen);
+    this.guest.notice(box.number === this.asked);
+
+    const grip = Utils.vec2.subtract(box.load, press.global);
+    const letGo = followFinger(this.scope, press, {
+      move: (at) => {
+        if (!this.carry(box, Utils.vec2.add(at, grip))) return;
+        letGo();
+        void this.feed(box);
+      },
+      leave: () => {
+        this.isCarrying = false;
+        void this.smell(false);
+        void box.drop();
+      },
+    });
+  }
+
+  /** Tells whether the right plate has reached the mouth. */
+  private carry(box: Box, to: Point): boolean {
+    box.load.position.copyFrom(to);
+    const isNear = Utils.vec2.distance(this.guest.mouth, to) < REACH;
+    const isRight = box.number === this.asked;
+    void this.smell(isNear && !isRight);
+    return isNear && isRight;
+  }
+
+  /** The guest grumbles as long as the wrong food is before its mouth. */
+  private async smell(isWrong: boolean): Promise<void> {
+    this.smellsWrong = isWrong;
+    if (this.isGrumbling) return;
+    this.isGrumbling = true;
+    while (this.smellsWrong) await this.guest.grumble();
+    this.isGrumbling = false;
+  }
+
+  private async feed(box: Box): Promise<void> {
+    this.isCarrying = this.isOpen = false;
+    await box.jumpInto(this.guest.mouth);
+    await this.guest.eat();
+    this.eaten();
+  }
+
+  /** The right plate goes to the mouth. */
+  private showNextDrag(): void {
+    const box = this.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
+    if (box) Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(box.load), this.guest.mouth, 1800, box.load);
+    else Game.broadcast.publish('helperHand.interrupt');
+  }
+}

@@ -1,0 +1,34 @@
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
+import type { CountingVariant } from './variant';
+
+const TRACK = 1;
+
+/** The door before the plates. */
+export class Door {
+  constructor(
+    private readonly scope: Scope,
+    private readonly figure: Spine,
+    private readonly moves: CountingVariant['door'],
+  ) {}
+
+  /** Completes when one can reach inside. */
+  open(): Promise<void> {
+    return this.turn('open');
+  }
+
+  /** Completes when it falls shut. */
+  close(): Promise<void> {
+    return this.turn('close');
+  }
+
+  private async turn(move: 'open' | 'close'): Promise<void> {
+    const { animation, sounds } = this.moves[move];
+    const ended = this.scope.next(this.figure, move);
+    if (sounds.start) this.scope.play(sounds.start);
+    this.figure.once('mech', () => this.scope.play(sounds.mech));
+    this.figure.playTrack(TRACK, animation);
+    await ended;
+    if (sounds.end) this.scope.play(sounds.end);
+  }
+}

@@ -1,0 +1,60 @@
+/** The nodes that every counting game has. */
+import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import type { RichText } from '#engine/ui/richText';
+import { SHELVES } from './config';
+
+/** Besides these there are `box<i>Container` and `boxLoad<i>` for every plate. */
+export interface CountingNodes {
+  door: Spine;
+  number: Container;
+  pieceText: RichText;
+}
+
+export interface Touches {
+  /** A finger is put on a plate. */
+  onPlate(i: number, press: FederatedPointerEvent): void;
+  onNumber(): void;
+}
+
+/** One above the other; `scale` is that of their picture. */
+export const plates = (x: number, { onPlate }: Touches, scale = 1): DraftNode => ({
+  type: DB.CONTAINER,
+  name: 'boxContainer',
+  children: SHELVES.map((y, i) => ({
+    type: DB.CONTAINER,
+    name: `box${i}Container`,
+    pos: [x, y - 20],
+    children: [
+      { type: DB.SPRITE, name: `boxSprite${i}`, key: 'plate', anchor: 0.5, scale },
+      { type: DB.CONTAINER, name: `boxLoad${i}` },
+      {
+        type: DB.RECT,
+        name: `coverAnim${i}Input`,
+        rect: { x: -275, y: -150, w: 550, h: 200 },
+        beginFill: { color: 0xff0000, alpha: 0.001 },
+        interactive: true,
+        events: { pointerdown: (press) => onPlate(i, press) },
+      },
+    ],
+  })),
+});
+
+export const bigNumber = ({ onNumber }: Touches): DraftNode => ({
+  type: DB.CONTAINER,
+  name: 'number',
+  visible: false,
+  children: [
+    {
+      type: DB.RICH_TEXT,
+      name: 'pieceText',
+      // The middle of a digit lies a little below the middle of its line.
+      anchor: [0.5, 0.52],
+      text: '',
+      style: { align: 'center', fontFamily: 'f1999', fill: 0xff0000, fontSize: 400, stroke: { color: 'white', width: 8 } },
+      interactive: true,
+      events: { click: onNumber },
+    },
+  ],
+});
