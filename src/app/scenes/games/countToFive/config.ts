@@ -21,17 +21,17 @@ export const variant: CountingVariant = {
     close: { animation: 'close', sounds: { start: 'door_creak', mech: 'door_mech', end: 'door_close' } },
   },
   plate: { away: 700 },
-  numberOnBib: 0.62,
+  numberOnBib: 0.56,
 };
 
 export const ALIEN = {
-  scale: 1.8,
+  scale: 1.5,
   sound: 'alien_jump',
   /** From the screen's right edge: where it sits, and where it is out of sight. */
   seat: -450,
   away: 450,
   /** It sits so far below the screen's lower edge. */
-  below: 200,
+  below: 150,
   jumpMs: 400,
   /** Between two pastimes. */
   idleMs: 2000,

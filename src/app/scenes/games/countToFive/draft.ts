@@ -21,7 +21,7 @@ export function draft(touches: Touches): DraftRoot {
     name: 'gameContainer',
     children: [
       wall(ScreenUtils.toX()),
-      { type: DB.SPRITE, key: 'porthole', anchor: 0.5, pos: [ScreenUtils.toX() + ALIEN.seat + 40, 480] },
+      { type: DB.SPRITE, key: 'porthole', anchor: 0.5, pos: [ScreenUtils.toX() + ALIEN.seat + 20, 500] },
       { type: DB.SPRITE, key: 'cupboard', anchor: 0.5, pos: [x, centerY] },
       plates(x, touches, 1.25),
       // Empty plates leave behind it.
