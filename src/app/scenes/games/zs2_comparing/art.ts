@@ -1,11 +1,12 @@
 import type { Art } from '#workshop/art';
-import { boing, chime, engine, knock, later, slide, softer, sparkle, thud, whistle, whoosh } from '#workshop/sound/effects';
+import { chime, engine, knock, later, slide, softer, thud, whistle } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { balanceSounds } from '../comparingBase/sounds.ts';
 import { comparingIcon } from './icon.ts';
 import { balance } from './pictures/balance.ts';
 import { cart } from './pictures/cart.ts';
-import { floor, garland, hall, shelf } from './pictures/hall.ts';
+import { dresser, floor, garland, hall, shelf } from './pictures/hall.ts';
 import { weight } from './pictures/weight.ts';
 
 const texts = writtenTexts(`
@@ -18,11 +19,9 @@ const sounds: Record<string, Voice[]> = {
   weight: [...thud(1.5), ...softer(0.5, knock(1.5))],
   /** It lands on others. */
   weight_kick_1: [...softer(0.7, thud(1.8)), ...softer(0.5, chime('G6'))],
-  weight_equals: [...softer(0.5, boing()), ...later(0.9, chime('C5 E5 G5 C6')), ...later(1.2, softer(0.5, sparkle()))],
-  /** The pan sinks and tips over. */
-  weight_few: [...softer(0.8, thud(0.9)), ...later(1.15, softer(0.9, whistle(1100, 300)))],
-  /** It gathers its strength and throws. */
-  weight_too_much: [...softer(0.6, boing(0.8)), ...later(0.95, whoosh(1.2)), ...later(1, softer(0.8, boing(1.5)))],
+  weight_equals: balanceSounds.level,
+  weight_few: balanceSounds.tooHeavy,
+  weight_too_much: balanceSounds.tooLight,
 };
 
 export default {
@@ -34,7 +33,13 @@ export default {
       zs2_comparing_weight: weight,
     }),
   },
-  pictures: inFolder('img/zs2/games/comparing/', { zs2_comparing_shelf: shelf, up_tile: garland, floor_tile: floor, background: hall }),
+  pictures: inFolder('img/zs2/games/comparing/', {
+    zs2_comparing_shelf: shelf,
+    zs2_comparing_rack: dresser,
+    up_tile: garland,
+    floor_tile: floor,
+    background: hall,
+  }),
   effects: inFolder('audio/zs2/games/comparing/', sounds),
   loops: { 'audio/zs2/games/comparing/cart': engine(1.2) },
   packs: {

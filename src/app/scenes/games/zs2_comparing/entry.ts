@@ -1,182 +1,45 @@
-import type { FederatedPointerEvent } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs2/config';
-import { Crowd } from '#components/pers/crowd';
-import { PersHelper } from '#components/pers/persHelper';
-import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import { Game } from '#engine/game';
-import { GameBase } from '#engine/gameBase';
-import { startPhysics } from '#engine/physics/physics';
+import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
-import { followFinger } from '#kit/finger';
-import { answerHints } from '#kit/hints';
-import { Music } from '#kit/loop';
-import { numberKey, preloadNumbers } from '#kit/numbers';
-import { Balance } from './balance';
-import { Cart } from './cart';
-import { COUNTS, friends, REACH, resources, SHELF_STAYS, SHELVES, STAGES, unfit } from './config';
+import { STAGES } from '../comparingBase/config';
+import { Weighing } from '../comparingBase/weighing';
+import { friends, HINT_MS, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
-import { Shelf } from './shelf';
-import { chooseStages, type Stage } from './stages';
+import { Handcart } from './handcart';
 
-/**
- * Weights lie on one pan of a balance. Of the groups on three shelves the child brings the one with as many characters to the other
- * pan; then they jump into a friend's cart. Three times.
- */
-export default class Comparing extends GameBase<Nodes> {
+/** The balance stands in a hall. For each weighing another friend brings the cart, and feels with the child. */
+export default class Comparing extends Weighing<Handcart, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  private stages!: readonly Stage[];
+  protected readonly variant = variant;
+  protected readonly draft = draft;
   private friends!: readonly FriendType[];
 
-  private shelves!: readonly Shelf[];
-  private balance!: Balance;
-  private cart!: Cart;
-  /** Who waits on the shelves. */
-  private crowd!: Crowd;
-  /** Whether groups can be taken now, and the shelf of the one that a finger holds. */
-  private isOpen!: boolean;
-  private carried?: Shelf;
-
   override start(): void {
-    const except = { type: unfit };
-    this.stages = chooseStages(PersHelper.get(Object.values(PersTypes), { except, count: STAGES * SHELVES, shuffle: true, unique: true }));
     this.friends = shuffled(friends).slice(0, STAGES);
     super.start();
   }
 
   override preload(): void {
     super.preload();
-    this.queueFiles(resources);
-    preloadNumbers(COUNTS, this.loader);
-    const kinds = this.stages.flatMap((stage) => stage.kinds);
-    PersHelper.preloadMany(kinds, this.loader, []);
     FriendHelper.preloadMany(this.friends, this.loader);
   }
 
-  override async create(): Promise<void> {
-    await super.create();
-    this.isOpen = false;
-    this.carried = undefined;
-    startPhysics(this.scope);
-    const { content } = this.build(draft());
-    this.shelves = [content.shelf_0, content.shelf_1, content.shelf_2].map((board) => new Shelf(this.scope, board));
-    this.balance = new Balance(this.scope, content.libra);
-    this.cart = new Cart(this.scope, content);
+  protected async makeCart(): Promise<Handcart> {
+    return new Handcart(this.scope, this.content, this.friends);
   }
 
-  override show(): void {
-    super.show();
-    Game.physics.show();
-    new Music(this.scope, 'comparing_soundtrack').start();
-    void this.play();
-    answerHints(this.scope, () => this.showNextStep(), { enabledOnMouseHold: true });
+  protected override onWeighed(isLevel: boolean): void {
+    this.cart.friend.play(isLevel ? FriendAnimation.Happy : FriendAnimation.NotHappy);
   }
 
-  private async play(): Promise<void> {
-    for (const [i, stage] of this.stages.entries()) {
-      this.fillShelves(stage);
-      await this.cart.arrive(this.friends[i]!);
-      Game.broadcast.publish('helperHand.interrupt');
-      await this.showShelves();
-      this.crowd.startIdleAnimation(3000);
-      await this.balance.load(stage.weights);
-      this.isOpen = true;
-
-      await this.scope.next(this.balance, 'level');
-
-      await this.cart.load(this.balance.group.members);
-      await this.cart.leave();
-      this.crowd.stopIdleAnimation();
-      await Promise.all(this.shelves.map((shelf, place) => shelf.hide(300 * place)));
-      for (const { group } of this.shelves) group.destroy();
-      await this.balance.unload();
-    }
-    this.finish();
-  }
-
-  private fillShelves({ kinds, counts }: Stage): void {
-    for (const [i, shelf] of this.shelves.entries()) {
-      shelf.fill(kinds[i]!, counts[i]!);
-      shelf.group.on('pointerdown', (press) => this.take(shelf, press));
-    }
-    this.crowd = new Crowd(this.shelves.flatMap(({ group }) => group.members));
-  }
-
-  /** Each comes in its own time; only the lowest is waited for. */
-  private async showShelves(): Promise<void> {
-    await this.shelves.map((shelf) => shelf.show(Math.random() * 500)).at(-1);
-  }
-
-  /** One finger carries one group; others have to wait until it lets go. */
-  private take(shelf: Shelf, press: FederatedPointerEvent): void {
-    if (!this.isOpen || this.carried) return;
-    this.carried = shelf;
-    const { group } = shelf;
-    this.crowd.removeMany(group.members);
-    group.lift(this.content.selectedPersesParent);
-    this.scope.play(numberKey(group.count));
-
-    const grip = Utils.vec2.subtract(group, press.global);
-    followFinger(this.scope, press, {
-      move: (at) => {
-        group.position.copyFrom(Utils.vec2.add(at, grip));
-        if (Utils.vec2.distance(group, shelf.home) > SHELF_STAYS) void shelf.hide();
-      },
-      leave: () => this.letGo(shelf),
-    });
-  }
-
-  private letGo(shelf: Shelf): void {
-    this.carried = undefined;
-    shelf.group.eventMode = 'none';
-    const isThere = Utils.vec2.distance(Utils.getWorldPosition(shelf.group), this.balance.pan) < REACH;
-    void (isThere ? this.weigh(shelf) : this.bringBack(shelf));
-  }
-
-  private async bringBack(shelf: Shelf): Promise<void> {
-    this.crowd.addMany(shelf.group.members);
-    void shelf.show();
-    await shelf.group.flyBack(shelf.home);
-    shelf.seat();
-  }
-
-  private async weigh(shelf: Shelf): Promise<void> {
-    const { balance, cart, crowd } = this;
-    const { group } = shelf;
-    this.isOpen = false;
-    void shelf.hide();
-    await balance.take(group);
-    if (balance.isLevel) {
-      cart.friend.play(FriendAnimation.Happy);
-      group.react(PersAnimation.Excited);
-      await balance.comeLevel();
-      return;
-    }
-    cart.friend.play(FriendAnimation.NotHappy);
-    group.react(PersAnimation.Scared);
-    await balance.throwOff(this.content.selectedPersesParent);
-    group.gather();
-    shelf.seat();
-    crowd.addMany(group.members);
-    void shelf.show();
-    this.isOpen = true;
-  }
-
-  /** The right group goes to the pan; where it is, when a finger already holds one. */
-  private showNextStep(): void {
-    const { broadcast } = Game;
-    const { x, y } = this.balance.pan;
-    if (this.carried) {
-      broadcast.publish('helperHand.arrow', { x, y: y - 70 });
-    } else if (this.isOpen) {
-      const { group } = this.shelves.find((shelf) => shelf.group.count === this.balance.count)!;
-      const from = Utils.getWorldPosition(group);
-      broadcast.publish('helperHand.swipe', { x: from.x, y: from.y - 100 }, { x, y: y - 100 }, 2800, group);
-    } else broadcast.publish('helperHand.interrupt');
+  protected showCarrying(from: Point, to: Point, group: Container): void {
+    Game.broadcast.publish('helperHand.swipe', from, to, HINT_MS, group);
   }
 }

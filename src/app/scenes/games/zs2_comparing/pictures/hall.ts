@@ -1,10 +1,11 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box } from '#workshop/drawing/path';
+import { box, ellipse } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { wallShelf } from '#workshop/scenery/furniture';
-import { flat } from '#workshop/scenery/plain';
+import { flat, soft } from '#workshop/scenery/plain';
 import { archedWindow, bunting, floorBoards } from '#workshop/scenery/room';
+import { RACK, rack } from '../../comparingBase/pictures/rack.ts';
 
 const WALL = '#ecdffc';
 /** The part of the screen between the upper and the lower tiles, as wide as the widest screen. */
@@ -12,13 +13,20 @@ const [WIDE, HIGH] = [2400, 844];
 /** Where the floor begins. */
 const GROUND = 716;
 
+const clock: Shape[] = [
+  soft(ellipse(0, 0, 72), '#ffd9e2'),
+  soft(ellipse(0, 0, 56), '#fffaf0', 0.2),
+  { d: 'M0 -38V0L26 14', line: 8, lineColor: '#b49ad8' },
+];
+
 export const hall: Scene = {
   w: WIDE,
   h: HIGH,
   shapes: [
     flat(WIDE / 2, GROUND / 2, WIDE, GROUND, WALL),
-    // One window stands behind the balance, which is left of the screen's middle.
-    ...Array.from({ length: 5 }, (_, i) => placed(archedWindow(), { x: WIDE / 2 - 60 + (i - 2) * 560, y: 470 })).flat(),
+    // One window stands behind the balance, which is left of the screen's middle; on the right the wall is free for the rack.
+    ...Array.from({ length: 3 }, (_, i) => placed(archedWindow(), { x: WIDE / 2 - 60 + (i - 2) * 560, y: 470 })).flat(),
+    ...placed(clock, { x: WIDE / 2 + 290, y: 220 }),
     flat(WIDE / 2, GROUND - 52, WIDE, 104, '#dccaf3'),
     ...Array.from(
       { length: 20 },
@@ -48,7 +56,9 @@ export const floor: Scene = {
   shapes: floorBoards(360, 491, { rows: [0, 62, 134] }),
 };
 
-/** A shelf that comes out of the wall on the right. Those who stand on it stand a little behind its front edge. */
+export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#d3ebe3') };
+
+/** A shelf that slides along it. Those who stand on it stand a little behind its front edge. */
 export const shelf: Scene = {
   w: 760,
   h: 130,

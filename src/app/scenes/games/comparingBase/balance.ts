@@ -10,15 +10,16 @@ import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/act';
 import { fly } from '#kit/fly';
 import { seat } from '#kit/slots';
-import { COUNTS, sounds, weightsOnPan } from './config';
+import { COUNTS, weightsOnPan } from './config';
 import type { Group } from './group';
+import type { WeighingSounds, WeighingVariant } from './variant';
 
 /** How many weights stand on the pan itself. */
 const BOTTOM_ROW = 3;
 
 /** How it gets rid of a group: what it does, and how high and how fast the characters leave the layer in which groups are carried. */
-const TOO_LIGHT = { animation: 'VESI_MALO_MALO_3', sound: sounds.tooLight, y: -700, ms: 600 };
-const TOO_HEAVY = { animation: 'VESI_MNOGO_MNOGO', sound: sounds.tooHeavy, y: 800, ms: 1000 };
+const TOO_LIGHT = { animation: 'VESI_MALO_MALO_3', sound: 'tooLight', y: -700, ms: 600 } as const;
+const TOO_HEAVY = { animation: 'VESI_MNOGO_MNOGO', sound: 'tooHeavy', y: 800, ms: 1000 } as const;
 
 /** Weights lie on its left pan, the child puts a group of characters on the right one. It tells when they are level. */
 export class Balance extends EventEmitter<{ level: [] }> {
@@ -27,13 +28,16 @@ export class Balance extends EventEmitter<{ level: [] }> {
   /** The number of weights. */
   count = 0;
   private readonly weights: readonly Spine[];
+  private readonly sounds: WeighingSounds;
 
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
+    variant: WeighingVariant,
   ) {
     super();
-    this.weights = COUNTS.map(() => new Spine(Game.cache.getSpine('zs2_comparing_weight')!, false));
+    this.sounds = variant.sounds;
+    this.weights = COUNTS.map(() => new Spine(Game.cache.getSpine(variant.weight)!, false));
     for (const weight of this.weights) {
       weight.visible = false;
       seat(weight, figure.getSlot('weight_position'));
@@ -55,7 +59,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
         weight.scale.set(1, -1);
         weight.position.set(x * weight.width, -y * weight.height);
         weight.visible = true;
-        weight.once('sound', () => this.scope.play(i < BOTTOM_ROW ? sounds.weight : sounds.upperWeight));
+        weight.once('sound', () => this.scope.play(i < BOTTOM_ROW ? this.sounds.weight : this.sounds.upperWeight));
         await act(this.scope, weight, 'GIRYA');
         if (i === 0) this.figure.play('VESI_GIRYA');
       }),
@@ -88,7 +92,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
   }
 
   async comeLevel(): Promise<void> {
-    this.scope.play(sounds.level);
+    for (const sound of this.sounds.level) this.scope.play(sound);
     await act(this.scope, this.figure, 'VESI_RAVNO_RAVNO');
     this.emit('level');
   }
@@ -96,7 +100,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
   /** The group leaves it in a hurry, two of them first; completes when all are out of sight. */
   async throwOff(layer: Container): Promise<void> {
     const { animation, sound, y, ms } = this.group.count < this.count ? TOO_LIGHT : TOO_HEAVY;
-    this.scope.play(sound);
+    this.scope.play(this.sounds[sound]);
     this.figure.play(animation);
     await Promise.all(
       shuffled(this.group.members).map(async (pers, i) => {

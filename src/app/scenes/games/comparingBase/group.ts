@@ -43,8 +43,10 @@ export class Group extends Container {
       return { pers, x: x * pers.width, y: y * pers.height, scale: pers.scale.x };
     });
     this.lineUp();
-    const { x, y, width, height } = this.getLocalBounds();
-    this.hitArea = new Rectangle(x, y, width, height);
+    // Flat characters are as easy to take as tall ones.
+    const { x, y, width } = this.getLocalBounds();
+    const top = Math.min(y, -BOX.h);
+    this.hitArea = new Rectangle(x, top, width, -top);
   }
 
   get members(): Pers[] {

@@ -2,8 +2,9 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { shelfAt, sounds } from './config';
+import { SHELF_SHOWN } from './config';
 import { Group } from './group';
+import type { WeighingVariant } from './variant';
 
 /** Where on it the group stands. */
 const MIDDLE = -100;
@@ -16,8 +17,9 @@ export class Shelf {
   constructor(
     private readonly scope: Scope,
     private readonly board: Container,
+    private readonly variant: WeighingVariant,
   ) {
-    board.x = shelfAt.hidden;
+    board.x = variant.shelfHidden;
   }
 
   fill(kind: PersType, count: number): void {
@@ -32,7 +34,7 @@ export class Shelf {
 
   /** Where the group stands when the shelf is shown, seen from the layer in which groups are carried. */
   get home(): Point {
-    return { x: shelfAt.shown + MIDDLE, y: this.board.y };
+    return { x: SHELF_SHOWN + MIDDLE, y: this.board.y };
   }
 
   async show(delay = 0): Promise<void> {
@@ -46,7 +48,7 @@ export class Shelf {
   private async slide(isShown: boolean, delay: number): Promise<void> {
     this.isShown = isShown;
     await this.scope.wait(delay);
-    this.scope.play(sounds.shelf);
-    await this.scope.move(this.board, { x: isShown ? shelfAt.shown : shelfAt.hidden }, 500);
+    this.scope.play(this.variant.sounds.shelf);
+    await this.scope.move(this.board, { x: isShown ? SHELF_SHOWN : this.variant.shelfHidden }, 500);
   }
 }

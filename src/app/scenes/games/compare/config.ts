@@ -1,0 +1,70 @@
+import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
+import { filesIn } from '#kit/files';
+import type { WeighingVariant } from '../comparingBase/variant';
+
+const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/compare/');
+const { sound } = filesIn('static/audio/crumbix/games/compare/');
+
+const sounds = {
+  wheels: 'wheelbarrow_loop',
+  shelf: 'shelf_enter',
+  take: 'system_cling_single',
+  weight: 'weight_kick',
+  upperWeight: 'weight_kick_2',
+  level: ['scales_true', 'system_correct_short'],
+  tooHeavy: 'weight_underload',
+  tooLight: 'weight_overload',
+};
+
+export const variant: WeighingVariant = {
+  foods: Object.values(PersTypes),
+  unfit: [
+    PersTypes.BlackberryPurple,
+    PersTypes.CabbageGreen,
+    PersTypes.CornBlack,
+    PersTypes.EggplantPurple,
+    PersTypes.GrapesPink,
+    PersTypes.GrapesPurple,
+    PersTypes.JellyBlue,
+    PersTypes.LollipopBlue,
+    PersTypes.LollipopPink,
+    PersTypes.MushroomBrown,
+    PersTypes.PlumBlue,
+    PersTypes.RadishPink,
+    PersTypes.Chilipepper,
+    PersTypes.Melon,
+  ],
+  reactions: { level: PersAnimation.Excited, uneven: PersAnimation.Scared },
+  resources: {
+    sprites: [picture('compare_background', 'compare_bg')],
+    atlases: [sheet('game_compare')],
+    spine: ['libra', 'wheelbarrow', 'weight', 'gears'].map((name) =>
+      skeleton(`compare_${name}`, `compare_${name}`, { atlas: 'compare_anim' }),
+    ),
+    music: [sound('compare_soundtrack', 'compare_mini_game_music_2')],
+    sound: [
+      sound(sounds.wheels, 'food_cart_wheels_loop_2'),
+      sound(sounds.upperWeight, 'weight_kick_1'),
+      ...[sounds.shelf, sounds.take, sounds.weight, ...sounds.level, sounds.tooHeavy, sounds.tooLight].map((key) => sound(key)),
+    ],
+  },
+  music: 'compare_soundtrack',
+  sounds,
+  weight: 'compare_weight',
+  shelfHidden: 700,
+};
+
+/** The trolley stops at this share of the screen's width, and leaves until it is so far beyond the right edge. */
+export const trolleyWay = { stop: 0.4, beyond: 1200, leaveMs: 4000, animation: 'wheelbarrow_idle' };
+
+export const mascotAnimations = {
+  move: 'MASCOT_DRIVE_3_LOW_WALK_IDLE',
+  moveStart: 'MASCOT_DRIVE_3_LOW_START',
+  moveStop: 'MASCOT_DRIVE_3_LOW_STOP',
+  stayIdle: 'MASCOT_DRIVE_3_LOW_STAND_IDLE',
+};
+/** So long after a stage has begun the mascot brakes. */
+export const BRAKE_MS = 2000;
+
+/** The helping hand takes so long for each unit of its way. */
+export const HINT_MS_PER_UNIT = 2.5;

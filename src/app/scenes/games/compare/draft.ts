@@ -1,0 +1,40 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { wall } from '#kit/wall';
+import { carryingLayer, shelves, type WeighingNodes } from '../comparingBase/draft';
+
+export interface Nodes extends WeighingNodes {
+  gearsAnim: Spine;
+  wheelbarrowAnim: Spine;
+  mascotContainer: Container;
+}
+
+/** A factory. The balance hangs from its ceiling, shelves come in along a rack on the right, and a trolley drives in before all. */
+export const draft = (): DraftRoot => {
+  const { centerX, centerY } = ScreenUtils;
+  return {
+    name: 'compareContainer',
+    children: [
+      { type: DB.SPRITE, key: 'compare_background', anchor: 0.5, pos: [centerX, centerY] },
+      { type: DB.SPINE, name: 'gearsAnim', key: 'compare_gears', scale: 0.6, pos: [centerX, 0] },
+      shelves('compare_rack', 'compare_shelf'),
+      { type: DB.SPINE, name: 'libra', key: 'compare_libra', scale: 0.6, pos: [ScreenUtils.toX(0.45), ScreenUtils.toY(0.55)] },
+      carryingLayer(),
+      { type: DB.PHYSICS_CONTAINER, name: 'wheelbarrowContainer', pos: [-500, ScreenUtils.toY() - 220], children: trolley },
+    ],
+  };
+};
+
+/** The characters lie behind its glass, among unseen walls. The mascot has its hands on the handle, and is whole on the narrowest screen. */
+const trolley: DraftNode[] = [
+  { type: DB.CONTAINER, name: 'wheelbarrowPersContainer' },
+  { type: DB.SPINE, name: 'wheelbarrowAnim', key: 'compare_wheelbarrow', scale: 0.6 },
+  {
+    type: DB.CONTAINER,
+    pos: [14, -52],
+    children: [wall([0, 170], [800, 100]), wall([-250, -50], [100, 800], 10), wall([250, -50], [100, 800], -10)],
+  },
+  { type: DB.CONTAINER, name: 'mascotContainer', scale: [-0.92, 0.92], pos: [-420, 170] },
+];

@@ -1,0 +1,36 @@
+import type { Container } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { inviteMascot } from '#kit/mascot';
+import { Weighing } from '../comparingBase/weighing';
+import { HINT_MS_PER_UNIT, variant } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import { Trolley } from './trolley';
+
+/** The balance hangs in a factory, under turning gears, and a trolley takes away what has been weighed. */
+export default class Compare extends Weighing<Trolley, Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected readonly variant = variant;
+  protected readonly draft = draft;
+
+  override show(): void {
+    super.show();
+    this.content.gearsAnim.play('play', true);
+  }
+
+  protected async makeCart(): Promise<Trolley> {
+    return new Trolley(this.scope, this.content, await inviteMascot(this, 'compare', this.content.mascotContainer));
+  }
+
+  protected override onCartGone(): void {
+    Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 1 });
+  }
+
+  protected showCarrying(from: Point, to: Point, group: Container): void {
+    Game.broadcast.publish('helperHand.drag', from, to, HINT_MS_PER_UNIT * Utils.vec2.distance(from, to), group);
+  }
+}

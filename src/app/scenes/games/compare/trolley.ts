@@ -1,0 +1,42 @@
+import type { SlotContainer } from '#engine/animations/skeletonView';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { GameMascot } from '#kit/mascot';
+import { Cart } from '../comparingBase/cart';
+import { BRAKE_MS, mascotAnimations, trolleyWay, variant } from './config';
+import type { Nodes } from './draft';
+
+const { move, moveStart, moveStop, stayIdle } = mascotAnimations;
+
+/** It drives by itself, unless the mascot is there to push it. */
+export class Trolley extends Cart<Nodes> {
+  constructor(
+    scope: Scope,
+    nodes: Nodes,
+    private readonly mascot?: GameMascot,
+  ) {
+    super(scope, nodes, variant.sounds.wheels);
+  }
+
+  arrive(): Promise<void> {
+    const { mascot } = this;
+    mascot?.appear(move);
+    if (mascot) this.scope.after(BRAKE_MS, () => mascot.playThenLoop(moveStop, stayIdle));
+    return this.rollIn(ScreenUtils.toX(trolleyWay.stop));
+  }
+
+  async leave(): Promise<void> {
+    await this.settle();
+    this.mascot?.playThenLoop(moveStart, move);
+    await this.roll(ScreenUtils.toX() + trolleyWay.beyond, trolleyWay.leaveMs);
+  }
+
+  protected showRolling(isRolling: boolean): void {
+    if (isRolling) this.nodes.wheelbarrowAnim.play(trolleyWay.animation, true);
+    else this.nodes.wheelbarrowAnim.stop();
+  }
+
+  protected seat(i: number): SlotContainer {
+    return this.nodes.wheelbarrowAnim.getSlot(`pers_position_${i}`);
+  }
+}

@@ -1,0 +1,68 @@
+import type { Container } from 'pixi.js';
+import type { Pers } from '#components/pers/pers';
+import type { SlotContainer } from '#engine/animations/skeletonView';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { fly } from '#kit/fly';
+import { Loop } from '#kit/loop';
+import { cartWaits } from './config';
+import type { WeighingNodes } from './draft';
+
+/** Comes empty, waits before the balance, and leaves with all who have jumped in. */
+export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
+  protected riders: Pers[] = [];
+  private readonly wheels: Loop;
+
+  constructor(
+    protected readonly scope: Scope,
+    protected readonly nodes: Nodes,
+    sound: string,
+  ) {
+    this.wheels = new Loop(scope, sound);
+  }
+
+  abstract arrive(stage: number): Promise<void>;
+  abstract leave(): Promise<void>;
+  protected abstract seat(i: number): SlotContainer;
+  protected abstract showRolling(isRolling: boolean): void;
+
+  /** All jump in, each in its own time, and tumble about. */
+  async load(perses: readonly Pers[]): Promise<void> {
+    this.riders = [];
+    const seats = perses.length < 3 ? [1, 2] : [0, 1, 2, 3, 4];
+    await Promise.all(perses.map((pers, i) => this.takeIn(pers, this.seat(seats[i]!), 100 * (i + 1))));
+  }
+
+  private async takeIn(pers: Pers, seat: Container, latest: number): Promise<void> {
+    const inside = this.nodes.wheelbarrowPersContainer;
+    await this.scope.wait(Math.random() * latest);
+    Utils.changeParent(pers, inside);
+    Utils.changePivot(pers, pers.getCenter());
+    const { x, y } = inside.toLocal(Utils.getWorldPosition(seat));
+    await fly(this.scope, pers, { x, y }, { height: 200 + y - pers.y, ms: 500 });
+    pers.physicsData = { friction: 1 };
+    pers.enablePhysics();
+    this.riders.push(pers);
+  }
+
+  /** From left of the screen. */
+  protected async rollIn(x: number): Promise<void> {
+    this.nodes.wheelbarrowContainer.x = cartWaits.x;
+    await this.scope.wait(cartWaits.ms);
+    await this.roll(x, 2000);
+  }
+
+  /** Once they have settled, they are carried as they lie. */
+  protected async settle(): Promise<void> {
+    await this.scope.wait(1000);
+    for (const pers of this.riders) pers.disablePhysics();
+  }
+
+  protected async roll(x: number, ms: number): Promise<void> {
+    this.showRolling(true);
+    this.wheels.start(0);
+    await this.scope.move(this.nodes.wheelbarrowContainer, { x }, ms);
+    this.showRolling(false);
+    this.wheels.stop(100);
+  }
+}

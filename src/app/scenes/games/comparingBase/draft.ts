@@ -1,0 +1,40 @@
+/** The nodes that every game with a balance has. */
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import type { PhysicsContainer } from '#engine/physics/physicsContainer';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { SHELF_HEIGHTS } from './config';
+
+export interface WeighingNodes {
+  shelf_0: Container;
+  shelf_1: Container;
+  shelf_2: Container;
+  libra: Spine;
+  wheelbarrowContainer: PhysicsContainer;
+  wheelbarrowPersContainer: Container;
+  /** In it groups are carried. */
+  selectedPersesParent: Container;
+}
+
+const rightEdge = () => [ScreenUtils.toX(), ScreenUtils.centerY];
+
+/** A rack at the screen's right edge, and the shelves that slide along it; both by their pictures. */
+export const shelves = (rack: string, shelf: string): DraftNode => ({
+  type: DB.CONTAINER,
+  name: 'shelfContainer',
+  pos: rightEdge(),
+  children: [
+    { type: DB.SPRITE, key: rack, anchor: [1, 0.5] },
+    ...SHELF_HEIGHTS.map(
+      (y, i): DraftNode => ({
+        type: DB.CONTAINER,
+        name: `shelf_${i}`,
+        pos: [0, y],
+        children: [{ type: DB.SPRITE, key: shelf, anchor: 0.5 }],
+      }),
+    ),
+  ],
+});
+
+export const carryingLayer = (): DraftNode => ({ type: DB.CONTAINER, name: 'selectedPersesParent', pos: rightEdge() });

@@ -1,0 +1,65 @@
+/** How a balance and its weights move. A balance has the parts "beam", "left", "right", "right_pan" and a hidden "star". */
+import type { Shape } from '#workshop/drawing/paint';
+import { type Clip, clip, event, type Key, keys, type Moves, move } from '#workshop/figures/motion';
+import { type Prop, pop } from '#workshop/figures/prop';
+
+/** Half the length of the beam, and how far it leans when the weights win. */
+export const ARM = 340;
+const LEFT = -9;
+/** The games show the balance at this size; guests of the pans are to stay as large as they were. */
+export const SHOWN = 0.6;
+
+/** The beam's way (clockwise, in degrees); the pans stay upright. */
+const tilt = (way: string): Moves => {
+  const turns = keys(way);
+  const sink = (side: 1 | -1): Key[] => turns.map(([time, turn, ease]) => [time, side * ARM * Math.sin((turn * Math.PI) / 180), ease]);
+  return { move: { 'beam.turn': turns, 'left.y': sink(-1), 'right.y': sink(1) } };
+};
+
+/** From `time` on the guests of the right pan lose their hold, one after the other. */
+const lose = (length: number, time: number, ...moves: Moves[]): Clip =>
+  clip(length, ...moves, ...[0, 1, 2, 3].map((i) => event(time + i / 30, `fly_${i}`)));
+
+export const balanceClips: Record<string, Clip> = {
+  VESI_GIRYA: clip(0.9, tilt(`0 0, 0.16 ${LEFT - 4}, 0.4 ${LEFT + 2.5}, 0.62 ${LEFT - 1}, 0.85 ${LEFT}`)),
+  VESI_RAVNO_RAVNO: clip(
+    1.9,
+    tilt(`0 ${LEFT}, 0.35 6, 0.65 -3.5, 0.95 2, 1.2 -0.8, 1.4 0`),
+    { show: { star: [[0.95, 'star']] } },
+    pop('star', 0.95, 1.3),
+    move({ 'star.turn': '0.95 -40, 1.35 0' }),
+  ),
+  /** The guests are too light: the pan bobs, gathers its strength, and throws them up. */
+  VESI_MALO_MALO_3: lose(
+    1.9,
+    1.0333,
+    tilt(
+      `0 ${LEFT}, 0.2 ${LEFT + 5}, 0.42 ${LEFT - 1}, 0.62 ${LEFT + 2}, 0.9 ${LEFT + 9} rise, 1.04 ${LEFT - 5}, 1.3 ${LEFT + 3}, 1.55 ${LEFT - 1}, 1.8 ${LEFT}`,
+    ),
+  ),
+  /** They are too heavy: the pan sinks, tips over, and they fall. */
+  VESI_MNOGO_MNOGO: lose(
+    2.3,
+    1.2333,
+    tilt(`0 ${LEFT}, 0.35 13, 0.55 9, 0.75 12, 1.3 12, 1.75 ${LEFT - 3}, 2 ${LEFT + 1}, 2.2 ${LEFT}`),
+    move({ 'right_pan.turn': '0 0, 0.95 0, 1.22 26, 1.35 26, 1.65 -4, 1.85 0' }),
+  ),
+};
+
+/** A weight that stands on (0, 0), about 85 wide and 90 high. */
+export const falling = (name: string, shapes: Shape[]): Prop => ({
+  name,
+  scale: 1,
+  parts: [{ name: 'weight', at: [0, 0], shapes }],
+  clips: {
+    GIRYA: clip(
+      0.55,
+      move({
+        'weight.y': '0 -660 fall, 0.38 0',
+        'weight.high': '0 1.08, 0.36 1.08, 0.43 0.8, 0.5 1.04, 0.55 1',
+        'weight.wide': '0 0.96, 0.36 0.96, 0.43 1.12, 0.5 0.98, 0.55 1',
+      }),
+      event(0.38, 'sound'),
+    ),
+  },
+});

@@ -1,0 +1,52 @@
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendAnimation } from '#components/friend/zs2/config';
+import type { SlotContainer } from '#engine/animations/skeletonView';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { Cart } from '../comparingBase/cart';
+import { cartLeaves, greetings, variant } from './config';
+import type { Nodes } from './draft';
+
+/** A friend pushes it in, waits beside it, and pushes it away. */
+export class Handcart extends Cart<Nodes> {
+  friend!: Friend;
+
+  constructor(
+    scope: Scope,
+    nodes: Nodes,
+    private readonly friends: readonly FriendType[],
+  ) {
+    super(scope, nodes, variant.sounds.wheels);
+  }
+
+  arrive(stage: number): Promise<void> {
+    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: greetings };
+    this.friend = new Friend(this.friends[stage]!, 0, this.nodes.friendContainer, options);
+    return this.rollIn(ScreenUtils.centerX);
+  }
+
+  async leave(): Promise<void> {
+    await this.settle();
+    for (const [i, pers] of this.riders.entries()) Utils.changeParent(pers, this.seat(i));
+    await this.roll(ScreenUtils.toX() + cartLeaves.beyond, cartLeaves.ms);
+    this.friend.destroy();
+  }
+
+  /** One half of the picture is behind the characters, the other before them. */
+  protected showRolling(isRolling: boolean): void {
+    const state = isRolling ? 'movement' : 'idle';
+    this.nodes.wheelbarrowAnimBack.play(`wheelbarrow_${state}_back`, true);
+    this.nodes.wheelbarrowAnimFront.play(`wheelbarrow_${state}_front`, true);
+    if (isRolling) {
+      // Whatever the friend was doing, its end must not stop the walk.
+      this.friend.getAnimation().stop(0, true);
+      this.friend.play(FriendAnimation.WalkLCart, true);
+    } else this.friend.stop();
+  }
+
+  protected seat(i: number): SlotContainer {
+    return this.nodes.wheelbarrowAnimBack.getSlot(`pers_position_${i}`);
+  }
+}
