@@ -36,9 +36,7 @@ test('where the settings name the game, the mascot pushes the trolley and tells 
   const { x, y } = await placeOf(app, 'mascot');
   await app.hands.tap({ x, y: y - 240 });
   expect(await reports(app)).toEqual(['Compare app_sc_mainCharacterShow', 'Compare app_sc_mainCharacterClicked']);
-  await app.screenshot('/tmp/cm0.png'); //LOOK
   await make(app, move);
   await app.run(5500);
-  await app.screenshot('/tmp/cm1.png'); //LOOK
   expect(await mascotActs(app)).toBe('MASCOT_DRIVE_3_LOW_WALK_IDLE');
 });

@@ -132,7 +132,7 @@ const wheelbarrow: Prop = {
       shapes: [
         { d: thick(`M${LEFT} 130L${LEFT - 70} 104`, 22), fill: STEEL, line: 8 },
         { d: thick(`M${LEFT - 74} 140V66`, 30), fill: RED, line: 8 },
-        { d: box(MIDDLE, (RIM + FLOOR) / 2, RIGHT - LEFT, FLOOR - RIM, 0), fill: '#e2f8ff', line: 0, alpha: 0.28 },
+        { d: box(MIDDLE, (RIM + FLOOR) / 2, RIGHT - LEFT, FLOOR - RIM, 0), fill: '#e2f8ff', line: 0, alpha: 0.14 },
         { d: `M${LEFT + 50} 70l70 -110M${LEFT + 100} 70l36 -56`, line: 12, lineColor: '#ffffff', alpha: 0.6 },
         { d: `M${LEFT} ${RIM}H${RIGHT}`, line: 7, lineColor: '#ffffff', alpha: 0.85 },
         ...[LEFT, RIGHT].map((x): Shape => ({ d: box(x, 24, 34, 220, 17), fill: YELLOW, line: 9 })),
