@@ -1,0 +1,57 @@
+import { Container, Sprite } from 'pixi.js';
+import type { Pers } from '#components/pers/pers';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { baskets, carrying } from './config';
+
+const { color, accent, blink, alpha, intervalMs } = baskets.shadow;
+
+/** A basket for one character, whose silhouette waits in it. */
+export class Basket extends Container {
+  private readonly shadow: Sprite;
+  private stopBlinking?: () => void;
+
+  /** `shadow` is painted as large as it is seen in a basket of that scale. */
+  constructor(
+    private readonly scope: Scope,
+    { texture, pivot }: Sprite,
+    scale: number,
+  ) {
+    super({ scale, y: baskets.y });
+    const half = (frame: string, y: number) => new Sprite({ texture: Game.cache.getTexture(frame), anchor: 0.5, y });
+    this.shadow = new Sprite({ texture, pivot, scale: 1 / scale, tint: color, alpha });
+    this.addChild(half('Box_Back', -25), this.shadow, half('Box_Front', 0));
+  }
+
+  /** Lights up for a character that is carried, and blinks when that takes long. */
+  call(): void {
+    this.shadow.tint = accent;
+    let blinking: { stop(): unknown } | undefined;
+    const wait = this.scope.after(carrying.blinkAfterMs, () => {
+      blinking = Utils.colorYoyo(accent, blink, intervalMs, (tint) => this.destroyed || (this.shadow.tint = tint));
+    });
+    this.stopBlinking = this.scope.own(() => {
+      wait.stop();
+      blinking?.stop();
+    });
+  }
+
+  rest(): void {
+    this.stopBlinking?.();
+    this.shadow.tint = color;
+  }
+
+  /** Completes when the character sits in it. */
+  async take(pers: Pers): Promise<void> {
+    const { scope, shadow } = this;
+    const { x, y } = pers.parent!.toLocal(Utils.getWorldPosition(this));
+    const size = baskets.persScale * Utils.getWorldScale(this).x;
+    this.stopBlinking?.();
+    void scope.move(pers.scale, { x: size, y: size }, carrying.shrinkMs);
+    await scope.move(pers, { x, y }, carrying.flightMs);
+    Utils.changeParent(pers, this);
+    this.setChildIndex(pers, this.getChildIndex(shadow));
+    shadow.visible = false;
+  }
+}

@@ -1,0 +1,90 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import type { KindName } from '#kit/numberGame';
+
+/** A plant, and the character that grows on it. */
+export interface PlantRow {
+  key: string;
+  persType: KindName;
+  file: string;
+  anim: string;
+  /** The character's place in the slot "BOX", with y downwards. */
+  pos: readonly [x: number, y: number];
+}
+
+export const plantRows: readonly PlantRow[] = [
+  { key: 'watermelon', persType: 'Watermelon', file: 'R_ARBUZ_CONTROL', anim: 'GROWTH_ARBUZ', pos: [200, 800] },
+  { key: 'banana', persType: 'Banana', file: 'R_BANAN_CONTROL', anim: 'GROWTH_BANAN', pos: [-47, 697] },
+  { key: 'melon', persType: 'Melon', file: 'R_DYNYA_CONTROL', anim: 'GROWTH_DYNYA', pos: [-310, 432] },
+  { key: 'cabbage', persType: 'CabbageGreen', file: 'R_KAPUSTA_CONTROL', anim: 'GROWTH_KAPUSTA', pos: [0, 80] },
+  { key: 'strawberry', persType: 'Strawberry', file: 'R_KLUBNIKA_CONTROL', anim: 'GROWTH_KLUBNICA', pos: [-28, 376] },
+  { key: 'corn', persType: 'CornYellow', file: 'R_KUKURUZA_CONTROL', anim: 'GROWTH_KUKURUZA', pos: [0, 0] },
+  { key: 'cucumber', persType: 'Cucumber', file: 'R_OGUR_CONTROL', anim: 'GROWTH_OGUR', pos: [30, 701] },
+  { key: 'pepper', persType: 'Bellpepper', file: 'R_PEREC_CONTROL', anim: 'GROWTH_PEREC', pos: [4, 584] },
+  { key: 'grape', persType: 'GrapesPink', file: 'R_VINOG_CONTROL', anim: 'GROWTH_VINOG', pos: [-113, 787] },
+  { key: 'apple', persType: 'AppleGreen', file: 'R_YABLOKO_CONTROL', anim: 'GROWTH_YABLOKO', pos: [94, 558] },
+];
+
+/** The numbers from which each level draws its own. */
+export const levels = [
+  [1, 2, 3],
+  [4, 5, 6, 7],
+  [8, 9, 10],
+];
+
+export interface Level {
+  number: number;
+  plant: PlantRow;
+}
+
+/** Of the valve, the cans, the plants, the hand and the conveyor's wheels. */
+export const SKELETON_SCALE = 0.7;
+
+export const clouds = { texture: 'OBLAKO4', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.3, dtLimit: 200 };
+
+/** While the child writes, the camera stands so far from the middle of the screen. */
+export const zoom = { x: 500, y: 60, scale: 1.5, ms: 800 };
+
+export const writing = { valveAfterMs: 1000, radius: 75, hintAfterMs: 500 };
+
+/** `speed` is in units a millisecond. A can hangs `canBelow` its spout. */
+export const water = { speed: 20 / 17, bulgeRadius: 30, canBelow: 40 };
+
+export const growth = { afterMs: 300, spreadMs: 100 };
+
+export const baskets = {
+  y: 430,
+  apart: 170,
+  slideMs: 1000,
+  /** Of a character in a basket. */
+  persScale: 0.2,
+  shadow: { color: 0x000000, accent: 0xc0f21c, blink: 0xf21c1c, alpha: 0.7, intervalMs: 2000 },
+  idle: { everyMs: 4000, spreadMs: 1000, afterMs: 200 },
+  cheer: { afterMs: 500, spreadMs: 500, leaveAfterMs: 500 },
+};
+
+export const carrying = { grow: 1.1, reach: 100, backMs: 800, flightMs: 300, shrinkMs: 200, blinkAfterMs: 4000, hintMs: 1000 };
+
+export const flyNumber = {
+  style: { fontFamily: 'luckiest_guy', fontSize: 175 },
+  colors: ['#000fff', '#004aff', '#f00208', '#f6003c', '#f601c0', '#f61200', '#f67c12'],
+  from: { x: 50, y: -100 },
+  drift: { y: -50, ms: 1000 },
+};
+
+const { sheet, skeleton } = filesIn('static/img/zs3/games/writeAndCount/');
+const { sound } = filesIn('static/audio/zs3/games/zs3_writeAndCount/');
+
+export const resources = (plants: readonly PlantRow[]): ResourceManifest => ({
+  atlases: [sheet('static', 'write_and_count_atlas'), sheet('water'), sheet('tiles', 'write_and_count_tiles')],
+  spine: [
+    skeleton('conveyer', 'KONVEYER'),
+    skeleton('ventil', 'KRAN_CONTROL'),
+    skeleton('leyka', 'LEYKA_CONTROL'),
+    skeleton('helperHand', 'SHAPE_HAND'),
+    ...plants.map(({ key, file }) => skeleton(key, `plants/${file}`)),
+  ],
+  music: [{ key: 'bg_music', path: 'static/audio/zs3/music/music_02.mp3' }],
+  sound: ['pipe_game_fon', 'crane_open', 'eda_poyavlenie', 'system_whoosh', 'transporter', 'water_come'].map((key) => sound(key)),
+  fonts: [{ key: 'luckiest_guy', path: 'static/fonts/luckiest_guy.woff2' }],
+});

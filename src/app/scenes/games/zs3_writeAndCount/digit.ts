@@ -1,0 +1,46 @@
+import { Sprite } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { act } from '#kit/act';
+import { PathDrawer } from '../tracing/pathDrawer';
+import { waterFrames } from '../tracing/water';
+import { writing } from './config';
+import type { Nodes } from './draft';
+import { handClip, numberRows } from './numbers';
+
+/** The number that the child fills with water stroke by stroke, and the hand that shows how. */
+export class Digit {
+  readonly drawers: readonly PathDrawer[];
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+    private readonly number: number,
+  ) {
+    const { corners, strokes } = numberRows[number]!;
+    const { numPlace: background, cakeContainer: marks } = nodes;
+    for (const [i, digit] of [...`${number}`].entries())
+      background.addChild(new Sprite({ texture: Game.cache.getTexture(`Number_${digit}`), position: corners[i] }));
+    this.drawers = strokes.map(
+      (stroke) => new PathDrawer(scope, stroke, { marks, background, radius: writing.radius, frames: waterFrames() }),
+    );
+  }
+
+  /** Completes when the child has traced the stroke. */
+  async trace(stroke: number): Promise<void> {
+    const firstHint = this.scope.after(writing.hintAfterMs, () => this.showStroke());
+    await this.drawers[stroke]!.open();
+    firstHint.stop();
+    this.nodes.helperHand.visible = false;
+  }
+
+  /** The one that is open, if any. */
+  showStroke(): void {
+    const { helperHand } = this.nodes;
+    const stroke = this.drawers.findIndex(({ isOpen }) => isOpen);
+    Game.broadcast.publish('helperHand.interrupt');
+    if (stroke < 0) return;
+    helperHand.visible = true;
+    void act(this.scope, helperHand, handClip(this.number, stroke)).then(() => (helperHand.visible = false));
+  }
+}

@@ -1,0 +1,143 @@
+import { PersTypes } from '#components/pers/zs3PersConfig';
+import { Easing } from '#engine/easing';
+import { GameBase } from '#engine/gameBase';
+import { Scope } from '#engine/scene';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/act';
+import { blink } from '#kit/blink';
+import { CloudsController, skies } from '#kit/clouds';
+import { Music } from '#kit/loop';
+import { Hints, preloadCast, sayNumber } from '#kit/numberGame';
+import { praise } from '#kit/voices';
+import { Beds } from './beds';
+import { clouds, type Level, levels, plantRows, resources, writing, zoom } from './config';
+import { Conveyor } from './conveyor';
+import { Digit } from './digit';
+import { draft, type Nodes, restingZoom } from './draft';
+import { metadata, typeName } from './game';
+import { Harvest } from './harvest';
+import { Pipes } from './pipes';
+
+/** What belongs to one level, and ends with its scope. */
+interface Garden {
+  number: number;
+  scope: Scope;
+  pipes: Pipes;
+  digit: Digit;
+  beds: Beds;
+  conveyor: Conveyor;
+}
+
+/**
+ * Water runs through pipes to a big number, and the child leads it through by writing it. It flows on to the cans, so many characters
+ * grow, and the child counts them into baskets. Three times, with larger numbers each time.
+ */
+export default class WriteAndCount extends GameBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  private levels!: readonly Level[];
+  private nodes!: Nodes;
+  private garden!: Garden;
+  private hints!: Hints;
+  private showHint!: () => void;
+
+  override start(): void {
+    const plants = shuffled(plantRows);
+    this.levels = levels.map((numbers, i) => ({ number: randomOf(numbers)!, plant: plants[i]! }));
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    const plants = this.levels.map(({ plant }) => plant);
+    this.queueFiles(resources(plants));
+    preloadCast(this.loader, { kinds: plants.map(({ persType }) => PersTypes[persType]) });
+    praise.preload(this.loader);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    this.nodes = this.build(draft()).content;
+    new CloudsController(this.scope, this.nodes.clouds, { ...clouds, sky: skies.underCamera(restingZoom()) });
+    this.hints = new Hints(this.scope, () => this.showHint());
+    this.showHint = () => {};
+    this.setUp(this.levels[0]!);
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, 'bg_music').start();
+    this.scope.play('pipe_game_fon', true);
+    void this.play();
+  }
+
+  private setUp(level: Level): void {
+    const { nodes } = this;
+    const { number } = level;
+    const scope = new Scope();
+    scope.own(this.scope.own(() => scope.end()));
+    const beds = new Beds(scope, nodes, level);
+    const conveyor = new Conveyor(scope, nodes, beds.perses);
+    this.garden = { number, scope, beds, conveyor, pipes: new Pipes(scope, nodes, number), digit: new Digit(scope, nodes, number) };
+  }
+
+  private clear(): void {
+    const { garden, cans, generatedTubes, numPlace, cakeContainer, basketsContainer } = this.nodes;
+    this.garden.scope.end();
+    for (const layer of [garden, cans, generatedTubes, numPlace, cakeContainer, basketsContainer]) Utils.cleanup(layer);
+  }
+
+  private async play(): Promise<void> {
+    for (const [i, level] of this.levels.entries()) {
+      if (i > 0) {
+        await blink(this.scope, this.root);
+        this.clear();
+        this.setUp(level);
+      }
+      await this.write(this.garden);
+      await this.water(this.garden);
+      await this.harvest(this.garden);
+    }
+    void praise.say(this.garden.scope);
+    this.finish();
+  }
+
+  private async write({ scope, pipes, digit }: Garden): Promise<void> {
+    await scope.wait(writing.valveAfterMs);
+    scope.restart('crane_open');
+    await act(scope, this.nodes.ventil, 'VODKran');
+    this.moveCamera(zoom);
+    this.showHint = () => digit.showStroke();
+    for (const stroke of digit.drawers.keys()) {
+      await pipes.runInto(stroke);
+      this.hints.activate();
+      await digit.trace(stroke);
+    }
+    this.hints.deactivate();
+    this.moveCamera({ x: 0, y: 0, scale: restingZoom() });
+  }
+
+  private async water({ number, scope, pipes, beds, conveyor }: Garden): Promise<void> {
+    void sayNumber(scope, number);
+    scope.listen(this.nodes.numPlace, 'pointerdown', () => void sayNumber(scope, number));
+    await pipes.runOut(() => beds.grow());
+    await conveyor.bringBaskets();
+  }
+
+  private async harvest({ scope, beds, conveyor }: Garden): Promise<void> {
+    const harvest = new Harvest(scope, this.nodes, this.hints, conveyor.baskets);
+    this.showHint = () => harvest.showWay();
+    await harvest.gather(beds.perses);
+    await harvest.cheer();
+    await conveyor.takeBaskets();
+  }
+
+  private moveCamera({ x, y, scale }: { x: number; y: number; scale: number }): void {
+    const { camera } = this.nodes;
+    void this.scope.move(camera, { x: ScreenUtils.centerX + x, y: ScreenUtils.centerY + y }, zoom.ms, Easing.inOutCirc);
+    void this.scope.move(camera.scale, { x: scale, y: scale }, zoom.ms, Easing.inOutCirc);
+  }
+}

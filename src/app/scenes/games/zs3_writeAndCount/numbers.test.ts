@@ -1,0 +1,21 @@
+import { Container } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { vec2 } from '#engine/utils/vec2';
+import { expectTraceable } from '#test/tracing';
+import { Stroke } from '../tracing/stroke';
+import { writing, zoom } from './config';
+import { numberRows, plantsOf, spoutsOf } from './numbers';
+
+const CANS = [1, 2, 3, 4, 5, 3, 4, 4, 5, 5];
+
+test.each(CANS.map((cans, i) => [i + 1, cans]))('the %i can be traced between its pipes, and %i cans water its plants', (number, cans) => {
+  const { strokes, pipes } = numberRows[number]!;
+  expect(pipes).toHaveLength(strokes.length + 1);
+  for (const [i, config] of strokes.entries()) {
+    expectTraceable(config, { marks: new Container({ scale: zoom.scale }), radius: writing.radius });
+    const stroke = new Stroke(config);
+    expect(vec2.distance(pipes[i]!.at(-1)!, stroke.at(0))).toBeLessThan(60);
+    expect(vec2.distance(pipes[i + 1]![0]!, stroke.at(1))).toBeLessThan(80);
+  }
+  expect([plantsOf(number).length, spoutsOf(number).length]).toEqual([number, cans]);
+});

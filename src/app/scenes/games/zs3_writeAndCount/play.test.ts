@@ -1,0 +1,58 @@
+import type { Sprite } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { type App, openGame } from '#test/openApp';
+import { make, makeMoves, nextMove } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { forget, heard } from '#test/witness';
+import type { Beds } from './beds';
+import type { Conveyor } from './conveyor';
+
+winnable('zs3_writeAndCount', { moves: [16, 25], says: ['number_1', 'number_8', /^correct_/], unheard: ['system_whoosh'] });
+
+/** Where a finger takes each character and puts it into each basket, and how they look. */
+const look = ({ page }: App) =>
+  page.evaluate(() => {
+    const { beds, conveyor }: { beds: Beds; conveyor: Conveyor } = Reflect.get(window.game.sceneManager.active!, 'garden');
+    const above = ({ x, y }: { x: number; y: number }) => ({ x, y: y - 50 });
+    return {
+      perses: beds.perses.map((pers) => ({ ...above(pers.getGlobalPosition()), scale: pers.scale.x })),
+      baskets: conveyor.baskets.map((basket) => above(basket.getGlobalPosition())),
+      guests: conveyor.baskets.map((basket) => beds.perses.filter(({ parent }) => parent === basket).length),
+      tint: (Reflect.get(conveyor.baskets[0]!, 'shadow') as Sprite).tint,
+    };
+  });
+
+test('the number is spoken once it is written, and only the next basket takes a character, however quick the child is', async () => {
+  const app = await openGame('zs3_writeAndCount');
+  const { hands, run } = app;
+  const { path } = await nextMove(app);
+  await hands.trace([path[0]!, ...Array(30).fill(path.at(-1))]);
+  expect(await heard(app, /^number/)).toEqual([]);
+  await make(app, { path });
+  const first = (await look(app)).perses.length;
+  expect(await heard(app, /^number/)).toEqual([`number_${first}`]);
+
+  await makeMoves(app, first + 1);
+  const { perses: second } = await look(app);
+  if (second.length < 6) await makeMoves(app);
+  await nextMove(app);
+  await forget(app);
+  const { perses, baskets } = await look(app);
+  await hands.press(perses[0]!);
+  expect((await look(app)).tint).toBe(0xc0f21c);
+  await hands.move(baskets[2]!);
+  await run(5000);
+  expect((await look(app)).tint).not.toBe(0xc0f21c);
+  await hands.cancel();
+  await run(900);
+  await hands.tap(perses[0]!);
+  await run(900);
+  expect(await look(app)).toMatchObject({ perses, tint: 0 });
+  expect(await heard(app, /^number|whoosh/)).toEqual(['system_whoosh', 'system_whoosh']);
+
+  await hands.trace([perses[0]!, baskets[0]!]);
+  await hands.trace([perses[1]!, baskets[0]!, baskets[1]!]);
+  await run(400);
+  expect((await look(app)).guests.slice(0, 3)).toEqual([1, 1, 0]);
+  expect(await heard(app, /^number/)).toEqual(['number_1', 'number_2']);
+});
