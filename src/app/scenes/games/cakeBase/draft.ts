@@ -10,6 +10,7 @@ export interface Nodes {
   tableContainer: Container;
   cakeContainer: Container;
   numberOutline: Container;
+  numberHint: Container;
   creamesContainer: Container;
   pieceHolders: Container;
   cakePiecesContainer: Container;
@@ -44,7 +45,7 @@ export function draft(settings: CakeSettings, level: Level, { scale, cloth, unde
     ...underCake,
     picture(cake.key, cake.scale),
     group('numberOutline'),
-    picture(`nc_${number}`, hint.scale, ...hint.pos),
+    { ...picture(`nc_${number}`, hint.scale, ...hint.pos), name: 'numberHint' },
     group('creamesContainer'),
     group('pieceHolders', hiddenOn(pieceSpots(number), level.piece, settings.pieces.holderScale)),
     group('cakePiecesContainer'),

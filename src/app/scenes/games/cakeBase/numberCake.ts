@@ -84,12 +84,13 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
   /** From then on the number says itself when it is tapped. */
   protected async writeNumber(): Promise<void> {
     const { scope } = this;
-    const { numberOutline } = this.nodes;
+    const { numberOutline, numberHint } = this.nodes;
     const first = scope.after(tubes.firstAfterMs, () => this.tubes.slideIn());
     await scope.next(this.drawer, 'complete');
     first.stop();
     const key = numberKey(this.level.number);
     void sayAlone(scope, key);
+    numberHint.visible = false;
     numberOutline.alpha = 0.01;
     numberOutline.on('pointertap', () => Game.audio.get(key)?.playing() || void sayAlone(scope, key));
   }
