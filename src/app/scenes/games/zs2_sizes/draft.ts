@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { standing } from '#kit/standing';
 import { sizes } from './config';
 
 /** The nodes with which the game works. */
@@ -51,5 +52,3 @@ export const draft = (): DraftRoot => {
     ],
   };
 };
-
-const standing = (key: string, x: number, y: number): DraftNode => ({ type: DB.SPRITE, key, anchor: [0.5, 1], pos: [x, y] });

@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { standing } from '#kit/standing';
 import { FLOORS, LEAST_WIDTH, STATION_WIDTH } from './measures';
 
 /** The nodes with which the game works. */
@@ -14,14 +15,6 @@ export interface Nodes {
   selectedPersesParent: Container;
   selectedWeightsParent: Container;
 }
-
-const standing = (key: string, x: number, y: number, scale = 1): DraftNode => ({
-  type: DB.SPRITE,
-  key,
-  anchor: [0.5, 1],
-  pos: [x, y],
-  scale,
-});
 
 /** At the seaside a large balance stands between a tower of weights and a bus station of three floors. */
 export const draft = (): DraftRoot => {

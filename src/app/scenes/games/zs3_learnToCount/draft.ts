@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { standing } from '#kit/standing';
 import { wall } from '#kit/wall';
 import { ways } from './config';
 import { INSIDE } from './measures';
@@ -21,8 +22,6 @@ export interface Nodes {
 
 const MACHINE = 402;
 const COUNTER = { left: -430, top: 590 };
-
-const standing = (key: string, x: number, y: number): DraftNode => ({ type: DB.SPRITE, key, anchor: [0.5, 1], pos: [x, y] });
 
 /** A shop with a vending machine at one end and the till at the other; the shopper and his cart are before it. */
 export const draft = (): DraftRoot => {

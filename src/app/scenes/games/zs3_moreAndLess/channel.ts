@@ -9,7 +9,7 @@ const BOTTOM = 1200;
 const BOB = 15;
 const RISE_MS = 500;
 
-/** Carries one character, whose middle is at its origin. */
+/** Carries one character. */
 class Float extends Container {
   /** Since it began to rise. */
   age = 0;

@@ -27,6 +27,9 @@ export interface Workplace {
   front: Container;
 }
 
+/** So far below its float a swimmer has its feet. */
+const DRAUGHT = 54;
+
 const { vec2, getWorldPosition: seen } = Utils;
 const homing = (ms: (distance: number) => number) => ({ ms, easing: Easing.inOutQuad });
 
@@ -179,5 +182,5 @@ export class Work {
 
 function setAfloat(pers: Pers): void {
   pers.scale.set(pers.scale.x * AFLOAT);
-  pers.position.set(0, pers.height / 2);
+  pers.position.set(0, DRAUGHT);
 }

@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { standing } from '#kit/standing';
 import { BAY, tray } from './config';
 
 /** The nodes with which the game works. */
@@ -14,13 +15,6 @@ export interface Nodes {
   selectedPlateContainer: Container;
 }
 
-const standing = (key: string, x: number, y: number, scale = 1): DraftNode => ({
-  type: DB.SPRITE,
-  key,
-  anchor: [0.5, 1],
-  pos: [x, y],
-  scale,
-});
 const bays = (from: number, count: number) => Array.from({ length: count }, (_, i) => (from + i) * BAY);
 const untouched = { create: (node: Container) => (node.interactiveChildren = false) };
 

@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { standing } from '#kit/standing';
 
 /** The nodes with which the game works. */
 export interface Nodes {
@@ -20,13 +21,6 @@ export interface Nodes {
 const WORLD = { left: -3000, width: 4200, top: -1700, horizon: 250 };
 const FLOORS = [350, 70, -210];
 
-const standing = (key: string, x: number, y: number, scale = 1): DraftNode => ({
-  type: DB.SPRITE,
-  key,
-  anchor: [0.5, 1],
-  pos: [x, y],
-  scale,
-});
 const looping = (key: string, animation: string, x: number, y: number): DraftNode => ({
   type: DB.SPINE,
   key,

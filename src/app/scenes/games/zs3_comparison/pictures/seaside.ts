@@ -10,6 +10,8 @@ import { INK } from './balance.ts';
 
 export const sky: Scene = { w: 32, h: 930, sky: ['#8fd4f8', '#c4ebfd', '#f0fbfe'], shapes: [] };
 
+const SHORE = 'M-160 92q80 -16 160 0t160 0t160 0t160 0';
+
 /** The sea and the sand; one pattern, to be laid side by side. */
 export const beach: Scene = {
   w: 320,
@@ -20,7 +22,8 @@ export const beach: Scene = {
       [70, 26],
       [220, 54],
     ].map(([x, y]): Shape => ({ d: `M${x} ${y}q14 -10 28 0q14 10 28 0`, line: 4, lineColor: '#d9f5ff' })),
-    { d: 'M-160 92q80 -16 160 0t160 0t160 0V260H-160Z', fade: ['#fdeec0', '#f7dc9c'], line: 8, lineColor: '#ffffff', shade: 0, gloss: 0 },
+    { d: `${SHORE}V260H-160Z`, fade: ['#fdeec0', '#f7dc9c'], line: 0 },
+    { d: SHORE, line: 8, lineColor: '#ffffff' },
   ],
 };
 
