@@ -1,0 +1,122 @@
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { Carry, type Hand } from '#kit/carry';
+import { clothing, type Kind, shelves, WEARING_DISTANCE, wearingTime } from './config';
+import type { Mannequin } from './mannequin';
+import { swell } from './swell';
+
+/** What all clothes share. */
+export interface FittingRoom {
+  scope: Scope;
+  mannequin: Mannequin;
+  hand: Hand;
+  /** For the thing in the hand. */
+  layer: Container;
+}
+
+const SHOE_GAP = 5;
+/** However thin a thing is, a finger finds it in so much of its shelf. */
+const TOUCH = { w: 160, h: 100 };
+
+/** One thing to wear. It lies on its shelf until a finger brings it near its place on the character. */
+export class Clothes extends Container {
+  isWorn = false;
+  private readonly carry: Carry;
+  /** While a pair is worn, each shoe is on its own leg. */
+  private shoes: Sprite[] = [];
+  private stopMoving = () => {};
+
+  constructor(
+    readonly kind: Kind,
+    private readonly frame: string,
+    holder: Container,
+    private readonly room: FittingRoom,
+  ) {
+    const { scale, grow, lift } = clothing[kind];
+    super({ label: frame, parent: holder, scale, y: -lift });
+    if (kind === 'Footwear') {
+      for (const side of [-1, 1]) {
+        const shoe = this.addChild(this.picture(side));
+        shoe.x = (side * (shoe.texture.width + SHOE_GAP)) / 2;
+      }
+    } else this.addChild(this.picture());
+    this.hitArea = new Rectangle(-TOUCH.w / 2 / scale, (lift + 8 - TOUCH.h) / scale, TOUCH.w / scale, TOUCH.h / scale);
+
+    const { scope, mannequin, hand, layer } = room;
+    this.carry = new Carry(scope, this, {
+      hand,
+      layer,
+      grow,
+      back: { ms: shelves.posResetTime },
+      mayTake: () => this.carry.isHome,
+      snaps: (at) => Utils.vec2.distance(at, mannequin.goalOf(kind)) < WEARING_DISTANCE,
+      onTake: () => swell(scope, 'System_whoosh', 100),
+      onPlace: () => this.putOn(),
+    });
+  }
+
+  get isCarried(): boolean {
+    return this.carry.isCarried;
+  }
+
+  takeOff(): void {
+    this.stopMoving();
+    for (const shoe of this.shoes.splice(0)) shoe.destroy();
+    this.isWorn = false;
+    this.visible = this.carry.enabled = true;
+    this.eventMode = 'static';
+    Utils.changeParent(this, this.room.layer);
+    this.carry.goHome();
+  }
+
+  /** Grows out of nothing. */
+  appear(): void {
+    const { scale } = clothing[this.kind];
+    const growing = this.room.scope.tween({ size: 0 }).to({ size: scale }, shelves.shelfUpTime);
+    this.scale.set(0);
+    this.carry.enabled = false;
+    growing.onUpdate(({ size }) => this.scale.set(size));
+    growing.once('complete', () => (this.carry.enabled = true)).start();
+  }
+
+  /** Shrinks away, even out of a finger, unless it is worn by then. */
+  vanish(): void {
+    if (this.isWorn) return;
+    const shrinking = this.room.scope.tween(this.scale).to({ y: 0 }, shelves.shelfUpTime);
+    this.carry.enabled = false;
+    this.stopMoving = () => shrinking.stop();
+    shrinking.start().once('complete', () => {
+      this.carry.stop();
+      this.visible = false;
+    });
+  }
+
+  private putOn(): void {
+    const { scope, mannequin } = this.room;
+    const places = mannequin.wear(this);
+    const { holder, scale, angle = 0 } = places[0]!;
+    this.stopMoving();
+    this.isWorn = true;
+    this.eventMode = 'none';
+    swell(scope, 'star_sound', wearingTime);
+    Utils.changeParent(this, holder);
+    this.skew.set(0);
+    const tweens = [
+      scope.tween<Container>(this).to({ x: 0, y: 0, angle }, wearingTime).start(),
+      scope.tween(this.scale).to({ x: scale, y: scale }, wearingTime).start(),
+    ];
+    this.stopMoving = () => {
+      for (const tween of tweens) tween.stop();
+    };
+    if (this.kind !== 'Footwear') return;
+    this.visible = false;
+    this.shoes = places.map((leg, i) => leg.holder.addChild(this.picture(i ? 1 : -1, leg.scale)));
+  }
+
+  private picture(side = 1, size = 1): Sprite {
+    const anchor = { x: 0.5, y: clothing[this.kind].anchor };
+    return new Sprite({ texture: Game.cache.getTexture(this.frame), anchor, scale: { x: side * size, y: size } });
+  }
+}

@@ -1,0 +1,124 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+
+const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/creation/');
+const { sound } = filesIn('static/audio/zs2/games/creation/');
+
+export const resources: ResourceManifest = {
+  sprites: [picture('background', 'background.jpg'), picture('fader_tile'), picture('back_tile')],
+  atlases: [sheet('creation_atlas', 'creation'), sheet('clothing')],
+  spine: [
+    skeleton('box1', 'box1_control'),
+    skeleton('box2', 'box2_control'),
+    skeleton('lamp', 'lampa_control'),
+    skeleton('creation_dance'),
+  ],
+  music: [{ key: 'creation_soundtrack', path: 'static/audio/zs2/music/music_01.mp3' }],
+  sound: [
+    sound('System_correct_long', 'system_correct_long'),
+    sound('System_slide', 'system_slide'),
+    sound('System_slide2', 'system_slide2'),
+    sound('System_whoosh', 'system_whoosh'),
+    sound('star_sound'),
+  ],
+};
+
+export const persIdleAnimInterval = 8000;
+export const HINT_MS = 1500;
+export const wearingTime = 300;
+export const WEARING_DISTANCE = 200;
+export const vanishBtnTime = 300;
+
+export const shelves = {
+  /** From the start of the game until the boxes come. */
+  enterMs: 1000,
+  shelfUpTime: 500,
+  posResetTime: 300,
+  scale: 0.7,
+  /** After the finger has left, the ring goes on by at most so much in a frame, less and less. */
+  inertia: { most: 7, ms: 1000 },
+  nudge: { every: 8000, by: 30, ms: 500 },
+  /** The hand shows things at these places of the ring, counted from below. */
+  hinted: [2, 7],
+} as const;
+
+/** `front` is how far the front reaches above the point where the shelves come out. */
+export const wardrobes = {
+  L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37 },
+  S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55 },
+} as const;
+export type Size = keyof typeof wardrobes;
+
+/**
+ * The catalogue. `slots` are those of the dance skeleton, the first being where a finger has to bring the thing; `covers` are the
+ * character's own, whose place it takes. `anchor` tells where in its frame it meets the body, `lift` how far above a board that is.
+ */
+export const clothing = {
+  Eyebrows: { count: 4, size: 'S', scale: 0.4, grow: 1.5, anchor: 0.5, lift: 38, slots: ['EYEBROWS'], covers: ['ORBIT_L_Z', 'ORBIT_R_Z'] },
+  Footwear: {
+    count: 6,
+    size: 'L',
+    scale: 0.3,
+    grow: 1.75,
+    anchor: 0.7,
+    lift: 22,
+    slots: ['LEG_L', 'LEG_R'],
+    covers: ['HAIR3_DOP', 'HAIR4_DOP'],
+  },
+  Glasses: { count: 5, size: 'S', scale: 0.4, grow: 1.5, anchor: 0.5, lift: 42, slots: ['GLASSES'], covers: [] },
+  Hat: { count: 14, size: 'L', scale: 0.3, grow: 1.75, anchor: 0.8, lift: 10, slots: ['HAT'], covers: ['HAIR'] },
+  Mustache: { count: 5, size: 'S', scale: 0.3, grow: 1.5, anchor: 0.5, lift: 40, slots: ['MUSTASHE'], covers: [] },
+} as const;
+export type Kind = keyof typeof clothing;
+
+/** The bone from which each slot hangs. */
+export const bones = { EYEBROWS: 'BROVI', GLASSES: 'OCHKI', HAT: 'SHLYAPI', MUSTASHE: 'USI', LEG_L: 'BOOT_L', LEG_R: 'BOOT_R' } as const;
+export type SlotName = keyof typeof bones;
+
+/** Where a thing sits, seen from between the feet in the character's own units with y downwards, and how. */
+export interface Fit {
+  x: number;
+  y: number;
+  scale: number;
+  angle?: number;
+}
+
+/** All clothes are drawn for one head and one foot, so a character needs only its measures. */
+const fits = ([x, y, scale]: [x: number, y: number, size: number], HAT: Fit, foot: Omit<Fit, 'y'>, middle = 0): Record<SlotName, Fit> => ({
+  HAT,
+  EYEBROWS: { x, y: y - 112 * scale, scale },
+  GLASSES: { x, y, scale },
+  MUSTASHE: { x, y: y + 96 * scale, scale: scale * 0.9 },
+  LEG_L: { x: middle - foot.x, y: -26, scale: foot.scale },
+  LEG_R: { x: middle + foot.x, y: -26, scale: foot.scale },
+});
+
+/** Who can be dressed. */
+export const models = {
+  Banana: fits([14, -352, 0.82], { x: -62, y: -566, scale: 0.82, angle: -33 }, { x: 88, scale: 0.7 }, -50),
+  Carrot: fits([0, -400, 0.9], { x: 0, y: -556, scale: 1 }, { x: 88, scale: 0.7 }),
+  Cucumber: fits([0, -420, 0.86], { x: 0, y: -596, scale: 0.95 }, { x: 100, scale: 0.75 }),
+  CornYellow: fits([0, -440, 0.86], { x: 0, y: -614, scale: 0.9 }, { x: 100, scale: 0.75 }),
+  Watermelon: fits([0, -256, 1.05], { x: 0, y: -436, scale: 1.25 }, { x: 178, scale: 0.74 }),
+};
+export type Model = keyof typeof models;
+
+export const dance = {
+  songs: 6,
+  ms: 12_000,
+  /** Each number is one of the skeleton's dances. */
+  animations: [
+    [6, 2, 6, 2, 6, 1, 6, 2, 6, 2, 6, 1],
+    [5, 2, 5, 2, 8, 2, 5, 2, 5, 2, 8, 2],
+    [3, 7, 3, 7, 2, 7, 3, 7],
+    [5, 2, 4, 5, 2, 4, 5, 2, 4, 5, 2],
+    [6, 9, 1, 9, 6, 9, 6, 9, 1, 2],
+  ],
+};
+
+export const disco = {
+  fadeMs: 300,
+  floorColor: 0x2c2166,
+  lights: { count: 40, size: [80, 100], turnPerMs: 0.001, colors: [0xff4fa3, 0x4fd8ff, 0xffe14f, 0x7dff6b, 0xb57bff] },
+  stars: { count: 300, size: 6, fadeMs: 2000, longestPause: 3000 },
+} as const;

@@ -1,0 +1,47 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { disco } from './config';
+
+const LAYERS = ['bigShelfsContainer', 'smallShelfsContainer', 'frontContainer', 'draggedContainer'] as const;
+
+/** The nodes with which the game works. */
+export type Nodes = Record<'lamp' | 'danceAnim' | 'wardrobe1' | 'wardrobe2', Spine> &
+  Record<'danceBackground' | 'starsContainer' | 'background' | 'lightCircles' | (typeof LAYERS)[number], Container>;
+
+/** A dressing room with a dance floor behind it; the character stands between two boxes. A very wide screen shows it all from nearer. */
+export function draft(): DraftRoot {
+  const { centerX: x, centerY: y } = ScreenUtils;
+  const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
+  return {
+    name: 'creationContainer',
+    scale: Game.config.viewport.ultraWide ? 1.4 : 1,
+    pivot: [x, h],
+    pos: [x, h],
+    children: [
+      {
+        type: DB.CONTAINER,
+        name: 'danceBackground',
+        visible: false,
+        children: [
+          { type: DB.TILING_SPRITE, key: 'back_tile', size: [w, 825], tileScale: [1, -1] },
+          { type: DB.SPRITE, key: 'Fader_Back', anchor: [0.5, 1], pos: [x, 825] },
+          { type: DB.CONTAINER, name: 'starsContainer' },
+          { type: DB.RECT, rect: { x: 0, y: h - 255, w, h: 255 }, beginFill: { color: disco.floorColor } },
+          { type: DB.SPRITE, key: 'DanceFloor', anchor: 1, pos: [x + 1, h - 50] },
+          { type: DB.SPRITE, key: 'DanceFloor', anchor: 1, pos: [x, h - 50], scale: [-1, 1] },
+        ],
+      },
+      { type: DB.SPRITE, name: 'background', key: 'background', anchor: [0.5, 0], scale: 0.9, pos: [x, 0] },
+      { type: DB.CONTAINER, name: 'lightCircles', pos: [x, y] },
+      { type: DB.SPINE, name: 'lamp', key: 'lamp', scale: 0.7, pos: [x, 0] },
+      { type: DB.SPRITE, key: 'fader_tile', anchor: 0.5, scale: 3, pos: [x, 700] },
+      { type: DB.SPINE, name: 'danceAnim', key: 'creation_dance', scale: 0.6, pos: [x + 50, h - 320] },
+      { type: DB.SPINE, name: 'wardrobe1', key: 'box1', scale: 0.7, pos: [x - 510, h - 120], visible: false },
+      { type: DB.SPINE, name: 'wardrobe2', key: 'box2', scale: 0.7, pos: [x + 550, h - 120], visible: false },
+      ...LAYERS.map((name) => ({ type: DB.CONTAINER as const, name })),
+    ],
+  };
+}

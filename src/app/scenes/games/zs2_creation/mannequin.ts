@@ -1,0 +1,63 @@
+import type { Container } from 'pixi.js';
+import { Pers } from '#components/pers/pers';
+import { PersIdleAnimations, PersTypes } from '#components/pers/zs2PersConfig';
+import type { Spine } from '#engine/animations/spine';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { upright } from '#kit/leap';
+import { seat } from '#kit/slots';
+import type { Clothes } from './clothes';
+import { bones, clothing, dance, type Fit, type Kind, type Model, models, type SlotName } from './config';
+
+type Place = Fit & { holder: Container };
+
+/** The character, on an unseen skeleton that carries its clothes and moves them as it moves. */
+export class Mannequin {
+  private readonly pers: Pers;
+  private readonly places = {} as Record<SlotName, Place>;
+  private readonly clothesInSlot = new Map<Kind, Clothes>();
+
+  constructor(
+    model: Model,
+    private readonly figure: Spine,
+    private readonly onWear: () => void,
+  ) {
+    this.pers = new Pers(PersTypes[model], 0, undefined, { lookAtCursor: true });
+    seat(this.pers, figure.getSlot('PERS_STATIC'));
+    for (const [slot, fit] of Object.entries(models[model]) as [SlotName, Fit][]) {
+      const bone = figure.getBone(bones[slot]);
+      bone.x = bone.data.x + fit.x;
+      bone.y = bone.data.y - fit.y;
+      this.places[slot] = { ...fit, holder: upright(figure.getSlot(slot)) };
+    }
+    figure.eventMode = 'none';
+    figure.update();
+  }
+
+  goalOf(kind: Kind): Point {
+    return Utils.getWorldPosition(this.places[clothing[kind].slots[0]].holder);
+  }
+
+  /** Sends back what it wore of that kind, and tells where the new thing goes. */
+  wear(item: Clothes): Place[] {
+    const { slots, covers } = clothing[item.kind];
+    this.clothesInSlot.get(item.kind)?.takeOff();
+    this.clothesInSlot.set(item.kind, item);
+    for (const slot of covers) this.pers.getAnimation().getSlot(slot).renderable = false;
+    this.onWear();
+    return slots.map((slot) => this.places[slot]);
+  }
+
+  fidget(): void {
+    const animation = randomOf(PersIdleAnimations)!;
+    this.figure.play(animation);
+    this.pers.playAnimation(animation);
+  }
+
+  dance(): void {
+    seat(this.pers, this.figure.getSlot('PERS_ROOT'));
+    this.figure.play('TANEC_0');
+    for (const number of randomOf(dance.animations)!) this.figure.addTrack(0, `TANEC_${number}`);
+  }
+}

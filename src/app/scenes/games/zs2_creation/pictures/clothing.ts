@@ -1,0 +1,108 @@
+/** All clothes, drawn for a face whose eyes are 74 to either side of its middle. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, smooth, star, thick } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { patch, stroke } from '#workshop/scenery/setting';
+import { clothing, type Kind } from '../config.ts';
+import { hats } from './hats.ts';
+
+/** The right half, and its mirror image. */
+const both = (half: Shape[]): Shape[] => [...placed(half, { mirrored: true }), ...half];
+const hair = (d: string, fill: string, inside?: Shape[]): Shape[] => both([{ d, fill, line: 8, inside }]);
+
+const eyebrows = [
+  hair(smooth('16 8, 24 -26, 84 -40, 146 -20, 156 12, 88 4'), '#7a4a30'),
+  hair(smooth('14 26!, 22 -10!, 132 -48!, 160 -12!'), '#4c4466'),
+  hair(join(...[36, 68, 100, 132].map((x, i) => ellipse(x, i % 3 ? -22 : -6, 26))), '#ffffff'),
+  hair(
+    thick('M30 6Q84 -58 144 4', 38),
+    '#ff6b6b',
+    ['#ffd83f', '#5fd08a', '#5fb0f5'].map((fill, i) => patch(box(72 + i * 38, -10, 38, 100, 0), fill)),
+  ),
+];
+
+/** The eyes are seen through the lenses. */
+const spectacles = (lens: string, rim: string, tint: string, alpha: number): Shape[] => {
+  const frame = `${lens}M0 -18L12 -16M150 -22L184 -32`;
+  return both([
+    patch(lens, tint, alpha),
+    stroke(frame, 26, '#4b2a3f'),
+    stroke(frame, 14, rim),
+    { ...stroke('M98 -44l22 20', 9, '#ffffff'), alpha: 0.8 },
+  ]);
+};
+
+export const glasses = [
+  spectacles(ellipse(82, 0, 70, 76), '#f0505a', '#cfefff', 0.25),
+  spectacles(smooth('14 -62!, 156 -66!, 148 34, 88 74, 26 40'), '#5a5278', '#2b2548', 0.72),
+  spectacles(smooth('86 -44!, 126 -76, 164 -30, 86 84!, 10 -30, 46 -76'), '#ff7eb3', '#ff9dc0', 0.35),
+  spectacles(star(88, 4, 92, 5, 0.68), '#ffd83f', '#ffe98a', 0.3),
+  spectacles(box(84, 0, 140, 140, 24), '#45b5f5', '#bff5e0', 0.25),
+];
+
+const mustaches = [
+  hair(smooth('0 -14!, 46 -34, 108 -8, 158 -22, 164 -58!, 196 -14, 150 34, 66 30, 0 8!'), '#4c4466'),
+  hair(smooth('0 -30!, 90 -30, 156 10, 170 62!, 128 38!, 112 52!, 80 26!, 56 36!, 30 16!, 0 22!'), '#8a5434'),
+  hair(join(ellipse(40, -2, 46, 30), ellipse(104, 8, 42, 32), ellipse(154, -10, 34, 30)), '#ffffff'),
+  hair(smooth('0 -16!, 60 -32, 130 -16, 196 -30!, 140 22, 60 26, 0 10!'), '#f58a34'),
+  hair(thick('M16 -4Q60 -26 104 8T170 -4Q176 -44 140 -36', 30), '#a56be8'),
+];
+
+/** A right shoe; the sole is at y = 60, and the leg comes in at x = -50. */
+const sole = (fill: string): Shape => ({ d: box(0, 48, 224, 28, 13), fill, line: 9 });
+const upper = (top: number) => smooth(`-104 44!, -104 ${top}!, -4 ${top}!, 6 -34, 76 -20, 108 44!`);
+
+const footwear: Shape[][] = [
+  [
+    { d: upper(-70), fill: '#f0505a', inside: [patch(ellipse(104, 34, 56), '#ffffff'), patch(star(-56, -12, 28), '#ffffff')] },
+    stroke('M-14 -40l26 -14M6 -18l22 -22', 10, '#ffffff'),
+    sole('#ffffff'),
+  ],
+  [{ d: upper(-140), fill: '#ffd23a', shine: 1, inside: [patch(box(-54, -124, 120, 34, 0), '#45a5ee')] }, sole('#45a5ee')],
+  [
+    { d: box(-74, 42, 56, 36, 6), fill: '#6b4232', line: 9 },
+    {
+      d: smooth('-102 30!, -110 -146!, -54 -124!, 2 -146!, 0 -34, 60 -4, 114 14!, 84 56!, 0 56, -40 30!'),
+      fill: '#c98745',
+      inside: [patch(star(-52, -66, 32), '#ffe9a0')],
+    },
+  ],
+  [
+    {
+      d: smooth('-104 44!, -100 -50!, -24 -50!, 0 -24, 56 -66, 112 -20, 104 44!'),
+      fill: '#5fd08a',
+      shine: 1,
+      inside: [ellipse(60, -18, 17), ellipse(-60, 6, 15), ellipse(4, 18, 11)].map((d) => patch(d, '#ffe14f')),
+    },
+    { d: ellipse(-6, -54, 26), fill: '#f0505a', line: 8 },
+    sole('#ff9d3a'),
+  ],
+  [
+    ...[26, 62].map((x): Shape => ({ d: ellipse(x, -72, 17, 50), fill: '#ffd9e6', line: 8 })),
+    { d: smooth('-104 50, -96 -36, -30 -26, 40 -48, 108 0, 90 58, -20 60'), fill: '#ffb8d2' },
+    ...[ellipse(42, -4, 8, 10), ellipse(80, -6, 8, 10)].map((d) => patch(d, '#4b2a3f')),
+    patch(ellipse(66, 20, 12, 9), '#f0507e'),
+  ],
+  [
+    ...placed([{ d: upper(-110), fill: '#a56be8', inside: [stroke('M-110 -70H0', 18, '#ffffff')] }, sole('#ffffff')], { y: -38 }),
+    ...[-62, 62].flatMap((x): Shape[] => [{ d: ellipse(x, 34, 28), fill: '#ff9d3a', line: 9 }, patch(ellipse(x, 34, 9), '#ffffff')]),
+  ],
+];
+
+const drawings: Record<Kind, { size: [number, number]; all: Shape[][] }> = {
+  Eyebrows: { size: [340, 116], all: eyebrows },
+  Footwear: { size: [244, 232], all: footwear },
+  Glasses: { size: [404, 210], all: glasses },
+  Hat: { size: [524, 392], all: hats },
+  Mustache: { size: [412, 144], all: mustaches },
+};
+
+export const clothes: Sheet = Object.fromEntries(
+  Object.entries(drawings).flatMap(([kind, { size, all }]) =>
+    all.map((shapes, i) => {
+      const y = (clothing[kind as Kind].anchor - 0.5) * size[1];
+      return [`${kind}_${i + 1}`, { size, scale: 0.8, shapes: placed(shapes, { y }) }];
+    }),
+  ),
+);

@@ -1,0 +1,136 @@
+/** The dressing room, and the dance floor that it becomes. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, polygon, smooth, thick } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { clip, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
+import { button, type Sign } from '#workshop/scenery/button';
+import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { floorBoards, stripedWall } from '#workshop/scenery/room';
+import { patch, stroke, thing } from '#workshop/scenery/setting';
+
+const curtain: Shape[] = [
+  {
+    ...soft(smooth('0 0!, 330 0!, 290 300, 130 600!, 170 930!, 0 930!'), '#d7b5f0'),
+    inside: [0.3, 0.55, 0.8].map((k) => stroke(`M${330 * k} 0Q${310 * k} 380 ${130 * k} 600L${170 * k} 930`, 8, '#c59fe6')),
+  },
+  flat(66, 604, 150, 26, '#ffe09a', 13),
+];
+
+const mirror = (grow: number) => box(0, 680, 520 + grow, 760 + grow, 260 + grow / 2);
+const bulbs = [
+  ...Array.from({ length: 9 }, (_, i) => [Math.cos((i * Math.PI) / 8) * 284, 560 - Math.sin((i * Math.PI) / 8) * 284] as const),
+  ...[670, 780].flatMap((y) => [[-284, y] as const, [284, y] as const]),
+];
+
+export const room: Scene = {
+  w: 2400,
+  h: 1200,
+  shapes: [
+    ...stripedWall(2400, 930, { stripe: 100, colors: ['#fdebd0', '#fff3de'] }),
+    ...placed(
+      [
+        soft(mirror(96), '#f6c9a0'),
+        {
+          d: mirror(0),
+          fade: ['#cfeafa', '#eef9ff'],
+          line: 0,
+          inside: [{ ...stroke('M-220 560L20 330M-230 670L130 330', 30, '#ffffff'), alpha: 0.5 }],
+        },
+        ...bulbs.flatMap(([x, y]) => [{ ...patch(ellipse(x, y, 28), '#fff6b8'), blur: 8 }, patch(ellipse(x, y, 16), '#ffffff')]),
+      ],
+      { x: 1200 },
+    ),
+    ...placed(floorBoards(2400, 290, { wood: '#ecc9a4' }), { y: 916 }),
+    area(0, 892, 2400, 920, '#ffffff', '#f0dcc8'),
+    ...placed(curtain, { x: 0 }),
+    ...placed(curtain, { x: 2400, mirrored: true }),
+    groundShadow(1180, 1110, 680),
+    soft(join(ellipse(1200, 1098, 320, 62), box(1200, 1080, 640, 40, 0)), '#b795e2'),
+    soft(ellipse(1200, 1060, 320, 62), '#dcc6f5', 0.2),
+  ],
+};
+
+/** The light about the character. */
+export const halo: Scene = { w: 256, h: 256, shapes: [{ d: ellipse(128, 128, 68), fill: '#fff8e0', line: 0, alpha: 0.35, blur: 26 }] };
+
+/** The screen shows it upside down. */
+export const night: Scene = { w: 16, h: 825, sky: ['#7a3fa8', '#3d2a80', '#1f1a52'], shapes: [] };
+
+const notes: Sign = (lineColor) => [
+  {
+    d: join(
+      ellipse(-30, 32, 20, 16),
+      ellipse(28, 22, 20, 16),
+      thick('M-16 30V-34M42 20V-44', 12),
+      polygon([-22, -40], [48, -52], [48, -28], [-22, -16]),
+    ),
+    fill: '#ffffff',
+    line: 7,
+    lineColor,
+    shade: 0.2,
+  },
+];
+
+const TILES = ['#ff7eb3', '#ffe14f', '#5fd8f0', '#b58bff', '#7de08a'];
+const EDGES = [-100, -66, -24, 30, 100];
+/** The left half of a round floor of lit tiles. */
+const floor: Shape[] = [
+  {
+    d: ellipse(0, 0, 590, 92),
+    fill: '#3d2a80',
+    line: 12,
+    lineColor: '#ffe9a0',
+    shade: 0,
+    inside: EDGES.slice(1).flatMap((near, row) =>
+      Array.from({ length: 8 }, (_, column) => {
+        const corner = (i: number, y: number) => [-i * (130 + y * 0.4), y] as const;
+        const far = EDGES[row]!;
+        const d = polygon(corner(column - 0.5, far), corner(column + 0.5, far), corner(column + 0.5, near), corner(column - 0.5, near));
+        return { d, fill: TILES[(column + row * 2) % TILES.length], line: 5, lineColor: '#fff6ff', shade: 0 };
+      }),
+    ),
+  },
+];
+
+export const stage: Sheet = {
+  Button: { size: [190, 190], scale: 1.3, shapes: button(172, 172, '#5fce58', notes) },
+  circle: { size: [104, 104], shapes: [patch(ellipse(0, 0, 50), '#ffffff')] },
+  DanceFloor: { size: [600, 200], shapes: placed(floor, { x: 300 }) },
+  Fader_Back: {
+    size: [1600, 700],
+    scale: 0.2,
+    shapes: [{ d: ellipse(0, 350, 560, 420), fill: '#ff8ad8', line: 0, alpha: 0.55, blur: 100 }],
+  },
+};
+
+/** A mirror ball, which lights the room until it is needed for the dance. */
+export const lamp: Prop = {
+  name: 'lamp',
+  scale: 0.7,
+  parts: [
+    {
+      name: 'SVECHENIE2',
+      at: [0, 0],
+      shapes: [{ d: ellipse(0, 80, 130), fill: '#fffbd0', line: 0, alpha: 0.9, blur: 26 }],
+    },
+    {
+      name: 'ball',
+      at: [0, -80],
+      shapes: [
+        stroke('M0 -80V20', 8, '#8d86b3'),
+        thing(ellipse(0, 80, 70), '#c9d4f5', {
+          shine: 1,
+          inside: [
+            ...[box(-32, 62, 24, 30, 0), box(12, 96, 26, 30, 0), box(34, 40, 20, 22, 0)].map((d, i) => patch(d, TILES[i]!)),
+            ...[24, 48].map((r) => stroke(ellipse(0, 80, r, 70), 3, '#8d86b3')),
+            stroke('M0 10V150M-70 46h140M-70 80h140M-70 114h140', 3, '#8d86b3'),
+          ],
+        }),
+      ],
+    },
+  ],
+  clips: { Lampa: clip(2, swing('ball.turn', 0, 2, 1, 16)) },
+};

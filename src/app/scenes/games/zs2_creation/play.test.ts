@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { line } from '#test/hands';
+import { type App, openGame, placeOf } from '#test/openApp';
+import { make, nextMove, play } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { heard } from '#test/witness';
+import type { Clothes } from './clothes';
+
+winnable('zs2_creation', { moves: 2, says: [/^dance_\d/], unheard: ['System_slide'] });
+
+/** All clothes, with the way that a finger has to take them. */
+const clothes = ({ page }: App) =>
+  page.evaluate(() => {
+    const game = window.game.sceneManager.active!;
+    const mannequin = Reflect.get(game, 'mannequin');
+    return (game.root.getChildrenByLabel(/^(Hat|Footwear|Glasses|Eyebrows|Mustache)_\d+$/, true) as Clothes[]).map((item) => {
+      const { x, y } = item.getGlobalPosition();
+      return { name: item.label, at: { x, y }, goal: mannequin.goalOf(item.kind), isWorn: item.isWorn, height: item.scale.y };
+    });
+  });
+const inReach = async (app: App, kind: string) =>
+  (await clothes(app)).filter(({ name, at, isWorn }) => name.startsWith(kind) && !isWorn && at.y > 150 && at.y < 780);
+const worn = async (app: App) => (await clothes(app)).filter(({ isWorn }) => isWorn).map(({ name }) => name);
+
+async function open(): Promise<App> {
+  const app = await openGame('zs2_creation');
+  await app.run(3500);
+  return app;
+}
+
+test('a thing that is let go early goes back, and so does a hat when another is put on', async () => {
+  const app = await open();
+  const [first, second] = await inReach(app, 'Hat');
+  await make(app, { path: line(first!.at, { x: first!.at.x + 150, y: 300 }) });
+  await app.run(400);
+  expect(await inReach(app, 'Hat')).toContainEqual(first);
+  for (const hat of [first!, second!]) {
+    await make(app, { path: line(hat.at, hat.goal) });
+    await app.run(400);
+    expect(await worn(app)).toEqual([hat.name]);
+  }
+  expect(await inReach(app, 'Hat')).toContainEqual(first);
+});
+
+test('the shelves turn round and round, roll on after the finger, and come to rest after a cancelled touch', async () => {
+  const app = await open();
+  const { hands } = app;
+  const all = await clothes(app);
+  expect(new Set(all.map(({ name }) => name)).size).toBe(34);
+  const x = (await placeOf(app, 'wardrobe1')).x + 125;
+  const heightOfHat = async () => (await placeOf(app, 'Hat_1')).y;
+  const before = await heightOfHat();
+  await hands.press({ x, y: 200 });
+  // Once round, twenty shelves; then a little further.
+  for (let i = 1; i <= 20; i++) await hands.move({ x, y: 200 + i * 117 });
+  expect(await heightOfHat()).toBeCloseTo(before, 0);
+  await hands.cancel();
+  await app.run(1200);
+  const after = await heightOfHat();
+  expect((after - before + 2340) % 2340).toSatisfy((way: number) => way > 50 && way < 260);
+  await hands.drag({ x: x + 400, y: 300 }, { x: x + 400, y: 600 });
+  expect(await heightOfHat()).toBe(after);
+  expect(await heard(app, /^System_slide$/)).toHaveLength(1);
+});
+
+test('what is put on while the shelves sink stays on for the dance', async () => {
+  const app = await open();
+  const { hands } = app;
+  const [hat, other] = await inReach(app, 'Hat');
+  await make(app, { path: line(hat!.at, hat!.goal) });
+  const button = (await nextMove(app)).path[0]!;
+  await hands.press((await placeOf(app, other!.name))!, 1);
+  await hands.press(button, 0);
+  await hands.lift(0);
+  await app.run(550);
+  await hands.move(other!.goal, 1);
+  await hands.lift(1);
+  await play(app);
+  expect((await clothes(app)).filter(({ isWorn }) => isWorn)).toMatchObject([
+    { name: other!.name, height: expect.toSatisfy((it) => it > 0.7) },
+  ]);
+});

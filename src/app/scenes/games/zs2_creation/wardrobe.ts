@@ -1,0 +1,160 @@
+import { Container, type FederatedPointerEvent, Sprite } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/act';
+import { followFinger } from '#kit/finger';
+import { Clothes, type FittingRoom } from './clothes';
+import { clothing, type Kind, type Size, shelves, wardrobes } from './config';
+import type { Nodes } from './draft';
+import { swell } from './swell';
+
+/** A shelf's picture overlaps the next by so much, and its board is so thick. */
+const [OVERLAP, BOARD] = [25, 16];
+/** Above this the frame has its buttons. */
+const TOP = 130;
+
+/** A box out of which a ring of shelves rises, one thing on each. A finger turns the ring without end. */
+export class Wardrobe {
+  private readonly scope: Scope;
+  private readonly box: Spine;
+  private readonly ring: Container;
+  private readonly front: Sprite;
+  private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
+  private readonly step: number;
+  private readonly origin: { x: number; y: number };
+  /** How far the ring has been turned downwards, and which share of its height is out of the box. */
+  private readonly pose = { turned: 0, out: 0 };
+  private lastDelta = 1;
+  private isPressed = false;
+  private stopNudging = () => {};
+
+  constructor(size: Size, nodes: Nodes, room: FittingRoom) {
+    const { box, ring, frames, front } = wardrobes[size];
+    const { scale } = shelves;
+    this.scope = room.scope;
+    this.box = nodes[box];
+    this.ring = nodes[ring];
+    this.box.update();
+    this.origin = this.ring.toLocal(Utils.getWorldPosition(this.box.getSlot('SHELFS')));
+    const { x, y } = this.origin;
+    const sprite = (frame: string) =>
+      new Sprite({ texture: Game.cache.getTexture(`${frames}_${frame}`), scale, anchor: { x: 0.5, y: 0 }, x });
+    this.front = nodes.frontContainer.addChild(
+      Object.assign(sprite('front'), { y: y - front, eventMode: 'static', visible: false } as const),
+    );
+
+    const [boards, things] = [this.ring.addChild(new Container()), this.ring.addChild(new Container())];
+    this.shelves = shuffled(catalogue(size)).map(([kind, frame]) => {
+      const holder = things.addChild(new Container({ x }));
+      return { board: boards.addChild(sprite('shelf')), holder, item: new Clothes(kind, frame, holder, room) };
+    });
+    this.step = Math.floor(this.shelves[0]!.board.height - OVERLAP);
+    this.ring.visible = false;
+  }
+
+  /** Jumps in and opens; completes when its shelves are out. */
+  async enter(): Promise<void> {
+    const { scope, box, ring } = this;
+    swell(scope, 'System_correct_long');
+    const jump = act(scope, box, 'Box_Jump');
+    box.update();
+    box.visible = true;
+    await jump;
+    void act(scope, box, 'Box_In').then(() => ring.on('pointerdown', (press) => this.scroll(press)));
+    await scope.next(box, 'shelf_out');
+    ring.eventMode = 'static';
+    ring.visible = this.front.visible = true;
+    for (const { item } of this.shelves) item.appear();
+    this.nudgeLater();
+    await this.raise(1);
+  }
+
+  /** Takes back its shelves and all on them, and is gone. */
+  async leave(): Promise<void> {
+    this.stopNudging();
+    for (const { item } of this.shelves) item.vanish();
+    await this.raise(0);
+    this.ring.visible = this.front.visible = false;
+    await act(this.scope, this.box, 'Box_Out');
+    this.box.visible = false;
+  }
+
+  /** The things on the lower shelves that are well to be seen. */
+  get handy(): Clothes[] {
+    const [lowest, highest] = shelves.hinted;
+    const frontY = Utils.getWorldPosition(this.front).y;
+    const items = [...this.shelves].sort((a, b) => b.board.y - a.board.y).map(({ item }) => item);
+    return items.slice(lowest, highest + 1).filter((item) => {
+      const { y } = Utils.getWorldPosition(item);
+      return y > TOP && y < frontY - BOARD;
+    });
+  }
+
+  private raise(out: number): Promise<void> {
+    swell(this.scope, 'System_slide2');
+    this.layOut();
+    const way = this.scope.tween(this.pose).to({ out }, shelves.shelfUpTime);
+    way.onUpdate(() => this.layOut());
+    return new Promise((done) => way.once('complete', done).start());
+  }
+
+  private turn(delta: number): void {
+    this.pose.turned += delta;
+    this.layOut();
+  }
+
+  /** What sinks into the box comes round at the top, far above the screen. */
+  private layOut(): void {
+    const { step, origin, pose } = this;
+    const round = step * this.shelves.length;
+    this.shelves.forEach(({ board, holder }, i) => {
+      const height = ((((i * step - pose.turned) % round) + round) % round) * pose.out;
+      board.y = origin.y - height;
+      holder.y = board.y + board.height - BOARD;
+    });
+  }
+
+  private scroll(press: FederatedPointerEvent): void {
+    if (this.isPressed || (press.target instanceof Clothes && press.target.isCarried)) return;
+    let lastY = press.global.y;
+    this.isPressed = true;
+    swell(this.scope, 'System_slide');
+    this.stopNudging();
+    followFinger(this.scope, press, {
+      move: ({ y }) => {
+        this.lastDelta = y - lastY;
+        lastY = y;
+        this.turn(this.lastDelta);
+      },
+      leave: () => this.rollOn(),
+    });
+  }
+
+  private rollOn(): void {
+    const { most, ms } = shelves.inertia;
+    const speed = Math.max(-most, Math.min(most, this.lastDelta));
+    this.isPressed = false;
+    const slowing = this.scope.tween({ speed }).to({ speed: 0 }, ms);
+    slowing.onUpdate(({ speed }) => this.turn(speed)).start();
+  }
+
+  /** Until the child has touched the shelves, they show now and then that they move. */
+  private nudgeLater(): void {
+    const { every, by, ms } = shelves.nudge;
+    const nudge = this.scope.tween(this.ring).to({ y: by }, ms).delay(every).repeatDelay(0).repeat(1).yoyo();
+    nudge.once('complete', () => this.nudgeLater()).start();
+    this.stopNudging = () => {
+      nudge.stop();
+      this.ring.y = 0;
+    };
+  }
+}
+
+/** The kinds and frames of all that a wardrobe holds. */
+const catalogue = (size: Size): [Kind, string][] =>
+  (Object.keys(clothing) as Kind[])
+    .filter((kind) => clothing[kind].size === size)
+    .flatMap((kind) => Array.from({ length: clothing[kind].count }, (_, i): [Kind, string] => [kind, `${kind}_${i + 1}`]));
