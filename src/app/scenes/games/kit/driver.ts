@@ -2,6 +2,7 @@ import { Sprite } from 'pixi.js';
 import { Friend } from '#components/friend/friend';
 import { FriendBodySlots, type FriendType, SharedFriendAnimation } from '#components/friend/friendTable';
 import type { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { nowAndThen } from './pastimes';
@@ -32,6 +33,12 @@ export class Driver extends Friend {
     for (const placeholder of place.children) placeholder.visible = false;
     const texture = this.getAttachmentTexture(part);
     if (texture) place.addChild(new Sprite({ texture, anchor: 0.5, scale: { x: 2, y: -2 } }));
+  }
+
+  /** Lays its paw, a frame of the sheet "animal_parts", into the vehicle's slot "HAND2". */
+  holdWheel(scale: number): void {
+    const texture = Game.cache.getTexture(`${this.getType().name}_hand`);
+    this.vehicle.getSlot('HAND2').addChild(new Sprite({ texture, anchor: 0.5, scale: { x: scale, y: -scale } }));
   }
 
   /** Does something every few seconds; `also` is what the vehicle does then. */

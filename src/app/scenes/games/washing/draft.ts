@@ -1,0 +1,35 @@
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { trainNodes, waterNodes } from '../washingBase/trainDraft';
+
+/** A bathroom with a basin on the left and a shower over the tub; the train comes across the floor, between heaps of foam. */
+export const draft = (): DraftRoot => {
+  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
+  return {
+    name: 'gameContainer',
+    children: [
+      {
+        type: DB.CONTAINER,
+        name: 'bgContainer',
+        children: [
+          { type: DB.SPRITE, key: 'bg', anchor: 0.5, pos: [x, y] },
+          { type: DB.SPRITE, key: 'plate', anchor: 0.5, pos: [x + 255, y + 180] },
+          { type: DB.SPRITE, key: 'box_bg', anchor: 0.5, pos: [x - 375, y + 150] },
+        ],
+      },
+      { type: DB.SPRITE, key: 'box_back', anchor: 0.45, pos: [x - 402, y + 53] },
+      { type: DB.CONTAINER, name: 'spawnPoints' },
+      { type: DB.SPRITE, key: 'box_forward', anchor: 0.45, pos: [x - 400, y + 94] },
+      {
+        type: DB.CONTAINER,
+        name: 'tractorContainer',
+        pos: [width + 100, 0],
+        children: [{ type: DB.SPRITE, key: 'shadow', pos: [-170, y + 460] }, ...trainNodes([360, 640, 915], y + 470, y + 470)],
+      },
+      ...waterNodes(x + 255, y - 290),
+      { type: DB.SPRITE, key: 'box_screen_left', scale: 2, pos: [-160, height - 400] },
+      { type: DB.SPRITE, key: 'box_screen_right', scale: 2, pos: [width - 200, height - 550] },
+    ],
+  };
+};

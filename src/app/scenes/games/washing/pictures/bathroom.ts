@@ -1,0 +1,113 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, smooth, thick } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { placed } from '#workshop/figures/pose';
+import { wallShelf } from '#workshop/scenery/furniture';
+import { area, flat, soft } from '#workshop/scenery/plain';
+import { archedWindow, chequered, tiles } from '#workshop/scenery/room';
+import { drop, foam, pipe, showerHead, soapBubble } from '../../washingBase/pictures/water.ts';
+
+const INK = '#5d4a7a';
+const BRASS = '#ffd34d';
+const FLOOR = 660;
+/** The shower's holes. */
+const SHOWER = { x: 1200 + 255, y: 240 };
+
+/** A picture of what is drawn around (0, 0). */
+const around = (w: number, h: number, shapes: Shape[]): Scene => ({ w, h, shapes: placed(shapes, { x: w / 2, y: h / 2 }) });
+
+const shadow = (y: number, rx: number, ry: number): Shape => ({ d: ellipse(0, y, rx, ry), fill: '#4b5a7a', line: 0, alpha: 0.25, blur: 5 });
+
+/** It swims on (0, 0) and looks to the left. */
+export const duck: Shape[] = [
+  { d: ellipse(-46, -52, 16, 8), fill: '#ff8e3c', line: 4, lineColor: INK },
+  {
+    d: join(smooth('-40 -16, -10 -34, 26 -30, 48 -44!, 46 -8, 20 6, -24 6'), ellipse(-18, -56, 24)),
+    fill: '#ffe04a',
+    line: 5,
+    lineColor: INK,
+    shade: 0.5,
+  },
+  { d: ellipse(-25, -61, 4), fill: INK, line: 0 },
+];
+
+const towel = (x: number, fill: string): Shape => ({
+  ...soft(box(x, 420, 120, 210, 16), fill),
+  inside: [470, 494].map((y) => flat(x, y, 130, 10, '#ffffff')),
+});
+
+const flask = (x: number, h: number, fill: string): Shape[] => [
+  soft(box(x, 306 - h, 22, 30, 6), '#ffffff'),
+  soft(box(x, 312 - h / 2, 54, h, 18), fill),
+];
+
+const room: Shape[] = [
+  flat(1200, 330, 2404, 664, '#f6effc'),
+  ...tiles(20, 6, { w: 120, h: 110, color: chequered('#e9dcf7', '#e2d2f4') }),
+  flat(1200, 872, 2404, 424, '#e9faf7'),
+  ...placed(tiles(12, 5, { w: 200, h: 84, color: chequered('#c6ede8', '#d6f3ef') }), { y: FLOOR }),
+  area(-4, FLOOR - 22, 2404, FLOOR + 4, '#ffffff', '#d9c9ee'),
+  ...placed(archedWindow(), { x: 825, y: 410, scale: 0.7 }),
+  { d: 'M1770 330H2090', line: 14, lineColor: '#ffffff' },
+  towel(1855, '#ffc9dc'),
+  towel(2005, '#b6e2f8'),
+  ...placed(wallShelf(300), { x: 330, y: 340 }),
+  ...flask(250, 100, '#9fe3d6'),
+  ...flask(330, 130, '#ffc9dc'),
+  ...flask(410, 80, '#ffe6a0'),
+  ...soapBubble(1150, 330, 30),
+  ...soapBubble(1205, 240, 18),
+  ...soapBubble(1700, 500, 24),
+  ...pipe(`M${SHOWER.x} ${SHOWER.y - 70}V-20`, 28, BRASS, INK),
+  ...placed(showerHead(116, BRASS, INK), SHOWER),
+];
+
+const bathtub: Shape[] = [
+  shadow(96, 230, 18),
+  ...[-140, 140].map((x) => ({ d: thick(`M${x} 50L${x * 1.12} 88`, 26), fill: BRASS, line: 6, lineColor: INK })),
+  foam(-160, -72, 1),
+  foam(-50, -64, 0.8),
+  foam(60, -66, 0.9),
+  ...placed(duck, { x: 170, y: -62, scale: 0.8 }),
+  { d: smooth('-232 -50!, 232 -50!, 214 20, 160 66, -160 66, -214 20'), fill: '#ffffff', line: 7, lineColor: INK, shade: 0.45 },
+  { d: box(0, -50, 496, 26, 13), fill: '#ffffff', line: 7, lineColor: INK, shade: 0.4 },
+];
+
+const BASIN = '#62cfdc';
+
+/** A column of foam up a side of the screen, by the places and sizes of its heaps. */
+const heaps = (...all: [x: number, y: number, k: number][]): Shape[] => all.map(([x, y, k]) => foam(x, y, k));
+
+export const bathroom: Record<string, Scene> = {
+  bg: { w: 2400, h: 1080, shapes: room },
+  plate: around(520, 280, bathtub),
+  drop: around(16, 24, drop),
+  box_bg: around(660, 240, [
+    soft(ellipse(0, 56, 320, 52), '#ffd9e6', 0.25),
+    { d: ellipse(0, 56, 292, 41), line: 6, lineColor: '#ffffff' },
+    shadow(52, 235, 20),
+  ]),
+  box_back: around(540, 160, [{ d: ellipse(0, 18, 252, 30), fill: '#3fa5bb', line: 7, lineColor: INK, gloss: 0 }]),
+  box_forward: around(540, 240, [
+    {
+      d: 'M-252 -26Q-2 24 248 -26L214 70Q206 98 170 98H-174Q-210 98 -218 70Z',
+      fill: BASIN,
+      line: 7,
+      lineColor: INK,
+      shine: 0.6,
+      inside: [-160, -80, 0, 80, 160].map((x) => ({ d: ellipse(x - 2, 54 - Math.abs(x) / 16, 15), fill: '#ffffff', line: 0, alpha: 0.7 })),
+    },
+    { d: thick('M-254 -26Q-2 24 250 -26', 20), fill: '#a5ecf0', line: 7, lineColor: INK, shade: 0.4 },
+  ]),
+  shadow: { w: 1260, h: 30, shapes: [{ ...flat(660, 12, 1130, 12, '#4b5a7a', 6), alpha: 0.3, blur: 4 }] },
+  box_screen_left: {
+    w: 170,
+    h: 200,
+    shapes: [...heaps([76, 120, 0.5], [80, 152, 0.7], [90, 188, 0.95]), ...soapBubble(104, 74, 11), ...soapBubble(92, 40, 7)],
+  },
+  box_screen_right: {
+    w: 100,
+    h: 275,
+    shapes: [...heaps([104, 190, 0.55], [102, 224, 0.7], [88, 264, 1]), ...soapBubble(78, 136, 12), ...soapBubble(88, 96, 8)],
+  },
+};

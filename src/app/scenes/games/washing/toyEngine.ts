@@ -1,0 +1,66 @@
+import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { GameMascot } from '#kit/mascot';
+import { config } from '../washingBase/config';
+import type { TractorHead, WashNodes } from '../washingBase/edition';
+import { train } from './config';
+
+/** Pulls the wagons; it rolls past its stop and back, and backs up before it starts. The mascot drives, if there is one. */
+export class ToyEngine implements TractorHead {
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: WashNodes,
+    private readonly wagons: readonly Spine[],
+    private readonly mascot?: GameMascot,
+  ) {
+    mascot?.position.set(15, -30);
+    mascot?.scale.set(0.35, -0.35);
+  }
+
+  show(onBrake: () => void): Promise<void> {
+    const { scope } = this;
+    const { tractorContainer: whole, tractor_head: head } = this.nodes;
+    const x = ScreenUtils.centerX + config.train.fromMiddle;
+    head.play(train.wheels.roll, true);
+    this.mascot?.appear(train.mascot);
+    const stopWatching = scope.listen(Game.time, 'update', () => {
+      if (whole.x - x >= train.near) return;
+      stopWatching();
+      onBrake();
+      this.brake();
+    });
+    return scope.move(whole, { x }, config.train.driveMs, Easing.outBack);
+  }
+
+  private brake(): void {
+    const head = this.nodes.tractor_head;
+    head.once('moveback', () => head.play(train.wheels.rollBack));
+    head.once('run_stop_vagons', () => {
+      for (const [i, wagon] of this.wagons.entries()) this.scope.after(train.braking.apartMs * i, () => void this.rock(wagon));
+    });
+    head.once('movestop', () => head.playTrack(1, train.stands, true));
+    head.playTrack(1, train.stops);
+  }
+
+  private async rock(wagon: Spine): Promise<void> {
+    const { x } = wagon;
+    wagon.play(train.stops);
+    await this.scope.move(wagon, { x: x - train.rock }, train.braking.ms);
+    await this.scope.move(wagon, { x }, train.braking.ms);
+  }
+
+  async hide(): Promise<void> {
+    const { scope } = this;
+    const { tractorContainer: whole, tractor_head: head } = this.nodes;
+    const backUp = (figure: Spine) => scope.move(figure, { x: figure.x + train.rock }, train.starting.ms);
+    head.play(train.wheels.spin);
+    head.playTrack(1, train.starts);
+    void backUp(head);
+    await Promise.all(this.wagons.map((wagon, i) => scope.wait(train.starting.apartMs * i).then(() => backUp(wagon))));
+    head.play(train.wheels.roll, true);
+    await scope.move(whole, { x: config.train.goneX }, config.train.driveMs);
+  }
+}

@@ -1,0 +1,32 @@
+import type { Point } from '#engine/utils/busEvents';
+import { shuffled } from '#engine/utils/random';
+import type { Bather } from './bather';
+
+/** Offers the characters in any order, as many at a time as it has places. */
+export class Basket {
+  private readonly hidden: Bather[];
+  private readonly offered: (Bather | undefined)[] = [];
+
+  constructor(
+    private readonly places: readonly Point[],
+    bathers: readonly Bather[],
+  ) {
+    this.hidden = shuffled(bathers);
+  }
+
+  /** Fills the free places, and tells who has come. */
+  fill(): Bather[] {
+    return this.places.flatMap((place, i) => {
+      const next = !this.offered[i] && this.hidden.pop();
+      if (!next) return [];
+      this.offered[i] = next;
+      next.offer(place);
+      return [next];
+    });
+  }
+
+  /** Its place is free from now on. */
+  release(bather: Bather): void {
+    this.offered[this.offered.indexOf(bather)] = undefined;
+  }
+}

@@ -1,0 +1,55 @@
+export const config = {
+  tractorsCount: 3,
+  seats: ['food1', 'food2', 'food3'],
+  persSize: 160,
+  friction: 0.5,
+  dragScale: 1.2,
+  /** For a whole coat of dirt. */
+  cleaningTime: 1000,
+  /** So near to its wagon a clean character leaves the finger. */
+  persTargetDistance: 150,
+  /** The water washes nobody below this. */
+  streamEnd: 700,
+  drops: { count: 100, apartMs: 10, radius: 5, body: { friction: 0, frictionAir: 0.025, restitution: 0.25 } },
+  train: { comesAfterMs: 1000, leavesAfterMs: 2000, driveMs: 2000, fromMiddle: -450, goneX: -1500 },
+  boardingMs: 300,
+  hintMs: 1800,
+  softMs: 250,
+} as const;
+
+export const sounds = {
+  music: 'ZS_Mini_game_music_3',
+  correct: 'System_correct_short',
+  wagonFull: 'System_correct_long',
+  standing: 'forklift_loop',
+  lifted: 'scaleIn',
+  cling: 'System_cling_single',
+  stream: 'washing_stream',
+  brakes: 'Car_squeal',
+  driving: 'Car_action',
+} as const;
+
+/** The effects of every edition by their keys; their files are called so in lower case, but for one. */
+export const soundFiles = Object.values(sounds)
+  .filter((key) => key !== sounds.music)
+  .map((key) => [key, key === sounds.lifted ? 'system_single_click' : key.toLowerCase()] as const);
+
+/** The pictures of splashes. */
+export const DIRTS = 'ARBUZIK BANANKA KLUBNIKA OGUREC PERCHIK POMIDOR REDISKA SHAMPINYON TIKVA VINOGRAD YABLOKO'
+  .split(' ')
+  .map((name) => `${name}_GRYAZ_Alpha`);
+
+/** Where the splashes of those kinds lie that both editions have. */
+export const sharedDirtExceptions = {
+  apple_yellow: { scale: 1.35 },
+  bellpepper: { scale: 2 },
+  onion: { y: -15 },
+  melon: { scale: 1.5 },
+  garlic: { scale: 0.9, y: -60 },
+  blueberry: { scale: 0.9 },
+  banana: { x: -60, y: -30 },
+  eggplant_white: { scale: 2 },
+  cabbage_green: { scale: 1.5 },
+  carrot: { scale: 2 },
+  pear: { scale: 1.5 },
+};

@@ -1,0 +1,61 @@
+import { Game } from '#engine/game';
+import { PhysicsSprite } from '#engine/physics/physicsSprite';
+import { Physics } from '#engine/physics/world';
+import type { Point } from '#engine/utils/busEvents';
+import { randomInt } from '#engine/utils/random';
+import { config } from './config';
+
+const APPEAR_MS = 150;
+const GROW_MS = 500;
+const FADE_MS = 500;
+const DRY_MS = 250;
+
+/** A drop of water: it falls from the faucet, splashes off whom it meets, fades, and falls again until the water is turned off. */
+export class Drop extends PhysicsSprite {
+  private age = 0;
+  private life = 0;
+
+  constructor(
+    private readonly source: Point,
+    private readonly spread: number,
+  ) {
+    super('drop', config.drops.radius, config.drops.body);
+    this.rest();
+  }
+
+  spawn(): void {
+    const body = this.body!;
+    if (!this.visible) Game.physics.addBody(this, body);
+    this.visible = true;
+    body.isSensor = false;
+    this.position.set(this.source.x + randomInt(-this.spread, this.spread), this.source.y);
+    Physics.setVelocity(body, { x: 0, y: 0 });
+    Physics.setAngularVelocity(body, 0);
+    this.age = this.alpha = 0;
+    this.life = APPEAR_MS + randomInt(450, 750) + FADE_MS;
+  }
+
+  /** It falls through everything and is soon gone. */
+  despawn(): void {
+    this.body!.isSensor = true;
+  }
+
+  update(dt: number): void {
+    if (!this.visible) return;
+    if (this.body!.isSensor) {
+      this.alpha = Math.max(0, this.alpha - dt / DRY_MS);
+      if (this.alpha === 0) this.rest();
+      return;
+    }
+    this.age += dt;
+    if (this.age >= this.life) this.spawn();
+    this.alpha = Math.min(1, this.age / APPEAR_MS, (this.life - this.age) / FADE_MS);
+    // Axis by axis, so that the body keeps its size.
+    this.scale.x = this.scale.y = 0.7 + 0.8 * Math.min(1, this.age / GROW_MS);
+  }
+
+  private rest(): void {
+    this.visible = false;
+    Game.physics.removeBody(this);
+  }
+}

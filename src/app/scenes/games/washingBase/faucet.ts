@@ -1,0 +1,88 @@
+import type { Container } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { Loop } from '#kit/loop';
+import type { Bather } from './bather';
+import { config, sounds } from './config';
+import { Drop } from './drop';
+import type { FaucetSettings, WashNodes } from './edition';
+
+/** Water runs while a dirty character is in the hand, and washes it while it is held in the stream. */
+export class Faucet {
+  readonly source: Container;
+  private readonly drops: readonly Drop[];
+  private readonly stream: Loop;
+  private readonly scrubbing?: Loop;
+  private isOpen = false;
+  /** Since it was opened, and how many drops have come in that time. */
+  private openMs = 0;
+  private falling = 0;
+  private washed?: Bather;
+
+  /** `onTurn` is told when it is opened and when it is closed. */
+  constructor(
+    scope: Scope,
+    { washContainer, dropsContainer }: WashNodes,
+    private readonly settings: FaucetSettings,
+    private readonly onTurn: () => void,
+  ) {
+    this.source = washContainer;
+    this.drops = Array.from({ length: config.drops.count }, () => dropsContainer.addChild(new Drop(washContainer, settings.spread)));
+    dropsContainer.interactiveChildren = false;
+    // Drops come and go all the time; the rest of the screen need not be listed anew for that.
+    dropsContainer.isRenderGroup = true;
+    this.stream = new Loop(scope, sounds.stream);
+    if (settings.scrubbing) this.scrubbing = new Loop(scope, settings.scrubbing);
+    scope.listen(Game.time, 'update', (dt: number) => this.update(dt));
+  }
+
+  open(): void {
+    this.isOpen = true;
+    this.openMs = this.falling = 0;
+    this.onTurn();
+    this.stream.start(config.softMs);
+  }
+
+  close(): void {
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    this.onTurn();
+    this.stream.stop(config.softMs);
+    this.stopWashing();
+    for (const drop of this.drops) drop.despawn();
+  }
+
+  /** The character in the hand has moved. */
+  follow(bather: Bather): void {
+    if (bather.isClean) this.close();
+    else if (!this.reaches(bather)) this.stopWashing();
+    else if (!this.washed) this.wash(bather);
+  }
+
+  private reaches({ x, y, widthPers }: Bather): boolean {
+    const { source } = this;
+    return Math.abs(source.x - x) - this.settings.margin < widthPers / 2 && source.y < y && y < config.streamEnd;
+  }
+
+  private wash(bather: Bather): void {
+    this.washed = bather;
+    this.scrubbing?.start(0);
+    bather.cleanStart(() => this.close());
+    Game.broadcast.publish('helperHand.interrupt');
+  }
+
+  private stopWashing(): void {
+    if (!this.washed) return;
+    this.washed.cleanStop();
+    this.scrubbing?.stop(1);
+    this.washed = undefined;
+  }
+
+  private update(dt: number): void {
+    const { count, apartMs } = config.drops;
+    this.openMs += dt;
+    const due = this.isOpen ? Math.min(count, Math.floor(this.openMs / apartMs)) : 0;
+    while (this.falling < due) this.drops[this.falling++]!.spawn();
+    for (const drop of this.drops) drop.update(dt);
+  }
+}

@@ -1,0 +1,50 @@
+import { foodPortrait } from '#components/pers/portrait';
+import type { Shape } from '#workshop/drawing/paint';
+import { clip, move } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
+import { actor, cheer, icon } from '#workshop/scenery/icon';
+import { drop, pipe, showerHead, splash } from './water.ts';
+
+interface ShowerIcon {
+  food: string;
+  metal: string;
+  sky: string[];
+  ground: Shape[];
+  /** What stands before the character. */
+  front: Shape[];
+}
+
+const INK = '#4b2a3f';
+const DROPS = [-52, -30, -8, 14, 34, 54].map((x, i) => ({ name: `drop_${i}`, x, y: i % 2 ? -30 : -44 }));
+
+/** Somebody with mud on stands under a shower, and comes out clean. */
+export function showerIcon({ food, metal, sky, ground, front }: ShowerIcon): Prop {
+  const [body, face] = actor('bather', { y: 106, scale: 0.23 }, foodPortrait(food));
+  const washedOff = '0 1, 0.3 1, 1 0, 2 0, 2.2 1';
+  return icon({
+    sky,
+    ground: [...ground, ...pipe('M0 -90V-130', 14, metal, INK)],
+    parts: [
+      body!,
+      {
+        name: 'mud',
+        at: [0, 60],
+        on: 'bather',
+        shapes: [splash(-36, 22, 17), splash(38, 66, 16), splash(26, 10, 11), splash(-38, 72, 12)],
+      },
+      face!,
+      ...DROPS.map(({ name, x, y }) => ({ name, at: [x, y] as const, shapes: placed(drop, { x, y, scale: 1.1 }) })),
+      { name: 'shower', at: [0, -66], shapes: placed(showerHead(120, metal, INK), { y: -66, scale: 0.46 }) },
+      { name: 'front', at: [0, 100], shapes: front },
+    ],
+    play: clip(
+      2.2,
+      ...DROPS.map(({ name }) =>
+        move({ [`${name}.y`]: '0 0 fall, 0.33 60, 0.34 -15 fall, 0.66 60, 0.67 -15 fall, 1 60, 1.01 -15, 1.2 0' }),
+      ),
+      move({ 'mud.wide': washedOff, 'mud.high': washedOff }),
+      cheer('bather', 1, 1.9, 22),
+    ),
+  });
+}

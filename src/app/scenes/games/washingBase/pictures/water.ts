@@ -1,0 +1,69 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, join, puffs, smooth, thick } from '#workshop/drawing/path';
+import { strewn } from '#workshop/scenery/plain';
+
+/** Around (0, 0), 16 by 24. */
+export const drop: Shape[] = [
+  { d: smooth('0 -11!, 5 -1, 6 5, 0 10, -6 5, -5 -1'), fill: '#63c6fb', line: 1.5, lineColor: '#2b8fdd', shade: 0 },
+  { d: ellipse(-2, 3, 1.6, 2.6), fill: '#ffffff', line: 0 },
+];
+
+/** A shower's head whose holes are around (0, 0). */
+export const showerHead = (half: number, fill: string, lineColor: string): Shape[] => [
+  {
+    d: smooth(`-20 -84!, 20 -84!, 34 -62, ${half * 0.75} -42, ${half} -4!, ${-half} -4!, ${-half * 0.75} -42, -34 -62`),
+    fill,
+    line: 7,
+    lineColor,
+    shine: 1,
+  },
+  {
+    d: ellipse(0, 0, half + 4, 20),
+    fill: '#eef5fb',
+    line: 7,
+    lineColor,
+    shade: 0.4,
+    inside: [-3, -2, -1, 0, 1, 2, 3].map((i) => ({ d: ellipse(i * half * 0.27, i % 2 ? 6 : -4, 6, 4), fill: '#4aa6e6', line: 0 })),
+  },
+];
+
+/** A pipe along a line. */
+export const pipe = (d: string, width: number, fill: string, ink: string): Shape[] => [
+  { d, line: width + 13, lineColor: ink },
+  { d, line: width, lineColor: fill },
+  { d, line: width * 0.25, lineColor: '#ffffff', alpha: 0.5 },
+];
+
+export const foam = (x: number, y: number, k: number): Shape => ({
+  d: puffs(x, y, k, [-52, 6, 24], [-22, -12, 32], [18, -6, 28], [48, 8, 21], [0, 12, 24]),
+  fill: '#ffffff',
+  line: 0,
+  shade: 0.25,
+});
+
+export const soapBubble = (x: number, y: number, r: number): Shape[] => [
+  { d: ellipse(x, y, r), fill: '#e6f8ff', line: r / 8, lineColor: '#ffffff', shade: 0.3, alpha: 0.65 },
+  { d: ellipse(x - r * 0.35, y - r * 0.38, r * 0.2), fill: '#ffffff', line: 0 },
+];
+
+/** A blot of mud that runs down a little. */
+export const splash = (x: number, y: number, r: number, fill = '#5e3d24'): Shape => ({
+  d: join(
+    puffs(x, y, r / 30, [0, 0, 24], [-22, -8, 14], [20, -14, 13], [18, 12, 15], [-12, 18, 12]),
+    thick(`M${x + r * 0.1} ${y}v${r * 1.3}`, r * 0.36),
+  ),
+  fill,
+  line: 0,
+  shade: 0.5,
+  gloss: 0.4,
+});
+
+/** Splashes over a square of 300 around (0, 0); each number gives other ones. */
+export const splashes = (number: number): Shape[] =>
+  strewn(26 * (number + 1), 240, 230)
+    .slice(-26)
+    .map(({ x, y, size }, i) =>
+      i < 13
+        ? splash(x - 120, y - 122, 14 + size * 11, i % 3 ? '#5e3d24' : '#a37a4c')
+        : { d: ellipse(x - 120, y - 115, 3 + size * 4), fill: '#4d311c', line: 0 },
+    );

@@ -1,0 +1,33 @@
+import { bubbles, engine, later, softer } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { systemSounds } from '#workshop/sound/systemSounds';
+
+const { system_correct_short, system_correct_long, system_single_click, system_cling_single } = systemSounds;
+
+/** What both washing games sound like, by their files. */
+export const washEffects: Record<string, Voice[]> = {
+  system_correct_short,
+  system_correct_long,
+  system_single_click,
+  system_cling_single,
+  car_squeal: [
+    { wave: 'soft', glide: [1250, 1400, 1150, 900], length: 0.45, attack: 0.04, fall: 1.5, vibrato: 0.02, gain: 0.35 },
+    { wave: 'noise', glide: [3000, 1400], length: 0.3, at: 0.35, attack: 0.03, fall: 3, gain: 0.25 },
+  ],
+};
+
+export const washLoops: Record<string, Voice[]> = {
+  car_action: softer(0.7, engine(1.6, 1.5, 1.5)),
+  forklift_loop: softer(0.35, engine(1.6, 0.9, 0.9)),
+  washing_stream: [
+    ...[2400, 4600].map((hiss): Voice => ({ wave: 'noise', glide: [hiss], length: 2, attack: 0.1, fall: 0, gain: 0.2 })),
+    ...later(0.3, softer(0.1, bubbles(14))),
+  ],
+};
+
+/** Water splashes, and somebody comes out shining. */
+export const iconSound = (shine: Voice[]): Voice[] => [
+  { wave: 'noise', glide: [2600, 3400], length: 0.9, attack: 0.15, fall: 1, gain: 0.4 },
+  ...later(0.2, softer(0.6, bubbles(7))),
+  ...later(1, shine),
+];

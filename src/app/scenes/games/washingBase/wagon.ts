@@ -1,0 +1,68 @@
+import type { Container } from 'pixi.js';
+import { Excited, Happy, PersColor, type PersType } from '#components/pers/baseConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { leapInto } from '#kit/leap';
+import { sayAlone } from '#kit/voices';
+import type { Bather } from './bather';
+import { config, sounds } from './config';
+import type { WagonSettings } from './edition';
+
+const COLOR_TRACK = 2;
+
+/** A wagon with three seats for characters of its own colour, which it says when it is tapped. */
+export class Wagon {
+  private readonly seats: readonly Container[];
+  private readonly guests: Bather[] = [];
+
+  /** `kind` is one of those who will ride in it. */
+  constructor(
+    private readonly scope: Scope,
+    private readonly figure: Spine,
+    kind: PersType,
+    private readonly settings: WagonSettings,
+  ) {
+    this.seats = config.seats.map((name) => figure.getSlot(name));
+    figure.playTrack(COLOR_TRACK, PersColor[kind.color]);
+    figure.eventMode = 'static';
+    figure.on('pointertap', () => void sayAlone(scope, PersHelper.colorKey(kind)));
+  }
+
+  /** Near this a clean character is taken. */
+  get target(): Point {
+    const { x, y } = this.pointOf(1);
+    return { x, y: y + this.settings.targetBelow };
+  }
+  get nextSeat(): Point {
+    return this.pointOf(Math.min(this.guests.length, this.seats.length - 1));
+  }
+
+  /** As if the train were not scaled: on a smaller one that is a little above the seat. */
+  private pointOf(seat: number): Point {
+    return Utils.vec2.add(Utils.getWorldPosition(this.figure), this.seats[seat]!);
+  }
+
+  /** Somebody jumps into the next free seat and is glad; with the last one all cheer. */
+  async take(guest: Bather): Promise<void> {
+    const { scope, guests } = this;
+    const { growth, raised } = this.settings;
+    const seat = this.seats[guests.push(guest) - 1]!;
+    const size = guest.scaleStart * growth;
+    await leapInto(scope, guest, seat, {
+      at: { x: 0, y: raised },
+      scale: { x: size, y: -size },
+      ms: config.boardingMs,
+      height: 200,
+      over: 0,
+    });
+    guest.eventMode = 'none';
+    const isFull = seat === this.seats.at(-1);
+    scope.restart(isFull ? sounds.wagonFull : sounds.correct);
+    if (!isFull) guest.playAnimation(Excited);
+    else for (const [i, anybody] of shuffled(guests).entries()) scope.after(100 * i, () => anybody.playAnimation(Happy));
+  }
+}

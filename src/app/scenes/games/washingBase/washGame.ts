@@ -1,0 +1,171 @@
+import { type PersType, UnderTap } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { PersHelper } from '#components/pers/persHelper';
+import type { Spine } from '#engine/animations/spine';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import { startPhysics } from '#engine/physics/physics';
+import type { SceneData } from '#engine/scene';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { stopNear } from '#kit/arrival';
+import { answerHints } from '#kit/hints';
+import { Loop, Music } from '#kit/loop';
+import { Basket } from './basket';
+import { Bather } from './bather';
+import { config, sounds } from './config';
+import type { TractorHead, WashEdition, WashNodes } from './edition';
+import { Faucet } from './faucet';
+import { Wagon } from './wagon';
+
+/**
+ * Nine muddy characters wait in a basket, three at a time, and a train brings three wagons of three colours. The child holds each
+ * character under the water until its colour shows, and carries it to the wagon of that colour. When all are in, the train leaves.
+ */
+export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> {
+  /** Three for each wagon. */
+  private kinds!: readonly (readonly PersType[])[];
+
+  protected nodes!: Nodes;
+  private head!: TractorHead;
+  private faucet!: Faucet;
+  private basket!: Basket;
+  /** Who is still to be brought to a wagon, and who sits in one. */
+  private waiting!: Crowd<Bather>;
+  private seated!: Crowd<Bather>;
+
+  constructor(
+    name: string,
+    data: SceneData,
+    private readonly edition: WashEdition,
+  ) {
+    super(name, data);
+  }
+
+  protected abstract draft(): DraftRoot;
+  protected abstract makeHead(wagons: readonly Spine[]): TractorHead | Promise<TractorHead>;
+  /** The water is turned on or off. */
+  protected turnTap(): void {}
+
+  override start(): void {
+    const { excludedColors, excludedKinds } = this.edition;
+    const kinds = PersHelper.get(this.edition.kinds, { except: { color: excludedColors, type: excludedKinds } });
+    const colors = shuffled([...new Set(kinds.map(({ color }) => color))]).slice(0, config.tractorsCount);
+    this.kinds = colors.map((color) => PersHelper.get(kinds, { only: { color: [color] }, count: 3, unique: true, shuffle: true }));
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.edition.resources);
+    PersHelper.preloadMany(this.kinds.flat(), this.loader, ['color']);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { scope, edition } = this;
+    startPhysics(scope);
+    const nodes = (this.nodes = this.build(this.draft()).content);
+    const wagons = [nodes.tractor1, nodes.tractor2, nodes.tractor3];
+    const bathers = this.kinds.flatMap((kinds, i) => {
+      const wagon = new Wagon(scope, wagons[i]!, kinds[0]!, edition.wagon);
+      return kinds.map((kind) => new Bather(kind, wagon, nodes, edition.dirt));
+    });
+    const middle = { x: ScreenUtils.centerX, y: ScreenUtils.centerY };
+    this.basket = new Basket(
+      edition.places.map((place) => Utils.vec2.add(middle, place)),
+      bathers,
+    );
+    this.faucet = new Faucet(scope, nodes, edition.faucet, () => this.turnTap());
+    this.waiting = new Crowd(bathers);
+    this.seated = new Crowd();
+    this.head = await this.makeHead(wagons);
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, sounds.music).start();
+    this.waiting.startIdleAnimation(500, 0, [UnderTap]);
+    this.seated.startIdleAnimation(4000, 2000);
+    void this.play();
+    answerHints(this.scope, () => this.showNextWay(), { enabledOnMouseHold: true });
+  }
+
+  private async play(): Promise<void> {
+    const { scope, head } = this;
+    const driving = new Loop(scope, sounds.driving);
+    const standing = new Loop(scope, sounds.standing, 0.5);
+    const first = this.basket.fill();
+    await scope.wait(config.train.comesAfterMs);
+
+    driving.start(1000);
+    await head.show(() => scope.restart(sounds.brakes));
+    standing.start(config.softMs);
+    driving.stop(config.softMs);
+
+    for (const bather of first) bather.enableDrag();
+    await Promise.all(this.waiting.perses.map((bather) => this.board(bather)));
+    await scope.wait(config.train.leavesAfterMs);
+
+    driving.start(150);
+    scope.after(150, () => driving.stop(2000));
+    standing.stop(config.softMs);
+    await head.hide();
+    this.seated.destroy();
+    this.finish();
+  }
+
+  /** Once the child has washed somebody and brought it to its wagon, it gets in, and another takes its place in the basket. */
+  private async board(bather: Bather): Promise<void> {
+    const { scope, faucet } = this;
+    bather.on('drag.down', () => this.pickUp(bather));
+    bather.on('drag.move', () => faucet.follow(bather));
+    bather.on('drag.up', () => this.letGo(bather));
+    stopNear(bather, config.persTargetDistance, () => (bather.isClean ? bather.wagon.target : undefined));
+    await scope.next(bather, 'there');
+
+    bather.disablePhysics();
+    this.waiting.remove(bather);
+    await bather.wagon.take(bather);
+    this.seated.add(bather);
+    this.basket.release(bather);
+    for (const next of this.basket.fill()) {
+      scope.restart(sounds.cling);
+      next.once('offered', () => next.enableDrag());
+    }
+  }
+
+  private pickUp(bather: Bather): void {
+    bather.enablePhysics({ useOffset: false, isStatic: true });
+    this.scope.restart(sounds.cling);
+    if (!bather.isClean) this.faucet.open();
+    bather.sayColorName();
+    this.scope.restart(sounds.lifted);
+  }
+
+  private letGo(bather: Bather): void {
+    bather.disablePhysics();
+    this.faucet.close();
+    bather.goHome();
+  }
+
+  /** Where the character in the hand has to go, else the next step of anybody in the basket. */
+  private showNextWay(): void {
+    const { broadcast } = Game;
+    const { x, y } = this.faucet.source;
+    const carried = this.waiting.dragInProgress;
+    const next = randomOf(this.waiting.perses.filter(({ dragEnabled }) => dragEnabled));
+    if (carried?.isClean) {
+      const seat = carried.wagon.nextSeat;
+      broadcast.publish('helperHand.arrow', { x: seat.x, y: seat.y - 60 });
+    } else if (carried) {
+      const { arrow } = this.edition.faucet;
+      broadcast.publish('helperHand.arrow', { ...arrow, x: x + arrow.x, y: y + arrow.y });
+    } else if (next) {
+      const goal = next.isClean ? next.wagon.nextSeat : { x, y: y + 100 };
+      broadcast.publish('helperHand.drag', Utils.getWorldPosition(next), goal, config.hintMs, next);
+    } else broadcast.publish('helperHand.interrupt');
+  }
+}

@@ -1,0 +1,58 @@
+import { PersColor } from '#components/pers/baseConfig';
+import { PersTypes as P } from '#components/pers/zs2PersConfig';
+import { filesIn } from '#kit/files';
+import { sharedDirtExceptions, soundFiles, sounds } from '../washingBase/config';
+import type { WashEdition } from '../washingBase/edition';
+
+const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/colors/');
+const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
+const { sound } = filesIn('static/audio/zs2/games/colors/');
+
+export const tap = { animation: 'Kran', sound: 'crane_open' };
+export const SECOND_CLOUDS_MS = 12_000;
+
+export const train = {
+  skin: 'TRACTOR/RED',
+  motor: 'Motor',
+  drives: 'Traktor_Edet',
+  brakes: 'Traktor_Tormoz',
+  stands: 'Traktor_Stoit',
+  starts: 'Traktor_Start',
+  /** Each wagon brakes so much later than the one before it. */
+  brakeApartMs: 100,
+};
+
+export const edition: WashEdition = {
+  resources: {
+    sprites: ['zabortile', 'roadtile', 'greentile', 'beachtile', 'skytile'].map((key) => picture(key)),
+    atlases: [sheet('colors'), sheet('dirt'), friendSheet('animal_parts')],
+    spine: ['clouds', 'kran', 'tractor_head', 'tractor'].map((key) => skeleton(key)),
+    music: [{ key: sounds.music, path: 'static/audio/zs2/music/music_01.mp3' }],
+    sound: [...soundFiles.map(([key, file]) => sound(key, file)), sound('washing_dirt'), sound(tap.sound)],
+  },
+  kinds: Object.values(P),
+  excludedColors: [PersColor.BLACK, PersColor.PURPLE, PersColor.BROWN, PersColor.RED],
+  excludedKinds: [P.Cheese, P.RadishRed, P.Zephyr, P.Broccoli, P.Chocolate, P.Fig, P.IcecreamBrown, P.IcecreamWhite, P.PlumPink, P.Walnut],
+  dirt: {
+    persDirtTypes: {
+      ARBUZIK_GRYAZ_Alpha: [P.CabbageGreen, P.CabbagePurple, P.Watermelon],
+      BANANKA_GRYAZ_Alpha: [P.Lollipop, P.Pear],
+      KLUBNIKA_GRYAZ_Alpha: [P.Strawberry],
+      OGUREC_GRYAZ_Alpha: [P.Banana, P.CornBlack, P.CornYellow, P.Cucumber],
+      PERCHIK_GRYAZ_Alpha: [P.Bellpepper, P.Carrot, P.Daikon, P.EggplantWhite, P.Peas],
+      POMIDOR_GRYAZ_Alpha: [P.Mafin, P.Melon, P.Potato, P.Tomato],
+      REDISKA_GRYAZ_Alpha: [P.RadishBlack, P.RadishPink, P.RadishRed],
+      SHAMPINYON_GRYAZ_Alpha: [P.MushroomBrown, P.MushroomWhite],
+      TIKVA_GRYAZ_Alpha: [P.Garlic, P.IcecreamPink, P.JellyBlue, P.JellyPink, P.PlumBlue],
+      VINOGRAD_GRYAZ_Alpha: [P.BlackberryBlack, P.BlackberryPurple, P.Blueberry, P.GrapesBlue, P.GrapesPink, P.GrapesPurple, P.Mulberry],
+      YABLOKO_GRYAZ_Alpha: [P.AppleGreen, P.AppleYellow, P.Egg, P.Onion, P.Yogurt],
+    },
+    persDirtExceptions: { ...sharedDirtExceptions, apple_green: { scale: 1.35 } },
+    scale: 2.2,
+    exceptionScale: 2,
+    soakMs: 1000,
+  },
+  faucet: { spread: 70, margin: 120, scrubbing: 'washing_dirt', arrow: { x: 100, y: 100, angle: 45 } },
+  places: [-495, -375, -255].map((x) => ({ x, y: -110 })),
+  wagon: { targetBelow: 100, growth: 1.35, raised: 30 },
+};

@@ -1,0 +1,53 @@
+import { FriendHelper } from '#components/friend/friendHelper';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendTypes } from '#components/friend/zs2/config';
+import type { Spine } from '#engine/animations/spine';
+import type { SceneData } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { WashGame } from '../washingBase/washGame';
+import { edition, SECOND_CLOUDS_MS, tap } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import { Tractor } from './tractor';
+
+/** The harvest is washed under a garden shower, and an animal friend takes it away with a tractor. */
+export default class Colors extends WashGame<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected draft = draft;
+  private driver!: FriendType;
+
+  constructor(name: string, data: SceneData) {
+    super(name, data, edition);
+  }
+
+  override start(): void {
+    this.driver = randomOf(Object.values(FriendTypes))!;
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    FriendHelper.preloadMany([this.driver], this.loader);
+  }
+
+  override show(): void {
+    super.show();
+    const { clouds1, clouds2 } = this.nodes;
+    clouds1.play('play', true);
+    this.scope.after(SECOND_CLOUDS_MS, () => {
+      clouds2.visible = true;
+      clouds2.play('play', true);
+    });
+  }
+
+  protected makeHead(wagons: readonly Spine[]): Tractor {
+    return new Tractor(this.scope, this.nodes, wagons, this.driver);
+  }
+
+  protected override turnTap(): void {
+    this.nodes.kran.play(tap.animation);
+    this.scope.restart(tap.sound);
+  }
+}

@@ -1,0 +1,142 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, leaf, smooth } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { clip, move } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
+import { basket } from '#workshop/scenery/furniture';
+import { bush, fence, flower, grassTuft, house, tree } from '#workshop/scenery/land';
+import { cutOut, flat, soft, strewn } from '#workshop/scenery/plain';
+import { cloud } from '#workshop/scenery/sky';
+import { drop, foam, pipe, showerHead } from '../../washingBase/pictures/water.ts';
+
+const GRASS = '#b4e08e';
+const METAL = '#9fb6cc';
+const INK = '#4c5a78';
+
+/** Patterns to be laid side by side. */
+export const strips: Record<string, Scene> = {
+  skytile: { w: 64, h: 540, sky: ['#8fd4f8', '#d6f1fd', '#eefafe'], shapes: [] },
+  greentile: {
+    w: 480,
+    h: 800,
+    sky: [GRASS, '#9dd576', '#8ccb68'],
+    shapes: [grassTuft(70, 160), grassTuft(330, 250), grassTuft(180, 390), grassTuft(420, 470)],
+  },
+  zabortile: { w: 344, h: 200, shapes: placed(fence(640), { x: 172, y: 100, scale: 344 / 640 }) },
+  beachtile: {
+    w: 480,
+    h: 180,
+    sky: ['#ecd9b2', '#f2e2c0', '#e6cfa4'],
+    shapes: strewn(9, 440, 90).map(({ x, y, size }) => soft(ellipse(x + 20, y + 75, 6 + size * 8, 4 + size * 4), '#dcc398', 0.3)),
+  },
+  roadtile: {
+    w: 120,
+    h: 50,
+    shapes: [flat(60, 2, 130, 8, '#97d171'), ...[0, 40, 80, 120].map((x) => ({ d: ellipse(x, 3, 24, 10), fill: '#97d171', line: 0 }))],
+  },
+};
+
+const shadow = (x: number, y: number, rx: number, ry: number): Shape => ({
+  d: ellipse(x, y, rx, ry),
+  fill: '#3f7f3a',
+  line: 0,
+  alpha: 0.3,
+  blur: 6,
+});
+
+const bed = (plant: (x: number) => Shape[]): Frame => ({
+  size: [330, 150],
+  shapes: [soft(smooth('-155 46, -120 14, 0 6, 120 14, 155 46, 0 62'), '#c9a377'), ...[-90, 0, 90].flatMap(plant)],
+});
+
+const plumbing = pipe('M0 -40V-110Q0 -160 50 -160H280Q330 -160 330 -110V20Q330 70 380 70H440', 34, METAL, INK);
+const wicker = basket({ w: 590, h: 178, handle: false });
+
+const tub: Shape[] = [
+  shadow(10, 112, 290, 28),
+  { d: ellipse(0, -76, 290, 58), fill: '#d3e0ec', line: 10, lineColor: INK, shade: 0.4 },
+  { d: ellipse(0, -68, 262, 40), fill: '#7fd2fa', line: 0, shade: 0.3 },
+  foam(-170, -84, 1.1),
+  foam(180, -78, 0.9),
+  {
+    d: 'M-290 -76C-280 2 280 2 290 -76L250 90C200 140 -200 140 -250 90Z',
+    fill: '#bccee0',
+    line: 10,
+    lineColor: INK,
+    shade: 0.6,
+    shine: 0.5,
+    inside: [-20, 40].map((y) => ({ d: `M-290 ${y}C-240 ${y + 72} 240 ${y + 72} 290 ${y}`, line: 8, lineColor: '#93a9c2' })),
+  },
+];
+
+export const garden: Sheet = {
+  Grass: {
+    size: [2420, 154],
+    scale: 0.5,
+    shapes: [
+      {
+        d: smooth('-1240 90!, -1240 -40, -800 -70, -400 -66, 0 -30, 400 0, 800 -30, 1240 -54, 1240 90!'),
+        fade: ['#c9eba8', GRASS, GRASS],
+        line: 0,
+      },
+    ],
+  },
+  Tree: { size: [240, 340], shapes: tree(0, 160, 0.6, '#a0d78b') },
+  Bush: { size: [240, 130], shapes: [bush(0, 40, 0.6, '#a9dd93')] },
+  Bush_2: {
+    size: [130, 80],
+    shapes: [bush(0, 26, 0.32, '#8fcd6c'), ...flower(-22, 4, 11, '#ffffff'), ...flower(20, -4, 11, '#ffffff')],
+  },
+  // The screen tilts it the other way.
+  House: { size: [240, 230], shapes: placed(house(0, 84, 0.88, '#f7b7a6', '#fffcf5'), { turn: -8 }) },
+  Garden_1: bed((x) => [-30, 0, 30].map((lean) => soft(leaf([x, 32], [x + lean, -34 + Math.abs(lean) / 2], 13), '#7cc467'))),
+  Garden_2: bed((x) => [soft(ellipse(x, 14, 38, 26), '#7cc467'), soft(ellipse(x, 2, 25, 24), '#b2e29c')]),
+  Leyka: { size: [260, 140], shapes: placed(showerHead(116, '#ff7a5c', INK), { y: 24 }) },
+  Pipe_1: cutOut(-40, -197, 340, 160, plumbing),
+  Pipe_2: cutOut(230, -200, 200, 340, plumbing),
+  Pipe_3: {
+    size: [620, 90],
+    shapes: [...pipe('M-340 0H340', 34, METAL, INK), { d: box(-292, 0, 26, 62, 8), fill: METAL, line: 7, lineColor: INK }],
+  },
+  Rakovina: { size: [640, 320], scale: 0.6, shapes: tub },
+  Korzina_Back: { size: [640, 240], scale: 0.75, shapes: placed(wicker.back, { x: 4, y: 222 }) },
+  Korzina_Front: { size: [640, 260], scale: 0.75, shapes: [shadow(0, 74, 280, 26), ...placed(wicker.front, { x: -5, y: 73 })] },
+  drop: { size: [16, 24], scale: 2, shapes: drop },
+};
+
+/** The wheel of the tap. */
+export const kran: Prop = {
+  name: 'kran',
+  ink: INK,
+  scale: 0.7,
+  parts: [
+    {
+      name: 'wheel',
+      at: [0, 0],
+      shapes: [...pipe(`${ellipse(0, 0, 52)}M-52 0H52M0 -52V52`, 14, '#ff7a5c', INK), { d: ellipse(0, 0, 17), fill: '#ffd34d', line: 6 }],
+    },
+  ],
+  clips: { Kran: clip(0.5, move({ 'wheel.turn': '0 0, 0.5 270' })) },
+};
+
+const CLOUDS = [
+  { name: 'large', x: -900, y: 10, size: 0.7 },
+  { name: 'small', x: 60, y: -30, size: 0.45 },
+  { name: 'middle', x: 640, y: 50, size: 0.55 },
+];
+const gathering = '0 0 rise, 3 1, 21 1 fall, 24 0';
+
+/** Clouds gather, drift and melt away; a second copy that begins half a round later fills the gaps. */
+export const clouds: Prop = {
+  name: 'clouds',
+  scale: 0.5,
+  parts: CLOUDS.map(({ name, x, y, size }) => ({ name, at: [x, y], shapes: [cloud(x, y, size)] })),
+  clips: {
+    play: clip(
+      24,
+      ...CLOUDS.map(({ name }) => move({ [`${name}.x`]: '0 0 line, 24 620', [`${name}.wide`]: gathering, [`${name}.high`]: gathering })),
+    ),
+  },
+};

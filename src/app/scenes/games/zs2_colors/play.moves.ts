@@ -1,0 +1,3 @@
+import { washingMoves } from '../washingBase/play.moves';
+
+export default washingMoves(2000);

@@ -1,0 +1,56 @@
+import { type FriendType, SharedFriendAnimation } from '#components/friend/friendTable';
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Driver } from '#kit/driver';
+import { config } from '../washingBase/config';
+import type { TractorHead, WashNodes } from '../washingBase/edition';
+import { train } from './config';
+
+/** A tractor with an animal friend at the wheel, which pulls the wagons. */
+export class Tractor implements TractorHead {
+  private readonly driver: Driver;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: WashNodes,
+    private readonly wagons: readonly Spine[],
+    driver: FriendType,
+  ) {
+    nodes.tractor_head.setSkin(train.skin);
+    this.driver = new Driver(driver, nodes.tractor_head, { RUKAV_L: 'RUKAV_L' });
+    this.driver.changePartsVisibility(['OSNOVA'], true);
+    this.driver.holdWheel(1);
+  }
+
+  async show(onBrake: () => void): Promise<void> {
+    const { scope, wagons, driver } = this;
+    const head = this.nodes.tractor_head;
+    head.playTrack(1, train.motor, true);
+    for (const figure of [head, ...wagons]) figure.play(train.drives, true);
+    driver.play(SharedFriendAnimation.Hi);
+    await this.drive(ScreenUtils.centerX + config.train.fromMiddle);
+    driver.startIdle();
+    onBrake();
+    void this.change(head, train.brakes, 'tormoz_end', train.stands);
+    for (const [i, wagon] of wagons.entries()) scope.after(train.brakeApartMs * i, () => wagon.play(train.brakes));
+  }
+
+  async hide(): Promise<void> {
+    this.driver.stopIdle();
+    const figures = [this.nodes.tractor_head, ...this.wagons];
+    await Promise.all(figures.map((figure) => this.change(figure, train.starts, 'start_end', train.drives)));
+    await this.drive(config.train.goneX);
+  }
+
+  private drive(x: number): Promise<void> {
+    return this.scope.move(this.nodes.tractorContainer, { x }, config.train.driveMs);
+  }
+
+  /** Plays an animation until its event, and the next one from then on. */
+  private async change(figure: Spine, once: string, event: string, looped: string): Promise<void> {
+    figure.play(once);
+    await this.scope.next(figure, event);
+    figure.play(looped, true);
+  }
+}
