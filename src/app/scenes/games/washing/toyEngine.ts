@@ -1,6 +1,5 @@
 import type { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { GameMascot } from '#kit/mascot';
@@ -26,13 +25,15 @@ export class ToyEngine implements TractorHead {
     const x = ScreenUtils.centerX + config.train.fromMiddle;
     head.play(train.wheels.roll, true);
     this.mascot?.appear(train.mascot);
-    const stopWatching = scope.listen(Game.time, 'update', () => {
-      if (whole.x - x >= train.near) return;
-      stopWatching();
+    let isBraking = false;
+    const way = scope.tween(whole).to({ x }, config.train.driveMs).easing(Easing.outBack);
+    way.onUpdate(() => {
+      if (isBraking || whole.x - x >= train.near) return;
+      isBraking = true;
       onBrake();
       this.brake();
     });
-    return scope.move(whole, { x }, config.train.driveMs, Easing.outBack);
+    return new Promise((done) => way.once('complete', done).start());
   }
 
   private brake(): void {

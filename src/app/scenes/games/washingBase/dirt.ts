@@ -7,11 +7,11 @@ import type { DirtSettings } from './edition';
 
 const BODY = 'GOLOVA_child';
 /** What the colours of hands, feet and leaves are multiplied by under a whole coat. */
-const STAIN = [0.62, 0.42, 0.27];
+const STAIN = [0.7, 0.48, 0.32];
 
 /** Keeps of a picture only light and dark, as shades of brown. */
 const mud = new ColorMatrixFilter();
-mud.matrix = [0.15, 0.3, 0.06, 0, 0.16, 0.11, 0.22, 0.04, 0, 0.1, 0.08, 0.15, 0.03, 0, 0.06, 0, 0, 0, 1, 0];
+mud.matrix = [0.15, 0.3, 0.06, 0, 0.24, 0.11, 0.22, 0.04, 0, 0.16, 0.08, 0.15, 0.03, 0, 0.1, 0, 0, 0, 1, 0];
 
 /** A coat of mud that fits one character and hides its colour. */
 export class Dirt {

@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { Ticker } from '#engine/ticker';
 import { Loop } from '#kit/loop';
 import type { Bather } from './bather';
 import { config, sounds } from './config';
@@ -33,7 +34,10 @@ export class Faucet {
     dropsContainer.isRenderGroup = true;
     this.stream = new Loop(scope, sounds.stream);
     if (settings.scrubbing) this.scrubbing = new Loop(scope, settings.scrubbing);
-    scope.listen(Game.time, 'update', (dt: number) => this.update(dt));
+    scope
+      .ticker()
+      .on('update', ({ dt }) => this.update(dt))
+      .start(Ticker.ENDLESS);
   }
 
   open(): void {

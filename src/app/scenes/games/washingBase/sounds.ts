@@ -1,6 +1,7 @@
 import { bubbles, engine, later, softer } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
+import { brakes } from '#workshop/sound/traffic';
 
 const { system_correct_short, system_correct_long, system_single_click, system_cling_single } = systemSounds;
 
@@ -10,10 +11,7 @@ export const washEffects: Record<string, Voice[]> = {
   system_correct_long,
   system_single_click,
   system_cling_single,
-  car_squeal: [
-    { wave: 'soft', glide: [1250, 1400, 1150, 900], length: 0.45, attack: 0.04, fall: 1.5, vibrato: 0.02, gain: 0.35 },
-    { wave: 'noise', glide: [3000, 1400], length: 0.3, at: 0.35, attack: 0.03, fall: 3, gain: 0.25 },
-  ],
+  car_squeal: brakes,
 };
 
 export const washLoops: Record<string, Voice[]> = {

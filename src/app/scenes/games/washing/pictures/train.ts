@@ -3,7 +3,7 @@ import { clip, event, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { colorClips } from '../../washingBase/pictures/wagonColors.ts';
-import { soapBubble } from '../../washingBase/pictures/water.ts';
+import { foam, soapBubble } from '../../washingBase/pictures/water.ts';
 
 const INK = '#4b2a3f';
 const PAINT = '#a678e6';
@@ -80,8 +80,8 @@ export const tubWagon: Prop = {
       at: [0, -50],
       shapes: [
         {
-          d: smooth('-112 -90!, -108 -140, -60 -172, 0 -182, 60 -172, 108 -140, 112 -90!'),
-          fill: '#e4e4e4',
+          d: ellipse(0, -112, 120, 24),
+          fill: '#a6a6a6',
           line: 7,
           shade: 0.3,
           gloss: 0,
@@ -89,8 +89,9 @@ export const tubWagon: Prop = {
       ],
     },
     { name: 'food2', at: [0, -196], on: 'back' },
-    { name: 'food1', at: [-66, -150], on: 'back' },
-    { name: 'food3', at: [66, -150], on: 'back' },
+    { name: 'foam', at: [0, -50], on: 'back', shapes: [foam(0, -128, 0.8)] },
+    { name: 'food1', at: [-66, -156], on: 'back' },
+    { name: 'food3', at: [66, -156], on: 'back' },
     {
       name: 'body',
       at: [0, -50],

@@ -24,7 +24,7 @@ export const strips: Record<string, Scene> = {
     sky: [GRASS, '#9dd576', '#8ccb68'],
     shapes: [grassTuft(70, 160), grassTuft(330, 250), grassTuft(180, 390), grassTuft(420, 470)],
   },
-  zabortile: { w: 344, h: 200, shapes: placed(fence(640), { x: 172, y: 100, scale: 344 / 640 }) },
+  zabortile: { w: 344, h: 200, shapes: placed(fence(720), { x: 172, y: 100, scale: 344 / 640 }) },
   beachtile: {
     w: 480,
     h: 180,

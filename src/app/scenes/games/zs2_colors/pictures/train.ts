@@ -48,13 +48,12 @@ export const wagon: Prop = {
     {
       name: 'back',
       at: [0, -80],
-      shapes: [
-        { d: smooth('-186 -120!, -186 -216, -150 -250, 0 -284, 150 -250, 186 -216, 186 -120!'), fill: '#e4e4e4', shade: 0.3, gloss: 0 },
-      ],
+      shapes: [{ d: box(0, -160, 372, 76, 30), fill: '#a6a6a6', shade: 0.3, gloss: 0 }],
     },
     { name: 'food2', at: [0, -270], on: 'back', scale: 0.9 },
-    { name: 'food1', at: [-112, -195], on: 'back', scale: 0.9 },
-    { name: 'food3', at: [112, -195], on: 'back', scale: 0.9 },
+    { name: 'bench', at: [0, -80], on: 'back', shapes: [{ d: box(0, -178, 170, 76, 22), fill: '#f2f2f2', line: 9, shade: 0.3 }] },
+    { name: 'food1', at: [-112, -204], on: 'back', scale: 0.9 },
+    { name: 'food3', at: [112, -204], on: 'back', scale: 0.9 },
     {
       name: 'body',
       at: [0, -80],
@@ -76,6 +75,6 @@ export const wagon: Prop = {
     Traktor_Edet: clip(0.8, roll(0, 0.8, -2, 'wheel_l', 'wheel_r'), rattle('back', 0, 0.8, 4)),
     Traktor_Tormoz: clip(0.7, lurch('back', 0, 0.7, -3)),
     Traktor_Start: clip(0.7, lurch('back', 0, 0.7, 3), event(0.65, 'start_end')),
-    ...colorClips('back', 'body'),
+    ...colorClips('back', 'bench', 'body'),
   },
 };

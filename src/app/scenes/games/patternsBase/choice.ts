@@ -1,0 +1,85 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Easing } from '#engine/easing';
+import type { Point } from '#engine/utils/busEvents';
+import { randomInt } from '#engine/utils/random';
+import { Carry } from '#kit/carry';
+import { config } from './config';
+import type { PatternEdition } from './edition';
+import { Player } from './player';
+
+interface Rules {
+  /** It is in here while it is carried. */
+  layer: Container;
+  mayTake(): boolean;
+  /** Whether it leaves the finger there; it then emits "there". */
+  isWanted(finger: Point): boolean;
+  onTake(): void;
+  onDrop(finger: Point): void;
+}
+
+/** One of the characters that the child can carry to the question mark. Let go, it turns a somersault and hops home. */
+export class Choice extends Player {
+  private readonly carry: Carry;
+
+  constructor(kind: PersType, home: Container, edition: PatternEdition, rules: Rules) {
+    super(kind, home, edition);
+    const { normal, held } = edition.scale;
+    const { leastMs, height } = config.wayBack;
+    this.scale.set(normal);
+    this.visible = false;
+    this.carry = new Carry(this.scope, this, {
+      layer: rules.layer,
+      grip: { x: 0, y: 0 },
+      grow: held / normal,
+      growMs: config.growMs,
+      back: { ms: (distance) => Math.max(leastMs, distance), easing: Easing.inQuad, height },
+      mayTake: rules.mayTake,
+      snaps: (_, finger) => rules.isWanted(finger),
+      onTake: () => {
+        this.startPointerAnimation();
+        rules.onTake();
+      },
+      onPlace: () => {
+        this.stopPointerAnimation();
+        this.emit('there');
+      },
+      onDrop: (_, finger) => {
+        this.stopPointerAnimation();
+        void this.scope.move(this, { angle: 360 }, config.spinMs);
+        rules.onDrop(finger);
+      },
+      onHome: () => this.playAnimation(edition.animations.blink),
+    });
+    this.carry.enabled = false;
+  }
+
+  get isHome(): boolean {
+    return this.carry.isHome;
+  }
+
+  override playIdle(): void {
+    if (this.visible && !this.carry.isCarried) super.playIdle();
+  }
+
+  /** Rises out of its home, and can be taken from then on. */
+  async rise(): Promise<void> {
+    this.visible = true;
+    this.scale.set(0);
+    this.y = config.rise;
+    await this.moveTo(0, this.edition.scale.normal, randomInt(250, 700));
+    this.playIdle();
+    this.carry.enabled = true;
+  }
+
+  async sink(): Promise<void> {
+    await this.scope.wait(randomInt(200, 700));
+    await this.moveTo(config.rise, 0, randomInt(200, 250));
+    this.visible = false;
+  }
+
+  private moveTo(y: number, size: number, ms: number): Promise<unknown> {
+    const { scope } = this;
+    return Promise.all([scope.move(this, { y }, ms, Easing.easeInOutBack), scope.move(this.scale, { x: size, y: size }, ms)]);
+  }
+}

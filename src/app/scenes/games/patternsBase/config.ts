@@ -1,0 +1,39 @@
+/** What a place of a pattern shows. */
+export const TARGET = 0;
+export const OTHER = 1;
+export const EMPTY = -1;
+
+/** One pattern for each session, in this order. */
+export const PATTERNS: readonly (readonly number[])[] = [
+  [TARGET, EMPTY, TARGET, TARGET, EMPTY, TARGET],
+  [TARGET, EMPTY, OTHER, TARGET, EMPTY, OTHER],
+  [TARGET, TARGET, TARGET, TARGET, TARGET, TARGET],
+  [TARGET, OTHER, TARGET, TARGET, OTHER, TARGET],
+];
+
+export const config = {
+  choices: 4,
+  /** So near to the question mark the finger has brought somebody there. */
+  nearestDistance: 100,
+  choicesAfterMs: 1300,
+  idleEveryMs: 1250,
+  cheerMs: 2000,
+  hintMs: 1000,
+  /** So far characters rise out of their crates, and sink back. */
+  rise: 75,
+  growMs: 300,
+  spinMs: 500,
+  boardingMs: 300,
+  wayBack: { leastMs: 1000, height: 200 },
+  marker: { scale: 1.5, swollen: 1.8, ms: 1500 },
+  wrongVoices: 6,
+} as const;
+
+export const sounds = {
+  music: 'bgSound',
+  grabbed: 'persType',
+  driving: 'tractorEnter',
+  brakes: 'tractorKick',
+  standing: 'tractorIdleLoop',
+  starts: 'tractorAction',
+} as const;

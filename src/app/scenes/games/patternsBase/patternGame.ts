@@ -1,0 +1,175 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import type { SceneData } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { answerHints } from '#kit/hints';
+import { leapInto } from '#kit/leap';
+import { Music } from '#kit/loop';
+import { praise, sayAlone, Voices } from '#kit/voices';
+import { Choice } from './choice';
+import { config, sounds } from './config';
+import type { PatternEdition, PatternNodes } from './edition';
+import { Player } from './player';
+import { drawSessions, type GameSession } from './sessions';
+import type { Vehicle } from './vehicle';
+
+const tryAgain = new Voices('wrong', config.wrongVoices);
+
+/** The characters of one session. */
+interface Cast {
+  choices: readonly Choice[];
+  answer: Choice;
+  riders: readonly (Player | undefined)[];
+  gap: number;
+}
+
+/**
+ * A vehicle brings a row of characters that repeats itself, with a question mark in one place. Of four characters the child carries
+ * the one that belongs there; all cheer, and the vehicle goes for the next row. There are four.
+ */
+export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<Nodes> {
+  private sessions!: readonly GameSession[];
+
+  protected nodes!: Nodes;
+  private vehicle!: Vehicle;
+  private casts!: readonly Cast[];
+  private cast!: Cast;
+  /** The name that was said last, until it is over. */
+  private naming?: Promise<void>;
+
+  constructor(
+    name: string,
+    data: SceneData,
+    private readonly edition: PatternEdition,
+  ) {
+    super(name, data);
+  }
+
+  protected abstract draft(): DraftRoot;
+  protected abstract makeVehicle(): Vehicle | Promise<Vehicle>;
+
+  override start(): void {
+    this.sessions = drawSessions(this.edition.kinds);
+    this.naming = undefined;
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.edition.resources);
+    praise.preload(this.loader);
+    tryAgain.preload(this.loader);
+    const kinds = this.sessions.flatMap(({ choices, riders }) => [...choices, ...riders.filter((kind) => !!kind)]);
+    PersHelper.preloadMany([...new Set(kinds)], this.loader, []);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    this.nodes = this.build(this.draft()).content;
+    this.casts = this.sessions.map((session) => {
+      const choices = session.choices.map((kind, i) => this.makeChoice(kind, i));
+      const riders = session.riders.map((kind) => kind && this.makeRider(kind));
+      return { choices, riders, gap: session.gap, answer: choices[session.choices.indexOf(session.answer)]! };
+    });
+    this.vehicle = await this.makeVehicle();
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, sounds.music).start();
+    void this.play();
+    answerHints(this.scope, () => this.showNextWay());
+  }
+
+  private async play(): Promise<void> {
+    for (const cast of this.casts) await this.playSession(cast);
+    this.vehicle.stopMotor();
+    Game.broadcast.publish('helperHand.deactivate');
+    this.finish();
+  }
+
+  private async playSession(cast: Cast): Promise<void> {
+    const { scope, vehicle, edition } = this;
+    const { choices, answer, riders, gap } = (this.cast = cast);
+    const everybody = [...choices, ...riders.filter((rider) => !!rider)];
+    vehicle.load(riders, gap);
+    const arrival = vehicle.enter().then(() => Game.broadcast.publish('helperHand.interrupt'));
+    await scope.wait(config.choicesAfterMs);
+
+    for (const choice of choices) void choice.rise();
+    const idling = scope.every(config.idleEveryMs, () => randomOf(everybody)!.playIdle());
+    await scope.next(answer, 'there');
+
+    idling.stop();
+    for (const anybody of everybody) anybody.eventMode = 'none';
+    vehicle.hideMarker();
+    const scale = { x: edition.scale.riding, y: -edition.scale.riding };
+    await leapInto(scope, answer, vehicle.place(gap), { scale, ms: config.boardingMs, easing: Easing.easeInOutBack });
+    void this.comment(praise);
+    for (const anybody of everybody) anybody.playHappy();
+    await Promise.all([arrival, scope.wait(cast === this.casts.at(-1) ? edition.lastCheerMs : config.cheerMs)]);
+
+    for (const choice of choices) if (choice !== answer) void choice.sink();
+    await vehicle.leave();
+    for (const anybody of everybody) anybody.destroy();
+  }
+
+  private makeChoice(kind: PersType, index: number): Choice {
+    const { edition } = this;
+    const isAtGap = (finger: Point) => Utils.vec2.distance(finger, this.vehicle.gap) < config.nearestDistance;
+    const choice: Choice = new Choice(kind, this.content.get<Container>(edition.homes + index)!, edition, {
+      layer: this.nodes.persContainerOverlay,
+      mayTake: () => this.areAllAtHome,
+      isWanted: (finger) => choice === this.cast.answer && isAtGap(finger),
+      onTake: () => {
+        this.scope.play(sounds.grabbed);
+        this.sayName(kind);
+      },
+      onDrop: (finger) => {
+        if (edition.answersEveryRelease || (choice !== this.cast.answer && isAtGap(finger))) void this.comment(tryAgain);
+      },
+    });
+    return choice;
+  }
+
+  private makeRider(kind: PersType): Player {
+    const rider = new Player(kind, this.nodes.persContainer, this.edition);
+    rider.scale.set(this.edition.scale.riding);
+    rider.eventMode = 'static';
+    return rider.on('pointerdown', () => {
+      rider.playIdle();
+      this.sayName(kind);
+    });
+  }
+
+  /** Nobody is carried, on the way back, or has filled the gap. */
+  private get areAllAtHome(): boolean {
+    return this.cast.choices.every(({ isHome }) => isHome);
+  }
+
+  private sayName(kind: PersType): void {
+    this.naming = sayAlone(this.scope, PersHelper.nameKey(kind));
+  }
+
+  /** Speaks when the name is over, unless the child has gone on to another by then. */
+  private async comment(voices: Voices): Promise<void> {
+    const { naming } = this;
+    await naming;
+    if (naming === this.naming) await voices.say(this.scope);
+  }
+
+  private showNextWay(): void {
+    const { broadcast } = Game;
+    const { vehicle } = this;
+    const { answer } = this.cast;
+    if (!vehicle.isInCenter || !this.areAllAtHome) broadcast.publish('helperHand.interrupt');
+    else broadcast.publish('helperHand.drag', Utils.getWorldPosition(answer), vehicle.gap, config.hintMs, answer);
+  }
+}

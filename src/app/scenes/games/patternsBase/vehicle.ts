@@ -1,0 +1,86 @@
+import type { Container } from 'pixi.js';
+import type { SlotContainer } from '#engine/animations/skeletonView';
+import type { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Loop } from '#kit/loop';
+import { seat } from '#kit/slots';
+import { config, sounds } from './config';
+
+const VOLUME = 0.5;
+const MOTOR = { volume: 0.6, inMs: 1000, outMs: 50 };
+
+/** Brings a pattern with a pulsing question mark in its gap, and takes it away. Its way lies in its animations. */
+export abstract class Vehicle {
+  isInCenter = false;
+  private readonly driving: Loop;
+  private readonly standing: Loop;
+
+  constructor(
+    protected readonly scope: Scope,
+    protected readonly figure: Spine,
+    private readonly marker: Container,
+    private readonly skins: readonly string[],
+  ) {
+    this.driving = new Loop(scope, sounds.driving, MOTOR.volume);
+    this.standing = new Loop(scope, sounds.standing, VOLUME);
+    const { swollen, ms } = config.marker;
+    scope.tween(marker.scale).to({ x: swollen, y: -swollen }, ms).yoyo().repeat(Number.POSITIVE_INFINITY).start();
+  }
+
+  protected abstract driveIn(): Promise<unknown>;
+  protected abstract brake(): Promise<unknown>;
+  /** What it does meanwhile plays on track 1. */
+  protected abstract stand(): void;
+  protected abstract driveOut(): Promise<unknown>;
+
+  /** Where the question mark is on the stage. */
+  get gap(): Point {
+    return Utils.getWorldPosition(this.marker);
+  }
+
+  place(index: number): SlotContainer {
+    return this.figure.getSlot(`persSlot${index}`);
+  }
+
+  load(riders: readonly (Container | undefined)[], gap: number): void {
+    for (const [index, rider] of riders.entries()) if (rider) seat(rider, this.place(index));
+    seat(this.marker, this.place(gap));
+    this.marker.visible = true;
+  }
+
+  hideMarker(): void {
+    this.marker.visible = false;
+  }
+
+  /** Completes when it stands. */
+  async enter(): Promise<void> {
+    this.figure.setSkin(randomOf(this.skins)!);
+    this.driving.start(MOTOR.inMs);
+    await this.driveIn();
+    this.stopMotor();
+    const squeal = this.scope.play(sounds.brakes, false, { volume: VOLUME });
+    await this.brake();
+    if (squeal >= 0) Game.audio.stop(sounds.brakes, squeal);
+    this.standing.start(0);
+    this.stand();
+    this.isInCenter = true;
+  }
+
+  /** Completes when it is out of sight, where its motor runs on. */
+  async leave(): Promise<void> {
+    this.standing.stop(MOTOR.outMs);
+    this.scope.play(sounds.starts, false, { volume: VOLUME });
+    this.driving.start(MOTOR.inMs);
+    this.isInCenter = false;
+    this.figure.stop(1);
+    await this.driveOut();
+  }
+
+  stopMotor(): void {
+    this.driving.stop(MOTOR.outMs);
+  }
+}

@@ -1,0 +1,12 @@
+/**
+ * From back to front. `at` is seen from the top of the screen's middle, `back` from there to the top of the crater's far rim, and
+ * `eyes` is how far below that its character looks out.
+ */
+export const CRATERS = [
+  { k: 1, at: [400, 550], back: [16, -165], eyes: 20 },
+  { k: 3, at: [-550, 490], back: [30, -189], eyes: 20 },
+  { k: 2, at: [-300, 518], back: [52, -175], eyes: 20 },
+  { k: 0, at: [0, 610], back: [11, -196], eyes: 56 },
+] as const;
+
+export const BACKGROUND_SCALE = 0.82;

@@ -1,0 +1,30 @@
+import type { SceneData } from '#engine/scene';
+import { inviteMascot } from '#kit/mascot';
+import { PatternGame } from '../patternsBase/patternGame';
+import { edition } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import { animateSky } from './sky';
+import { Train } from './train';
+
+/** On a far planet a space train flies in with the patterns; the choices wait in craters. */
+export default class Tractor extends PatternGame<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected draft = draft;
+
+  constructor(name: string, data: SceneData) {
+    super(name, data, edition);
+  }
+
+  override show(): void {
+    super.show();
+    animateSky(this.scope, this.nodes);
+  }
+
+  protected async makeVehicle(): Promise<Train> {
+    const mascot = await inviteMascot(this, 'tractor', this.nodes.train.getSlot('Mascot'));
+    return new Train(this.scope, this.nodes, mascot);
+  }
+}

@@ -1,0 +1,142 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, smooth, thick } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { clip, move } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
+import { soft, strewn } from '#workshop/scenery/plain';
+import { moon, stars } from '#workshop/scenery/sky';
+import { glowingStar, STAR_COLORS } from '#workshop/scenery/space';
+import { stone } from '#workshop/scenery/water';
+import { questionMark } from '../../patternsBase/pictures/questionMark.ts';
+import { BACKGROUND_SCALE, CRATERS } from '../craters.ts';
+import { flame } from './train.ts';
+
+const INK = '#35265e';
+const ROCK = '#bba6ea';
+
+/** A background that is drawn in the units of the screen. */
+const background = (w: number, h: number, shapes: Shape[], sky?: string[]): Scene => ({
+  w: Math.ceil(w / BACKGROUND_SCALE),
+  h: Math.ceil(h / BACKGROUND_SCALE),
+  sky,
+  shapes: placed(shapes, { scale: 1 / BACKGROUND_SCALE }),
+});
+
+export const night = background(2400, 480, [...stars(2400, 460, 60), ...moon(1500, 170, 56, '#c5f0f0')], ['#1f2663', '#353a8f', '#5f62c0']);
+
+const dent = (x: number, y: number, r: number): Shape[] => [
+  { d: ellipse(x, y + r * 0.06, r, r * 0.3), fill: '#ffffff', line: 0, alpha: 0.18 },
+  { d: ellipse(x, y, r * 0.9, r * 0.25), fill: '#4b3a9a', line: 0, alpha: 0.22 },
+];
+
+/** From 380 to the screen's lower edge; it hides the rocket on its pad. */
+export const ground = background(2500, 700, [
+  {
+    d: smooth('-20 200!, -20 60, 160 14, 380 60, 640 26, 900 20, 1180 56, 1480 12, 1760 54, 2060 16, 2300 58, 2520 30, 2520 200!'),
+    fill: '#7d6cc6',
+    line: 0,
+  },
+  { d: smooth('-20 720!, -20 110!, 500 80, 1200 72, 1900 84, 2520 116!, 2520 720!'), fade: ['#a08cdc', '#8874cc', '#7461bc'], line: 0 },
+  ...strewn(22, 2400, 540).flatMap(({ x, y, size }) => dent(x + 50, y + 130, 30 + size * 44)),
+]);
+
+/** A little volcano with its opening around (x, y), and its foot on y = 50. */
+const cone = (x: number, y: number): Shape[] => {
+  const lip = `M${x - 98} ${y}Q${x} ${y + 46} ${x + 98} ${y}`;
+  return [
+    {
+      d: `${lip}C${x + 112} ${y + 70} ${x + 134} 24 ${x + 200} 46Q${x} 100 ${x - 200} 46C${x - 134} 24 ${x - 112} ${y + 70} ${x - 98} ${y}Z`,
+      fade: ['#d6c6f7', ROCK, '#9a86d8'],
+      line: 0,
+      inside: [
+        { d: `M${x + 60} ${y}Q${x + 70} 20 ${x + 130} 70H${x + 220}V${y}Z`, fill: '#4b3a9a', line: 0, alpha: 0.25, blur: 10 },
+        ...[-62, -18, 30].map((dx, i) => ({
+          d: `M${x + dx} ${y + 24}q${dx / 12} 30 ${dx / 3} ${54 + (i % 2) * 26}`,
+          line: 7,
+          lineColor: '#9a86d8',
+        })),
+        ...dent(x - 84, 26, 26),
+        ...dent(x + 50, 30, 20),
+      ],
+    },
+    { d: thick(lip, 18), fill: '#ddd0f8', line: 0, shade: 0.5 },
+    stone(x - 140, 62, 24, ROCK),
+    stone(x + 112, 68, 18, ROCK),
+  ];
+};
+
+/** How far below a character's eyes its crater opens. */
+const OPENING = 36;
+
+const craters = CRATERS.flatMap(({ k, back: [x, y], eyes }): [string, Frame][] => [
+  [
+    `crater_back_${k}`,
+    {
+      size: [230, 140],
+      shapes: [{ d: ellipse(0, eyes + OPENING - 70, 98, 24), fill: '#43327f', line: 14, lineColor: '#cdbcf3', shade: 0 }],
+    },
+  ],
+  [`crater_front_${k}`, { size: [520, 300], shapes: cone(x, y + eyes + OPENING) }],
+]);
+
+const rocket: Shape[] = [
+  ...placed(flame, { y: 46, scale: 0.7 }),
+  { d: smooth('0 -4, 34 16, 48 62!, 0 40, -48 62!, -34 16'), fill: '#ff6b6b', line: 5, lineColor: INK },
+  {
+    d: smooth('0 -92!, 27 -48, 31 0, 20 48!, -20 48!, -31 0, -27 -48'),
+    fill: '#ffffff',
+    line: 5,
+    lineColor: INK,
+    shade: 0.5,
+    inside: [{ d: ellipse(0, -88, 50, 36), fill: '#ff6b6b', line: 0 }],
+  },
+  { d: ellipse(0, -16, 14), fill: '#7fe6fa', line: 5, lineColor: INK },
+];
+
+const ringedPlanet: Shape[] = [
+  { d: ellipse(0, 0, 90, 22), line: 11, lineColor: '#ffe6b0' },
+  {
+    ...soft(ellipse(0, 0, 56), '#ffab70', 0.7),
+    inside: [-26, -2].map((y) => ({ d: `M-60 ${y}q60 18 120 0`, line: 9, lineColor: '#ffcd9c' })),
+  },
+  { d: 'M-90 0A90 22 0 0 0 90 0', line: 11, lineColor: '#ffe6b0' },
+];
+
+export const things: Sheet = {
+  ...Object.fromEntries(craters),
+  rocket: { size: [200, 200], shapes: placed(rocket, { turn: 48 }) },
+  planet: { size: [196, 130], shapes: placed(ringedPlanet, { turn: -16 }) },
+  unknown: { size: [290, 340], scale: 0.6, shapes: placed(questionMark('#8a4fe0'), { y: 22, scale: 1.7 }) },
+};
+
+/** By their clips: where each lights up, and how long it drifts. */
+const DRIFTING = [
+  ['BLUE_STAR_01', -900, -330, 11],
+  ['BLUE_STAR_02', 900, -240, 13],
+  ['PINK_STAR_01', -350, -220, 9],
+  ['PINK_STAR_02', 420, -440, 14],
+  ['PINK_STAR_03', 1500, -380, 12],
+  ['PINK_STAR_04', -1300, -150, 15],
+  ['YELLOW_STAR_01', 250, -170, 10],
+] as const;
+
+/** Small stars that light up, drift and go out, each by a clip of its own. */
+export const flyStars: Prop = {
+  name: 'fly_stars',
+  scale: 0.7,
+  parts: DRIFTING.map(([name, x, y]) => ({
+    name,
+    at: [x, y],
+    shapes: placed(glowingStar(26, STAR_COLORS[name.split('_')[0] as keyof typeof STAR_COLORS]), { x, y }),
+  })),
+  clips: Object.fromEntries(
+    DRIFTING.map(([name, , , seconds]) => {
+      const size = `0 0 rise, 1 1, ${seconds - 1} 1, ${seconds} 0`;
+      const evenly = (to: number) => `0 0 line, ${seconds} ${to}`;
+      const moves = { x: evenly(-420), y: evenly(-70), turn: evenly(-360), wide: size, high: size };
+      return [name, clip(seconds, move(Object.fromEntries(Object.entries(moves).map(([way, keys]) => [`${name}.${way}`, keys]))))];
+    }),
+  ),
+};

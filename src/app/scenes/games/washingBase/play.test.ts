@@ -1,0 +1,117 @@
+import type { Container } from 'pixi.js';
+import { expect, test } from 'vitest';
+import type { Spine } from '#engine/animations/spine';
+import { line } from '#test/hands';
+import { type App, openGame, replayGame } from '#test/openApp';
+import { forget, heard, playing, published } from '#test/witness';
+import type { Bather } from './bather';
+
+const COLORS = 'PINK BLACK WHITE ORANGE RED BLUE BROWN GREEN PURPLE YELLOW'.split(' ');
+const SHOWER = { x: 960 + 250, y: 440 };
+
+/** Everybody who is not in a wagon yet, the wagons, and the water. */
+const look = ({ page }: App) =>
+  page.evaluate((colors) => {
+    const scene = window.game.sceneManager.active!;
+    const at = (thing: Container) => {
+      const { x, y } = thing.getGlobalPosition();
+      return { x, y };
+    };
+    const waiting: Bather[] = Reflect.get(scene, 'waiting').perses;
+    const all = waiting.map((bather) => ({
+      ...at(bather),
+      name: bather.getType().name,
+      color: colors[bather.getType().color]!,
+      dirt: bather.getAnimation().getSlot('GOLOVA_child').children[1]!.alpha,
+      isShown: bather.visible,
+      isCarried: bather.dragInProgress,
+    }));
+    return {
+      all,
+      shown: all.filter(({ isShown }) => isShown),
+      carried: all.find(({ isCarried }) => isCarried),
+      wagons: [1, 2, 3].map((i) => {
+        const figure = scene.content.get<Spine>(`tractor${i}`)!;
+        return { x: at(figure).x, y: at(figure).y - 90, color: figure.getAnimationName(2) };
+      }),
+      drops: scene.content
+        .get<Container>('dropsContainer')!
+        .children.filter(({ visible }) => visible)
+        .map(at),
+    };
+  }, COLORS);
+
+test('only water takes the dirt off, and only the wagon of its colour takes who is clean', async () => {
+  const app = await openGame('zs2_colors');
+  const { hands, run } = app;
+  await run(1000);
+  const { shown, wagons: arriving } = await look(app);
+  const home = shown[0]!;
+  await hands.press(home);
+  await run(200);
+  expect((await look(app)).carried, 'before the train has come').toBeUndefined();
+  await hands.lift();
+
+  await run(2000);
+  const { wagons } = await look(app);
+  expect(wagons[0]!.x).toBeLessThan(arriving[0]!.x);
+  const own = wagons.find(({ color }) => color === home.color)!;
+  await hands.press(home);
+  await run(150);
+  await hands.move(own);
+  await run(2500);
+  const open = await look(app);
+  expect(open.carried).toMatchObject({ name: home.name, dirt: 1 });
+  expect(open.drops).toHaveLength(100);
+  expect(await heard(app, /^(colors|pers_name)_/)).toEqual([
+    expect.stringContaining(`pers_${home.name}`),
+    expect.stringMatching(/^pers_name/),
+  ]);
+  await run(3000);
+  expect(await published(app, 'helperHand.arrow')).toEqual([[{ x: 1310, y: 340, angle: 45 }]]);
+
+  // The drops go round it.
+  const inside = ({ drops }: typeof open) => drops.filter(({ x, y }) => Math.abs(x - SHOWER.x) < 25 && Math.abs(y - SHOWER.y) < 60);
+  expect(inside(open).length).toBeGreaterThan(2);
+  await hands.move(SHOWER);
+  await run(1500);
+  expect(inside(await look(app))).toEqual([]);
+
+  await hands.move({ x: 800, y: SHOWER.y });
+  await run(1000);
+  expect((await look(app)).carried!.dirt).toBeCloseTo(0.5, 1);
+  expect(await playing(app, /^washing_/)).toEqual(['washing_stream']);
+  await hands.move(SHOWER);
+  await run(1400);
+  expect((await look(app)).carried!.dirt).toBeGreaterThan(0);
+  await run(600);
+  expect(await look(app)).toMatchObject({ carried: { dirt: 0 }, drops: [] });
+
+  await forget(app);
+  for (const other of wagons.filter((wagon) => wagon !== own)) await hands.move(other);
+  await hands.lift();
+  await run(1500);
+  expect((await look(app)).shown[0]).toEqual({ ...home, dirt: 0 });
+  expect(await heard(app, /crane|correct/)).toEqual([]);
+
+  await hands.trace([home, ...Array(8).fill(home), ...line(home, own)]);
+  await run(600);
+  const after = await look(app);
+  expect(after.all).toHaveLength(8);
+  expect(after.shown.map(({ x }) => x).sort()).toEqual([465, 585, 705]);
+  expect(await heard(app, /crane|correct/)).toEqual(['System_correct_short']);
+});
+
+test('every replay brings three kinds for each of its own wagons', async () => {
+  const app = await openGame('zs2_colors');
+  const trains = new Set<string>();
+  for (let play = 0; play < 3; play++) {
+    if (play) await replayGame(app);
+    const { all, wagons } = await look(app);
+    expect(all.map(({ color }) => color)).toEqual(wagons.flatMap(({ color }) => [color, color, color]));
+    expect(new Set(all.map(({ name }) => name)).size).toBe(9);
+    trains.add(wagons.map(({ color }) => color).join());
+  }
+  expect(trains.size).toBeGreaterThan(1);
+  expect([...trains].join()).not.toMatch(/BLACK|PURPLE|BROWN|RED/);
+});

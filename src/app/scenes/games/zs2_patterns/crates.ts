@@ -1,0 +1,9 @@
+/** Where the eyes of the character in each crate are, and the crate's front with its place; x is seen from the middle of the screen. */
+export const CRATES = [
+  { eyes: [-525, 415], front: 'Box_Front_4', at: [-525, 515] },
+  { eyes: [-145, 490], front: 'Box_Front_2', at: [-170, 635] },
+  { eyes: [170, 515], front: 'Box_Front_1', at: [180, 650] },
+  { eyes: [530, 490], front: 'Box_Front_3', at: [534, 580] },
+] as const;
+
+export const CRATES_SCALE = 0.7;

@@ -1,0 +1,42 @@
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { PatternNodes } from '../patternsBase/edition';
+import { backstage, overlay } from '../patternsBase/patternDraft';
+import { CRATES, CRATES_SCALE } from './crates';
+
+/** The nodes with which the game works. */
+export interface Nodes extends PatternNodes {
+  tractor: Spine;
+}
+
+/** Four crates stand between two sunshades on a beach, and the tractor drives along before them. */
+export const draft = (): DraftRoot => {
+  const { centerX } = ScreenUtils;
+  const thing = (key: string, x: number, y: number, scale: number | number[], angle = 0): DraftNode => ({
+    type: DB.SPRITE,
+    key,
+    anchor: 0.5,
+    pos: [centerX + x, y],
+    scale,
+    angle,
+  });
+  return {
+    name: 'tractorContainer',
+    children: [
+      backstage,
+      { type: DB.SPRITE, name: 'sky', key: 'Sky_Tile', anchor: [0.5, 0], pos: [centerX, 0], scale: [150, 1.5] },
+      thing('Beach_Tile', 0, 864, [500, 20]),
+      ...[-3, -2, -1, 0, 1, 2, 3].map((i) => thing('Zabor', 466 * i, 324, 0.8)),
+      thing('Stick', -450, 432, 0.8, -16),
+      thing('Stick', 450, 432, 0.8, 16),
+      thing('Umbrella_Green', 535, 129.6, 0.8, 15),
+      thing('Umbrella_Yellow', -535, 108, 0.8, -15),
+      thing('Boxes', 0, 540, CRATES_SCALE),
+      ...CRATES.map(({ eyes: [x, y] }, i): DraftNode => ({ type: DB.CONTAINER, name: `boxPersContainer${i}`, pos: [centerX + x, y] })),
+      ...CRATES.map(({ front, at: [x, y] }) => thing(front, x, y, CRATES_SCALE)),
+      { type: DB.SPINE, name: 'tractor', key: 'tractor', pos: [centerX, 540], scale: 0.7 },
+      overlay,
+    ],
+  };
+};

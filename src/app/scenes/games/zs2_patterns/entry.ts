@@ -1,0 +1,37 @@
+import { FriendHelper } from '#components/friend/friendHelper';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendTypes } from '#components/friend/zs2/config';
+import type { SceneData } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { PatternGame } from '../patternsBase/patternGame';
+import { edition } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import { Tractor } from './tractor';
+
+/** On a beach, an animal friend brings the patterns on two trailers; the choices wait in crates. */
+export default class ZS2Patterns extends PatternGame<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected draft = draft;
+  private driver!: FriendType;
+
+  constructor(name: string, data: SceneData) {
+    super(name, data, edition);
+  }
+
+  override start(): void {
+    this.driver = randomOf(Object.values(FriendTypes))!;
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    FriendHelper.preloadMany([this.driver], this.loader);
+  }
+
+  protected makeVehicle(): Tractor {
+    return new Tractor(this.scope, this.nodes, this.driver);
+  }
+}

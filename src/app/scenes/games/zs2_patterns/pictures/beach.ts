@@ -1,0 +1,86 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, polygon, smooth, softStar } from '#workshop/drawing/path';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { area, flat, soft } from '#workshop/scenery/plain';
+import { CRATES, CRATES_SCALE } from '../crates.ts';
+
+const SAND = '#fbe9bd';
+const CRATE = { line: 6, lineColor: '#6b4232' };
+
+/** A crate, seen from the eyes of whoever sits in it. */
+const crateBack: Shape[] = [
+  { d: ellipse(10, 166, 150, 18), fill: '#a8824a', line: 0, alpha: 0.35, blur: 5 },
+  { d: polygon([-122, 62], [-100, 24], [100, 24], [122, 62]), fill: '#e0a35c', ...CRATE, shade: 0 },
+  { d: polygon([-106, 62], [-91, 35], [91, 35], [106, 62]), fill: '#6f4526', line: 0 },
+];
+const crateFront: Shape[] = [
+  ...[80, 114, 148].map((y) => ({ d: box(0, y, 236, 34, 6), fill: '#f0c182', ...CRATE, shade: 0.4 })),
+  ...[-110, 110].flatMap((x) => [
+    { d: box(x, 112, 28, 112, 7), fill: '#e0a35c', ...CRATE, shade: 0.5 },
+    ...[78, 148].map((y) => ({ d: ellipse(x, y, 4), fill: '#8a5a36', line: 0 })),
+  ]),
+];
+
+/** What is drawn in the units of the screen, for a frame that the screen shows smaller. */
+const enlarged = (shapes: Shape[]): Shape[] => placed(shapes, { scale: 1 / CRATES_SCALE });
+
+const starfish = (x: number, y: number, turn: number, fill: string): Shape[] => placed([soft(softStar(5, 24, 11), fill)], { x, y, turn });
+
+const sunshade = (color: string): Frame => ({
+  size: [560, 240],
+  scale: 0.8,
+  shapes: [
+    soft(ellipse(0, -92, 12, 16), '#fffaf0'),
+    {
+      ...soft('M-265 84C-240 -140 240 -140 265 84q-53 34 -106 4q-53 34 -106 2q-53 32 -106 0q-53 32 -106 -2q-53 30 -106 -4Z', color),
+      inside: [-1, 1].map((side) => ({
+        d: `M0 -90Q${side * 50} -20 ${side * 55} 120H${side * 163}Q${side * 140} -50 0 -90Z`,
+        fill: '#fffaf0',
+        line: 0,
+      })),
+    },
+  ],
+});
+
+/** Posts and a rope on a dune, before the waves; it can be laid side by side. */
+const railing: Shape[] = [
+  ...[
+    [-200, -58],
+    [40, -30],
+    [170, -72],
+  ].map(([x, y]) => ({ d: `M${x} ${y}q14 -12 28 0q14 -12 28 0`, line: 5, lineColor: '#ffffff', alpha: 0.7 })),
+  { d: 'M-292 50q73 -22 146 0t146 0t146 0t146 0V100H-292Z', fill: '#ffffff', line: 0, alpha: 0.85 },
+  { d: 'M-292 64q73 -16 146 0t146 0t146 0t146 0V130H-292Z', fill: SAND, line: 0 },
+  { d: 'M-437 10Q-291 70 -146 10Q0 70 146 10Q291 70 437 10', line: 8, lineColor: '#f3dcae' },
+  ...[-146, 146].map((x) => soft(box(x, 44, 26, 112, 11), '#e6bf8a')),
+];
+
+export const beach: Sheet = {
+  Sky_Tile: { size: [20, 300], shapes: [area(-12, -152, 12, 10, '#8fd4f8', '#eefafe'), area(-12, 8, 12, 152, '#62c3ea', '#a5e8ee')] },
+  Beach_Tile: { size: [8, 48], shapes: [area(-6, -26, 6, 26, SAND, SAND, '#f6dda6', '#efd092')] },
+  Zabor: { size: [584, 230], scale: 0.8, shapes: railing },
+  Stick: {
+    size: [90, 780],
+    scale: 0.8,
+    shapes: [flat(0, -175, 16, 410, '#e6bf8a', 8), soft(smooth('-42 44, 0 20, 42 44, 0 50'), '#f3d9a2')],
+  },
+  Umbrella_Green: sunshade('#7fd49a'),
+  Umbrella_Yellow: sunshade('#ffd45e'),
+  Boxes: {
+    size: [2040, 540],
+    scale: CRATES_SCALE,
+    shapes: enlarged([
+      ...starfish(-340, 40, 12, '#ffb59e'),
+      ...starfish(352, 20, -20, '#ffc9dc'),
+      ...starfish(10, -70, 30, '#ffb59e'),
+      ...CRATES.flatMap(({ eyes: [x, y] }) => placed(crateBack, { x, y: y - 540 })),
+    ]),
+  },
+  ...Object.fromEntries(
+    CRATES.map(({ front, eyes, at }): [string, Frame] => [
+      front,
+      { size: [440, 260], scale: CRATES_SCALE, shapes: enlarged(placed(crateFront, { x: eyes[0] - at[0], y: eyes[1] - at[1] })) },
+    ]),
+  ),
+};
