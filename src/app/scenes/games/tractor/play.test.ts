@@ -13,14 +13,12 @@ test('the sky moves on its timers, the mascot rides along when asked for, and th
   expect(await placeOf(app, 'rocket')).toEqual(pad);
   await app.page.evaluate(() => testClock.run(3000, () => window.game.stage.getChildByLabel('rocket', true)!.y < 250));
   expect((await placeOf(app, 'rocket')).y).toBeLessThan(250);
-  await app.screenshot('.cache/mascot_tractor0.png');
   await app.run(8000);
   expect(await placeOf(app, 'rocket')).toEqual(pad);
   expect(await heard(app, /starFly/)).toEqual([]);
   await app.run(2700);
   expect(await heard(app, /starFly/)).toHaveLength(1);
   expect((await placeOf(app, 'planet')).x).toBeGreaterThan(-100);
-  await app.screenshot('.cache/mascot_tractor.png');
   expect(await published(app, 'moscot.character.event')).toEqual([[{ source: 'Tractor', eventName: 'app_sc_mainCharacterShow' }]]);
 
   await makeMoves(app, 4);

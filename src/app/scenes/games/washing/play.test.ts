@@ -15,5 +15,4 @@ test('the brakes squeal before the train has settled, and the mascot drives when
   expect(await published(app, 'moscot.character.event')).toEqual(
     ['Show', 'Clicked'].map((what) => [{ source: 'Washing', eventName: `app_sc_mainCharacter${what}` }]),
   );
-  await app.screenshot('.cache/mascot_washing.png');
 });

@@ -100,6 +100,10 @@ test('only water takes the dirt off, and only the wagon of its colour takes who 
   expect(after.all).toHaveLength(8);
   expect(after.shown.map(({ x }) => x).sort()).toEqual([465, 585, 705]);
   expect(await heard(app, /crane|correct/)).toEqual(['System_correct_short']);
+
+  await forget(app);
+  await hands.tap(own);
+  expect(await heard(app, /^colors_/)).toEqual([expect.stringMatching(`^colors_${COLORS.indexOf(own.color)}_`)]);
 });
 
 test('every replay brings three kinds for each of its own wagons', async () => {

@@ -32,7 +32,7 @@ export const toyEngine: Prop = {
     bubble('bubble_1', 17),
     bubble('bubble_2', 12),
     { name: 'seat', at: [170, -100], on: 'body', shapes: [{ d: box(186, -150, 34, 110, 15), fill: TRIM, line: 7 }] },
-    { name: 'mascot', at: [112, -150], on: 'body', scale: 1.15 },
+    { name: 'mascot', at: [112, -166], on: 'body', scale: 1.15 },
     {
       name: 'body',
       at: [50, -50],
