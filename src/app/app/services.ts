@@ -1,5 +1,6 @@
 import { Fanfares } from '#components/fanfares/fanfares';
 import { HelperHand } from '#components/helperHand/helperHand';
+import { LevelProgress } from '#components/levelProgress/levelProgress';
 import type { AppServiceClasses } from '#engine/game/appServices';
 
 /** Has nothing to show yet. */
@@ -11,7 +12,7 @@ class Idle {
 /** What the app adds to the engine's own services. */
 export const appServices: AppServiceClasses = {
   genericPopup: Idle,
-  levelProgress: Idle,
+  levelProgress: LevelProgress,
   parental: Idle,
   helperHand: HelperHand,
   fanfares: Fanfares,

@@ -1,0 +1,38 @@
+import { filesIn } from '#kit/files';
+import { crumbixConfig } from '../photorobotBase/crumbix';
+
+const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/photorobot/lab/');
+const { sheet: levelProgress } = filesIn('static/img/levelProgress/');
+const animation = (key: string) => skeleton(key, key, { atlas: 'photorobot_animations' });
+
+export const config = crumbixConfig({
+  sprites: [picture('photorobot_lab_bg')],
+  atlases: [sheet('photorobot_lab_fg', 'game_photorobot_lab'), levelProgress('level_progress', 'stars')],
+  spine: [animation('photorobot_bubbles'), animation('photorobot_animations_bg')],
+});
+
+/** Places are seen from the middle of the screen. */
+export const RESERVOIRS = [
+  [-500, 60],
+  [0, 10],
+  [500, 60],
+] as const;
+
+/** What goes on behind the flasks, again and again; only the smoke begins at once. */
+export const HAPPENINGS = [
+  { name: 'smokeBgAnimation', animation: 'smoke_loop', everyMs: 3500, at: [0, -60], scale: 1, atOnce: true },
+  { name: 'lightningsPipeBgAnimation', animation: 'lightnings_pipe_loop', everyMs: 4000, at: [0, -60], scale: 1, atOnce: false },
+  { name: 'lightningsOneBgAnimation', animation: 'lightnings_loop', everyMs: 4500, at: [-100, 0], scale: 1, atOnce: false },
+  { name: 'lightningsTwoBgAnimation', animation: 'lightnings_loop', everyMs: 2000, at: [-450, 550], scale: 0.7, atOnce: false },
+  { name: 'lightningsThreeBgAnimation', animation: 'lightnings_loop', everyMs: 3000, at: [550, 100], scale: 0.8, atOnce: false },
+] as const;
+
+/** Each flask has two swarms of bubbles. They begin after so long, and two lots of up to `chanceMs` later. */
+export const BUBBLES = { afterMs: [3000, 0], chanceMs: 1000 };
+
+/** The lamps under a flask. */
+export const LIGHTS = [
+  { pos: [-100, 360], angle: 15 },
+  { pos: [0, 376], angle: 0 },
+  { pos: [95, 360], angle: -15 },
+] as const;

@@ -1,0 +1,56 @@
+import type { Container } from 'pixi.js';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { BUBBLES, HAPPENINGS, LIGHTS, RESERVOIRS } from './config';
+
+export interface Nodes {
+  metaRandomReward: Container;
+}
+
+const part = (name: string, x: number, y: number): DraftNode => ({ type: DB.SPRITE, key: `PHOTOROBOT_${name}`, pos: [x, y], anchor: 0.5 });
+
+const flask = (slot: DraftNode, i: number): DraftNode => ({
+  type: DB.SPRITE,
+  key: 'PHOTOROBOT_KOLBA_BODY',
+  pos: RESERVOIRS[i],
+  anchor: 0.5,
+  scale: 0.9,
+  children: [
+    ...BUBBLES.afterMs.map(
+      (_, k): DraftNode => ({
+        type: DB.SPINE,
+        name: `bubbles_${i}_${k + 1}`,
+        key: 'photorobot_bubbles',
+        pos: [0, -105],
+        scale: 0.98,
+        visible: false,
+      }),
+    ),
+    part('KOLBA_TOP', 0, -400),
+    part('KOLBA_BOTTOM', 0, 355),
+    part('KOLBA_UP', 5, -645),
+    slot,
+    part('BLICK', 84, -122),
+    ...LIGHTS.map(
+      (light, k): DraftNode => ({ type: DB.CONTAINER, name: `lightContainer_${i}_${k}`, ...light, children: [part('LIGHT', 3, 64)] }),
+    ),
+  ],
+});
+
+/** A laboratory in which three flasks hang from the ceiling. */
+export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
+  name: 'photorobotContainer',
+  children: [
+    {
+      type: DB.CONTAINER,
+      pos: [ScreenUtils.centerX, ScreenUtils.centerY],
+      children: [
+        { type: DB.SPRITE, key: 'photorobot_lab_bg', anchor: 0.5, scale: Game.config.viewport.ultraWide ? 1.5 : 1.3 },
+        ...HAPPENINGS.map(({ name, at, scale }): DraftNode => ({ type: DB.SPINE, name, key: 'photorobot_animations_bg', pos: at, scale })),
+        ...slots.map(flask),
+      ],
+    },
+    { type: DB.CONTAINER, name: 'metaRandomReward' },
+  ],
+});

@@ -1,0 +1,41 @@
+/** What the Crumbix strip puzzles have in common: their sounds, a tune, and a spoken name that fits each of them. */
+import type { Art } from '#workshop/art';
+import type { Song } from '#workshop/sound/band';
+import { bubbles, chime, later, softer, sparkle, whoosh } from '#workshop/sound/effects';
+import { inFolder, spokenWords } from '#workshop/speech/words';
+
+const FOLDER = 'audio/crumbix/games/photorobot/';
+
+const tinkering: Song = {
+  bpm: 110,
+  band: 'workshop',
+  form: 'AAB',
+  parts: {
+    A: {
+      chords: 'C G7 G7 C C F G7 C',
+      tune: `G4 . C5 . E5 D5 C5 . | B4 . D5 . G4 . . . | G4 . B4 . D5 E5 F5 . | E5 . G5 . C5 . . .
+        G5 . E5 G5 C6 . G5 . | A5 . F5 A5 C5 . F5 . | D5 E5 F5 . B4 . D5 . | C5 . G4 . C5 . . .`,
+    },
+    B: {
+      second: true,
+      chords: 'F C Dm Am F C D7 G7',
+      tune: `A5 - F5 - C5 - F5 - | G5 - E5 - C5 - . . | F5 - D5 - A4 - D5 - | E5 - C5 - A4 - . .
+        A4 C5 F5 - A5 - F5 - | G4 C5 E5 - G5 - E5 - | F#5 - A5 - D5 - F#5 - | G5 - F5 - D5 - . .`,
+    },
+  },
+};
+
+export default {
+  music: { [`${FOLDER}photorobot_mini_game_music_1`]: tinkering },
+  effects: inFolder(FOLDER, {
+    photorobot_swipe: softer(0.7, whoosh(1.4)),
+    photorobot_pers_collected: [...chime('G4 C5 E5 G5', 0.07), ...later(0.25, softer(0.5, sparkle()))],
+    photorobot_icon: [...softer(0.6, bubbles(4)), ...later(0.4, chime('C5 G5 C6'))],
+  }),
+  words: inFolder(
+    `${FOLDER}<lang>/`,
+    spokenWords(`
+      photorobot | Mix and match | Собери друга | 拼朋友 | Was passt? | दोस्त बनाओ | Cantum kawan | Зберˈи дрˈуга | えあわせ | Arma un amigo | Méli-mélo | Monte o amigo | Parçaları eşle | Componi l'amico | 친구 맞추기 | Susun teman
+    `),
+  ),
+} satisfies Art;

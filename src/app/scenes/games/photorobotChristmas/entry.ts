@@ -1,0 +1,41 @@
+import type { EmitterConfig } from '#engine/draftBuilder/emitter';
+import { Game } from '#engine/game';
+import type { SceneData } from '#engine/scene';
+import { Snowfall } from '#kit/snowfall';
+import { REWARD } from '../photorobotBase/crumbix';
+import { PhotorobotBase } from '../photorobotBase/photorobotBase';
+import { config, HELPER_DELAY_MS } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+
+/** The strip puzzle at Christmas: the characters are in three wreaths, and snow falls behind them. */
+export default class PhotorobotChristmas extends PhotorobotBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected override readonly draft = draft;
+  private snowfall!: Snowfall;
+
+  constructor(name: string, data: SceneData) {
+    super(name, data, config);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { snow } = Game.cache.getJSON('particleShow') as { snow: EmitterConfig };
+    this.snowfall = new Snowfall(this.content.robotChristmasParticle, ['snow'], snow);
+  }
+
+  override show(): void {
+    super.show();
+    this.snowfall.start();
+  }
+
+  protected override offerHints(): void {
+    this.scope.after(HELPER_DELAY_MS, () => super.offerHints());
+  }
+
+  protected override persCompleted(count: number): void {
+    if (count === REWARD.after) Game.broadcast.publish('meta.tryShowRandomReward', this.root, REWARD.place);
+  }
+}

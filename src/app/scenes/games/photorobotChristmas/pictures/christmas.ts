@@ -1,0 +1,112 @@
+/** A pane of ice in a wreath of fir that hangs on a ribbon, and the night behind it. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, type Point, smooth, star } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { placed } from '#workshop/figures/pose';
+import { house } from '#workshop/scenery/land';
+import { groundShadow, soft } from '#workshop/scenery/plain';
+import { moon, stars } from '#workshop/scenery/sky';
+import { snowflake, snowyFir, snowyLand } from '#workshop/scenery/snow';
+import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
+
+const RED = { fill: '#ee4048', lineColor: '#741a30' };
+export const BALLS = ['#ff5560', '#ffd23e', '#58b8ff', '#ff8fd0'];
+
+/** Points around the pane, which is between an oval and a box. */
+const around = (count: number, grow = 0, from = 0): Point[] =>
+  Array.from({ length: count }, (_, i) => {
+    const angle = ((i + from) / count) * 2 * Math.PI;
+    const [x, y] = [Math.sin(angle), -Math.cos(angle)];
+    const reach = (Math.abs(x) ** 3 + Math.abs(y) ** 3) ** (-1 / 3);
+    return [x * reach * (240 + grow), 85 + y * reach * (350 + grow)];
+  });
+
+export const bow = (line: number): Shape[] => [
+  ...[false, true].flatMap((mirrored) =>
+    placed(
+      [
+        { d: smooth('0 0!, 50 -50, 104 -50, 112 6, 74 30'), ...RED, line, shade: 0.7 },
+        { d: 'M24 -4q26 -18 50 -16', line: line * 0.8, lineColor: '#a82638' },
+      ],
+      { mirrored },
+    ),
+  ),
+  { d: box(0, 0, 48, 50, 18), ...RED, line, shade: 0.7 },
+];
+
+const needles = around(40).map(([x, y], i) => placed([{ d: star(0, 0, 33, 8, 0.72) }], { x, y, turn: i * 17 })[0]!.d);
+
+const wreath: Shape[] = [
+  { d: box(0, -400, 26, 280, 0), ...RED, line: 6, shade: 0.4 },
+  {
+    d: smooth(around(24)),
+    fade: ['#f1f9ff', '#d3e9fd'],
+    line: 0,
+    inside: placed([...lanes(600, '#ffffff', '#b3d4f5'), ...arrows(204, '#8dbcec')], { y: 110, scale: 0.9 }),
+  },
+  ...needles.map((d, i): Shape => ({ d, fill: i % 2 ? '#2fa35e' : '#45b86a', line: 5, lineColor: '#175a44', shade: 0.5 })),
+  ...around(16, 2)
+    .slice(1)
+    .map(([x, y], i): Shape => ({ d: ellipse(x, y, 18), fill: BALLS[i % BALLS.length], line: 5, shine: 1 })),
+  ...placed(bow(8), { y: -296, scale: 0.9 }),
+];
+
+export const garland: Scene = { w: 560, h: 1040, shapes: placed(wreath, { x: 280, y: 520 }) };
+
+export const glare: Scene = {
+  w: 120,
+  h: 380,
+  shapes: [
+    { d: 'M14 22q36 22 48 74', line: 13, lineColor: '#ffffff', alpha: 0.85 },
+    { d: star(30, 100, 17, 4, 0.3), fill: '#ffffff', line: 0 },
+  ],
+};
+
+export const flake: Scene = { w: 72, h: 72, shapes: snowflake(36, 36, 30) };
+
+const snowman = (x: number, y: number): Shape[] =>
+  placed(
+    [
+      groundShadow(0, 0, 170, '#6f8fc4'),
+      { d: 'M-40 -130l-62 -34M40 -130l62 -34', line: 7, lineColor: '#a8764e' },
+      soft(join(ellipse(0, -56, 68, 60), ellipse(0, -130, 50), ellipse(0, -196, 39)), '#ffffff', 0.3),
+      soft(box(0, -164, 76, 18, 9), '#f2838a'),
+      soft(join(box(0, -228, 84, 12, 6), box(0, -252, 52, 46, 6)), '#7d86c4'),
+      ...[
+        [-14, -204],
+        [14, -204],
+        [0, -132],
+        [0, -106],
+      ].map(([x, y]) => soft(ellipse(x!, y!, 5), '#5a5f94', 0)),
+      soft('M-2 -196l36 8l-36 8Z', '#ffa458', 0),
+    ],
+    { x, y },
+  );
+
+const present = (x: number, y: number, size: number, fill: string): Shape[] =>
+  placed(
+    [
+      groundShadow(0, 0, 130, '#6f8fc4'),
+      ...[-1, 1].map((way) => ({ d: ellipse(way * 19, -94, 18, 11), line: 8, lineColor: '#ffd978' })),
+      { ...soft(box(0, -42, 100, 84, 8), fill), inside: [soft(box(0, -42, 18, 90, 0), '#ffe9a8', 0)] },
+    ],
+    { x, y, scale: size },
+  );
+
+const land = snowyLand({
+  horizon: 720,
+  sky: ['#1f3a94', '#3f68c8', '#8fb0ee', '#b9cdf5'],
+  above: [...stars(2400, 640), ...moon(330, 230, 70)],
+});
+
+export const night: Scene = {
+  ...land,
+  shapes: [
+    ...land.shapes,
+    ...house(2230, 900, 1.3, '#f2838a'),
+    ...snowyFir(130, 980, 1.7),
+    ...snowman(957, 1050),
+    ...present(1420, 1020, 1, '#f59aa5'),
+    ...present(1520, 1040, 0.75, '#8fd0b0'),
+  ],
+};

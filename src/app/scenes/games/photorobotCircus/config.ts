@@ -1,0 +1,13 @@
+import { filesIn } from '#kit/files';
+import { crumbixConfig } from '../photorobotBase/crumbix';
+
+const { picture } = filesIn('static/img/crumbix/games/photorobot/circus/');
+
+export const config = crumbixConfig({ sprites: [picture('booth'), picture('photorobot_circus_bg')] });
+
+/** Seen from the middle of the screen. */
+export const reservoirsPos = [
+  [-475, -20],
+  [15, -20],
+  [510, -20],
+] as const;

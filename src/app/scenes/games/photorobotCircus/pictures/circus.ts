@@ -1,0 +1,137 @@
+/** A conjurer's booth on wheels, and the ring under the big top. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, polygon, smooth, star } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { placed } from '#workshop/figures/pose';
+import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { bunting } from '#workshop/scenery/room';
+import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
+
+const INK = { line: 7, lineColor: '#5a2447' };
+const gold = (d: string): Shape => ({ d, fill: '#ffcb3d', ...INK, line: 5, shade: 0.5 });
+
+/** Red and white, with its tip at (0, -`height`) and its eaves at y = 0. */
+export const roof = (half: number, height: number, line: number): Shape[] => {
+  const stripes = [0, 1, 2, 3, 4, 5, 6].map((i) => ({
+    left: -half + (i * 2 * half) / 7,
+    width: (2 * half) / 7,
+    fill: i % 2 ? '#fff6ea' : '#f0484f',
+  }));
+  return [
+    ...stripes.map(
+      ({ left, width, fill }): Shape => ({ d: ellipse(left + width / 2, 0, width / 2, width * 0.42), fill, ...INK, line, shade: 0.4 }),
+    ),
+    {
+      d: smooth(`${-half} 0!, ${-half * 0.45} ${-height * 0.42}, 0 ${-height}!, ${half * 0.45} ${-height * 0.42}, ${half} 0!`),
+      fill: '#fff6ea',
+      ...INK,
+      line,
+      shade: 0.4,
+      inside: stripes.map(({ left, width, fill }) => ({ d: polygon([0, -height * 1.2], [left, 0], [left + width, 0]), fill, line: 0 })),
+    },
+  ];
+};
+
+const wheel = (x: number): Shape[] =>
+  placed([{ d: ellipse(0, 0, 44), fill: '#f0484f', ...INK }, gold(ellipse(0, 0, 27)), { d: star(0, 1, 18), fill: '#fff6ea', line: 0 }], {
+    x,
+    y: 392,
+  });
+
+/** What keeps a figure in the air: a glow from the floor, with sparks in it. */
+const magic: Shape[] = [
+  { d: polygon([-110, 306], [110, 306], [176, 70], [-176, 70]), fade: ['#ffe58a00', '#ffe58ae0'], line: 0 },
+  { d: ellipse(0, 304, 124, 20), fill: '#ffd65c', line: 0 },
+  ...strewn(9, 220, 100).map(({ x, y, size }): Shape => ({ d: star(x - 110, y + 180, 9 + size * 8, 4, 0.35), fill: '#f7b733', line: 0 })),
+];
+
+const cabinet: Shape[] = [
+  groundShadow(-10, 432, 380, '#7a3f2a'),
+  { d: box(0, -20, 408, 730, 12), fill: '#4f8fe8', ...INK, shade: 0.4 },
+  {
+    d: box(0, -32, 368, 680, 10),
+    fade: ['#efe4fb', '#fdf6ff', '#e6d8f8'],
+    ...INK,
+    line: 4,
+    shade: 0,
+    inside: [...lanes(380, '#ffffff', '#e9c766'), ...magic, ...arrows(160, '#b79be6')],
+  },
+  ...[-1, 1].flatMap((way) =>
+    [-300, -210, -120, -30, 60, 150, 240].map((y): Shape => ({ d: ellipse(way * 194, y, 6), fill: '#fff2a0', line: 0 })),
+  ),
+  { d: box(0, 346, 412, 76, 14), fill: '#4f8fe8', ...INK, shade: 0.6 },
+  ...[-50, 0, 50].map((x) => gold(star(x, 347, x ? 17 : 25))),
+  ...wheel(-132),
+  ...wheel(132),
+  ...placed(roof(206, 92, 7), { y: -384 }),
+  gold(star(0, -484, 26)),
+];
+
+export const booth: Scene = { w: 440, h: 1040, shapes: placed(cabinet, { x: 220, y: 520 }) };
+
+const [W, H, RING] = [2400, 1080, 770];
+
+const ball = (x: number, y: number, r: number): Shape[] => [
+  groundShadow(x, y, r * 2, '#7a3f2a'),
+  {
+    ...soft(ellipse(x, y - r, r), '#7fc0f5'),
+    inside: [flat(x, y - r, 2 * r, r * 0.9, '#fff6ea'), { d: star(x, y - r, r * 0.42), fill: '#f5868a', line: 0 }],
+  },
+];
+
+const drum = (x: number, y: number): Shape[] =>
+  placed(
+    [
+      groundShadow(0, 0, 230, '#7a3f2a'),
+      {
+        ...soft('M-76 -130H76L96 0Q0 24 -96 0Z', '#b99bf0'),
+        inside: [{ d: 'M-100 4L-56 -126L-24 12L4 -126L32 12L58 -126L100 4', line: 9, lineColor: '#ffe9a8' }],
+      },
+      soft(ellipse(0, -130, 80, 20), '#ffe9a8'),
+    ],
+    { x, y },
+  );
+
+const balloons = (x: number, y: number): Shape[] =>
+  ['#ff9aa5', '#8fd8b0', '#ffe07a'].flatMap((fill, i) => {
+    const [bx, by] = [x + (i - 1) * 62, y - 250 - (i % 2) * 70];
+    return [{ d: `M${x} ${y}Q${bx} ${y - 100} ${bx} ${by}`, line: 3, lineColor: '#fff6ea' }, soft(ellipse(bx, by, 42, 52), fill)];
+  });
+
+const curtain = (mirrored: boolean): Shape[] =>
+  placed(
+    [
+      {
+        ...soft(smooth('-10 -10!, 330 -10!, 280 240, 110 520!, 170 790!, -10 790!'), '#dd5a68', 0.5),
+        inside: [70, 160, 250].map((x) => ({ d: `M${x} 0Q${x} 300 ${x / 3} 520L${x / 2} 790`, line: 9, lineColor: '#c2485c' })),
+      },
+      soft(box(50, 522, 140, 26, 13), '#ffd978'),
+    ],
+    { x: mirrored ? W : 0, mirrored },
+  );
+
+export const bigTop: Scene = {
+  w: W,
+  h: H,
+  sky: ['#ffcf8a', '#ffe2b0'],
+  shapes: [
+    ...Array.from(
+      { length: 13 },
+      (_, i): Shape => ({ d: polygon([W / 2, -900], [i * 280 - 550, RING], [i * 280 - 410, RING]), fill: '#f9a67a', line: 0 }),
+    ),
+    ...strewn(40, W, RING - 160).map(
+      ({ x, y, size }): Shape => ({ d: star(x, y + 60, 8 + size * 9), fill: '#fff6d6', line: 0, alpha: 0.6 }),
+    ),
+    ...placed(bunting(W, ['#f5868a', '#fff6ea', '#7fc0f5', '#8fd8b0']), { y: 0 }),
+    area(0, RING - 10, W, H, '#efc07e', '#fbe0a6'),
+    ...curtain(false),
+    ...curtain(true),
+    area(0, RING - 70, W, RING + 14, '#ee7076', '#d85868'),
+    ...Array.from({ length: 20 }, (_, i): Shape => ({ d: star(60 + i * 120, RING - 22, 22), fill: '#ffe9a8', line: 0 })),
+    flat(W / 2, RING - 72, W, 22, '#fff0d0'),
+    ...balloons(375, RING - 80),
+    ...balloons(W - 345, RING - 80),
+    ...ball(380, 990, 72),
+    ...drum(W - 350, 980),
+  ],
+};
