@@ -1,0 +1,69 @@
+import { PersAnimation } from '#components/pers/crumbixPersConfig';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+
+const { picture, skeleton } = filesIn('static/img/crumbix/games/puzzles/');
+const { sound } = filesIn('static/audio/crumbix/games/puzzles/');
+
+export const MUSIC = 'ZS_Mini_game_music_2';
+
+export const resources: ResourceManifest = {
+  sprites: ['bg', 'plate1', 'plate2', 'plate3'].map((key) => picture(key)),
+  spine: [skeleton('crab')],
+  music: [sound(MUSIC, 'zs_mini_game_music_2')],
+  sound: [
+    'System_Slide',
+    'System_whoosh',
+    'System_correct_long',
+    'shuffle_pieces',
+    'crab_claw',
+    'crab_enter',
+    'crab_away',
+    'crab_turn_1',
+  ].map((key) => sound(key, key.toLowerCase())),
+};
+
+/** Places are seen from the middle of the screen. */
+export const PLATES = [
+  { x: -450, y: -200 },
+  { x: 0, y: 250 },
+  { x: 450, y: -200 },
+];
+
+/** Where pieces fly to: four spots around each of three places between the plates. */
+export const SPOTS = [
+  { x: 450, y: 250 },
+  { x: 0, y: -250 },
+  { x: -450, y: 250 },
+].flatMap(({ x, y }) => [-120, 120].flatMap((dx) => [-120, 120].map((dy) => ({ x: x + dx, y: y + dy }))));
+
+/** A character is at most so wide and so high. */
+export const FIGURE_SIZE = 300;
+
+/** What all play before they fall apart; when they begin, and for how long. */
+export const BEFORE_CUT = { animations: [PersAnimation.FoolingAround, PersAnimation.Dizzy], afterMs: 1000, ms: 2000 };
+/** The cracks open and close in so long a time. */
+export const CRACK_MS = 100;
+export const FLIGHT_MS = 750;
+
+export const CARRIED = { scale: 1.2, growMs: 100, msPerUnitBack: 1, snapMs: 200 };
+/** So near its target a piece snaps; so near a stranger it is grumbled at. */
+export const NEAR = 150;
+/** A finger that misses a piece by less than this has it all the same. */
+export const TOUCH_MARGIN = 24;
+
+export const TARGET = { alpha: 0.5, blinkAfterMs: 3000, blinkMs: 500 };
+export const GRUMBLE = { everyMs: 2000, volume: 0.4 };
+export const HAPPY_AFTER_MS = 100;
+export const IDLE_MS = 3000;
+export const HINT_MS = 2000;
+export const FINISH_DELAY_MS = 1500;
+
+/** The crab's sounds, by the events of its walk. */
+export const CRAB_SOUNDS = {
+  start_move: 'crab_enter',
+  ...Object.fromEntries([0, 1, 2, 3, 4].map((i) => [`click_crab_${i}`, 'crab_claw'])),
+  turn_l_crab_stop: 'crab_turn_1',
+  turn_lr_crab_stop: 'crab_turn_1',
+  start_away: 'crab_away',
+};

@@ -1,0 +1,66 @@
+/** How a picture is cut into two or three. Points are seen from its middle, and polygons run clockwise. */
+import type { Point } from '#engine/utils/busEvents';
+
+export interface Part {
+  polygon: readonly Point[];
+  /** The point about which the piece turns and grows, and by which its distances are measured. */
+  anchor: Point;
+  /** How far it moves when the picture cracks. */
+  offset: Point;
+}
+
+/** Each part then stands so far off each of its cuts. */
+const CRACK = 2;
+/** A picture must be wider than this for its height to be cut that way. */
+const LEAST_ASPECT = { three: 0.65, upright: 0.75 };
+
+const cornersOf = (w: number, h: number) =>
+  [
+    { x: -w / 2, y: h / 2 },
+    { x: -w / 2, y: -h / 2 },
+    { x: w / 2, y: -h / 2 },
+    { x: w / 2, y: h / 2 },
+  ] as const;
+
+export function cut(w: number, h: number): Part[] {
+  return Math.random() < 0.5 && w / h > LEAST_ASPECT.three ? cutThreePieces(w, h) : cutTwoPieces(w, h);
+}
+
+/** A straight cut through the middle, at any slant. */
+function cutTwoPieces(w: number, h: number): Part[] {
+  const [c0, c1, c2, c3] = cornersOf(w, h);
+  const isUpright = Math.random() < 0.5 && w / h > LEAST_ASPECT.upright;
+  const along = (side: number) => (Math.random() - 0.5) * (side - 2);
+  const p = isUpright ? { x: along(w), y: -h / 2 } : { x: -w / 2, y: along(h) };
+  const q = { x: -p.x, y: -p.y };
+  const part = (polygon: Point[], way: number): Part => {
+    const middle = (axis: 'x' | 'y') => (Math.min(...polygon.map((at) => at[axis])) + Math.max(...polygon.map((at) => at[axis]))) / 2;
+    const push = (way * CRACK) / Math.hypot(p.x, p.y);
+    return { polygon, anchor: { x: middle('x'), y: middle('y') }, offset: { x: -p.y * push, y: p.x * push } };
+  };
+  return isUpright ? [part([p, c2, c3, q], 1), part([p, q, c0, c1], -1)] : [part([p, c1, c2, q], 1), part([p, q, c3, c0], -1)];
+}
+
+/** From the middle, one cut upwards and one to each lower corner. */
+function cutThreePieces(w: number, h: number): Part[] {
+  const [c0, c1, c2, c3] = cornersOf(w, h);
+  const middle = { x: 0, y: 0 };
+  const top = { x: 0, y: -h / 2 };
+  const angle = Math.acos(-h / Math.hypot(w, h));
+  const up = -CRACK / Math.tan(angle / 2);
+  return [
+    { polygon: [top, c2, c3, middle], anchor: { x: w / 4, y: 0 }, offset: { x: CRACK, y: up } },
+    { polygon: [top, middle, c0, c1], anchor: { x: -w / 4, y: 0 }, offset: { x: -CRACK, y: up } },
+    { polygon: [middle, c3, c0], anchor: { x: 0, y: h / 4 }, offset: { x: 0, y: CRACK / Math.sin(angle) } },
+  ];
+}
+
+/** How far the point lies beyond the polygon's farthest side; below 0 it is inside. */
+export const beyond = (polygon: readonly Point[], { x, y }: Point): number =>
+  Math.max(
+    ...polygon.map((to, i) => {
+      const from = polygon.at(i - 1)!;
+      const [dx, dy] = [to.x - from.x, to.y - from.y];
+      return ((x - from.x) * dy - (y - from.y) * dx) / Math.hypot(dx, dy);
+    }),
+  );

@@ -1,0 +1,106 @@
+import type { Sprite } from 'pixi.js';
+import { Happy, type PersType } from '#components/pers/baseConfig';
+import { PersTypes } from '#components/pers/crumbixPersConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import type { Ticker } from '#engine/ticker';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Hand } from '#kit/carry';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
+import { BEFORE_CUT, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, NEAR, PLATES, resources, SPOTS } from './config';
+import { walkCrab } from './crab';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import type { Piece } from './piece';
+import { Plate } from './plate';
+
+/** Three characters fall to pieces, which fly all over the beach. The child carries each back to its plate. */
+export default class Puzzles extends GameBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  private persTypes!: readonly PersType[];
+  private plates!: readonly Plate[];
+  private idling?: Ticker;
+
+  override start(): void {
+    this.persTypes = PersHelper.get(Object.values(PersTypes), { count: PLATES.length, unique: true, shuffle: true });
+    this.idling = undefined;
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(resources);
+    PersHelper.preloadMany(this.persTypes, this.loader, []);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { content } = this.build(draft());
+    this.plates = this.persTypes.map((type, i) => new Plate(this.scope, type, i, content.get<Sprite>(`plate${i}`)!));
+    answerHints(this.scope, () => this.showDrag());
+    void this.foolAround();
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, MUSIC).start();
+  }
+
+  private async foolAround(): Promise<void> {
+    await this.scope.wait(BEFORE_CUT.afterMs);
+    walkCrab(this.scope, this.content.crab);
+    const animation = randomOf(BEFORE_CUT.animations)!;
+    for (const { pers } of this.plates) pers.playAnimation(animation);
+    await this.scope.wait(BEFORE_CUT.ms);
+    this.shufflePieces();
+  }
+
+  private shufflePieces(): void {
+    this.scope.restart('shuffle_pieces');
+    const spots = shuffled(SPOTS);
+    const hand = new Hand();
+    for (const plate of this.plates) {
+      const strangers = this.plates.filter((other) => other !== plate);
+      const annoy = (piece?: Piece) => {
+        for (const other of strangers) other.playUnhappy(!!piece && Utils.vec2.distance(other.pers, piece) < NEAR);
+      };
+      plate.showPieces();
+      for (const piece of plate.pieces)
+        void piece.flyTo(spots.pop()!, hand, { onMove: () => annoy(piece), onLeave: () => annoy(), onPlaced: () => this.placed(plate) });
+    }
+  }
+
+  private get whole(): Plate[] {
+    return this.plates.filter(({ remainPieces }) => !remainPieces);
+  }
+
+  private placed(plate: Plate): void {
+    this.scope.restart('System_correct_long');
+    if (--plate.remainPieces === 0) {
+      void plate.hidePieces();
+      plate.pers.sayName();
+      this.idling ??= this.scope.every(IDLE_MS, () => randomOf(this.whole)!.playIdleAnimation());
+    }
+    if (this.whole.length === this.plates.length) this.rejoice();
+    else Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 0.9 });
+  }
+
+  private rejoice(): void {
+    Game.broadcast.publish('helperHand.deactivate');
+    this.idling?.stop();
+    for (const { pers } of this.plates) pers.playAnimation(Happy);
+    this.scope.after(FINISH_DELAY_MS, () => this.finish());
+  }
+
+  private showDrag(): void {
+    const piece = randomOf(this.plates.flatMap(({ pieces }) => pieces).filter(({ state }) => state === 'loose'));
+    if (piece)
+      Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(piece), Utils.getWorldPosition(piece.target), HINT_MS, piece);
+    else Game.broadcast.publish('helperHand.interrupt');
+  }
+}

@@ -1,0 +1,123 @@
+import { Container } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { Ticker } from '#engine/ticker';
+import type { Point } from '#engine/utils/busEvents';
+import type { Tween } from '#engine/utils/tween';
+import { Utils } from '#engine/utils/utils';
+import { Carry, type Hand } from '#kit/carry';
+import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, TARGET, TOUCH_MARGIN } from './config';
+import { beyond, type Part } from './cuts';
+import type { Likeness } from './likeness';
+
+const { add, distance } = Utils.vec2;
+
+interface Told {
+  onMove(): void;
+  /** The finger no longer has it, for whatever reason. */
+  onLeave(): void;
+  /** It lies on its target. */
+  onPlaced(): void;
+}
+
+/** One part of a character that the child carries back to the plate, where a pale copy of it waits. */
+export class Piece extends Container {
+  state: 'waiting' | 'loose' | 'onPlate' = 'waiting';
+  readonly target: Container;
+  /** Where it lies exactly over the character, and where it belongs while that is in pieces. */
+  private readonly finishPos: Point;
+  private readonly targetPos: Point;
+  private readonly growth: Tween;
+  private readonly patience: Ticker;
+  private blink?: Tween;
+
+  /** `middle` is where the middle of the whole character is. */
+  constructor(
+    private readonly scope: Scope,
+    likeness: Likeness,
+    part: Part,
+    middle: Point,
+  ) {
+    super({ visible: false, eventMode: 'none' });
+    this.finishPos = add(middle, part.anchor);
+    this.targetPos = add(this.finishPos, part.offset);
+    this.target = Object.assign(likeness.cutOut(part), { visible: false, alpha: TARGET.alpha, eventMode: 'none' as const });
+    this.growth = scope.tween(this.addChild(likeness.cutOut(part)).scale);
+    this.patience = scope.ticker().on('end', () => this.startBlink());
+    this.hitArea = {
+      contains: (x, y) => {
+        const point = add(part.anchor, { x, y });
+        return beyond(part.polygon, point) < TOUCH_MARGIN && (likeness.covers(point) || Math.hypot(x, y) < TOUCH_MARGIN);
+      },
+    };
+  }
+
+  /** Takes the character's place, and cracks off. */
+  appear(): void {
+    for (const copy of [this, this.target]) {
+      copy.position.copyFrom(this.finishPos);
+      copy.visible = true;
+    }
+    this.position.copyFrom(this.targetPos);
+    void this.scope.move(this.target, { ...this.targetPos }, CRACK_MS);
+  }
+
+  /** Whirls to its spot, where it can be taken. */
+  async flyTo(spot: Point, hand: Hand, told: Told): Promise<void> {
+    await this.scope.move(this, { ...spot, angle: 360 }, FLIGHT_MS, Easing.outCubic);
+    this.angle = 0;
+    this.state = 'loose';
+    const leave = () => {
+      this.grow(1);
+      this.stopBlink();
+      told.onLeave();
+    };
+    new Carry(this.scope, this, {
+      hand,
+      layer: this.parent!,
+      back: { ms: (way) => way * CARRIED.msPerUnitBack },
+      onTake: () => {
+        this.scope.restart('System_whoosh');
+        this.grow(CARRIED.scale);
+        this.patience.start(TARGET.blinkAfterMs);
+      },
+      onMove: told.onMove,
+      snaps: () => distance(this, this.targetPos) < NEAR,
+      onDrop: () => {
+        leave();
+        this.scope.restart('System_Slide');
+      },
+      onPlace: () => {
+        leave();
+        void this.snap().then(told.onPlaced);
+      },
+    });
+  }
+
+  /** The crack closes, and the piece is gone. */
+  async join(): Promise<void> {
+    this.target.visible = false;
+    await this.scope.move(this, { ...this.finishPos }, CRACK_MS);
+    this.visible = false;
+  }
+
+  private snap(): Promise<void> {
+    this.state = 'onPlate';
+    this.eventMode = 'none';
+    return this.scope.move(this, { ...this.targetPos }, CARRIED.snapMs, Easing.outCubic);
+  }
+
+  private grow(scale: number): void {
+    this.growth.to({ x: scale, y: scale }, CARRIED.growMs).start();
+  }
+
+  private startBlink(): void {
+    this.blink = this.scope.tween(this.target).to({ alpha: 0 }, TARGET.blinkMs).yoyo().repeat(Infinity).start();
+  }
+
+  private stopBlink(): void {
+    this.patience.stop();
+    this.blink?.stop();
+    this.target.alpha = TARGET.alpha;
+  }
+}

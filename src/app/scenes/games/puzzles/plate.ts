@@ -1,0 +1,75 @@
+import { Circle, type Sprite } from 'pixi.js';
+import { Happy, PersIdleAnimations, type PersType, Unhappy } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { PersHelper } from '#components/pers/persHelper';
+import { SoundState } from '#engine/audioManager';
+import type { Scope } from '#engine/scene';
+import type { Ticker } from '#engine/ticker';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS } from './config';
+import { cut } from './cuts';
+import { Likeness } from './likeness';
+import { Piece } from './piece';
+
+/** A character on its plate, whole or in pieces. */
+export class Plate {
+  readonly pers: Pers;
+  readonly pieces: readonly Piece[];
+  /** So many are not back yet. */
+  remainPieces: number;
+  private grumbling?: Ticker;
+
+  constructor(
+    private readonly scope: Scope,
+    type: PersType,
+    index: number,
+    dish: Sprite,
+  ) {
+    const pers = (this.pers = new Pers(type, index, undefined, { lookAtCursor: true }));
+    pers.scale.set(Math.min(1, FIGURE_SIZE / Math.max(pers.width, pers.height)));
+    const likeness = new Likeness(scope, pers);
+    pers.position.set(dish.x, dish.y - likeness.middle.y);
+    const middle = Utils.vec2.add(pers, likeness.middle);
+    this.pieces = cut(likeness.width, likeness.height).map((part) => new Piece(scope, likeness, part, middle));
+    this.remainPieces = this.pieces.length;
+    dish.parent!.addChild(pers, ...this.pieces.map(({ target }) => target));
+
+    dish.hitArea = new Circle(0, 0, dish.texture.width / 2);
+    for (const touched of [dish, pers]) {
+      touched.eventMode = 'static';
+      touched.on('pointerdown', () => pers.sayName());
+    }
+  }
+
+  showPieces(): void {
+    this.pers.visible = false;
+    this.pers.parent!.addChild(...this.pieces);
+    for (const piece of this.pieces) piece.appear();
+  }
+
+  /** The pieces grow together, and the character is happy. */
+  async hidePieces(): Promise<void> {
+    await Promise.all(this.pieces.map((piece) => piece.join()));
+    this.pers.visible = true;
+    await this.scope.wait(HAPPY_AFTER_MS);
+    this.pers.playAnimation(Happy);
+  }
+
+  playIdleAnimation(): void {
+    this.pers.playAnimation(randomOf(PersIdleAnimations)!);
+  }
+
+  /** While it is on, the character grumbles: at once, and again and again. */
+  playUnhappy(on: boolean): void {
+    if (on === !!this.grumbling) return;
+    this.grumbling?.stop();
+    this.grumbling = on ? this.scope.every(GRUMBLE.everyMs, () => this.grumble()) : undefined;
+    if (on) this.grumble();
+  }
+
+  private grumble(): void {
+    const key = PersHelper.getRandomSoundKey(this.pers.getType(), Unhappy);
+    this.scope.play(key, false, { volume: GRUMBLE.volume, soundState: SoundState.ForceRestart });
+  }
+}
