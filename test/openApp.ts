@@ -178,7 +178,14 @@ export async function lockPhone({ page }: App): Promise<void> {
 function useRemotes(remotes: object): void {
   const set = (game: typeof window.game) => {
     Object.defineProperty(window, 'game', { value: game });
-    queueMicrotask(() => game.broadcast.subscribe('remotes.activate', () => game.remotes.setDefaults({ ...remotes })));
+    queueMicrotask(() => {
+      // Before anybody hears of them: some services have listened from their construction on.
+      const activate = game.remotes.activate.bind(game.remotes);
+      game.remotes.activate = () => {
+        game.remotes.setDefaults({ ...remotes });
+        return activate();
+      };
+    });
   };
   Object.defineProperty(window, 'game', { configurable: true, set });
 }

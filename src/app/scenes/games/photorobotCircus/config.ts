@@ -11,3 +11,6 @@ export const reservoirsPos = [
   [15, -20],
   [510, -20],
 ] as const;
+
+/** What the booths need with the widest figures in them; on a narrower screen they are smaller. */
+export const ROW_WIDTH = 1560;

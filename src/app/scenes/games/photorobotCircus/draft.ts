@@ -1,6 +1,6 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { reservoirsPos } from './config';
+import { ROW_WIDTH, reservoirsPos } from './config';
 
 /** Three booths in the ring. */
 export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
@@ -8,6 +8,12 @@ export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
   pos: [ScreenUtils.centerX, ScreenUtils.centerY],
   children: [
     { type: DB.SPRITE, name: 'photorobot_circus_bg', key: 'photorobot_circus_bg', anchor: 0.5 },
-    ...slots.map((slot, i): DraftNode => ({ type: DB.SPRITE, key: 'booth', pos: reservoirsPos[i], anchor: 0.5, children: [slot] })),
+    {
+      type: DB.CONTAINER,
+      scale: Math.min(1, ScreenUtils.toX() / ROW_WIDTH),
+      children: slots.map(
+        (slot, i): DraftNode => ({ type: DB.SPRITE, key: 'booth', pos: reservoirsPos[i], anchor: 0.5, children: [slot] }),
+      ),
+    },
   ],
 });
