@@ -8,6 +8,8 @@ type Gesture = 'tap' | 'follow' | 'drag' | 'swipe' | 'draw' | 'arrow';
 const FROM = { x: 500, y: 300 };
 const TO = { x: 1300, y: 700 };
 const HALF_WAY = { x: 900, y: 500 };
+/** Here a touch opens no game, however full the map is. */
+const SKY = { x: 600, y: 8 };
 
 /** What the bus hears of each gesture, and after how many milliseconds; the child then has five seconds before the next question. */
 const GESTURES: { gesture: Gesture; events: Record<string, number>; way: [Point, Point]; ghost?: boolean }[] = [
@@ -46,7 +48,7 @@ test.for(['lift', 'cancel'] as const)(
     await ask(app);
     await answer(app, 'tap');
     expect(await heard(500)).toEqual(['tapStarted']);
-    await app.hands.press(HALF_WAY);
+    await app.hands.press(SKY);
     expect(await heard(8000)).toEqual([]);
     await app.hands[ending]();
     expect(await heard(4900)).toEqual([]);
