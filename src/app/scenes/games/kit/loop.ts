@@ -33,8 +33,8 @@ export class Loop {
 export class Music extends Loop {
   private stopWaiting = () => {};
 
-  constructor(scope: Scope, key: string) {
-    super(scope, key, 0.6);
+  constructor(scope: Scope, key: string, volume = 0.6) {
+    super(scope, key, volume);
   }
 
   override start(fadeMs?: number): this {

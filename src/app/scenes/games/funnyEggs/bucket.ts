@@ -1,0 +1,59 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/act';
+import { upright } from '#kit/leap';
+import { bucketsCount, intoBucket } from './config';
+import { PersEgg } from './persEgg';
+
+/** One of the three that a skeleton draws. On its front it shows an egg of the kind that it takes. */
+export class Bucket {
+  readonly eggs: PersEgg[] = [];
+  private readonly front: Container;
+
+  constructor(
+    private readonly scope: Scope,
+    readonly kind: number,
+    private readonly index: number,
+    private readonly figure: Spine,
+  ) {
+    this.front = upright(figure.getSlot(`persSlotFront${index}`));
+    Object.assign(new PersEgg(kind, this.front), { scale: intoBucket.scale, y: intoBucket.sampleY });
+  }
+
+  get goal(): Point {
+    return Utils.getWorldPosition(this.front);
+  }
+
+  get isFull(): boolean {
+    return this.eggs.length === bucketsCount;
+  }
+
+  /** Each has a track of its own, on which it stays. */
+  show(): Promise<void> {
+    this.scope.play('bucket-appearance');
+    return act(this.scope, this.figure, `bucket${this.index}`, this.index);
+  }
+
+  /** Completes when the egg has landed. */
+  async take(egg: PersEgg): Promise<void> {
+    const { scope } = this;
+    const { height, jumpMs, downMs, scaleInFlight, shrinkMs, scale } = intoBucket;
+    const place = upright(this.figure.getSlot(`persSlot${this.index * bucketsCount + this.eggs.length}`));
+    const { x, y } = egg.parent!.toLocal(Utils.getWorldPosition(place));
+    await scope.move(egg, { x, y: egg.y - height }, jumpMs, Easing.inQuad);
+    // It goes on behind the bucket's front, where it is measured in the skeleton's units.
+    const unit = this.figure.scale.x;
+    const above = place.toLocal({ x, y: y - height }, egg.parent!);
+    Utils.changeParent(egg, place);
+    const shrinking = scope.move(egg.scale, { x: scaleInFlight / unit, y: scaleInFlight / unit }, shrinkMs);
+    await scope.move(egg, { x: 0, y: above.y }, downMs);
+    await Promise.all([shrinking, scope.move(egg, { y: 0 }, downMs, Easing.inQuad)]);
+    egg.scale.set(scale);
+    egg.eventMode = 'none';
+    this.eggs.push(egg);
+  }
+}

@@ -1,0 +1,36 @@
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
+import { randomInt, randomOf } from '#engine/utils/random';
+import { act } from '#kit/act';
+import { valley } from './config';
+import type { Nodes } from './draft';
+
+/** What the valley does without being asked: it smokes, grazes, glints, rustles and shimmers. */
+export function startIdleLife(scope: Scope, nodes: Nodes): void {
+  const { vulcanoSpine, dino1Spine, crystalSpine, bushCenterSpine, bush1CenterSpine, sunRays, sunRays2 } = nodes;
+  const { pauses, sunRayMs } = valley;
+
+  async function again(figure: Spine, animations: string[], pause: readonly [number, number], sound?: string): Promise<void> {
+    for (;;) {
+      if (sound) scope.restart(sound);
+      await act(scope, figure, randomOf(animations)!);
+      await scope.wait(randomInt(...pause));
+    }
+  }
+
+  for (const puff of [0, 1, 2, 3, 4]) vulcanoSpine.on(`vulkano_idle_${puff}`, () => scope.restart('vulcano-idle'));
+  dino1Spine.on('grass_eat', () => scope.restart('dino-eating'));
+  bush1CenterSpine.on('bush_end', () => scope.restart('bush-end'));
+  vulcanoSpine.play('VULKAN', true);
+  void again(dino1Spine, ['DINO_1', 'DINO_2', 'DINO_3'], [0, 0]);
+  void again(crystalSpine, ['CRISTAL_BLIKI'], pauses.crystal, 'crystal-action');
+  void again(bushCenterSpine, ['EGG-2'], pauses.smallBush);
+  void again(bush1CenterSpine, ['EGG-1'], pauses.bigBush, 'bush-start');
+  for (const [i, rays] of [sunRays, sunRays2].entries())
+    scope
+      .tween(rays)
+      .to({ alpha: 1 - rays.alpha }, sunRayMs[i])
+      .repeat(Number.POSITIVE_INFINITY)
+      .yoyo()
+      .start();
+}

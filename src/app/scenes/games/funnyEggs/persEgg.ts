@@ -1,0 +1,92 @@
+import type { Container } from 'pixi.js';
+import { Character } from '#components/pers/character';
+import { Eyes } from '#components/pers/eyes';
+import { Easing } from '#engine/easing';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Carry, type CarryOptions } from '#kit/carry';
+import { egg } from './config';
+
+const SIDES = ['L', 'R'];
+
+/** A little egg with a face, in one of ten patterns. Its position is its middle. */
+export class PersEgg extends Character {
+  private readonly eyes = new Eyes(this.animation, this.scope);
+  private readonly growing = this.scope.tween(this.scale);
+  private carry?: Carry;
+
+  constructor(
+    readonly kind: number,
+    parent: Container,
+  ) {
+    super('egg_pers', false);
+    this.animation.setSkin(`Egg${kind + 1}`);
+    Utils.resize(parent.addChild(this), egg.size, egg.size);
+  }
+
+  get isAtRest(): boolean {
+    return !this.animation.isPlaying() && !!this.carry?.isHome;
+  }
+
+  /** From now on it looks at fingers, and one can carry it by the game's rules. */
+  comeAlive(rules: CarryOptions): void {
+    const lookAway = this.scope.ticker().on('end', () => this.look());
+    this.watchFingers((point) => {
+      this.look(point);
+      lookAway.start(egg.eyesResetTime);
+    });
+    const size = this.scale.x + egg.scaleOnSelect;
+    this.carry = new Carry(this.scope, this, {
+      ...rules,
+      grip: { x: 0, y: 0 },
+      back: { ms: (distance) => Math.max(egg.back.leastMs, distance), height: egg.back.height, easing: Easing.inQuad },
+      onTake: () => {
+        this.animation.play('mouth-e', true);
+        this.scope.restart(randomOf(egg.pickUpSounds)!);
+        this.growing.to({ x: size, y: size }, egg.scaleMs).start();
+        rules.onTake?.();
+      },
+      onPlace: () => {
+        this.growing.stop();
+        rules.onPlace?.();
+      },
+      onDrop: () => {
+        this.growing.stop();
+        this.animation.stop(0, true);
+        for (const key of ['move-incorrect', 'egg-wrong']) this.scope.play(key);
+      },
+      onHome: () => {
+        this.playAnimation('mouth-oe');
+        this.look();
+        rules.onHome?.();
+      },
+    });
+  }
+
+  playAnimation(name: string): void {
+    this.animation.stop(0, true);
+    this.animation.play(name);
+    this.whenComplete(false);
+  }
+
+  /** A jump has a sound of its name. */
+  fidget(): void {
+    const name = randomOf(egg.idle)!;
+    if (name.startsWith('jump')) this.scope.restart(name);
+    this.playAnimation(name);
+  }
+
+  protected override rest(): void {
+    // A finger may have taken it meanwhile.
+    if (!this.carry?.isCarried) super.rest();
+  }
+
+  /** At a point of the stage, or straight ahead. */
+  private look(point?: Point): void {
+    for (const side of SIDES) {
+      if (point) this.eyes.lookAt(`E_Orbit_${side}`, `E_Pupil_${side}`, this.animation.spine.toLocal(point));
+      else this.eyes.rest(`E_Pupil_${side}`);
+    }
+  }
+}

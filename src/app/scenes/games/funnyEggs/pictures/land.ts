@@ -1,0 +1,102 @@
+/** What stands still in the valley. */
+import { darker, type Shape } from '#workshop/drawing/paint';
+import { ellipse, leaf, polygon, smooth, thick } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { grassTuft, hills } from '#workshop/scenery/land';
+import { groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { patch, stroke } from '#workshop/scenery/setting';
+import { cloud } from '#workshop/scenery/sky';
+import { stone } from '#workshop/scenery/water';
+
+/** The flying dinosaur stands so far below the top, on whichever branch. */
+export const PERCH = 196;
+export const BARK = '#c39568';
+
+export const sky: Scene = {
+  w: 2400,
+  h: 480,
+  sky: ['#9fdcf5', '#dcf5f0', '#fff3cf'],
+  shapes: [
+    ...[cloud(300, 110, 0.7), cloud(1120, 90, 0.6), cloud(2120, 130, 0.75)],
+    ...[160, 470, 1130, 1400, 1790, 2180].map((x, i) => {
+      const top = 210 + (i % 3) * 36;
+      return soft(smooth(`${x - 280} 480!, ${x - 50} ${top + 20}, ${x} ${top}, ${x + 56} ${top + 26}, ${x + 290} 480!`), '#c3c6ea', 0.25);
+    }),
+    hills(2400, 480, 400, 50, 7, '#aedbb4'),
+  ],
+};
+
+/** From the horizon down. */
+export const ground: Scene = {
+  w: 2400,
+  h: 670,
+  shapes: [
+    {
+      d: smooth('-10 680!, -10 26!, 400 10, 900 24, 1400 8, 1900 22, 2410 10!, 2410 680!'),
+      fade: ['#c9e8a0', '#b2dd85', '#9fd276'],
+      line: 0,
+    },
+    soft(smooth('380 690!, 560 520, 900 470, 1500 468, 1900 500, 2060 690!'), '#efdcaa', 0.15),
+    ...strewn(46, 2400, 400).map(({ x, y }) => grassTuft(x, y + 60, '#93c96c')),
+  ],
+};
+
+/** Long leaves that fan out from (0, 0), between two angles from straight up. */
+export const fronds = (count: number, length: number, spread: number, green: string): Shape[] =>
+  Array.from({ length: count }, (_, i) => (i % 2 ? count - 1 - (i - 1) / 2 : i / 2)).flatMap((i) =>
+    placed(
+      [
+        soft(leaf([0, 0], [0, -length], length * 0.17), i % 2 ? green : darker(green, 0.06)),
+        stroke(`M0 -10V${-length * 0.8}`, 4, darker(green, 0.16)),
+      ],
+      {
+        turn: spread * ((2 * i) / (count - 1) - 1),
+      },
+    ),
+  );
+
+const standing = (w: number, h: number, shapes: Shape[], below = 20): Frame => ({
+  size: [w, h],
+  shapes: placed(shapes, { y: h / 2 - below }),
+});
+
+const palm: Shape[] = [
+  groundShadow(-50, 0, 150),
+  {
+    ...soft(thick('M-50 -22Q-84 -180 -76 -330', 50), BARK),
+    inside: [60, 110, 160, 210, 260].map((y) => stroke(`M-110 ${-y}q40 16 90 0`, 5, darker(BARK, 0.12))),
+  },
+  ...placed(fronds(7, 140, 118, '#74c47c'), { x: -78, y: -330 }),
+];
+
+export const scenery: Sheet = {
+  /** Grows from the nearest palm, and stands where that does. */
+  branch: standing(480, 310, [
+    soft(thick(`M-60 -190Q20 ${PERCH - 444} 200 ${PERCH - 442}`, 22), BARK),
+    ...placed(fronds(3, 44, 50, '#74c47c'), { x: 192, y: PERCH - 442, turn: 110 }),
+  ]),
+  tree_1: standing(480, 500, palm),
+  bush_4: standing(260, 170, [groundShadow(0, 0, 170), ...fronds(7, 130, 70, '#7cc98a')]),
+  bush_5: standing(340, 200, fronds(7, 170, 72, '#4fae72')),
+  stones_1: standing(280, 150, [groundShadow(0, 0, 230), stone(-30, 0, 80, '#bfb8d6'), stone(70, 4, 46, '#cfc9e0')], 34),
+  nest: {
+    size: [170, 76],
+    shapes: [
+      soft(ellipse(0, 4, 76, 26), '#e6c07a'),
+      patch(ellipse(0, 0, 56, 14), '#b98f52'),
+      stroke('M-80 2l26 12M-44 24l34 2M14 26l36 -6M56 14l26 -14M-60 -12l-14 -8M62 -12l14 -8', 4, '#c99c58'),
+    ],
+  },
+  sun_rays: {
+    size: [900, 640],
+    scale: 0.25,
+    shapes: [-200, -20, 170].map((x) => ({
+      d: polygon([x + 130, -300], [x + 180, -300], [x - 70, 290], [x - 210, 290]),
+      fade: ['#fffbd070', '#fffbd000'],
+      line: 0,
+      blur: 8,
+    })),
+  },
+};

@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest';
+import { line } from '#test/hands';
+import { type App, openGame } from '#test/openApp';
+import { make, makeMoves, nextMove, play } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { forget, heard, playing, published } from '#test/witness';
+import type { PersEgg } from './persEgg';
+
+const BY_LOT = [/^Yayca/, /^egg-(tap|inside)/, /^jump/, 'dino-eating'];
+const BY_TAP = [/^dino-(flying|lake|step|t-rex)/, /^(rabbit|bird|tree)-/, /^egg-(water|tree)/, /^vulcano-(shake|absorb)/];
+
+winnable('funnyEggs', {
+  moves: 9,
+  says: [/^Yayca/, /^egg-tap/, /^egg-inside/],
+  unheard: ['move-incorrect', 'egg-wrong', ...BY_LOT, ...BY_TAP],
+});
+
+const waiting = ({ page }: App) =>
+  page.evaluate(() => {
+    const game = window.game.sceneManager.active!;
+    return (Reflect.get(game, 'waiting') as PersEgg[]).map((egg) => {
+      const { x, y } = egg.getGlobalPosition();
+      return { at: { x, y }, isWanted: egg.kind === Reflect.get(game, 'bucket').kind };
+    });
+  });
+
+/** Taps the middle of what a slot of a skeleton shows. */
+async function tapOn(app: App, node: string, slot: string): Promise<void> {
+  const at = await app.page.evaluate(
+    ([node, slot]) => {
+      const { x, y, width, height } = Reflect.get(window.game.sceneManager.active!, 'nodes')[node!].getSlot(slot).getBounds();
+      return { x: x + width / 2, y: y + height / 2 };
+    },
+    [node, slot],
+  );
+  await app.hands.tap(at);
+}
+
+test('no egg is taken before its bucket stands, another pattern flies back, and the last bucket has neither hint nor reward', async () => {
+  const app = await openGame('funnyEggs');
+  const before = await waiting(app);
+  const stranger = before.find(({ isWanted }) => !isWanted)!;
+  await app.hands.tap(stranger.at);
+  expect(await heard(app, /^egg-tap/)).toEqual([]);
+
+  const goal = (await nextMove(app)).path.at(-1)!;
+  await make(app, { path: line(stranger.at, goal) });
+  await app.run(1500);
+  expect(await heard(app, /^(move-|egg-wrong)/)).toEqual(['move-incorrect', 'egg-wrong']);
+  expect(await waiting(app)).toEqual(before);
+
+  await makeMoves(app, 6);
+  const hints = (await published(app, 'helperHand.drag')).length;
+  await app.run(12_000);
+  expect(await published(app, 'helperHand.drag')).toHaveLength(hints);
+  await makeMoves(app, 3);
+  await tapOn(app, 'tree3Spine', 'hollow');
+  await play(app);
+  expect(await heard(app, /^tree-hollow/)).toEqual([]);
+  expect(await published(app, 'meta.tryShowRandomReward')).toHaveLength(2);
+});
+
+test.each([1440, 2340])('each thing of the valley answers a tap where it is seen, on a surface of %i', async (width) => {
+  const app = await openGame('funnyEggs', { width });
+  const again = [
+    ['vulcanoSpine', 'cone', 'vulcano-shake'],
+    ['lakeSpine', 'water', 'dino-lake-appearance'],
+    ['tree2Spine', 'trunk', 'egg-water'],
+    ['tree3Spine', 'hollow', 'tree-hollow'],
+    ['dino2TiranorSpine', 'body', 'dino-t-rex-voice'],
+    ['dino3LetunSpine', 'body', 'dino-flying'],
+  ] as const;
+  const things = [...again, ['eggChickenLeft', 'cup', 'rabbit-egg-crack'], ['eggChickenRight', 'cup', 'bird-cracks-egg-1']] as const;
+  const answers = new RegExp(`^(${things.map(([, , sound]) => sound).join('|')})$`);
+  const tapAllTwice = async () => {
+    await forget(app);
+    for (const [node, slot] of things) for (const _ of [1, 2]) await tapOn(app, node, slot);
+    await app.run(9000);
+    return (await heard(app, answers)).sort();
+  };
+  const usual = again.map(([, , sound]) => sound);
+  expect(await tapAllTwice()).toEqual([...usual, 'rabbit-egg-crack', 'bird-cracks-egg-1', 'bird-cracks-egg-1'].sort());
+  expect(await playing(app, /^(rabbit|bird|dino-flying)/)).toEqual([]);
+  expect(await tapAllTwice()).toEqual([...usual, 'bird-cracks-egg-1'].sort());
+  expect(await playing(app, /^bird/)).toEqual(['bird-singing']);
+});
