@@ -12,5 +12,7 @@ declare module '../../../engine/utils/busEvents' {
     'moscot.character.event': [event: MascotEvent];
     /** A good moment for a reward, to be shown in that container; `rewardY` is a share of the screen's height. */
     'meta.tryShowRandomReward': [parent: Container, place?: { direction: number; rewardY: number }];
+    /** A banner has made the scene smaller. */
+    'ads.scale': [];
   }
 }

@@ -64,3 +64,22 @@ test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen
   await app.run(5500);
   expect(await tapAllTwice()).toEqual(Object.keys(things).filter((sound) => sound !== 'spider-tap'));
 });
+
+test('whoever is in the hand when a trolley gets full slips away, and is not lost for its own', async () => {
+  const app = await openGame('zs2_hideAndSeek');
+  const { hands } = app;
+  const { path } = await nextMove(app);
+  await hands.press(path[0]!);
+  const other = await unwanted(app);
+  await hands.move(path.at(-1)!);
+  await hands.press(other, 1);
+  expect(await heard(app, /^pers_name_/)).toHaveLength(2);
+  await app.run(500);
+  await hands.move(path.at(-1)!, 1);
+  await app.run(4500);
+  for (const finger of [0, 1]) await hands.move({ ...path.at(-1)!, x: 860 }, finger);
+  for (const finger of [0, 1]) await hands.lift(finger);
+  await app.run(2000);
+  expect(await heard(app, /^number_/)).toEqual(['number_1']);
+  expect(await play(app)).toBeGreaterThanOrEqual(6);
+});

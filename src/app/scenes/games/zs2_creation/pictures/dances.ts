@@ -36,7 +36,7 @@ const dances: Moves[][] = [
   [...jumping(170), move({ 'HAT.y': '0.4 0 rise, 0.6 -50 fall, 0.85 0, 1.4 0 rise, 1.6 -50 fall, 1.85 0' })],
   [...bouncing(30), leaning(12)],
   [...bouncing(60), move({ 'control.x': '0 0 line, 0.9 -380, 1.1 -380 line, 1.9 0' }), leaning(6)],
-  [...jumping(90), move({ 'control.wide': '0.2 1, 0.7 -1, 1.2 -1, 1.7 1' })],
+  [...jumping(90), move({ 'control.wide': '0.75 1, 1.1 -1, 1.3 -1, 1.7 1' })],
   [...bouncing(0, 0.08), move({ 'control.x': '0 0, 0.5 260, 1.5 -260, 2 0', 'feet.turn': '0 0, 0.3 -14, 1 14, 1.7 -14, 2 0' }), ...tapping],
   [...bouncing(14, 0.2), swing('feet.turn', 0, 2, 4, 8), swing('EYEBROWS.y', 0, 2, 4, -20, 0)],
   [...bouncing(60), move({ 'control.x': '0 0 line, 0.9 380, 1.1 380 line, 1.9 0' }), leaning(-6)],

@@ -64,8 +64,8 @@ const pot: Shape[] = [
 
 const sack: Shape[] = [
   groundShadow(0, 0, 230),
-  thing(sym('0 -176!, 88 -176!, 108 -90, 112 -14, 80 0, 0 0'), '#f4e6cb'),
-  thing(box(0, -174, 204, 34, 17), '#fbf1dc'),
+  thing(sym('0 -176!, 88 -176!, 108 -90, 112 -14, 80 0, 0 0'), '#b9c2e8'),
+  thing(box(0, -174, 204, 34, 17), '#cdd4f2'),
   stroke('M-20 -30V-110', 5, '#d9a441'),
   ...[-60, -82, -104].flatMap((y) => [-1, 1].map((side) => patch(leaf([-20, y + 10], [-20 + side * 26, y - 14], 8), '#e9b64f'))),
 ];
