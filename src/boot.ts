@@ -32,7 +32,7 @@ async function boot(): Promise<void> {
 
   const update = await findUpdate();
   if (update) {
-    location.assign(update);
+    location.replace(update + location.search);
     return;
   }
   console.log('Start: 1');

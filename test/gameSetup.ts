@@ -1,6 +1,6 @@
-import { generateKeyPairSync } from 'node:crypto';
 import { chromium } from 'playwright-core';
 import type { TestProject } from 'vitest/node';
+import { makeKey, publicKeyOf } from '../tools/signing.ts';
 import { launchOptions } from './browser.ts';
 import { serveBuild } from './serveBuild.ts';
 
@@ -17,9 +17,9 @@ declare module 'vitest' {
 
 /** The game tests play what children get: the built app. */
 export default async function setup(project: TestProject) {
-  const { publicKey, privateKey } = generateKeyPairSync('ec', { namedCurve: 'P-256' });
-  const build = await serveBuild(publicKey.export({ type: 'spki', format: 'der' }).toString('base64'));
-  project.provide('publisher', privateKey.export({ type: 'pkcs8', format: 'pem' }).toString());
+  const key = makeKey();
+  const build = await serveBuild(publicKeyOf(key));
+  project.provide('publisher', key);
   const browser = await chromium.launchServer(launchOptions);
   project.provide('address', build.address);
   project.provide('browser', browser.wsEndpoint());

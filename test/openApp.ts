@@ -61,12 +61,12 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   const page = await context.newPage();
   if (missing) await context.route(missing, (route) => route.fulfill({ status: 404 }));
   if (hanging) await context.route(hanging, () => {});
-  await prepare?.(context);
   if (host)
     await context.route(`${HOST}**`, (route) => {
       const file = join(host, route.request().url().slice(HOST.length));
       return route.fulfill(existsSync(file) ? { path: file } : { status: 404 });
     });
+  await prepare?.(context);
   const log: string[] = [];
   const complaints: string[] = [];
   page.on('pageerror', (error) => complaints.push(error.stack ?? error.message));

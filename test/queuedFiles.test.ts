@@ -5,6 +5,7 @@ import { LobbyScene } from '../src/app/app/lobbyScene';
 import { appServices } from '../src/app/app/services';
 import { byId } from '../src/app/scenes/games/byId';
 import { Game } from '../src/engine/game';
+import type { AppService } from '../src/engine/game/appServices';
 import { Localization } from '../src/engine/localization';
 import { Cache } from '../src/engine/network/cache';
 import { Loader } from '../src/engine/network/loader';
@@ -61,7 +62,8 @@ function inEveryLanguage(queue: () => void): void {
 test('every file that the map and the services around the games ask for is made', () => {
   inEveryLanguage(() => {
     new LobbyScene('lobby').preload();
-    for (const Service of Object.values(appServices)) new Service().preload(Game.loader);
+    for (const Service of Object.values<new () => Partial<AppService>>(appServices as never))
+      if ('preload' in Service.prototype) new Service().preload!(Game.loader);
     for (const { metadata } of shippedGames.values()) {
       const { spine, nameSound, animSound } = metadata.icon ?? {};
       if (spine) Game.loader.addSpine('', spine.imgPath, spine.jsonPath, spine.atlasPath);

@@ -1,21 +1,17 @@
 /** Writes a game as the app downloads it: <id>/<version>/<id>-entry.js, signed, beside the files that its own records make. */
-import { sign } from 'node:crypto';
 import { cpSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Catalogue } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { bundle, needsOf } from './gameCode.ts';
-
-/** A private key (P-256) as PEM. */
-type Key = string | Buffer;
+import { type Key, signatureOf } from './signing.ts';
 
 /** The app takes anything shorter for a server's excuse. */
 const SHORTEST = 2000;
 
 /** The code with its signature as the first line. */
 export function signed(code: string, place: string, key: Key, appVersion = process.env.VITE_APP_VERSION ?? '1'): string {
-  const signature = sign('sha256', Buffer.from(`${appVersion}\n${place}\n${code}`), { key, dsaEncoding: 'ieee-p1363' });
-  return `// ${signature.toString('base64')}\n${code}`;
+  return `// ${signatureOf([appVersion, place], Buffer.from(code), key)}\n${code}`;
 }
 
 export async function publish(id: string, version: number | string, key: Key, base: string): Promise<void> {

@@ -1,5 +1,4 @@
 import { execFileSync } from 'node:child_process';
-import { generateKeyPairSync } from 'node:crypto';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
@@ -7,6 +6,7 @@ import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import { type App, HOST, openApp, openGame } from '#test/openApp';
 import { play } from '#test/robot';
 import { signed } from '../../../tools/publish.ts';
+import { makeKey } from '../../../tools/signing.ts';
 
 const GAMES = ['zs2_sorting', 'zs2_sizes'];
 const host = mkdtempSync(join(tmpdir(), 'zs2-host-'));
@@ -36,7 +36,7 @@ test.for(GAMES)('%s is downloaded and won, with its own files from the host and 
 test("what is not the publisher's, or not for this place and this app, does not run, and the other games remain", async () => {
   const good = readFileSync(join(host, placeOf('zs2_sizes')), 'utf8');
   const code = `globalThis.hasRun = true;${good.slice(good.indexOf('\n'))}`;
-  const stranger = generateKeyPairSync('ec', { namedCurve: 'P-256' }).privateKey.export({ type: 'pkcs8', format: 'pem' });
+  const stranger = makeKey();
   const cases: [id: string, file: (place: string) => string, reason: string][] = [
     ['changed', (place) => signed(code, place, key).replace('hasRun = true', 'hasRun = "tr"'), 'not signed as'],
     ['otherGame', () => signed(code, placeOf('zs2_sizes'), key), 'not signed as'],
@@ -55,6 +55,5 @@ test("what is not the publisher's, or not for this place and this app, does not 
   const app = await openApp({ host, remotes: listOf(['zs2_aquarium', 1], ...refused, ['zs2_sizes', 2]) });
   expect(await onMap(app)).toEqual(['zs2_aquarium', 'zs2_sizes']);
   expect(await app.page.evaluate(() => 'hasRun' in globalThis)).toBe(false);
-  const lines = app.complaints.splice(0).filter((line) => line.includes(': error:'));
-  expect(lines).toEqual(cases.map(([id, , reason]) => expect.stringMatching(`^${id}: error:.*${reason}`)));
+  expect(app.complaints.splice(0)).toEqual(cases.map(([id, , reason]) => expect.stringMatching(`^${id}: error:.*${reason}`)));
 });

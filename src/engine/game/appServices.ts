@@ -23,6 +23,10 @@ export interface AppServices {
   parental: AppService;
   helperHand: HelperHandService;
   fanfares: FanfaresService;
+  migration: { migrate(): Promise<void> };
+  /** These work by the bus alone. */
+  updater: object;
+  cross: object;
 }
 
 export type AppServiceClasses = { readonly [K in keyof AppServices]: new () => AppServices[K] };

@@ -83,7 +83,7 @@ export class GamesRegistry {
 
   private download(name: string, baseUrl: string): Promise<SceneClass | undefined> {
     return new Promise((done, fail) => {
-      const loader = new Loader(Game.cache);
+      const loader = new Loader(Game.cache, { reports: false });
       loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`);
       loader.once('complete', () => done(Game.cache.getModule(name)));
       loader.once('error', fail);

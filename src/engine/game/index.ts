@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { MockAnalytics } from '../analytics/mockAnalytics';
 import type { AudioManager } from '../audioManager';
+import type { FS } from '../fs';
 import type { Cache } from '../network/cache';
 import type { Loader } from '../network/loader';
 import type { Physics } from '../physics/physics';
@@ -54,6 +55,7 @@ export interface GameServices extends AppServices, PeripheralServices {
   memory: Memory;
   device: Device;
   location: Location;
+  fs: FS;
   tween: TweenManager;
   cache: Cache;
   loader: Loader;

@@ -47,10 +47,6 @@ class AgeSurvey extends ReservedScreens {
   }
 }
 
-class Migration {
-  async migrate(): Promise<void> {}
-}
-
 /** Answers for the privacy and tracking pages too. */
 class Consent {
   constructor() {
@@ -77,11 +73,7 @@ class Ads {
  * what it is asked, so that nobody waits.
  */
 export const peripheralServices = {
-  fs: Reserved,
-  cross: ReservedScreens,
-  updater: Reserved,
   rateUs: RateUs,
-  migration: Migration,
   ageSurvey: AgeSurvey,
   consent: Consent,
   ads: Ads,

@@ -1,4 +1,5 @@
 import type { SceneClass } from '../scene/scene';
+import { OWN_VERSION } from '../version';
 import { verify } from './signature';
 
 /** What the app lends to downloaded games: by module, its exports. */
@@ -22,7 +23,7 @@ export async function runModule(url: string, bytes: Uint8Array<ArrayBuffer>, len
   const [line, signature] = SIGNATURE_LINE.exec(String.fromCharCode(...bytes.subarray(0, 100))) ?? [];
   if (!line || !signature) throw new Error('it has no signature');
   const code = bytes.subarray(line.length);
-  await verify(url.split('/').slice(-3).join('/'), code, signature);
+  await verify([OWN_VERSION, url.split('/').slice(-3).join('/')], code, signature);
 
   const address = URL.createObjectURL(new Blob([code], { type: 'text/javascript' }));
   const running: Promise<Published> = import(/* @vite-ignore */ address).finally(() => URL.revokeObjectURL(address));

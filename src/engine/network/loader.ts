@@ -38,7 +38,11 @@ export class Loader extends EventEmitter<LoaderEvents> {
   private readonly pages = new Map<string, Promise<Texture>>();
   private running = false;
 
-  constructor(private readonly cache: Cache) {
+  /** With `reports` off, whoever hears "error" writes the line. */
+  constructor(
+    private readonly cache: Cache,
+    private readonly options = { reports: true },
+  ) {
     super();
   }
 
@@ -149,7 +153,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.running = false;
     this.queue = [];
     if (failure) {
-      console.error(failure.message);
+      if (this.options.reports) console.error(failure.message);
       this.emit('error', failure);
     } else this.emit('complete');
   }

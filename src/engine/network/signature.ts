@@ -2,20 +2,18 @@ type Bytes = Uint8Array<ArrayBuffer>;
 
 /** The public key of whoever may publish code for this build (P-256, base64). Without one nothing that is downloaded runs. */
 const KEY: string = import.meta.env.VITE_PUBLISHER_KEY ?? '';
-const APP_VERSION: string = import.meta.env.VITE_APP_VERSION ?? '1';
 
 const decode = (base64: string): Bytes => Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
 
 /**
- * Fails unless the publisher has signed these bytes for this version of the app and for this place below the base address: no file can
- * pass for another game's, or for a newer one.
+ * Fails unless the publisher has signed these bytes as what `subject` says: no file can pass for another game's, or for a newer one.
  */
-export async function verify(place: string, bytes: Bytes, signature: string): Promise<void> {
+export async function verify(subject: readonly string[], bytes: Bytes, signature: string): Promise<void> {
   if (!KEY) throw new Error("this build has no publisher's key");
   // A page that came by plain http may itself have been changed on its way.
   if (!crypto.subtle) throw new Error('signatures are checked only on https');
   const ECDSA = { name: 'ECDSA', namedCurve: 'P-256', hash: 'SHA-256' };
   const key = await crypto.subtle.importKey('spki', decode(KEY), ECDSA, false, ['verify']);
-  const signed = await new Blob([`${APP_VERSION}\n${place}\n`, bytes]).arrayBuffer();
-  if (!(await crypto.subtle.verify(ECDSA, key, decode(signature), signed))) throw new Error(`not signed as ${place} of app ${APP_VERSION}`);
+  const signed = await new Blob([`${subject.join('\n')}\n`, bytes]).arrayBuffer();
+  if (!(await crypto.subtle.verify(ECDSA, key, decode(signature), signed))) throw new Error(`not signed as ${subject.join(': ')}`);
 }

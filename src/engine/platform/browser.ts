@@ -1,3 +1,4 @@
+import { browserFiles, findStoredPage } from './browserFiles';
 import type { PhoneBridge } from './phone';
 
 /** Marks the page's second entry in the browser's history: going back from it is the app's own affair. */
@@ -18,6 +19,8 @@ export const browser: PhoneBridge = {
     await document.documentElement.requestFullscreen({ navigationUI: 'hide' });
     await layDown();
   },
+  files: browserFiles,
+  findFile: findStoredPage,
   isOnline: () => navigator.onLine,
   vibrate: (ms) => void navigator.vibrate?.(ms),
   /** Back to where the parents came from, past the page's own two entries. */

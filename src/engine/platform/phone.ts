@@ -1,5 +1,6 @@
 import type { Edge } from '../game/device';
 import { browser } from './browser';
+import type { FileStore } from './fileStore';
 
 /**
  * All that belongs to the phone. The shell that shows the page sets `window.phone` to such an object before the page's scripts
@@ -26,6 +27,9 @@ export interface PhoneBridge {
   openAddress?(address: string): void;
   /** The page address of a file below the app's data directory, or nothing when no file has that path. */
   findFile?(path: string): Promise<string | undefined>;
+  readonly files?: FileStore;
+  /** Whether the device has the app with that id in its store. */
+  isInstalled?(storeId: string): Promise<boolean>;
   logEvent?(name: string, params: Record<string, unknown>): void;
   crashLog?: { log(message: string): void; error(message: string): void };
 }

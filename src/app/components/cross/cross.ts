@@ -1,0 +1,37 @@
+import { Game } from '#engine/game';
+import { PrefsKeys } from '#engine/prefs/prefsKeys';
+import { RemotesKeys } from '#engine/remotes/remotesKeys';
+import { deployment } from '../../services/deployment';
+import './events';
+import type { Promotion } from './promotion';
+
+/** Promotes the maker's other apps. It is off unless a server is named, and then nothing more of it is loaded. */
+export class Cross {
+  private promotion?: Promotion;
+
+  constructor({ baseUrl = deployment.crossBaseUrl } = {}) {
+    const { broadcast } = Game;
+    broadcast.subscribe('cross.getIcons', ({ count = 1, cb = () => {} } = {}) => {
+      if (this.promotion?.isReady) void this.promotion.createIcons(count).then(cb);
+      else cb([]);
+    });
+    if (baseUrl)
+      broadcast.once('remotes.activate', () => void this.start(baseUrl).catch((error) => console.error('Promotion cannot start:', error)));
+  }
+
+  private async start(baseUrl: string): Promise<void> {
+    if (!(await isDue())) return;
+    const { Promotion } = await import('./promotion');
+    this.promotion = new Promotion(baseUrl);
+    await this.promotion.start();
+  }
+}
+
+/** The settings tell from which launch on, and whether the child must have played first. */
+async function isDue(): Promise<boolean> {
+  const { remotes, prefs } = Game;
+  const { Session = 1, Minigame = false } =
+    (await remotes.getObject<{ Session?: number; Minigame?: boolean }>(RemotesKeys.cp_showAtSession)) ?? {};
+  if (Session === 0 || Session > prefs.getNumber(PrefsKeys.gameStartKey, 1)) return false;
+  return !Minigame || prefs.getNumber(PrefsKeys.minigameStartKey) > 0;
+}

@@ -1,0 +1,74 @@
+/** The four files in which the promotion server tells which apps there are. They are kept among the preferences. */
+import { Game } from '#engine/game';
+import { Files } from '#engine/network/files';
+import { PrefsKeys } from '#engine/prefs/prefsKeys';
+import { RemotesKeys } from '#engine/remotes/remotesKeys';
+import { deployment } from '../../services/deployment';
+
+export interface ServerFiles {
+  identifiers: { _tag: string; _currentTag?: string; _appleId?: number | string; _googlePackageName?: string }[];
+  countries: { _tag: string; _apple?: string[]; _google?: string[] }[];
+  priorities: { userType: number; languages: { language: number; tags: { tag: string; weight?: number }[] }[] }[];
+  bundles: { appTag: string; icoBundleCode: number | string; bannerBundleCode: number | string; languages?: number[] }[];
+}
+
+export const storeName = (): 'apple' | 'google' => (Game.device.isIOS ? 'apple' : 'google');
+
+const ofThisApp = (name: string) => (version: number) => `${deployment.crossAppId}/${storeName()}-${name}-${version}.json`;
+
+const FILES = [
+  {
+    remote: RemotesKeys.ai_configVersion,
+    version: PrefsKeys.crossAiVersionKey,
+    key: PrefsKeys.crossAiKey,
+    name: () => 'appsidentifiersstate-2.json',
+  },
+  {
+    remote: RemotesKeys.ac_configVersion,
+    version: PrefsKeys.crossAcVersionKey,
+    key: PrefsKeys.crossAcKey,
+    name: () => 'appscountriesstate-1.json',
+  },
+  {
+    remote: RemotesKeys.cp_configVersion,
+    version: PrefsKeys.crossCpVersionKey,
+    key: PrefsKeys.crossCpKey,
+    name: ofThisApp('crosspromostate-3'),
+  },
+  {
+    remote: RemotesKeys.cp_bundleConfigVersion,
+    version: PrefsKeys.crossCbVersionKey,
+    key: PrefsKeys.crossCbKey,
+    name: ofThisApp('crosspromobundles-1'),
+  },
+];
+
+/** Fetches those whose version has changed, up to the first that fails. Tells whether any is new. */
+export async function updateServerFiles(baseUrl: string): Promise<boolean> {
+  const { remotes, prefs } = Game;
+  let isChanged = false;
+  try {
+    for (const { remote, version, key, name } of FILES) {
+      const wanted = Number(await remotes.getNumber(remote)) || 0;
+      if (wanted === prefs.getNumber(version)) continue;
+      prefs.setObject(key, (await Files.json(`${baseUrl}crosspromo/cfg/release/${name(wanted)}`)) as object);
+      prefs.setNumber(version, wanted);
+      isChanged = true;
+    }
+  } catch (error) {
+    console.error('The configuration of the promotion is not up to date:', error);
+  }
+  return isChanged;
+}
+
+/** Nothing when one of them has never come. */
+export function storedServerFiles(): ServerFiles | undefined {
+  const listIn = (key: string, field: string) => Game.prefs.getObject<Record<string, unknown>>(key)?.[field];
+  const files = {
+    identifiers: listIn(PrefsKeys.crossAiKey, '_identifiers'),
+    countries: listIn(PrefsKeys.crossAcKey, '_apps'),
+    priorities: listIn(PrefsKeys.crossCpKey, 'priorities'),
+    bundles: listIn(PrefsKeys.crossCbKey, 'bundles'),
+  };
+  return Object.values(files).every(Array.isArray) ? (files as ServerFiles) : undefined;
+}

@@ -1,0 +1,43 @@
+/** The icons and banners of promoted apps, kept on the device. */
+import { readSkeleton } from '#engine/animations/skeletonView';
+import { Game } from '#engine/game';
+import { Cache } from '#engine/network/cache';
+import { decodePicture } from '#engine/network/picture';
+import { type CrossApp, tagOf } from './crossList';
+
+type Kind = 'icon' | 'banner';
+
+const filesOf = (app: CrossApp, kind: Kind, language: string): string[] =>
+  ['png', 'json', 'atlas'].map((ending) => `${tagOf(app)}/${kind}/${app[kind]}/${language}/${kind}.${ending}`);
+const allOf = (app: CrossApp, language: string): string[] => [...filesOf(app, 'banner', language), ...filesOf(app, 'icon', language)];
+const stored = (file: string): string => `crosspromo/${file}`;
+
+/** Only what is not there yet. */
+export async function downloadArt(baseUrl: string, app: CrossApp, language: string): Promise<void> {
+  await Promise.all(
+    allOf(app, language).map((file) => Game.fs.download(`${baseUrl}crosspromo/assets/release/${file}`, stored(file), false)),
+  );
+}
+
+export async function hasArt(app: CrossApp, language: string): Promise<boolean> {
+  return (await Promise.all(allOf(app, language).map((file) => Game.fs.exists(stored(file))))).every(Boolean);
+}
+
+/** A cache of its own that holds the skeleton as "cross_icon" or "cross_banner". Whoever asks owns it. */
+export async function loadArt(app: CrossApp, kind: Kind, language: string): Promise<Cache> {
+  const { fs } = Game;
+  const [page, json, atlas] = await Promise.all(
+    filesOf(app, kind, language).map((file) => fs.readBinaryFile(fs.fs.addressOf(stored(file)))),
+  );
+  if (!page || !json || !atlas) throw new Error(`The ${kind} of "${tagOf(app)}" is not on the device`);
+  const [cache, key, decoder] = [new Cache(true), `cross_${kind}`, new TextDecoder()];
+  try {
+    const texture = await decodePicture(page);
+    cache.addTexture(key, texture);
+    cache.addSpine(key, readSkeleton(key, decoder.decode(atlas), [texture], JSON.parse(decoder.decode(json))));
+    return cache;
+  } catch (error) {
+    cache.destroy();
+    throw error;
+  }
+}

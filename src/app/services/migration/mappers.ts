@@ -1,0 +1,136 @@
+/** What the keys of the three earlier apps mean here. */
+import { Game } from '#engine/game';
+import { Localization } from '#engine/localization';
+import { PrefsKeys } from '#engine/prefs/prefsKeys';
+import type { OldPrefs, OldValue } from './oldFiles';
+import { CRUMBIXGames, type OldGames, ZS2Games, ZS3Games } from './oldGames';
+
+type Rule = (value: OldValue) => unknown;
+
+interface OldApp {
+  rules: Readonly<Record<string, Rule>>;
+  games: OldGames;
+  /** Finds the old id of the game whose launches a key counts. */
+  launches: RegExp;
+}
+
+const LANGUAGES: Record<string, string> = { ru: 'ru-ru', en: 'en-us', zh: 'zh-cn', es: 'es-MX', pt: 'pt-BR' };
+/** What tells who somebody is does not come along. */
+const PRIVATE = /token|secret|password|uuid|(user|device|session|install|advertising|player)[\W_]?id/i;
+
+/** Not a number when the value begins with none; every comparison below is then false. */
+const int = (value: OldValue): number => Number.parseInt(String(value), 10);
+
+const set = (key: string, value: boolean): void => Game.prefs.setBoolean(key, value);
+
+const counter =
+  (...keys: string[]): Rule =>
+  (value) => {
+    if (!Number.isNaN(int(value))) for (const key of keys) Game.prefs.setNumber(key, int(value));
+  };
+const appLaunches = counter(PrefsKeys.gameStartKey);
+const gamesStarted = counter(PrefsKeys.minigameStartKey, 'rateus.startCounter');
+const gamesFinished = counter('minigame.finish');
+
+const language: Rule = (value) => {
+  const locale = LANGUAGES[String(value)] ?? String(value);
+  if (!Localization.getLanguages().includes(locale)) return;
+  Game.prefs.setString(PrefsKeys.langKey, locale);
+  Localization.setLanguage(locale);
+};
+
+function music(isOn: boolean): void {
+  set('music.enabled', isOn);
+  Game.audio.toggleMusic(isOn);
+}
+
+function soundAndMusic(isOn: boolean): void {
+  set('sound.enabled', isOn);
+  Game.audio.toggleSound(isOn);
+  music(isOn);
+}
+
+function consented(): void {
+  set(PrefsKeys.consentCompleteKey, true);
+  set(PrefsKeys.consentAllowedKey, true);
+}
+
+function rated(): void {
+  set('rateus.complete', true);
+  set('rateus.first', true);
+}
+
+const same = (rule: Rule, ...keys: string[]) => Object.fromEntries(keys.map((key) => [key, rule]));
+
+const zs2: OldApp = {
+  games: ZS2Games,
+  launches: /^(.*)_LoadCount/,
+  rules: {
+    'Total/Analytics/GameLaunchCounter': appLaunches,
+    'Total/GamesStarted': gamesStarted,
+    'ZS2/HelpHand': (value) => set('helperHand.enabled', value === 1),
+    'ZS2/GameLang': language,
+    musicEnabled: (value) => music(value === 1),
+    PrivacyBannerPass: (value) => value === 1 && consented(),
+    'ZS2/AppRated': (value) => value === 'True' && rated(),
+    'ZS2/RW_Shown': (value) => set('rateus.first', value === 1),
+  },
+};
+
+const crumbix: OldApp = {
+  games: CRUMBIXGames,
+  launches: zs2.launches,
+  rules: {
+    'Total/Analytics/GameLaunchCounter': appLaunches,
+    'Total/GamesStarted': gamesStarted,
+    ...same((value) => Math.abs(int(value) - 1) > 0 && soundAndMusic(false), 'SoundState SoundVolume', 'SoundState MusicVolume'),
+    ...same((value) => int(value) >= 1 && consented(), 'zestrelOne/ApplicationLaunches', 'PrivacyBannerPass'),
+    ...same(language, 'ZS2/GameLang', 'VornAppUIViewEvent.LangUI'),
+    'rnq/rw/IsRated': (value) => int(value) === 1 && rated(),
+    ...same(
+      (value) => Game.prefs.getBoolean('rateus.first') || set('rateus.first', int(value) === 1),
+      'rnq/rw/ShowsCount',
+      'rnq/rw/isFirstShowed',
+    ),
+    'rnq/rw/gameFinishedCount': gamesFinished,
+  },
+};
+
+const zs3: OldApp = {
+  games: ZS3Games,
+  launches: /NumberAll_gp_gameStart.*_([^_]*)$/,
+  rules: {
+    CurrentGameLaunchCount: appLaunches,
+    'Total/Analytics/MinigamesCounter': gamesStarted,
+    'zestrelOne/HelpHandEnable': (value) => set('helperHand.enabled', value === 'True'),
+    'ZS2/GameLang': language,
+    'Total/musicEnabled': (value) => music(Math.abs(int(value)) > 0),
+    PrivacyBannerPass: (value) => value === 1 && consented(),
+    'rnq/rw/IsRated': (value) => int(value) === 1 && rated(),
+    ...same((value) => set('rateus.first', int(value) > 0), 'rnq/rw/rateAppShowedCount', 'rnq/rw/isFirstShowed'),
+    'rnq/rw/gameFinishedCount': gamesFinished,
+  },
+};
+
+/** Keys that mean nothing here are kept together as "legacy". */
+function move(prefs: OldPrefs, { rules, games, launches }: OldApp): void {
+  const legacy: [string, OldValue][] = [];
+  for (const [oldKey, value] of Object.entries(prefs)) {
+    const key = oldKey.replaceAll('%2F', '/').replaceAll('%20', ' ');
+    if (Object.hasOwn(rules, key)) rules[key]!(value);
+    else if (!PRIVATE.test(key)) legacy.push([oldKey, value]);
+    const game = launches.exec(key)?.[1] ?? '';
+    if (Object.hasOwn(games, game)) counter(`minigame.${games[game]}.start`)(value);
+  }
+  Game.prefs.setObject('legacy', Object.fromEntries(legacy));
+  console.log(`Migration: ${legacy.length} of ${Object.keys(prefs).length} keys are kept as legacy`);
+}
+
+export const moveZS2Prefs = (prefs: OldPrefs): void => move(prefs, zs2);
+export const moveZS3Prefs = (prefs: OldPrefs): void => move(prefs, zs3);
+
+export function moveCrumbixPrefs(prefs: OldPrefs): void {
+  set('helperHand.enabled', true);
+  soundAndMusic(true);
+  move(prefs, crumbix);
+}

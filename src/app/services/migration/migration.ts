@@ -1,0 +1,43 @@
+import { deployment } from '../deployment';
+import type { OldPrefs } from './oldFiles';
+
+const oldFiles = () => import('./oldFiles');
+const mappers = () => import('./mappers');
+
+/**
+ * Takes over what the three earlier apps remembered. Nothing does so by itself: whoever replaces one of them calls its reader, its
+ * mapper and the clean-up in `migrate`. Their code comes only then.
+ */
+export class Migration {
+  packageName = deployment.oldPackageName;
+
+  /** Awaited before a launch is counted. */
+  async migrate(): Promise<void> {}
+
+  async parseLocalPrefs(): Promise<OldPrefs | undefined> {
+    return (await oldFiles()).readLocalPrefs();
+  }
+  async parseAndroidPrefs(): Promise<OldPrefs | undefined> {
+    return (await oldFiles()).readAndroidPrefs(this.packageName);
+  }
+  async parseiOSPrefs(): Promise<OldPrefs | undefined> {
+    return (await oldFiles()).readIOSPrefs(this.packageName);
+  }
+
+  parsePrefs(prefs: OldPrefs): Promise<void> {
+    return this.moveZS2Prefs(prefs);
+  }
+  async moveZS2Prefs(prefs: OldPrefs): Promise<void> {
+    (await mappers()).moveZS2Prefs(prefs);
+  }
+  async moveCrumbixPrefs(prefs: OldPrefs): Promise<void> {
+    (await mappers()).moveCrumbixPrefs(prefs);
+  }
+  async moveZS3Prefs(prefs: OldPrefs): Promise<void> {
+    (await mappers()).moveZS3Prefs(prefs);
+  }
+
+  async clearFiles(): Promise<void> {
+    await (await oldFiles()).clearFiles(this.packageName);
+  }
+}

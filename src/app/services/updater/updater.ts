@@ -1,0 +1,51 @@
+import { isSafeName } from '#engine/fs';
+import { Game } from '#engine/game';
+import { Logger } from '#engine/utils/logger';
+import { OWN_VERSION } from '#engine/version';
+
+/** Brings the version of the app that the settings name onto the device; it starts when the child next comes back to the app. */
+export class Updater {
+  private pendingUpdate = false;
+  private readonly tidied: Promise<void>;
+
+  constructor() {
+    Game.broadcast.once('remotes.activate', () => void this.check());
+    Game.broadcast.subscribe('application.resume', () => this.pendingUpdate && location.reload());
+    this.tidied = this.cleanup().catch((error) => Logger.error(`Updater: cleanup failed: ${error}`));
+  }
+
+  /** Removes the archives, and the versions that do not run. */
+  private async cleanup(): Promise<void> {
+    const { fs } = Game;
+    if (!(await fs.existsDir('/app'))) return;
+    for (const path of await fs.fs.list('/app')) {
+      Logger.log(`Updater: entry:${path}`);
+      if (path.endsWith('.zip')) {
+        Logger.warn(`delete ${path}`);
+        await fs.remove(path);
+      } else if (path.endsWith('/') && !fs.fs.dirname(path).endsWith(`${OWN_VERSION}/`)) {
+        Logger.log(`delete ${path}`);
+        await fs.removeDir(path);
+      }
+    }
+  }
+
+  private async check(): Promise<void> {
+    const { remotes, prefs } = Game;
+    const version = String((await remotes.getString('app_core_version')) || '');
+    const base = await remotes.getString('app_base_url');
+    if (!version || version === '0' || !base || version === OWN_VERSION) return;
+    try {
+      if (!isSafeName(version)) throw new Error(`Updater: ${JSON.stringify(version)} is no version`);
+      await this.tidied;
+      const { install } = await import('./install');
+      await install(version, base);
+      prefs.setString('boot.app_latest_version', version);
+      this.pendingUpdate = true;
+      Logger.log('Updater: waiting for restart...');
+    } catch (error) {
+      const { message, cause } = error as Error;
+      Logger.error(message, ...(cause ? [String(cause)] : []));
+    }
+  }
+}

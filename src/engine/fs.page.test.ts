@@ -1,0 +1,54 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { FS } from './fs';
+import { browserFiles } from './platform/browserFiles';
+
+const fs = new FS();
+const served = (text: string) => URL.createObjectURL(new Blob([text]));
+
+afterEach(async () => {
+  vi.unstubAllGlobals();
+  vi.spyOn(console, 'error').mockReturnValue();
+  await fs.clear();
+  vi.restoreAllMocks();
+});
+
+test('files are downloaded into new folders, read, listed and removed', async () => {
+  const address = (await fs.download(served('first'), 'art/deep/a b.txt'))!;
+  await fs.download(served('other'), 'art/top.txt');
+  expect(await fs.download('/%', 'art/deep/a b.txt', false)).toBe(address);
+  expect([await fs.readTextFile(address), await fs.url('art/deep/a b.txt')]).toEqual(['first', address]);
+  await fs.download(served('second'), 'art/deep/a b.txt');
+  expect(await fs.readTextFile(address)).toBe('second');
+  expect((await fs.fs.list('/art')).sort()).toEqual(['/art/deep/', '/art/top.txt']);
+  expect([await fs.exists('art/deep'), await fs.existsDir('art/deep'), await fs.existsDir('art/de')]).toEqual([false, true, false]);
+
+  await fs.removeDir('art/deep');
+  expect(await fs.readDirectory(fs.fs.addressOf('art'))).toEqual([await fs.url('art/top.txt')]);
+  await fs.clear();
+  expect(await fs.existsDir('art')).toBe(false);
+});
+
+test.each<[operation: string, run: () => Promise<unknown>, answer: unknown]>([
+  ['reading a file', () => fs.readTextFile(fs.fs.addressOf('none')), undefined],
+  ['reading a folder', () => fs.readDirectory(fs.fs.addressOf('none')), []],
+  ['unlinking', () => fs.unlinkFile(fs.fs.addressOf('none')), false],
+  ['asking for an address', () => fs.url('none'), ''],
+  ['downloading', () => fs.download('/%', 'none'), undefined],
+  ['leaving the storage', () => fs.download(served('text'), 'a/../../none'), undefined],
+])('%s in vain gives an empty answer and one line', async (_operation, run, answer) => {
+  const report = vi.spyOn(console, 'error').mockReturnValue();
+  expect(await run()).toEqual(answer);
+  expect(report).toHaveBeenCalledOnce();
+});
+
+test('three operations run at once', async () => {
+  let [running, most] = [0, 0];
+  const has = async () => {
+    most = Math.max(most, ++running);
+    await new Promise((done) => setTimeout(done));
+    return running-- > 0;
+  };
+  vi.stubGlobal('phone', { files: { ...browserFiles, has } });
+  await Promise.all(Array.from({ length: 10 }, () => fs.exists('a')));
+  expect(most).toBe(3);
+});

@@ -1,0 +1,19 @@
+/** npm run publish-update -- <version> <file of the private key> <folder that is served at the base address> */
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build } from 'vite';
+import { publicKeyOf } from './signing.ts';
+import { writeUpdate, zipOf } from './update.ts';
+
+const [version, keyFile, folder] = process.argv.slice(2);
+if (!version || !keyFile || !folder) throw new Error('Name the version, the file of the private key and a folder.');
+const key = readFileSync(keyFile);
+const outDir = mkdtempSync(join(tmpdir(), 'zs2-update-'));
+try {
+  Object.assign(process.env, { VITE_APP_VERSION: version, VITE_PUBLISHER_KEY: publicKeyOf(key) });
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  writeUpdate(zipOf(outDir), version, key, folder);
+} finally {
+  rmSync(outDir, { recursive: true });
+}
