@@ -83,8 +83,6 @@ export class ZestrelMap {
     this.sideways = new Sideways(scope, world, world);
     this.addPlates();
     scope.listen(Game.time, 'update', () => {
-      // The frame in which the map is left still calls.
-      if (scope.ended) return;
       this.showWhatIsInSight();
       this.plates.some((plate) => plate.takeStill());
     });

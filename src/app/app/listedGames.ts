@@ -39,6 +39,7 @@ export class ListedGames {
     await gamesRegistry.addList(this.waiting.slice(0, count));
     this.waiting.splice(0, count);
     if (!this.waiting.length) {
+      gamesRegistry.isComplete = true;
       console.log('game list load complete');
       broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
     }

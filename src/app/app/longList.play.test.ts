@@ -24,6 +24,7 @@ test('a game far beyond the first screen joins the map, is reached by pushing it
   const app = await openMap(22);
   const [plate, land] = [await placeOf(app, 'game21Button'), await placeOf(app, 'land')];
   expect(plate.x).toBeGreaterThan(1440);
+  expect(await app.page.evaluate(() => window.game.gamesRegistry.isComplete)).toBe(true);
   expect(await arrowsOf(app)).toEqual(['onArrow']);
 
   await app.hands.drag({ x: 1300, y: 1060 }, { x: 100, y: 1060 });

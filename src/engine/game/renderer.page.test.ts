@@ -1,10 +1,15 @@
 import { Container, Graphics } from 'pixi.js';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { measureScreen, viewportFor } from '../platform/screen';
 import type { Time } from '../time';
 import { Game } from '.';
 import { createRenderer, Renderer } from './renderer';
+
+const touches = (enabled: boolean) => cdp().send('Emulation.setTouchEmulationEnabled', { enabled, maxTouchPoints: 5 });
+
+// Other tests leave touches switched on, and a page with touches is laid out for its screen, not for its window.
+beforeAll(async () => void (await touches(false)));
 
 /** The app on a page as ours, in a window of that size. */
 async function open(width: number, height: number): Promise<{ renderer: Renderer; shown: () => string }> {
@@ -49,7 +54,6 @@ test('a window that changes later shows the whole surface in its middle, not str
 });
 
 test('a phone opened upright and then turned shows the game in full', async () => {
-  const touches = (enabled: boolean) => cdp().send('Emulation.setTouchEmulationEnabled', { enabled, maxTouchPoints: 5 });
   await touches(true);
   vi.stubGlobal('screen', { width: 400, height: 800 });
   onTestFinished(() => {

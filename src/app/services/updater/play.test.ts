@@ -33,6 +33,8 @@ const resume = ({ page }: App) => page.evaluate(() => window.game.broadcast.publ
 test('a signed update is fetched and runs after the next resume, with the preferences kept', async () => {
   writeUpdate(good, '5', key, host);
   const app = await openWith('5');
+  // Files that are still on their way would complain when the page goes.
+  await app.run(10_000);
   expect(await app.page.title()).toBe('ZS2');
   await resume(app).catch(() => {});
   await expect.poll(() => app.page.title().catch(() => ''), { timeout: 60_000 }).toBe('new in de');
