@@ -1,10 +1,13 @@
+import { PersTypes } from '#components/pers/zs2PersConfig';
+import { Easing } from '#engine/easing';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import type { Variant } from '../sizesBase/config';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sizes/');
 const { sound } = filesIn('static/audio/zs2/games/sizes/');
 
-export const resources: ResourceManifest = {
+const resources: ResourceManifest = {
   sprites: [picture('box'), picture('roadtile'), picture('skytile')],
   atlases: [sheet('bgAtlas', 'sizes')],
   spine: [skeleton('clouds'), skeleton('tractor'), skeleton('heli')],
@@ -23,9 +26,15 @@ export const resources: ResourceManifest = {
   ],
 };
 
-/** Big, middle and small: into what square a character fits, and its helicopter, whose places are seen from the screen's middle. */
-export const sizes = [
-  { character: 180, heli: 0.65, from: 1475, x: -475, y: -115 },
-  { character: 150, heli: 0.55, from: 2000, x: 0, y: -76 },
-  { character: 120, heli: 0.45, from: 2525, x: 400, y: -39 },
-] as const;
+export const variant: Variant = {
+  kinds: Object.values(PersTypes),
+  resources,
+  sizes: [
+    { character: 180, heli: 0.65, x: -475, y: -115 },
+    { character: 150, heli: 0.55, x: 0, y: -76 },
+    { character: 120, heli: 0.45, x: 400, y: -39 },
+  ],
+  sounds: { music: 'sizes_soundtrack', rotors: 'system_whoosh', seated: 'system_correct_short' },
+  heli: { seats: ['food_1', 'food_2', 'food_3'], brake: 'stop', reach: 100 },
+  tractor: { stop: 400, easing: Easing.linear },
+};

@@ -1,22 +1,12 @@
-import type { Container } from 'pixi.js';
-import type { Spine } from '#engine/animations/spine';
-import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing } from '#kit/standing';
-import { sizes } from './config';
-
-/** The nodes with which the game works. */
-export interface Nodes {
-  helicopter1: Spine;
-  helicopter2: Spine;
-  helicopter3: Spine;
-  tractor: Spine;
-  boxContainer: Container;
-}
+import { vehicles } from '../sizesBase/vehicles';
+import { variant } from './config';
 
 /** Helicopters hover over an airfield; before them a forklift comes and goes, and nearest of all are its boxes. */
 export const draft = (): DraftRoot => {
-  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  const x = ScreenUtils.centerX;
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
   return {
     name: 'gameContainer',
@@ -38,17 +28,7 @@ export const draft = (): DraftRoot => {
           { type: DB.SPRITE, key: 'H_Place', anchor: 0.5, pos: [x, 900] },
         ],
       },
-      ...sizes.map(
-        (size, i): DraftNode => ({
-          type: DB.SPINE,
-          name: `helicopter${i + 1}`,
-          key: 'heli',
-          scale: size.heli,
-          pos: [x + size.from, y + size.y],
-        }),
-      ),
-      { type: DB.SPINE, name: 'tractor', key: 'tractor', scale: 0.8, pos: [width + 1000, 740] },
-      { type: DB.CONTAINER, name: 'boxContainer' },
+      ...vehicles(variant.sizes, { y: 740, scale: 0.8 }),
     ],
   };
 };

@@ -31,7 +31,7 @@ export const landscape: Sheet = {
       },
     ],
   },
-  House: { size: [230, 220], shapes: house(0, 106, 0.86, '#f7c6b8', '#fffcf5') },
+  House: { size: [230, 220], shapes: house(0, 106, 0.7, '#c5dcf3', '#fbfdff') },
   Trees: {
     size: [400, 230],
     shapes: [...tree(-120, 108, 0.4, '#a9dd93'), ...tree(70, 110, 0.48, '#a0d78b'), bush(-20, 108, 0.4, '#b2e29c')],

@@ -1,34 +1,30 @@
-import { driversSeat } from '#components/friend/driversSeat';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, event, type Moves, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 
-const YELLOW = '#ffc233';
 const STEEL = '#c9cfdd';
 const GROUND = 186;
 
 /** The fork carries the box some way above the ground until it is let down. */
 const FORK = { y: 128, down: 50 };
 
-const driver = driversSeat([150, 18], 0.4);
+interface Forklift {
+  paint: string;
+  stripe: string;
+  /** Whoever drives it, and what they steer with; carried by "body". */
+  crew: Part[];
+}
 
-const parts: Part[] = [
+const parts = ({ paint, stripe, crew }: Forklift): Part[] => [
   { name: 'shadow', at: [120, GROUND], shapes: [{ d: ellipse(120, GROUND, 230, 20), fill: '#5b4a52', line: 0, alpha: 0.3, blur: 8 }] },
   {
     name: 'back',
     at: [150, 100],
     on: 'body',
-    shapes: [
-      { d: smooth('196 110!, 200 -40, 214 -66, 240 -62, 250 -36, 252 110!'), fill: '#7d6a86' },
-      { d: 'M84 110L44 44', line: 26 },
-      { d: 'M84 110L44 44', line: 10, lineColor: STEEL },
-    ],
+    shapes: [{ d: smooth('196 110!, 200 -40, 214 -66, 240 -62, 250 -36, 252 110!'), fill: '#7d6a86' }],
   },
-  driver('BODY', 'OSNOVA', 'body'),
-  driver('HEAD', undefined, 'body'),
-  { name: 'steering', at: [44, 42], on: 'body', shapes: [{ d: ellipse(44, 42, 15, 42), line: 18 }] },
-  driver('HAND', 'HAND_L', 'body'),
+  ...crew,
   {
     name: 'mast',
     at: [-34, 150],
@@ -44,9 +40,9 @@ const parts: Part[] = [
     shapes: [
       {
         d: smooth('-22 90!, 60 90!, 84 104, 180 104, 214 70, 290 66, 322 96, 322 158!, -22 158!'),
-        fill: YELLOW,
+        fill: paint,
         shine: 1,
-        inside: [{ d: 'M-40 150H340', line: 18, lineColor: '#ff9a3d' }],
+        inside: [{ d: 'M-40 150H340', line: 18, lineColor: stripe }],
       },
       { d: ellipse(300, 104, 11, 15), fill: '#ff6f61', line: 7 },
     ],
@@ -63,20 +59,32 @@ const parts: Part[] = [
     ],
   },
   { name: 'tractor_box', at: [-392, FORK.y - 86], on: 'fork' },
-  { name: 'boxEndPos', at: [-454, GROUND - 20] },
+  { name: 'boxEndPos', at: [-454.5, FORK.y + FORK.down - 23.5] },
 ];
 
 const lift = (text: string): Moves => move({ 'fork.y': text });
 
-/** A forklift truck with an animal at its wheel; it drives to the left and brings boxes. */
-export const forklift: Prop = {
+/** A forklift truck that drives to the left and brings boxes. */
+export const forklift = (looks: Forklift): Prop => ({
   name: 'tractor',
   ink: '#4b2a3f',
   scale: 0.8,
-  parts,
+  parts: parts(looks),
   clips: {
     drive: clip(1, roll(0, 1, -1, 'wheel_front', 'wheel_back'), rattle('body', 0, 1, 3)),
     liftDown: clip(0.5, lift(`0 0, 0.45 ${FORK.down}`), event(0.5, 'liftDown')),
     liftUp: clip(0.5, lift(`0 ${FORK.down}, 0.45 0`), event(0.5, 'liftUp')),
   },
+});
+
+/** Its steering wheel, for those who bring none of their own. */
+export const steering: Part = {
+  name: 'steering',
+  at: [44, 42],
+  on: 'body',
+  shapes: [
+    { d: 'M84 110L44 44', line: 26 },
+    { d: 'M84 110L44 44', line: 10, lineColor: STEEL },
+    { d: ellipse(44, 42, 15, 42), line: 18 },
+  ],
 };

@@ -1,53 +1,48 @@
 import type { Container } from 'pixi.js';
-import type { FriendType } from '#components/friend/friendTable';
 import type { Spine } from '#engine/animations/spine';
-import { Easing } from '#engine/easing';
+import { Easing, type EasingFunction } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { Driver } from '#kit/driver';
 import { fly } from '#kit/fly';
 import { Loop } from '#kit/loop';
 import { seatAsSeen } from '#kit/slots';
+import { DRIVE, type Variant } from './config';
 
-const ARRIVAL_MS = 2000;
-const SOFT_MS = 250;
-
-/** A forklift with an animal friend at the wheel, which brings one box after the other. */
+/** A forklift, which brings one box after the other. */
 export class Tractor {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
-    driver: FriendType,
-  ) {
-    new Driver(driver, figure, { BODY: 'OSNOVA', HAND: 'HAND_L' });
-  }
+    private readonly way: Variant['tractor'],
+  ) {}
 
   /** Drives in with a box and puts it down. */
   async bring(box: Container): Promise<void> {
-    const { scope, figure } = this;
+    const { scope, figure, way } = this;
     const ground = box.parent!;
     box.visible = true;
     seatAsSeen(box, figure.getSlot('tractor_box'));
-    figure.x = ScreenUtils.toX() + 1000;
-    const motor = new Loop(scope, 'forklift_loop').start(SOFT_MS);
-    scope.after(ARRIVAL_MS - SOFT_MS, () => motor.stop(SOFT_MS));
-    await this.drive(ScreenUtils.centerX + 400, ARRIVAL_MS);
+    figure.x = ScreenUtils.toX() + DRIVE.from;
+    const motor = new Loop(scope, 'forklift_loop').start(DRIVE.fadeMs);
+    scope.after(DRIVE.inMs - DRIVE.fadeMs, () => motor.stop(DRIVE.fadeMs));
+    await this.drive(ScreenUtils.centerX + way.stop, DRIVE.inMs, way.easing);
     await this.lift('forklift_down', 'liftDown');
     Utils.changeParent(box, ground);
-    await fly(scope, box, { x: box.x - 50, y: box.y + 50 }, { height: 100, over: box.x, ms: 300 });
+    const end = Utils.getWorldPosition(figure.getSlot('boxEndPos'));
+    await fly(scope, box, end, { height: end.y - box.y + 50, over: box.x, ms: DRIVE.jumpMs });
     scope.play('forklift_kick');
   }
 
   /** Backs away from the box and drives off behind it. */
   async leave(): Promise<void> {
     this.scope.play('forklift_buzzer');
-    await this.drive(ScreenUtils.centerX + 800, 500, Easing.outSine);
+    await this.drive(ScreenUtils.centerX + this.way.stop + DRIVE.back, DRIVE.backMs, Easing.outSine);
     await this.lift('forklift_up', 'liftUp');
-    await this.drive(-1000, 3000, Easing.inSine);
+    await this.drive(DRIVE.out, DRIVE.outMs, Easing.inSine);
   }
 
-  private async drive(x: number, ms: number, easing = Easing.linear): Promise<void> {
+  private async drive(x: number, ms: number, easing: EasingFunction): Promise<void> {
     this.figure.play('drive', true);
     await this.scope.move(this.figure, { x }, ms, easing);
     this.figure.stop();

@@ -1,0 +1,79 @@
+import type { Container } from 'pixi.js';
+import { PersIdleAnimations, type PersType } from '#components/pers/baseConfig';
+import { Game } from '#engine/game';
+import type { SceneData } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { Hand } from '#kit/carry';
+import { type GameMascot, inviteMascot } from '#kit/mascot';
+import { nowAndThen } from '#kit/pastimes';
+import { Box } from '../sizesBase/box';
+import { SizesBase } from '../sizesBase/sizesBase';
+import { BACKDROP, BLINKS, FIDGETS, MASCOT, variant } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import { Tripper } from './tripper';
+
+declare module '#engine/utils/busEvents' {
+  interface BusEvents {
+    /** The scene has been made smaller for a banner. */
+    'ads.scale': [];
+  }
+}
+
+/** Characters of three sizes board three helicopters in a harbour. These fly by themselves; the mascot may drive the forklift. */
+export default class Helicopter extends SizesBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  private hand!: Hand;
+  private mascot?: GameMascot;
+
+  constructor(name: string, data: SceneData) {
+    super(name, data, variant, draft);
+  }
+
+  override async create(): Promise<void> {
+    this.hand = new Hand();
+    await super.create();
+    this.scope.on('ads.scale', () => this.widenBackdrop());
+    this.mascot = await inviteMascot(this, 'helicopter', this.content.tractor.getSlot('mascot'));
+    this.mascot?.position.set(MASCOT.x, MASCOT.y);
+    this.mascot?.scale.set(MASCOT.scale, -MASCOT.scale);
+  }
+
+  protected pack(kind: PersType, stage: Container): Box {
+    const passengers = this.helis.map((heli) => new Tripper(kind, heli, stage, this.hand));
+    return new Box(passengers, 'box_back', 'box_forward');
+  }
+
+  override show(): void {
+    super.show();
+    const { scope } = this;
+    const { animations, track, ...pause } = BLINKS;
+    for (const { figure } of this.helis) nowAndThen(scope, () => figure.playTrack(track, randomOf(animations)!), { ...pause, anew: true });
+    scope.after(FIDGETS.afterMs, () => scope.every(FIDGETS.everyMs, () => this.fidget()));
+  }
+
+  /** Anybody who has no seat yet may have a turn; only those before the child's eyes are seen and heard taking it. */
+  private fidget(): void {
+    const pers = randomOf(this.boxes.flatMap(({ passengers }) => passengers).filter((one) => !this.seated.perses.includes(one)));
+    if (!pers || !this.waiting.perses.includes(pers) || pers.getAnimation().getAnimationName(0)) return;
+    pers.playAnimation(randomOf(PersIdleAnimations)!);
+  }
+
+  protected override bring(box: Box): Promise<void> {
+    if (box === this.boxes.at(-1)) Game.broadcast.publish('meta.tryShowRandomReward', this.root);
+    this.mascot?.appear(MASCOT.drives);
+    return super.bring(box);
+  }
+
+  protected override async dismissTractor(): Promise<void> {
+    await super.dismissTractor();
+    this.mascot?.stop();
+  }
+
+  private widenBackdrop(): void {
+    const { usual, wide } = BACKDROP.banner;
+    for (const picture of [this.content.sky, this.content.bg]) picture.scale.set(Game.config.viewport.ultraWide ? wide : usual);
+  }
+}

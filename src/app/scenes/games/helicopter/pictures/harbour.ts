@@ -1,0 +1,81 @@
+/** A quay by the sea, with a lighthouse and boats far out; and the box in which characters come there. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { patch, stroke } from '#workshop/scenery/setting';
+
+const W = 2200;
+const HAZE = '#e6f6fb';
+const HORIZON = 610;
+const QUAY = 800;
+
+export const sky: Scene = { w: W, h: 360, sky: ['#86cdf5', '#bde6fa', HAZE, HAZE], shapes: [] };
+
+const lighthouse: Shape[] = [
+  soft(smooth('-190 20!, -140 -26, -40 -50, 80 -44, 200 20!'), '#b4dcae'),
+  {
+    ...soft(polygon([-44, -36], [-28, -250], [28, -250], [44, -36]), '#fffaf2'),
+    inside: [-90, -190].map((y) => flat(0, y, 120, 48, '#f7a9a0')),
+  },
+  flat(0, -274, 44, 48, '#ffeea6', 6),
+  flat(0, -250, 80, 12, '#9db4cf', 6),
+  soft(polygon([-36, -294], [0, -330], [36, -294]), '#f7a9a0'),
+];
+
+const boat = (sail: string): Shape[] => [
+  soft(polygon([4, -150], [4, -26], [84, -26]), '#ffffff', 0.2),
+  soft(polygon([-6, -124], [-6, -26], [-62, -26]), sail, 0.2),
+  soft(smooth('-84 -18!, 96 -18!, 62 18!, -58 18!'), '#f2b59b'),
+];
+
+const bollard = (x: number): Shape[] => [
+  groundShadow(x, QUAY + 34, 80),
+  soft(box(x, QUAY + 8, 40, 56, 10), '#9aa9c4'),
+  soft(ellipse(x, QUAY - 20, 32, 16), '#aebbd3'),
+];
+
+const slabs = [0, 1, 2].flatMap((row): Shape[] => {
+  const top = QUAY + 44 + row * 80;
+  const joints = Array.from({ length: 11 }, (_, i) => `M${i * 220 + (row % 2) * 110} ${top}l-14 80`);
+  return [stroke(`M0 ${top}H${W}${joints.join('')}`, 4, '#e3d0b6')];
+});
+
+export const harbour: Scene = {
+  w: W,
+  h: 1080,
+  shapes: [
+    area(0, 352, W, HORIZON + 2, HAZE, '#fff6e2'),
+    patch(smooth(`1180 ${HORIZON + 4}!, 1400 574, 1600 588, 1860 540, 2080 560, 2260 ${HORIZON + 4}!`), '#cfe9dc'),
+    area(0, HORIZON, W, QUAY + 2, '#aee3f2', '#72c8e8'),
+    ...strewn(34, W, QUAY - HORIZON - 50).map(({ x, y, size }) => {
+      const k = 14 + size * 12;
+      return stroke(`M${x} ${HORIZON + 24 + y}q${k / 2} 10 ${k} 0q${k / 2} 10 ${k} 0`, 4, '#dcf5fc');
+    }),
+    ...placed(lighthouse, { x: 250, y: HORIZON + 20 }),
+    ...placed(boat('#ffe08f'), { x: 640, y: 730, scale: 0.6 }),
+    ...placed(boat('#f9b8cf'), { x: 1680, y: 716, scale: 0.66, mirrored: true }),
+    area(0, QUAY, W, 1080, '#f6ead6', '#eedcc2'),
+    ...slabs,
+    flat(W / 2, QUAY + 4, W, 22, '#d9cbbb'),
+    ...[150, 520, 1680, 2050].flatMap(bollard),
+  ],
+};
+
+const CRATE = { line: 8, lineColor: '#5b3560' };
+const size: [number, number] = [560, 200];
+
+/** Its front is low, so that even the small one is seen from head to foot. */
+export const crate: Sheet = {
+  box_back: { size, shapes: [{ d: box(0, -20, 500, 130, 16), fill: '#8d6fd0', ...CRATE, gloss: 0 }] },
+  box_forward: {
+    size,
+    shapes: [
+      { d: smooth('-262 -36!, 262 -36!, 246 76!, -246 76!'), fill: '#b496f2', ...CRATE },
+      { d: box(0, -30, 544, 26, 13), fill: '#d3bffb', ...CRATE },
+      ...[-160, 0, 160].map((x) => flat(x, 24, 104, 26, '#7c5ec0', 13)),
+    ],
+  },
+};

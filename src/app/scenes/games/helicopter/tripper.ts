@@ -1,0 +1,59 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { Carry, type Hand } from '#kit/carry';
+import type { Heli } from '../sizesBase/heli';
+import { Passenger } from '../sizesBase/passenger';
+import { CARRY } from './config';
+
+/** A passenger that follows a finger at once, held where it was touched. */
+export class Tripper extends Passenger {
+  private carry?: Carry;
+
+  constructor(
+    kind: PersType,
+    heli: Heli,
+    private readonly stage: Container,
+    private readonly hand: Hand,
+  ) {
+    super(kind, heli);
+  }
+
+  settle(place: Point): void {
+    const { heli, scope } = this;
+    const { x, y } = this.scale;
+    this.position.copyFrom(place);
+    this.carry = new Carry(scope, this, {
+      layer: this.stage,
+      hand: this.hand,
+      grow: CARRY.grow,
+      growMs: CARRY.growMs,
+      back: { ms: (distance) => distance * CARRY.msPerUnit },
+      mayTake: () => this.dragEnabled,
+      snaps: (at) => Utils.vec2.distance(at, heli.doorFor(this)) < heli.reach,
+      onTake: () => {
+        this.startPointerAnimation();
+        this.onLift();
+      },
+      onDrop: () => {
+        this.stopPointerAnimation();
+        this.grumble();
+      },
+      onPlace: () => {
+        this.stopPointerAnimation();
+        void scope.move(this.scale, { x, y }, CARRY.seatMs);
+        this.emit('there');
+      },
+    });
+  }
+
+  override get dragInProgress(): boolean {
+    return this.carry?.isCarried ?? false;
+  }
+
+  get goal(): Point {
+    const { x, y } = this.heli.seats.next;
+    return { x, y: y - 50 };
+  }
+}

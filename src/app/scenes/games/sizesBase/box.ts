@@ -1,0 +1,22 @@
+import { Container, Sprite } from 'pixi.js';
+import { Game } from '#engine/game';
+import { shuffled } from '#engine/utils/random';
+import { PLACES_IN_BOX } from './config';
+import type { Passenger } from './passenger';
+
+const picture = (key: string) => new Sprite({ texture: Game.cache.getTexture(key), anchor: 0.5, eventMode: 'none' });
+
+/** A box with one kind of character: one for each helicopter, side by side in any order, between its back and its front. */
+export class Box extends Container {
+  constructor(
+    readonly passengers: readonly Passenger[],
+    back: string,
+    front?: string,
+  ) {
+    super({ visible: false });
+    this.addChild(picture(back));
+    const inside = this.addChild(new Container());
+    if (front) this.addChild(picture(front));
+    for (const [i, place] of shuffled(PLACES_IN_BOX).entries()) inside.addChild(passengers[i]!).settle(place);
+  }
+}

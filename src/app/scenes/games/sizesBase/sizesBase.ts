@@ -1,0 +1,137 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { PersHelper } from '#components/pers/persHelper';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import type { SceneData } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { answerHints } from '#kit/hints';
+import { Loop, Music } from '#kit/loop';
+import type { Box } from './box';
+import { BOXES, FLIGHT, HINT_MS, type Variant } from './config';
+import { Heli } from './heli';
+import type { Passenger } from './passenger';
+import { Tractor } from './tractor';
+import type { SizesNodes } from './vehicles';
+
+/**
+ * A big, a middle and a small helicopter wait in the air. A forklift brings three boxes, each with a big, a middle and a small
+ * character, and the child carries each to the helicopter of its size. With three on board a helicopter flies away.
+ */
+export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends GameBase<Nodes> {
+  private kinds!: readonly PersType[];
+
+  protected helis!: readonly Heli[];
+  private tractor!: Tractor;
+  private rotors!: Loop;
+  protected boxes!: readonly Box[];
+  /** Who stands in the box or is carried, and who sits in a helicopter. */
+  protected waiting!: Crowd<Passenger>;
+  protected seated!: Crowd<Passenger>;
+
+  constructor(
+    name: string,
+    data: SceneData,
+    private readonly variant: Variant,
+    private readonly draft: () => DraftRoot,
+  ) {
+    super(name, data);
+  }
+
+  override start(): void {
+    this.kinds = PersHelper.get(this.variant.kinds, { shuffle: true, count: BOXES, unique: true });
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.variant.resources);
+    PersHelper.preloadMany(this.kinds, this.loader, ['size']);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const stage = this.build(this.draft());
+    const { helicopter1, helicopter2, helicopter3, tractor, boxContainer } = stage.content;
+    this.helis = [helicopter1, helicopter2, helicopter3].map((figure, i) => new Heli(this.scope, figure, i, this.variant));
+    this.tractor = new Tractor(this.scope, tractor, this.variant.tractor);
+    this.boxes = this.kinds.map((kind) => boxContainer.addChild(this.pack(kind, stage)));
+    this.waiting = new Crowd();
+    this.seated = new Crowd();
+  }
+
+  /** A box with one of that kind for each helicopter; fingers carry them over the stage. */
+  protected abstract pack(kind: PersType, stage: Container): Box;
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, this.variant.sounds.music).start();
+    void this.play();
+    answerHints(this.scope, () => this.showNextWay(), { enabledOnMouseHold: true });
+  }
+
+  private async play(): Promise<void> {
+    await this.callHelicopters();
+    let tractorLeaves: Promise<void> | undefined;
+    for (const box of this.boxes) {
+      await tractorLeaves;
+      await this.bring(box);
+      tractorLeaves = this.dismissTractor();
+      this.waiting.addMany(box.passengers);
+      this.waiting.changeDrag(true);
+      Game.broadcast.publish('helperHand.interrupt');
+      await Promise.all(box.passengers.map((passenger) => this.board(passenger)));
+      // The empty box makes room for the next.
+      void this.scope.move(box.scale, { x: 0, y: 0 }, 200);
+    }
+    this.finish();
+  }
+
+  private async callHelicopters(): Promise<void> {
+    this.rotors = new Loop(this.scope, this.variant.sounds.rotors).start();
+    await Promise.all(
+      this.helis.map(async (heli, i) => {
+        await this.scope.wait(FLIGHT.gapMs * i);
+        await heli.arrive();
+      }),
+    );
+  }
+
+  protected bring(box: Box): Promise<void> {
+    return this.tractor.bring(box);
+  }
+  protected dismissTractor(): Promise<void> {
+    return this.tractor.leave();
+  }
+
+  /** Once the child has brought somebody to the right helicopter, it gets in; who was the last takes off with it. */
+  private async board(passenger: Passenger): Promise<void> {
+    const { heli } = passenger;
+    await this.scope.next(passenger, 'there');
+    this.waiting.remove(passenger);
+    const isFull = await heli.take(passenger);
+    this.seated.add(passenger);
+    if (isFull) await this.takeOff(heli);
+  }
+
+  protected takeOff(heli: Heli): Promise<void> {
+    this.rotors.stop(FLIGHT.silenceMs);
+    return heli.leave();
+  }
+
+  /** The helicopter of whom the child carries, else the way of anybody in the box. */
+  private showNextWay(): void {
+    const { broadcast } = Game;
+    const carried = this.waiting.dragInProgress;
+    const next = this.waiting.getRandom();
+    if (carried) {
+      const { x, y } = carried.heli.seats.middle;
+      broadcast.publish('helperHand.arrow', { x, y: y - 60 });
+    } else if (next) {
+      const { x, y } = Utils.getWorldPosition(next);
+      broadcast.publish('helperHand.drag', { x, y: y - 50 }, next.goal, HINT_MS, next);
+    } else broadcast.publish('helperHand.interrupt');
+  }
+}

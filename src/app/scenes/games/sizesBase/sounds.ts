@@ -1,0 +1,38 @@
+/** How helicopters and the forklift sound, for the games' `art.ts`. */
+import { engine, knock, later, slide, softer, thud } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { systemSounds } from '#workshop/sound/systemSounds';
+
+const { system_slide, system_single_click, system_correct_short, system_correct_long } = systemSounds;
+
+/** A little motor winds the fork up or down. */
+const winch = (from: number, to: number): Voice[] => [
+  { wave: 'soft', glide: [from, to], length: 0.45, attack: 0.05, fall: 0.3, vibrato: 0.06, gain: 0.5 },
+  ...softer(0.3, slide(to / 300)),
+];
+
+export const effects: Record<string, Voice[]> = {
+  system_slide,
+  system_single_click,
+  system_correct_short,
+  system_correct_long,
+  forklift_down: winch(330, 190),
+  forklift_up: winch(190, 330),
+  /** The crate lands on the ground. */
+  forklift_kick: [...thud(1.2), ...later(0.05, softer(0.7, knock(0.7)))],
+  /** It backs away: mind your toes. */
+  forklift_buzzer: [0, 0.26].map((at) => ({ wave: 'soft', glide: [880], length: 0.14, at, attack: 0.01, fall: 0.3, gain: 0.35 })),
+};
+
+export const forkliftMotor = engine(1.2, 1.2, 1.2);
+
+/** Blades beat the air, far enough away not to drown any word. */
+export const rotors: Voice[] = [0, 0.11, 0.22, 0.33].map((at) => ({
+  wave: 'noise',
+  glide: [210, 130],
+  length: 0.11,
+  at,
+  attack: 0.03,
+  fall: 1.5,
+  gain: 0.16,
+}));

@@ -1,0 +1,29 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { DRIVE, FLIGHT, type Size } from './config';
+
+/** The nodes with which every such game works. */
+export interface SizesNodes {
+  helicopter1: Spine;
+  helicopter2: Spine;
+  helicopter3: Spine;
+  tractor: Spine;
+  boxContainer: Container;
+}
+
+/** For a draft: three helicopters and a forklift beyond the right edge, and nearest of all the layer of its boxes. */
+export const vehicles = (sizes: readonly Size[], tractor: { y: number; scale: number }): DraftNode[] => [
+  ...sizes.map(
+    ({ heli, y }, i): DraftNode => ({
+      type: DB.SPINE,
+      name: `helicopter${i + 1}`,
+      key: 'heli',
+      scale: heli,
+      pos: [ScreenUtils.centerX + FLIGHT.from[i]!, ScreenUtils.centerY + y],
+    }),
+  ),
+  { type: DB.SPINE, name: 'tractor', key: 'tractor', scale: tractor.scale, pos: [ScreenUtils.toX() + DRIVE.from, tractor.y] },
+  { type: DB.CONTAINER, name: 'boxContainer' },
+];
