@@ -41,7 +41,8 @@ export function numeral(value: number, height: number, look: Partial<Shape> = {}
   return digits.flatMap((digit, i) => {
     const x = (left + widths[i]! / 2) * scale;
     left += widths[i]!;
-    const { d } = placed([{ d: DIGIT_LINES[digit]! }], { x, scale })[0]!;
-    return { d: thick(d, 19 * scale), fill: NUMBER_COLORS[value % NUMBER_COLORS.length], line: 3 * scale, shade: 0.5, ...look };
+    // Thickened first and sized afterwards: at some sizes the library loses the tail of the 9.
+    const { d } = placed([{ d: thick(DIGIT_LINES[digit]!, 19) }], { x, scale })[0]!;
+    return { d, fill: NUMBER_COLORS[value % NUMBER_COLORS.length], line: 3 * scale, shade: 0.5, ...look };
   });
 }
