@@ -7,7 +7,7 @@ import { Physics } from './world';
 Game.physics = new Physics();
 
 /** Bodies can fall and roll as long as the scope lives. With `enableSleeping` those that have come to rest cost no time. */
-export function startPhysics(scope: Scope, options?: { enableSleeping?: boolean }): void {
+export function startPhysics(scope: Scope, options?: { enableSleeping?: boolean; gravity?: { y: number } }): void {
   Game.physics.create(false, options);
   scope.own(() => Game.physics.clear());
 }

@@ -1,0 +1,77 @@
+import { Sprite } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import type { Crowd } from '#components/pers/crowd';
+import { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { act } from '#kit/act';
+import { seat } from '#kit/slots';
+import { skyObject } from './config';
+import { balloonOptions, RIDER_DY } from './flyers';
+import { SkyObject } from './skyObject';
+
+/** A balloon with a number on it and a character on a swing below. */
+export class Balloon extends SkyObject {
+  number = 0;
+  private rider?: Pers;
+  private readonly sign = this.getSlot('Number').addChild(new Sprite({ anchor: 0.5, scale: { x: 1, y: -1 } }));
+
+  constructor(
+    scope: Scope,
+    private readonly crowd: Crowd,
+  ) {
+    super(scope, balloonOptions);
+  }
+
+  /** Crosses the sky once with this number and a rider of this kind. */
+  async carry(number: number, kind: PersType): Promise<void> {
+    this.number = number;
+    this.sign.texture = Game.cache.getTexture(`${number}_YELLOW`)!;
+    this.sign.alpha = 1;
+    this.rider = new Pers(kind, 0, undefined, { autoUpdate: false });
+    seat(this.rider, this.getSlot('PERS'));
+    this.rider.y = RIDER_DY;
+    this.crowd.add(this.rider);
+    await this.cross();
+    this.dismissRider();
+  }
+
+  override expectBall(): void {
+    this.halt();
+  }
+
+  /** It was the right one: it bursts, and `fall` gets the rider, who is gone afterwards. */
+  async pop(fall: (rider: Pers) => void): Promise<void> {
+    fall(this.rider!);
+    this.dismissRider();
+    void this.scope.move(this.sign, { alpha: 0 }, 500);
+    await this.goAway(0);
+  }
+
+  /** It was another: it goes up with its frightened rider. */
+  async escape(): Promise<void> {
+    this.rider!.playAnimation(PersAnimation.Scared);
+    await this.goAway(1);
+  }
+
+  /** A number is never mirrored. */
+  protected override get facing(): number {
+    return 1;
+  }
+
+  private async goAway(how: number): Promise<void> {
+    const { scope, options } = this;
+    scope.play(options.hitSounds[how]!, false, { volume: skyObject.volume });
+    await act(scope, this, options.hitAnims[how]!);
+    await scope.wait(100);
+    this.leave();
+  }
+
+  private dismissRider(): void {
+    if (!this.rider) return;
+    this.crowd.remove(this.rider);
+    this.rider.destroy();
+    this.rider = undefined;
+  }
+}

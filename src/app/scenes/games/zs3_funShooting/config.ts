@@ -1,0 +1,62 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { tune } from '#kit/numberGame';
+import { skyObjects } from './flyers';
+
+const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/funShooting/');
+const { sound } = filesIn('static/audio/zs3/games/funShooting/');
+
+export const resources: ResourceManifest = {
+  sprites: [picture('sky_tile'), picture('beach_tile')],
+  atlases: [sheet('fun_shooting_atlas'), sheet('numbers')],
+  spine: ['cannon', 'cannonball', 'gutterFront', 'gutterBack', 'balloon', ...Object.keys(skyObjects)].map((key) => skeleton(key)),
+  music: [tune(2)],
+  sound: [
+    sound('airplane_fly', 'airplane2'),
+    sound('airplane_hit', 'airplane2_down'),
+    sound('balloon_hit', 'balloon_down'),
+    sound('balloon_up', 'balloon_go_up'),
+    ...[1, 3, 4, 6].map((i) => sound(`bird${i}_hit`, `bird${i}`)),
+    sound('glutter_up', 'food_out'),
+    sound('helicopter_fly', 'helicopter'),
+    sound('helicopter_hit', 'helicopter_down'),
+    sound('kite_fly', 'kite'),
+    sound('kite_hit', 'kite_down'),
+    sound('shot', 'shoot1'),
+    sound('cannonball_in', 'yadro_in'),
+  ],
+};
+
+export const turnsCount = 3;
+/** So many right balloons end a turn. */
+export const maxCollectedPerses = 3;
+export const persesTypesCount = 15;
+export const persIdleAnim = { interval: 4000, delay: 2000 };
+
+export const balloonsCount = 5;
+/** These always come with the number that is asked for. */
+export const rightBalloons = [0, 2];
+/** Balloons come one by one, so long after each other. */
+export const SPAWN_MS = { least: 2000, more: 2000 };
+
+/** Speeds are units per millisecond. */
+export const skyObject = { speed: [0.1, 0.15, 0.2], scale: 0.8, volume: 0.6 };
+export const skyObjColors = [0x75f8ab, 0x4f57f7, 0xff6de3, 0xf0394e, 0x39dcf0, 0xa139f0, 0xc77d36, 0x58bc2f];
+/** Where things enter, counted from the screen's edges; they are gone when they are `beyond` further out. */
+export const skyObjBorder = { top: 250, bottom: 600, left: 200, right: 400, beyond: 200 };
+/** So much at the bottom of the screen is no sky to shoot at. */
+export const GROUND = 250;
+
+/** A longer frame moves things no further than a usual one. */
+export const frame = { longest: 100, usual: 17 };
+export const clouds = { texture: 'CLOUD1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: frame.longest };
+
+/** A new number leaps up in the middle of the screen, from which the heights are counted, and goes into the cannon. */
+export const presentation = { delay: 1000, from: 175, top: -271, leapMs: 300, scale: 3, restMs: 600, loadMs: 400 };
+export const shot = { ms: 300, scale: 0.4, reloadMs: 150 };
+/** The control point of a shot's arc: how far along the way, and how high above it. */
+export const vertex = { ratio: 0.625, height: 400 };
+
+export const GRAVITY = { y: 1.3 };
+export const physicsData = { isStatic: false, restitution: 0.4, friction: 0.3, frictionAir: 0.001, density: 0.1 };
+export const gutter = { scale: 0.8, track: 'Zholob', angle: 18, rise: 120, rotationTime: 500 };

@@ -1,0 +1,65 @@
+/** All that flies through the sky. The drawings are made from this table too, so it needs no engine. */
+
+export interface SkyObjectOptions {
+  spine: string;
+  idleAnim: string;
+  hitAnims: readonly string[];
+  /** These take a colour by lot. Who has them is a bird, which changes it at a hit and flies on. */
+  slots: readonly string[];
+  idleSound?: string;
+  hitSounds: readonly string[];
+  /** How much faster than a balloon it is. */
+  haste: number;
+  /** The hit animations follow one another; otherwise they play together. */
+  inTurn?: boolean;
+}
+
+const feathers = (name: string) => [1, 2, 3, 4, 5].map((i) => name + i);
+const LARGE_BIRD = ['BROV_R', 'BROV_L', 'RUKA_R1', 'RUKA_R_2', 'RUKA_L1', 'RUKA_L_2', 'GOLOVA', 'TELO', 'TAIL'];
+
+const bird = (spine: string, idleAnim: string, cry: number, haste: number, slots: string[]): SkyObjectOptions => ({
+  spine,
+  idleAnim,
+  hitAnims: [`${idleAnim}_NEW`],
+  slots,
+  hitSounds: [`bird${cry}_hit`],
+  haste,
+});
+
+const craft = (spine: string, idleAnim: string, haste: number, hitAnims: string[]): SkyObjectOptions => ({
+  spine,
+  idleAnim,
+  hitAnims,
+  slots: [],
+  idleSound: `${spine}_fly`,
+  hitSounds: [`${spine}_hit`],
+  haste,
+});
+
+export const skyObjects = {
+  bird: bird('bird', 'BIRDS_LITTLE', 1, 1.2, [
+    ...['BROV_R', 'BROV_L', 'VEKO_R', 'VEKO_L', 'RUKA_R', 'RUKA_R1', 'RUKA_L', 'TELO', 'TAIL'],
+    ...feathers('PERO'),
+  ]),
+  eagle: bird('eagle', 'OREL', 3, 1.4, [...LARGE_BIRD, 'VEKO2_R', 'VEKO1_R', 'VEKO1_L', 'VOROTNIK', ...feathers('PERO')]),
+  pelican: bird('pelican', 'PELIKAN', 4, 1.2, [...LARGE_BIRD, 'VEKO_R', 'VEKO_L', ...feathers('PERO_')]),
+  airplane: { ...craft('airplane', 'SAMOLET', 2, ['Samolyot_Out_1', 'Stars']), inTurn: true },
+  duck: bird('duck', 'UTKA', 6, 1.1, [...LARGE_BIRD, ...feathers('PERO')]),
+  kite: craft('kite', 'ZMEY', 1.3, ['ZMEY_Out']),
+  helicopter: craft('helicopter', 'VERTOLYOT', 2, ['Vertolyot_Out_1', 'Vzriv']),
+} satisfies Record<string, SkyObjectOptions>;
+
+/** The first animation and sound are for the right number, the second for any other. */
+export const balloonOptions: SkyObjectOptions = {
+  spine: 'balloon',
+  idleAnim: 'SHAR',
+  hitAnims: ['SHAR_Out', 'SHAR_Out_1'],
+  slots: [],
+  hitSounds: ['balloon_hit', 'balloon_up'],
+  haste: 1,
+};
+
+/** How far below its slot a balloon's rider stands. */
+export const RIDER_DY = -250;
+
+export const NUMBERS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;

@@ -1,0 +1,67 @@
+import type { Crowd } from '#components/pers/crowd';
+import { Pers } from '#components/pers/pers';
+import { Game } from '#engine/game';
+import type { PhysicsBlock } from '#engine/physics/physicsShapes';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/act';
+import { gutter, physicsData } from './config';
+import { gutterStretch, type Nodes, type Side } from './draft';
+
+const SIDES: readonly Side[] = ['Left', 'Right'];
+/** Who fell nearer than this to an edge of the screen would miss the gutter. */
+const MARGIN = 40;
+
+const polish = ({ body }: PhysicsBlock) => Object.assign(body!, { friction: 0 });
+
+/** The two gutters beside the cannon: they catch the characters that fall, and tip them out in the end. */
+export class Gutters {
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+    private readonly crowd: Crowd,
+  ) {
+    // Nobody may stay lying on the cannon, in front of its number.
+    for (const side of SIDES) for (const part of ['Roof', 'Ridge'] as const) polish(nodes[`block${side}${part}`]);
+  }
+
+  /** A double of the rider falls from where the rider is. */
+  catch(rider: Pers): void {
+    const { persesContainer } = this.nodes;
+    const { x, y } = persesContainer.toLocal(rider.getCenter(), rider);
+    const pers = new Pers(rider.getType(), 0, persesContainer, { autoUpdate: false });
+    pers.scale.set(Math.abs(Utils.getWorldScale(rider).x));
+    pers.position.set(Math.min(Math.max(x, MARGIN), ScreenUtils.toX() - MARGIN), y);
+    pers.physicsData = physicsData;
+    pers.enablePhysics();
+    pers.eventMode = 'static';
+    pers.on('pointerdown', () => pers.sayName());
+    this.crowd.add(pers);
+  }
+
+  /** Everybody slides out to the sides. */
+  async tip(): Promise<void> {
+    const { scope, nodes } = this;
+    const angle = (gutter.angle * gutterStretch().angleScale * Math.PI) / 180;
+    scope.play('glutter_up');
+    const tilts = SIDES.map((side) => {
+      nodes[`block${side}Border`].y = 0;
+      this.tilt(nodes[`block${side}`], side === 'Left' ? -angle : angle);
+      nodes[`gutterBack${side}`].play(gutter.track);
+      return act(scope, nodes[`gutterFront${side}`], gutter.track);
+    });
+    await Promise.all(tilts);
+  }
+
+  private tilt(floor: PhysicsBlock, angle: number): void {
+    const { y } = floor;
+    const body = polish(floor);
+    const turning = this.scope.tween({ share: 0 }).to({ share: 1 }, gutter.rotationTime);
+    turning.onUpdate(({ share }) => {
+      floor.y = y - gutter.rise * share;
+      Game.physics.turn(body, angle * share - body.angle);
+    });
+    turning.start();
+  }
+}

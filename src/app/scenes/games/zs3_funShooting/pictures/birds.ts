@@ -1,0 +1,130 @@
+/** Four birds that fly to the left. What the game colours is white here. */
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, join, leaf, type Point, puffs, smooth, thick } from '#workshop/drawing/path';
+import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { type SkyObjectOptions, skyObjects } from '../flyers.ts';
+import { INK, scatter, YELLOW } from './toys.ts';
+
+interface Build {
+  body: string;
+  /** Where the head is, its radius, and what leads to it from the body. */
+  head: readonly [x: number, y: number, r: number];
+  neck?: string;
+  /** What keeps its colour: the beak, above all. */
+  beak: Shape[];
+  /** The size of the wings, and how often they beat in a loop. */
+  span: number;
+  beats: number;
+}
+
+const ORANGE = '#ffa23d';
+const plumage = (d: string, fill = '#ffffff'): Shape => ({ d, fill, line: 6, shade: 0.5 });
+const horn = (outline: string, fill = ORANGE): Shape => ({ d: smooth(outline), fill, line: 6 });
+
+const ARM = smooth('-26 8, -44 -46, -24 -104, 16 -112, 14 -86!, 52 -84, 42 -58!, 72 -46, 52 -24!, 66 -4, 24 12');
+const HAND = join(leaf([-24, -60], [6, -170], 22), leaf([-10, -56], [54, -150], 20), leaf([0, -44], [84, -108], 18));
+
+function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, head: [x, y, r], neck, beak, span, beats }: Build): Prop {
+  const named = (pattern: RegExp) => slots.filter((name) => pattern.test(name));
+  const part = (name: string, shapes: Shape[], more: Partial<Part> = {}): Part => ({ name, at: [0, 0], on: 'all', shapes, ...more });
+
+  /** A wing is one piece or two. */
+  const wing = (side: string, at: Point, fill: string): Part[] => {
+    const [arm, hand] = named(new RegExp(`^RUKA_${side}`));
+    const drawn = (d: string) => placed([plumage(d, fill)], { x: at[0], y: at[1], scale: span }).map((it) => ({ ...it, line: 6 }));
+    return hand ? [part(hand, drawn(HAND), { at, on: arm }), part(arm!, drawn(ARM), { at })] : [part(arm!, drawn(join(ARM, HAND)), { at })];
+  };
+  const [far, near] = [wing('L', [-4, -24], '#d5d5dd'), wing('R', [22, -8], '#f1f1f4')];
+  const flap = (seconds: number, times: number): Moves =>
+    together(...[far, near].map((parts) => swing(`${parts.at(-1)!.name}.high`, 0, seconds, times, -0.7, 1, 1)));
+
+  const eyeOf = (name: string): Point => [x + (name.endsWith('L') ? -0.5 : 0.12) * r, y - 0.25 * r];
+  const eyes = ['L', 'R'].map(eyeOf).flatMap(([x, y]): Shape[] => [
+    { d: ellipse(x, y, 15, 18), fill: '#ffffff', line: 4, shade: 0 },
+    { d: ellipse(x - 4, y + 1, 8, 10), fill: INK, line: 0 },
+    { d: ellipse(x - 6, y - 3, 3), fill: '#ffffff', line: 0 },
+  ]);
+  const brows = named(/^BROV/).map((name) => {
+    const [x, y] = eyeOf(name);
+    return part(name, [{ d: `M${x - 10} ${y - 25}q10 -7 20 0`, line: 5 }]);
+  });
+  const lids = named(/^VEKO/).map((name) => {
+    const [x, y] = eyeOf(name);
+    const d = name.startsWith('VEKO2') ? ellipse(x, y + 11, 14, 7) : ellipse(x, y, 15, 18);
+    return part(name, [{ ...plumage(d), line: 4 }], { hidden: true });
+  });
+  const shut = (from: number, to: number) => together(...lids.map(({ name }) => show(name, from, to, name, null)));
+  const feathers = named(/^PERO/).map((name) => part(name, [plumage(leaf([-30, 0], [30, 0], 13))], { on: undefined, hidden: true }));
+  const skull = ellipse(x, y, r);
+  const trunk = neck ? join(body, thick(neck, r * 0.95)) : body;
+  const hasHead = slots.includes('GOLOVA');
+
+  return {
+    name: spine,
+    ink: INK,
+    scale: 0.8,
+    parts: [
+      { name: 'all', at: [0, 0] },
+      ...far,
+      part('feet', [horn('30 40, 84 62, 100 84!, 74 82!, 62 98!, 44 70')]),
+      part('TAIL', [plumage(join(leaf([50, 0], [160, -48], 18), leaf([50, 4], [172, -6], 18), leaf([50, 8], [156, 36], 16)))], {
+        at: [60, 0],
+      }),
+      part('TELO', [plumage(hasHead ? trunk : join(trunk, skull))]),
+      ...named(/^VOROTNIK/).map((name) =>
+        part(name, [plumage(puffs(x + 34, y + 26, 1, [14, -30, 26], [16, 4, 26], [-12, 26, 26]), '#d5d5dd')]),
+      ),
+      ...(hasHead ? [part('GOLOVA', [plumage(skull)])] : []),
+      part('face', [...beak, ...eyes]),
+      ...lids,
+      ...brows,
+      ...near,
+      ...feathers,
+    ],
+    clips: {
+      [idleAnim]: clip(2, flap(2, beats), swing('all.y', 0, 2, beats, -10, 0), swing('TAIL.turn', 0, 2, 2, 7), shut(1.2, 1.35)),
+      [hitAnims[0]!]: clip(
+        1.2,
+        flap(1.2, 5),
+        move({ 'all.turn': '0 0 line, 0.25 120 line, 0.5 240 rise, 0.9 360', 'all.y': '0 0 rise, 0.3 -60, 0.8 40, 1.2 0' }),
+        scatter(feathers, 1.2, 230),
+        shut(0, 0.7),
+      ),
+    },
+  };
+}
+
+export const birds = {
+  bird: bird(skyObjects.bird, {
+    body: ellipse(6, 6, 76, 62),
+    head: [-44, -26, 54],
+    beak: [horn('-76 -22!, -132 -6!, -74 10!')],
+    span: 0.65,
+    beats: 5,
+  }),
+  eagle: bird(skyObjects.eagle, {
+    body: ellipse(0, 6, 104, 58),
+    head: [-112, -26, 54],
+    beak: [horn('-136 -22!, -182 -26, -208 2, -200 36!, -182 12, -134 14!', YELLOW)],
+    span: 1.25,
+    beats: 2,
+  }),
+  pelican: bird(skyObjects.pelican, {
+    body: ellipse(6, 10, 100, 62),
+    head: [-100, -84, 50],
+    neck: 'M-96 -70Q-60 -40 -70 0',
+    beak: [horn('-116 -62!, -268 -56!, -226 0, -164 20, -120 -14', YELLOW), horn('-116 -78!, -250 -74, -280 -50!, -116 -54!')],
+    span: 1.05,
+    beats: 2,
+  }),
+  duck: bird(skyObjects.duck, {
+    body: ellipse(6, 10, 92, 58),
+    head: [-124, -50, 48],
+    neck: 'M-116 -36Q-96 0 -60 6',
+    beak: [horn('-146 -42, -184 -40, -222 -44, -226 -24, -186 -12, -146 -18'), { d: 'M-216 -29Q-186 -22 -154 -29', line: 4 }],
+    span: 0.85,
+    beats: 4,
+  }),
+};

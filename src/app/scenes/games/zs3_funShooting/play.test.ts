@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { type App, openGame } from '#test/openApp';
+import { makeMoves, nextMove } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { forget, heard } from '#test/witness';
+import { skyObjects } from './flyers';
+
+// A bird may be in the way of a shot.
+winnable('zs3_funShooting', { moves: [9, 14], says: [/^number_/], unheard: [/^(bird|airplane|helicopter|kite)/, 'balloon_up'] });
+
+interface Seen {
+  name: string;
+  x: number;
+  y: number;
+  number?: number;
+  color?: string;
+}
+
+const state = ({ page }: App) =>
+  page.evaluate(() => {
+    const { sky, targets, collectedCount, content } = window.game.sceneManager.active as any;
+    const inTheAir = (things: any[]): Seen[] =>
+      things
+        .filter((it) => it.visible)
+        .map((it) => ({ name: it.label, x: it.x, y: it.y, number: it.number, color: JSON.stringify(it.spine.slot('TELO')?.slot.color) }));
+    const fallen: Seen[] = content.get('persesContainer').children.map(({ x, y }: Seen) => ({ x, y }));
+    return { target: targets[0] as number, collectedCount, fallen, balloons: inTheAir(sky.balloons), flyers: inTheAir(sky.flyers) };
+  });
+
+/** Waits until one of them is on the screen and clear of all balloons. */
+async function waitFor(app: App, which: (now: Awaited<ReturnType<typeof state>>) => Seen[]): Promise<Seen> {
+  for (;;) {
+    const now = await state(app);
+    const found = which(now).find((it) => Math.abs(it.x - 960) < 800 && now.balloons.every((b) => b === it || Math.abs(b.x - it.x) > 150));
+    if (found) return found;
+    await app.run(400);
+  }
+}
+
+test('the number is spoken; a balloon with another is named and flies off, a right one drops its rider into a gutter', async () => {
+  const app = await openGame('zs3_funShooting', { width: 1920 });
+  await app.hands.tap({ x: 960, y: 400 });
+  await nextMove(app);
+  expect(await heard(app, /^(number|shot)/)).toEqual([`number_${(await state(app)).target}`]);
+
+  const wrong = await waitFor(app, ({ balloons, target }) => balloons.filter(({ number }) => number !== target));
+  await forget(app);
+  await app.hands.tap({ x: 300, y: 1050 });
+  await app.hands.tap(wrong);
+  await app.hands.tap(wrong);
+  await app.run(3000);
+  expect(await heard(app, /^(number|shot|balloon)/)).toEqual([`number_${wrong.number}`, 'shot', 'balloon_up']);
+  expect(await state(app)).toMatchObject({ collectedCount: 0, fallen: [] });
+
+  await makeMoves(app, 1);
+  await app.run(4000);
+  const { collectedCount, fallen } = await state(app);
+  expect(collectedCount).toBe(1);
+  expect(fallen[0]!.y).toSatisfy((y: number) => y > 800 && y < 925);
+  await app.hands.tap(fallen[0]!);
+  expect(await heard(app, /^pers_name/)).toHaveLength(1);
+});
+
+test('seven things fly by in turn: a bird that is hit flies on in another colour, the others make way for the next', async () => {
+  const app = await openGame('zs3_funShooting', { width: 1920 });
+  await app.run(3000);
+  const met = new Set<string>();
+  for (const _ of Object.keys(skyObjects)) {
+    const flyer = await waitFor(app, ({ flyers }) => flyers.filter(({ name }) => !met.has(name)));
+    const { hitSounds, slots } = skyObjects[flyer.name as keyof typeof skyObjects];
+    met.add(flyer.name);
+    await forget(app);
+    await app.hands.tap(flyer);
+    await app.run(slots.length ? 800 : 3000);
+    expect(await heard(app, /_hit$/)).toEqual(hitSounds);
+    const { flyers } = await state(app);
+    expect(flyers.map(({ name }) => name === flyer.name)).toEqual([slots.length > 0]);
+    if (slots.length) expect(flyers[0]!.color).not.toBe(flyer.color);
+  }
+});

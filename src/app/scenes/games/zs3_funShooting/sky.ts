@@ -1,0 +1,70 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import type { Crowd } from '#components/pers/crowd';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Balloon } from './balloon';
+import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config';
+import { NUMBERS, skyObjects } from './flyers';
+import { SkyObject } from './skyObject';
+
+interface Traffic {
+  kinds: readonly PersType[];
+  crowd: Crowd;
+  /** The number that is asked for; none once the game is over. */
+  target(): number | undefined;
+}
+
+/** A balloon nearer than this to an edge of the screen, or to one in front of it, is not pointed at. */
+const CLEARANCE = 140;
+
+/** Sends five balloons across the sky again and again, and the seven other things one at a time. */
+export class SkyObjectsController {
+  readonly flyers: readonly SkyObject[];
+  readonly balloons: readonly Balloon[];
+  private readonly queue: Balloon[];
+  private isSpawning = false;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly layer: Container,
+    private readonly traffic: Traffic,
+  ) {
+    this.flyers = shuffled(Object.values(skyObjects)).map((options) => layer.addChild(new SkyObject(scope, options)));
+    this.balloons = Array.from({ length: balloonsCount }, () => layer.addChild(new Balloon(scope, traffic.crowd)));
+    this.queue = [...this.balloons];
+  }
+
+  async start(): Promise<void> {
+    const { flyers } = this;
+    this.scope.listen(Game.time, 'update', (dt: number) => this.update(dt > frame.longest ? frame.usual : dt));
+    for (let i = 0; this.traffic.target() !== undefined; i++) await flyers[i % flyers.length]!.cross();
+  }
+
+  /** A balloon with the number that is asked for, in plain view. */
+  rightBalloon(): Balloon | undefined {
+    const flying = this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
+    const depth = (balloon: Balloon) => this.layer.getChildIndex(balloon);
+    const isInView = (it: Balloon) => Math.abs(it.x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
+    const isCovered = (it: Balloon) => flying.some((other) => depth(other) > depth(it) && Math.abs(other.x - it.x) < CLEARANCE);
+    return flying.find((it) => it.number === this.traffic.target() && isInView(it) && !isCovered(it));
+  }
+
+  private update(dt: number): void {
+    for (const thing of this.flyers) thing.drift(dt);
+    for (const balloon of this.balloons) balloon.drift(dt);
+    if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
+  }
+
+  private async send(balloon: Balloon): Promise<void> {
+    const { kinds, target } = this.traffic;
+    this.isSpawning = true;
+    await this.scope.wait(SPAWN_MS.least + SPAWN_MS.more * Math.random());
+    this.isSpawning = false;
+    const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
+    await balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!);
+    if (target() !== undefined) this.queue.push(balloon);
+  }
+}

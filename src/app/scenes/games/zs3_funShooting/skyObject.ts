@@ -1,0 +1,93 @@
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { randomInt, randomOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { act } from '#kit/act';
+import { Loop } from '#kit/loop';
+import { skyObjBorder, skyObjColors, skyObject } from './config';
+import type { SkyObjectOptions } from './flyers';
+
+/** Something that crosses the sky and can be shot at. It is `visible` while it is in the air. */
+export class SkyObject extends Spine {
+  protected direction = 1;
+  private readonly speed: number;
+  private color = 0xffffff;
+  private hum?: Loop;
+  /** Ends its present flight. */
+  protected leave = () => {};
+
+  constructor(
+    protected readonly scope: Scope,
+    readonly options: SkyObjectOptions,
+  ) {
+    super(Game.cache.getSpine(options.spine)!);
+    this.speed = randomOf(skyObject.speed)! * options.haste;
+    this.label = options.spine;
+    this.visible = false;
+  }
+
+  /** Enters on either side at any height. Completes when it has left on the other, or has been shot out of the sky. */
+  async cross(): Promise<void> {
+    const { top, bottom, left, right } = skyObjBorder;
+    this.direction = randomOf([-1, 1])!;
+    this.position.set(this.direction > 0 ? -left : ScreenUtils.toX() + right, randomInt(top, Math.floor(ScreenUtils.toY() - bottom)));
+    this.scale.set(skyObject.scale * this.facing, skyObject.scale);
+    this.parent!.addChild(this);
+    this.visible = true;
+    this.color = randomOf(skyObjColors)!;
+    this.flyOn();
+    await new Promise<void>((gone) => (this.leave = gone));
+    this.halt();
+    this.visible = false;
+  }
+
+  /** Moves on by so many milliseconds. What has been hit stays until its answer is over. */
+  drift(dt: number): void {
+    if (!this.visible) return;
+    const { left, right, beyond } = skyObjBorder;
+    this.x += dt * this.speed * this.direction;
+    if (this.eventMode === 'static' && (this.x < -left - beyond || this.x > ScreenUtils.toX() + right + beyond)) this.leave();
+  }
+
+  /** A ball is on its way to it. */
+  expectBall(): void {
+    this.eventMode = 'none';
+  }
+
+  /** A bird tumbles and flies on in another colour; all else goes away. */
+  async hit(): Promise<void> {
+    const { scope } = this;
+    const { hitAnims, hitSounds, slots, inTurn } = this.options;
+    this.color = randomOf(skyObjColors.filter((color) => color !== this.color))!;
+    this.halt();
+    scope.play(hitSounds[0]!, false, { volume: skyObject.volume });
+    if (inTurn) for (const animation of hitAnims) await act(scope, this, animation);
+    else await Promise.all(hitAnims.map((animation, track) => act(scope, this, animation, track)));
+    if (slots.length) this.flyOn();
+    else this.leave();
+  }
+
+  /** All are drawn flying to the left. */
+  protected get facing(): number {
+    return -this.direction;
+  }
+
+  private flyOn(): void {
+    const { idleAnim, idleSound } = this.options;
+    this.halt();
+    this.play(idleAnim, true);
+    this.eventMode = 'static';
+    if (idleSound) this.hum = new Loop(this.scope, idleSound, skyObject.volume).start(0);
+  }
+
+  /** Still, silent and untouchable. The resting pose is white, so the colour is laid on again. */
+  protected halt(): void {
+    this.stop(1);
+    this.stop(0);
+    this.eventMode = 'none';
+    this.hum?.stop(100);
+    this.hum = undefined;
+    for (const name of this.options.slots) this.getSlot(name).slot.color.setFromString(this.color.toString(16).padStart(6, '0'));
+  }
+}
