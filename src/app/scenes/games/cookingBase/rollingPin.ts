@@ -9,6 +9,8 @@ export interface PinOptions {
   sound: string;
   /** The sound begins at most once in this time. */
   soundMs: number;
+  /** A second finger takes it from the first. */
+  changesHands?: boolean;
   /** It has rolled so far down; up is negative. */
   onRoll(way: number): void;
   onRelease?(): void;
@@ -47,7 +49,8 @@ export class RollingPin {
   }
 
   private take(press: FederatedPointerEvent): void {
-    if (!this.isFree) return;
+    if (this.isHeld && !this.options.changesHands) return;
+    this.letGo?.();
     const grip = this.view.y - press.global.y;
     this.letGo = followFinger(this.scope, press, {
       move: ({ y }) => this.rollTo(y + grip),

@@ -1,0 +1,79 @@
+import type { Particles } from '../cookingBase/particles';
+
+type Pair = readonly [x: number, y: number];
+
+/** What one cookie game has otherwise than the others. */
+export interface Recipe {
+  /** What the names of its pictures begin with. */
+  prefix: string;
+  /** The keys of its particle file and its music. */
+  particles: string;
+  music: string;
+  /** The names of all its forms, and of how many colours it has the first. */
+  forms: readonly string[];
+  colors: number;
+  /** Where the dough comes to rest, and the pin on it. */
+  dough: { y: number; scale: Pair; pinY: number };
+  /** It fades from under the cookies that are cut; otherwise it lies there until the tray covers it. */
+  doughFades: boolean;
+  /** The cookies are pricked before they are baked. */
+  pricked: boolean;
+  cookiesPosition: readonly Pair[];
+  /** Where the cutters lie in the drawer: a play has as many kinds of cookies. */
+  shapesPosition: readonly Pair[];
+  /** At this scale a cutter is as large as its cookie. */
+  cutterScale: number;
+  /** How far the drawer comes out. */
+  boxDy: number;
+  trayY: number;
+}
+
+export const cookiesNumber = 8;
+
+export const cookieShapes = ['semicircle', 'rectangle', 'star', 'triangle', 'square', 'heart', 'romb', 'oval', 'circle'] as const;
+export const cookieColors = ['blue', 'red', 'yellow', 'green', 'orange', 'purple'] as const;
+/** In the same order. */
+export const colors = [0x1f9bff, 0xff422e, 0xffce00, 0x51ff00, 0xff8c00, 0x8c2aea] as const;
+
+export const SOUNDS = {
+  land: 'dough_enter',
+  drawer: 'box_open',
+  rolling: 'rolling_pin',
+  slide: 'system_slide',
+  appear: 'system_correct_short',
+  tap: 'choise_tap',
+  drop: 'system_drop',
+  cling: 'system_cling_single',
+  baking: 'pizza_baking',
+} as const;
+
+/** The sounds of all three games, for a manifest. */
+export const soundFiles = <File>(sound: (key: string, file?: string) => File): File[] =>
+  Object.values(SOUNDS).map((key) => sound(key, key === SOUNDS.land ? 'pizza_enter' : key));
+
+export const particlesOf = ({ prefix, particles }: Recipe, name: 'flour' | 'smokeBig' | 'smokeSmall'): Particles => ({
+  picture: prefix + (name === 'flour' ? 'particle_flour' : 'smoke_particle'),
+  file: particles,
+  name,
+});
+
+/** Down to here the table hides the drawer. */
+export const TABLE_EDGE = 756;
+export const HINT_MS = 1500;
+/** Each cookie does a thing so much later than the one before. */
+export const WAVE_MS = 100;
+export const BAKED_SCALE = 1.05;
+
+/** So near a cutter comes to its outline, a tube to its cookie and a cookie to its guest before it leaves the finger. */
+export const REACH = { cutter: 50, tube: 130, guest: 100 };
+
+/** How a tube gives a drop: from where to where that moves, and the tube's scales meanwhile. */
+export interface Squeeze {
+  drop: readonly [from: Pair, to: Pair];
+  scales: readonly (readonly [x: number, y: number, ms: number])[];
+}
+
+/** A tube lies with its nozzle at the left; `middle` and `badge` are counted from there. */
+export const TUBE = { middle: 240, badge: 143 };
+
+export const ROLL_OUT = 'TESTO_RASKATKA';

@@ -1,0 +1,63 @@
+import type { Container } from 'pixi.js';
+import type { Scope } from '#engine/scene';
+import { shuffled } from '#engine/utils/random';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
+import { Cooking } from '../cookingBase/cooking';
+import { bake } from './baking';
+import type { Recipe } from './config';
+import { Cookie } from './cookie';
+import { Cutting } from './cutting';
+import { Dough } from './dough';
+import type { Bakery, Nodes } from './draft';
+import { type CookieKind, drawKinds } from './kinds';
+import type { Spread } from './spread';
+
+/** The child bakes eight cookies: rolls the dough, cuts each with the cutter of its form, glazes them when they are baked, and serves them. */
+export abstract class CookieGame extends Cooking<Nodes> {
+  protected abstract readonly recipe: Recipe;
+  protected abstract readonly spread: Spread;
+  protected kinds!: readonly CookieKind[];
+  protected cookies!: readonly Cookie[];
+
+  protected abstract glaze(kind: CookieKind): Container;
+  /** The cutter is in the finger while `held` lasts. */
+  protected abstract cutterTaken(kind: CookieKind, held: Scope): void;
+  /** From the baked cookies to the last bite. */
+  protected abstract serve(bakery: Bakery): Promise<void>;
+  protected rolledOut(): void {}
+
+  override start(): void {
+    this.kinds = drawKinds(this.recipe);
+    super.start();
+  }
+
+  override show(): void {
+    const { scope, recipe, kinds } = this;
+    super.show();
+    new Music(scope, recipe.music).start();
+    answerHints(scope, () => this.showHint());
+    void this.cook({ scope, nodes: this.content, recipe, kinds });
+  }
+
+  private async cook(bakery: Bakery): Promise<void> {
+    await this.run(new Dough(bakery, this.spread));
+    this.cookies = this.deal();
+    this.rolledOut();
+    await this.run(new Cutting(bakery, this.cookies, (kind, held) => this.cutterTaken(kind, held)));
+    await bake(bakery, this.cookies);
+    await this.serve(bakery);
+    this.finish();
+  }
+
+  /** Kind by kind, each on any spot, and too small to be seen yet. */
+  private deal(): Cookie[] {
+    const spots = shuffled(this.recipe.cookiesPosition);
+    const each = this.kinds.flatMap((kind) => Array<CookieKind>(kind.count).fill(kind));
+    return each.map((kind, i) => {
+      const [x, y] = spots[i]!;
+      const cookie = this.content.cookiesContainer.addChild(new Cookie(this.recipe, kind, this.glaze(kind)));
+      return Object.assign(cookie, { label: `cookie_${i}`, x, y, scale: 0 });
+    });
+  }
+}

@@ -1,0 +1,108 @@
+import { Container } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Hand } from '#kit/carry';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { spriteOf } from '../cookingBase/nodes';
+import { HINT_MS, REACH, SOUNDS, TABLE_EDGE, WAVE_MS } from './config';
+import { type Cookie, CookieStatus, cookieNear, pictureOf } from './cookie';
+import type { Bakery } from './draft';
+import { closeDrawer, openDrawer } from './drawer';
+import { Errand } from './errand';
+import type { CookieKind } from './kinds';
+
+/** A cutter shows from under the table when its middle is so near to the edge. */
+const PEEK = 90;
+const PRESSED = 0.9;
+
+/** Outlines appear on the dough, and the child brings to each the cutter of its form from the drawer. */
+export class Cutting implements Stage {
+  private readonly hand = new Hand();
+  private readonly cutters = new Map<CookieKind, { view: Container; errand: Errand<Cookie> }>();
+  private isOpen = false;
+  /** Cookies whose cutter has not been there and back yet. */
+  private left: number;
+  private onCut = () => {};
+
+  constructor(
+    private readonly bakery: Bakery,
+    private readonly cookies: readonly Cookie[],
+    /** A cutter is taken, and is in the finger while `held` lasts. */
+    private readonly onTake: (kind: CookieKind, held: Scope) => void,
+  ) {
+    this.left = cookies.length;
+  }
+
+  async play(): Promise<void> {
+    const { bakery, cutters } = this;
+    for (const [i, cookie] of this.cookies.entries()) void this.appear(cookie, WAVE_MS * i);
+    for (const [i, kind] of bakery.kinds.entries()) this.addCutter(kind, i);
+    void openDrawer(bakery).then(() => (this.isOpen = true));
+    await new Promise<void>((done) => (this.onCut = done));
+    const held = [...cutters.values()].find(({ errand }) => errand.isCarried);
+    if (held) {
+      held.errand.goHome();
+      await new Promise<void>((done) => (this.onCut = done));
+    }
+    void closeDrawer(bakery).then(() => (bakery.nodes.boxContainer.visible = false));
+  }
+
+  showHint(): void {
+    const cookie = randomOf(this.cookies.filter(({ status }) => status === CookieStatus.Dot));
+    const cutter = cookie && this.cutters.get(cookie.kind)!.view;
+    if (!cutter || !this.isOpen || this.hand.holds) noHint();
+    else Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(cutter), cookie.place, HINT_MS, cutter);
+  }
+
+  private async appear(cookie: Cookie, delayMs: number): Promise<void> {
+    const { scope } = this.bakery;
+    await scope.wait(delayMs);
+    scope.play(SOUNDS.appear);
+    await scope.move(cookie.scale, { x: 1, y: 1 }, 500, Easing.outBack);
+  }
+
+  private addCutter(kind: CookieKind, index: number): void {
+    const { scope, nodes, recipe } = this.bakery;
+    const [x, y] = recipe.shapesPosition[index]!;
+    const view = nodes.shapesContainer.addChild(new Container({ label: `shape_${index}`, x, y }));
+    view.addChild(spriteOf(pictureOf(recipe, 'shape', kind)));
+    let hasCut = false;
+    const errand = new Errand<Cookie>(scope, view, {
+      hand: this.hand,
+      layer: nodes.selectedShapeContainer,
+      grow: 1.15 * recipe.cutterScale,
+      growMs: 100,
+      mayTake: () => this.left > 0 && Utils.getWorldPosition(view).y > TABLE_EDGE - PEEK,
+      onTake: (held) => {
+        hasCut = false;
+        scope.play(SOUNDS.tap);
+        this.onTake(kind, held);
+      },
+      goalAt: (at) => cookieNear(at, REACH.cutter, this.cookies, kind, CookieStatus.Dot),
+      onReach: (cookie) => {
+        hasCut = true;
+        cookie.status = CookieStatus.Fill;
+        void this.press(view, cookie).then(() => errand.goHome());
+      },
+      onHome: () => {
+        if (hasCut) this.left--;
+        if (!this.left) this.onCut();
+      },
+    });
+    this.cutters.set(kind, { view, errand });
+  }
+
+  private async press(cutter: Container, cookie: Cookie): Promise<void> {
+    const { scope, recipe } = this.bakery;
+    const size = (scale: number) => ({ x: scale, y: scale });
+    await scope.move(cutter, { ...Utils.getRelativePosition(cutter, cookie) }, 200);
+    scope.play(SOUNDS.tap);
+    cookie.look('fill');
+    void scope.move(cookie.scale, size(PRESSED), 250, Easing.easeInOutBack);
+    await scope.move(cutter.scale, size(PRESSED * recipe.cutterScale), 250, Easing.easeInOutBack);
+    await scope.move(cutter.scale, size(recipe.cutterScale), 250, Easing.outQuad);
+  }
+}

@@ -1,0 +1,84 @@
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { strewFlour } from '../cookingBase/particles';
+import { RollingPin } from '../cookingBase/rollingPin';
+import { HINT_MS, particlesOf, SOUNDS } from './config';
+import type { Bakery } from './draft';
+import { closeDrawer, openDrawer } from './drawer';
+import type { Spread } from './spread';
+
+/** The pin stays within so much of this height. */
+const BAND = { y: -30, reach: 374 };
+
+/** A lump of dough drops onto the table, the pin comes out of the drawer, and the child rolls it up and down. */
+export class Dough implements Stage {
+  private readonly pin: RollingPin;
+  private onRolledOut = () => {};
+
+  constructor(
+    private readonly bakery: Bakery,
+    spread: Spread,
+  ) {
+    const { scope, nodes } = bakery;
+    const reach = BAND.reach - nodes.rollingPin.getLocalBounds().height / 2;
+    this.pin = new RollingPin(scope, nodes.rollingPin, {
+      band: [BAND.y - reach, BAND.y + reach],
+      sound: SOUNDS.rolling,
+      soundMs: 700,
+      changesHands: true,
+      onRoll: spread(bakery, () => this.onRolledOut()),
+    });
+  }
+
+  async play(): Promise<void> {
+    const { scope, nodes } = this.bakery;
+    const { view } = this.pin;
+    void this.drop();
+    await this.fetchPin();
+    await new Promise<void>((done) => (this.onRolledOut = done));
+    this.pin.disable();
+    scope.play(SOUNDS.slide);
+    await scope.move(view, { x: ScreenUtils.toX() + view.width }, 1000, Easing.easeInOutBack);
+    view.visible = nodes.flour.visible = false;
+  }
+
+  showHint(): void {
+    const { isFree, view } = this.pin;
+    const from = Utils.getWorldPosition(view);
+    const y = from.y > ScreenUtils.toY(0.4) ? 100 : ScreenUtils.toY() - view.height / 2 - 300;
+    if (isFree) Game.broadcast.publish('helperHand.drag', from, { x: from.x, y }, HINT_MS, view);
+    else noHint();
+  }
+
+  private async drop(): Promise<void> {
+    const { scope, nodes, recipe } = this.bakery;
+    const { dough } = nodes;
+    const [wide, high] = recipe.dough.scale;
+    const squash = (share: number, ms: number) => scope.move(dough.scale, { x: wide * share, y: high * share }, ms);
+    dough.scale.set(1.5 * high);
+    Object.assign(dough, { visible: true, y: ScreenUtils.toY(-0.5) - dough.height / 2 });
+    await scope.wait(200);
+    void strewFlour(scope, nodes.flourParticlesContainer, particlesOf(recipe, 'flour'), 350);
+    await Promise.all([scope.move(dough, { y: recipe.dough.y }, 300), squash(0.8, 300)]);
+    scope.play(SOUNDS.land);
+    await squash(1.2, 150);
+    await squash(1, 100);
+  }
+
+  private async fetchPin(): Promise<void> {
+    const { bakery, pin } = this;
+    const { scope, nodes, recipe } = bakery;
+    await scope.wait(500);
+    await openDrawer(bakery);
+    Utils.changeParent(pin.view, nodes.doughContainer);
+    await scope.wait(200);
+    await scope.move(pin.view.scale, { x: 1, y: 1 }, 300);
+    scope.play(SOUNDS.slide);
+    await scope.move(pin.view, { y: recipe.dough.pinY }, 500, Easing.easeInOutBack);
+    pin.enable();
+    void closeDrawer(bakery);
+  }
+}

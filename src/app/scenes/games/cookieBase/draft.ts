@@ -1,0 +1,91 @@
+import type { Container, Sprite } from 'pixi.js';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { layer, picture } from '../cookingBase/nodes';
+import { type Recipe, TABLE_EDGE } from './config';
+import type { CookieKind } from './kinds';
+
+/** The nodes with which the games work. */
+export interface Nodes {
+  boxContainer: Container;
+  rollingPin: Container;
+  shapesContainer: Container;
+  doughContainer: Container;
+  flour: Container;
+  flourParticlesContainer: Container;
+  dough: Container;
+  tray: Sprite;
+  cookiesContainer: Container;
+  tubesContainer: Container;
+  guestContainer: Container;
+  selectedShapeContainer: Container;
+  selectedCookieContainer: Container;
+  selectedTubeContainer: Container;
+  metaRandomReward: Container;
+}
+
+/** What every stage of one play works with. */
+export interface Bakery {
+  scope: Scope;
+  nodes: Nodes;
+  recipe: Recipe;
+  kinds: readonly CookieKind[];
+}
+
+/** The keys of a game's own pictures, and what it has in its own place. */
+interface Furniture {
+  floor: string;
+  table: string;
+  drawer: string;
+  pin: string;
+  tray: string;
+  flour?: string;
+  dough: DraftNode;
+  /** Where on the screen the rack of tubes stands. */
+  tubes: readonly number[];
+}
+
+/** Heights on the screen while the drawer is out. */
+const DRAWER_Y = 862;
+const PIN_Y = 856;
+
+/** Where tubes come in from the right: clear of the cookies, and as far into sight as there is room. */
+export const rackAtTheRight = (y: number): number[] => [Math.max(ScreenUtils.centerX + 820, ScreenUtils.toX() - 150), y];
+
+/** A table from above, the floor before it, and a drawer under it. */
+export function cookieDraft({ boxDy }: Recipe, own: Furniture): DraftRoot {
+  const { centerX, centerY } = ScreenUtils;
+  const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
+  const middle = [centerX, ScreenUtils.toY(0.35)];
+  const out = TABLE_EDGE + boxDy;
+  const floorY = TABLE_EDGE - 40;
+  return {
+    name: 'cookiesScreen',
+    children: [
+      { type: DB.TILING_SPRITE, key: own.floor, pos: [0, floorY], size: [width, height - floorY] },
+      layer('boxContainer', {
+        pos: [centerX, TABLE_EDGE],
+        children: [
+          picture(own.drawer, { pos: [0, DRAWER_Y - out] }),
+          layer('rollingPin', { pos: [0, PIN_Y - out], scale: 0.8, children: [picture(own.pin)] }),
+          layer('shapesContainer'),
+        ],
+      }),
+      { type: DB.TILING_SPRITE, key: own.table, size: [width, TABLE_EDGE] },
+      layer('doughContainer', {
+        pos: middle,
+        children: [
+          layer('flour', { children: [...(own.flour ? [picture(own.flour)] : []), layer('flourParticlesContainer')] }),
+          own.dough,
+          picture(own.tray, { name: 'tray', visible: false }),
+          layer('cookiesContainer'),
+        ],
+      }),
+      layer('tubesContainer', { pos: own.tubes }),
+      layer('guestContainer', { pos: [centerX, centerY] }),
+      ...['Shape', 'Cookie', 'Tube'].map((thing) => layer(`selected${thing}Container`, { pos: middle })),
+      layer('metaRandomReward'),
+    ],
+  };
+}

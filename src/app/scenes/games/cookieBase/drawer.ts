@@ -1,0 +1,13 @@
+import { SOUNDS, TABLE_EDGE } from './config';
+import type { Bakery } from './draft';
+
+const SLIDE_MS = 800;
+
+function slide({ scope, nodes }: Bakery, y: number): Promise<void> {
+  scope.play(SOUNDS.drawer);
+  return scope.move(nodes.boxContainer, { y }, SLIDE_MS);
+}
+
+/** The drawer comes out from under the table with what lies in it. */
+export const openDrawer = (bakery: Bakery): Promise<void> => slide(bakery, TABLE_EDGE + bakery.recipe.boxDy);
+export const closeDrawer = (bakery: Bakery): Promise<void> => slide(bakery, TABLE_EDGE);

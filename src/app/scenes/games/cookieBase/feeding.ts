@@ -1,0 +1,105 @@
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Hand } from '#kit/carry';
+import { noHint } from '../cookingBase/cooking';
+import type { Guest } from '../cookingBase/guest';
+import { BAKED_SCALE, HINT_MS, REACH, SOUNDS } from './config';
+import { type Cookie, CookieStatus } from './cookie';
+import type { Bakery } from './draft';
+import { Errand } from './errand';
+import type { CookieKind } from './kinds';
+
+/** A guest at the table, who wants all cookies of one kind. */
+export interface Seat {
+  guest: Guest;
+  /** Where on the screen it takes a cookie, and where the helper hand brings one. */
+  goal(): Point;
+  aim(): Point;
+  /** One of its cookies is in a finger while `held` lasts. */
+  remind?(held: Scope): void;
+}
+
+export interface FeedingOptions {
+  mayTake?(): boolean;
+  onTake?(kind: CookieKind): void;
+  /** The last cookie of the kind is swallowed. */
+  onFull?(kind: CookieKind): void;
+}
+
+const VANISH_MS = 200;
+
+/** The child brings each glazed cookie to the guest who wants it; any other frowns. */
+export class Feeding {
+  readonly seats = new Map<CookieKind, Seat>();
+  /** Completes when the last cookie is swallowed. */
+  readonly allEaten: Promise<void>;
+  private readonly hand = new Hand();
+  private readonly offered = new Set<Cookie>();
+  private readonly left: Set<Cookie>;
+  private onAllEaten = () => {};
+
+  constructor(
+    private readonly bakery: Bakery,
+    cookies: readonly Cookie[],
+    private readonly options: FeedingOptions,
+  ) {
+    this.left = new Set(cookies);
+    this.allEaten = new Promise((done) => (this.onAllEaten = done));
+  }
+
+  /** The kind of the cookie that is in a finger. */
+  get held(): CookieKind | undefined {
+    return (this.hand.holds?.thing as Cookie | undefined)?.kind;
+  }
+
+  /** From now on it can be taken. */
+  offer(cookie: Cookie): void {
+    const { scope, nodes } = this.bakery;
+    const { seats, options } = this;
+    const { kind } = cookie;
+    const isNear = (at: Point, seat: Seat) => Utils.vec2.distance(at, seat.goal()) < REACH.guest;
+    this.offered.add(cookie);
+    new Errand<Seat>(scope, cookie, {
+      hand: this.hand,
+      layer: nodes.selectedCookieContainer,
+      grow: 1.2 / BAKED_SCALE,
+      growMs: 150,
+      mayTake: options.mayTake,
+      onTake: (held) => {
+        scope.play(SOUNDS.cling);
+        options.onTake?.(kind);
+        seats.get(kind)?.remind?.(held);
+      },
+      onMove: (at) => {
+        for (const [wish, seat] of seats) if (wish !== kind && isNear(at, seat)) void seat.guest.refuse();
+      },
+      goalAt: (at) => [seats.get(kind)].find((seat) => seat && isNear(at, seat)),
+      onReach: ({ guest }) => void this.feed(cookie, guest),
+    });
+  }
+
+  /** For a cookie whose guest has not come yet there is nothing to show until the next touch. */
+  showHint(): void {
+    const cookie = randomOf([...this.offered]);
+    const seat = cookie && this.seats.get(cookie.kind);
+    if (!cookie || this.held || this.options.mayTake?.() === false) noHint();
+    else if (seat) Game.broadcast.publish('helperHand.drag', cookie.place, seat.aim(), HINT_MS, cookie);
+  }
+
+  private async feed(cookie: Cookie, guest: Guest): Promise<void> {
+    const { scope } = this.bakery;
+    const { left } = this;
+    const { x, y } = cookie.parent!.toLocal(guest.mouth);
+    this.offered.delete(cookie);
+    Object.assign(cookie, { status: CookieStatus.Eat, eventMode: 'none' });
+    void scope.move(cookie.scale, { x: 0, y: 0 }, VANISH_MS);
+    void scope.move(cookie, { x, y, alpha: 0 }, VANISH_MS).then(() => (cookie.visible = false));
+    await guest.eat();
+    left.delete(cookie);
+    if (![...left].some(({ kind }) => kind === cookie.kind)) this.options.onFull?.(cookie.kind);
+    if (!left.size) this.onAllEaten();
+  }
+}

@@ -1,0 +1,119 @@
+import { Container } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Hand } from '#kit/carry';
+import { noHint } from '../cookingBase/cooking';
+import { HINT_MS, REACH, SOUNDS, type Squeeze } from './config';
+import { type Cookie, CookieStatus, cookieNear } from './cookie';
+import type { Bakery } from './draft';
+import { Errand } from './errand';
+import type { CookieKind } from './kinds';
+
+/** The glaze for one kind, with its nozzle at its origin and a drop hidden behind that. */
+export class Tube extends Container {
+  constructor(
+    readonly kind: CookieKind,
+    readonly drop: Container,
+    body: Container,
+  ) {
+    super({ label: `tube_${kind.color}`, children: [drop, body] });
+    drop.visible = false;
+  }
+}
+
+export interface GlazingOptions {
+  squeeze: Squeeze;
+  /** Where the helper hand takes a tube, from its nozzle, and where it ends, from the cookie. */
+  hint: readonly [from: Point, to: Point];
+  onTake?(kind: CookieKind): void;
+  /** Its glaze has spread. */
+  onGlazed?(cookie: Cookie): void;
+  onHome?(): void;
+}
+
+/** The child brings a tube to a cookie of its kind; it glazes that one and goes back to where it lies when this is made. */
+export class Glazing {
+  private readonly hand = new Hand();
+  private readonly errands: Errand<Cookie>[];
+  private isClosed = false;
+
+  constructor(
+    private readonly bakery: Bakery,
+    private readonly cookies: readonly Cookie[],
+    private readonly tubes: readonly Tube[],
+    private readonly options: GlazingOptions,
+  ) {
+    this.errands = tubes.map((tube) => this.errandOf(tube));
+  }
+
+  get isHeld(): boolean {
+    return !!this.hand.holds;
+  }
+  /** The cookies to which no tube has come yet. */
+  get bare(): Cookie[] {
+    return this.cookies.filter(({ status }) => status === CookieStatus.Fill);
+  }
+
+  /** No tube can be taken any more, and one that is in a finger goes back. */
+  close(): void {
+    this.isClosed = true;
+    this.errands.find(({ isCarried }) => isCarried)?.goHome();
+  }
+
+  showHint(): void {
+    const cookie = randomOf(this.bare);
+    const tube = this.tubes.find(({ kind }) => kind === cookie?.kind);
+    const [from, to] = this.options.hint;
+    const { add } = Utils.vec2;
+    if (!cookie || tube?.eventMode !== 'static' || this.isHeld) noHint();
+    else Game.broadcast.publish('helperHand.drag', add(Utils.getWorldPosition(tube), from), add(cookie.place, to), HINT_MS, tube);
+  }
+
+  private errandOf(tube: Tube): Errand<Cookie> {
+    const { scope, nodes } = this.bakery;
+    const { onTake, onGlazed, onHome } = this.options;
+    const errand = new Errand<Cookie>(scope, tube, {
+      hand: this.hand,
+      layer: nodes.selectedTubeContainer,
+      grow: 1.2,
+      growMs: 150,
+      mayTake: () => !this.isClosed,
+      onTake: () => {
+        scope.play(SOUNDS.tap);
+        onTake?.(tube.kind);
+      },
+      goalAt: (at) => cookieNear(at, REACH.tube, this.cookies, tube.kind, CookieStatus.Fill),
+      onReach: async (cookie) => {
+        cookie.status = CookieStatus.Glaze;
+        await this.glaze(tube, cookie);
+        errand.goHome();
+        onGlazed?.(cookie);
+      },
+      onHome,
+    });
+    return errand;
+  }
+
+  private async glaze(tube: Tube, cookie: Cookie): Promise<void> {
+    const { scope } = this.bakery;
+    void scope.move(tube.scale, { x: 1, y: 1 }, 150);
+    await scope.move(tube, { ...Utils.getRelativePosition(tube, cookie) }, 200);
+    void this.drip(tube.drop);
+    for (const [x, y, ms] of this.options.squeeze.scales) await scope.move(tube.scale, { x, y }, ms);
+    Object.assign(cookie.glaze, { visible: true, scale: 0 });
+    scope.play(SOUNDS.drop);
+    await scope.move(cookie.glaze.scale, { x: 1, y: 1 }, 500);
+  }
+
+  private async drip(drop: Container): Promise<void> {
+    const { scope } = this.bakery;
+    const [from, [x, y]] = this.options.squeeze.drop;
+    drop.position.set(...from);
+    drop.visible = true;
+    await scope.wait(150);
+    await scope.move(drop, { x, y }, 500);
+    drop.visible = false;
+  }
+}

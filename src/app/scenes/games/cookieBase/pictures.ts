@@ -1,0 +1,170 @@
+/** What the `art.ts` of the cookie games have in common. */
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { ellipse, sym } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { clip, event, move } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
+import * as baking from '#workshop/scenery/baking';
+import * as cookies from '#workshop/scenery/cookies';
+import { tableTop } from '#workshop/scenery/furniture';
+import { area } from '#workshop/scenery/plain';
+import { chequered, tiles } from '#workshop/scenery/room';
+import { knock, later, pick, pop, slide, softer } from '#workshop/sound/effects';
+import { plop, rolling, sizzle } from '#workshop/sound/kitchenSounds';
+import { systemSounds } from '#workshop/sound/systemSounds';
+import { colors, ROLL_OUT, TABLE_EDGE } from './config.ts';
+
+export const PAINTS = colors.map((color) => `#${color.toString(16).padStart(6, '0')}`);
+
+/** A length of table with its edge and the shadow below; many lie side by side. */
+export function table(wood: string, plank: number): Scene {
+  const [w, edge] = [960, TABLE_EDGE - 22];
+  const top: Shape = { ...area(-4, -4, w + 4, edge, wood, wood), inside: tableTop({ w, h: edge, wood, plank }).shapes };
+  const rim = area(-4, edge - 24, w + 4, edge, lighter(wood, 0.4), darker(wood, 0.08), darker(wood, 0.3));
+  return { w, h: TABLE_EDGE, shapes: [area(-4, edge - 2, w + 4, TABLE_EDGE, '#3c2a4e66', '#3c2a4e00'), top, rim] };
+}
+
+export const floor = (joints: string, first: string, second: string, size = 128): Scene => ({
+  w: 2 * size,
+  h: 2 * size,
+  sky: [joints, joints],
+  shapes: tiles(2, 2, { w: size, shade: 0.12, color: chequered(first, second) }),
+});
+
+export const drawer = (wood: string, lining: string): Frame => ({
+  size: [1200, 390],
+  scale: 0.8,
+  shapes: cookies.drawer(1100, 290, wood, lining),
+});
+
+export const pin = (paint: string, wood?: string): Frame => ({ size: [977, 183], shapes: baking.rollingPin(960, 160, { paint, wood }) });
+
+/** Its middle lies `y` below that of its picture. */
+export const tray = (w: number, y: number, metal?: string): Frame => ({
+  size: [w + 40, 700 + 2 * Math.abs(y)],
+  scale: 0.7,
+  shapes: placed(baking.bakingTray(w, 650, metal), { y }),
+});
+
+export const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
+
+/** The frames that `of` gives for each form. */
+export const forEachForm = (forms: Record<string, cookies.Form>, of: (name: string, form: cookies.Form) => Sheet): Sheet =>
+  Object.assign({}, ...Object.entries(forms).map(([name, form]) => of(name, form)));
+
+/** A cookie from its outline until it is baked, and its cutter. */
+export const cookieFrames = (name: string, form: cookies.Form, baked: string, cutter: Shape[]): Sheet => ({
+  [`cookies_dot_${name}`]: cookieFrame(cookies.outlined(form)),
+  [`cookies_fill_${name}`]: cookieFrame(cookies.pressed(form)),
+  [`cookies_raw_${name}`]: cookieFrame(cookies.cookie(form, '#fdebc4')),
+  [`cookies_fry_${name}`]: cookieFrame(cookies.cookie(form, baked)),
+  [`cookies_shape_${name}`]: cookieFrame(cutter),
+});
+
+/** Its holes, and a glaze that the game tints. */
+export const glazeFrames = (name: string, form: cookies.Form): Sheet => ({
+  [`cookies_hole_${name}`]: cookieFrame(cookies.pricks(form)),
+  [`${name}_glaze`]: cookieFrame(cookies.icing(form)),
+  [`${name}_glare`]: cookieFrame(cookies.glare(form)),
+});
+
+export const particleFrames: Sheet = { particle_flour: baking.flourParticle, smoke_particle: baking.smokeParticle };
+
+/** Its tip is at the right, where the nozzle is. */
+export const DROP = placed([{ d: sym('0 -52!, 20 -20, 38 14, 26 42, 0 50') }], { turn: 90 })[0]!.d;
+export const dropLight: Shape = { d: ellipse(-18, -16, 14, 8), fill: '#ffffff', line: 0, alpha: 0.75 };
+export const dropFrame = (...shapes: Shape[]): Frame => ({ size: [116, 90], shapes });
+
+/** Of shapes from `tubeParts`. */
+export const tubeFrame = (shapes: Shape[]): Frame => ({ size: [480, 170], shapes: placed(shapes, { scale: 0.72 }) });
+
+const grey = baking.tubeParts('#ededed', [], '#4a4458');
+
+/** A tube and its drop that the game tints. */
+export const tubeFrames: Sheet = {
+  TUBIK: tubeFrame(baking.tableShadow(baking.TUBE_BODY)),
+  ETIKETKA: tubeFrame(grey.body),
+  BLIKI_TYUBIK: tubeFrame(grey.trim),
+  GLAZUR: dropFrame({ d: DROP, fade: ['#ffffff', '#dedede'], shade: 0, line: 5, lineColor: '#8c8c8c' }),
+  BLIKI_GLAZUR: dropFrame(dropLight),
+};
+
+const STEPS = 12;
+const flat = (name: string, shapes: Shape[]) => ({ name, at: [0, 0] as const, shapes, hidden: true });
+
+/** A lump that spreads into a sheet in two seconds, with a pause after each step. */
+export const testo: Prop = {
+  name: 'testo',
+  scale: 1.2,
+  parts: [
+    { name: 'lump', at: [0, 0], shapes: [...baking.tableShadow(ellipse(0, 0, 146)), ...baking.dough(150, 1)] },
+    flat('cake', cookies.doughSheet(560, 420, 2.4)),
+    flat('sheet', cookies.doughSheet(884, 516)),
+  ],
+  clips: {
+    [ROLL_OUT]: clip(
+      2,
+      move({
+        'lump.wide': '0 1, 0.17 1.16, 0.33 1.22, 0.5 1.42',
+        'lump.high': '0 1, 0.17 1.02, 0.33 1.16, 0.5 1.18',
+        'cake.wide': '0.5 0.76, 0.67 0.82, 0.83 0.98, 1 1.03, 1.17 1.18',
+        'cake.high': '0.5 0.84, 0.67 0.95, 0.83 0.95, 1 1.06, 1.17 1.06',
+        'sheet.wide': '1.17 0.73, 1.33 0.77, 1.5 0.87, 1.67 0.9, 1.83 0.98, 2 1',
+        'sheet.high': '1.17 0.83, 1.33 0.91, 1.5 0.9, 1.67 0.97, 1.83 0.95, 2 1',
+      }),
+      // biome-ignore format: a row for each
+      { show: {
+        lump: [[0, 'lump'], [0.5, null]],
+        cake: [[0, null], [0.5, 'cake'], [1.17, null]],
+        sheet: [[0, null], [1.17, 'sheet']],
+      } },
+      ...Array.from({ length: STEPS - 1 }, (_, i) => event((2 * (i + 1)) / STEPS, 'pause')),
+    ),
+  },
+};
+
+const { flour, smoke } = baking.bakingEmitters;
+const plume = (start: number, end: number, rise: number, maxSpeed: number) => ({
+  ...smoke,
+  alpha: { start: 0.05, end: 0.001 },
+  scale: { start, end, minimumScaleMultiplier: 2 },
+  acceleration: { x: -5, y: -rise },
+  maxSpeed,
+  lifetime: { min: 0.5, max: 1.2 },
+  emitterLifetime: 1.2,
+  maxParticles: 500,
+});
+
+export const cookieEmitters = {
+  flour: { ...flour, frequency: 0.001 },
+  smokeBig: plume(0.1, 0.2, 100, 150),
+  smokeSmall: plume(0.08, 0.15, 80, 130),
+};
+
+export const cookieSounds = {
+  pizza_enter: plop(),
+  box_open: [...softer(0.7, slide(0.6)), ...later(0.72, softer(0.6, knock(0.6)))],
+  rolling_pin: rolling(),
+  system_slide: systemSounds.system_slide,
+  // Eight of them come in a row.
+  system_correct_short: softer(0.45, systemSounds.system_correct_short),
+  choise_tap: softer(0.7, pick()),
+  system_drop: pop(0.7),
+  system_cling_single: softer(0.6, systemSounds.system_cling_single),
+  pizza_baking: sizzle(3.1),
+};
+
+/** All that a game always needs: its pictures and these sounds. */
+export const cookiePack = (images: string, audio: string): string[] => [
+  `${images}*`,
+  ...Object.keys(cookieSounds).map((name) => `${audio}${name}.mp3`),
+];
+
+/** A glazed cookie, for an icon. */
+export const glazed = (form: cookies.Form, baked: string, paint: string): Shape[] => [
+  ...cookies.cookie(form, baked),
+  ...cookies.icing(form, paint),
+  ...cookies.glare(form),
+];

@@ -1,0 +1,80 @@
+import type { Container } from 'pixi.js';
+import { sayAlone } from '#kit/voices';
+import { noHint, type Stage } from '../cookingBase/cooking';
+import { Tubes } from '../cookingBase/tubes';
+import type { Squeeze } from './config';
+import type { Cookie } from './cookie';
+import type { Bakery } from './draft';
+import { Feeding, type Seat } from './feeding';
+import { Glazing, Tube } from './glazing';
+import type { CookieKind } from './kinds';
+import { phraseOf } from './shapeWords';
+
+/** What a game with shapes and colours lays the table with. */
+export interface Party {
+  /** A lying tube with its nozzle at its origin, and the drop that comes out. */
+  tube(kind: CookieKind): [drop: Container, body: Container];
+  /** Makes the guest of that number, and lets it come up. */
+  invite(index: number, kind: CookieKind, isTempted: () => boolean): Seat;
+  /** What the guests want, in their order. */
+  wishes: readonly CookieKind[];
+}
+
+const RACK = { x: -300, gap: 180 };
+const GRIP = { x: 100, y: 0 };
+// biome-ignore format: a row for each
+const SQUEEZE: Squeeze = {
+  drop: [[60, 0], [10, 0]],
+  scales: [[0.9, 1.1, 200], [1.1, 0.9, 250], [1, 1, 200]],
+};
+
+/** Three tubes and three guests come at once. A cookie can be served as soon as it is glazed, and tells its colour and its shape. */
+export class ShapeEating implements Stage {
+  private readonly row: Tubes;
+  private readonly glazing: Glazing;
+  private readonly feeding: Feeding;
+  private phrase?: string[];
+
+  constructor(
+    private readonly bakery: Bakery,
+    cookies: readonly Cookie[],
+    private readonly party: Party,
+  ) {
+    const { scope, nodes, kinds } = bakery;
+    const tubes = kinds.map((kind, i) => {
+      const tube = nodes.tubesContainer.addChild(new Tube(kind, ...party.tube(kind)));
+      return Object.assign(tube, { x: RACK.x, y: RACK.gap * i });
+    });
+    this.row = new Tubes(scope, tubes);
+    this.feeding = new Feeding(bakery, cookies, { onTake: (kind) => void this.name(kind) });
+    this.glazing = new Glazing(bakery, cookies, tubes, {
+      squeeze: SQUEEZE,
+      hint: [GRIP, GRIP],
+      onGlazed: (cookie) => this.feeding.offer(cookie),
+    });
+  }
+
+  async play(): Promise<void> {
+    const { feeding, party } = this;
+    noHint();
+    this.row.slideIn();
+    for (const [index, kind] of party.wishes.entries()) {
+      const seat = party.invite(index, kind, () => feeding.held === kind);
+      feeding.seats.set(kind, seat);
+    }
+    await feeding.allEaten;
+    this.glazing.close();
+  }
+
+  showHint(): void {
+    const { glazing, feeding } = this;
+    if (!this.row.areReady || glazing.isHeld || feeding.held) noHint();
+    else (glazing.bare.length ? glazing : feeding).showHint();
+  }
+
+  /** The next cookie's words cut these off. */
+  private async name(kind: CookieKind): Promise<void> {
+    const phrase = (this.phrase = phraseOf(kind));
+    for (const word of phrase) if (phrase === this.phrase) await sayAlone(this.bakery.scope, word);
+  }
+}

@@ -1,0 +1,39 @@
+import { Localization } from '#engine/localization';
+import type { Loader } from '#engine/network/loader';
+import { cookieColors } from './config';
+import type { CookieKind } from './kinds';
+
+/** The shapes whose word is not of the language's usual gender. In a language that is not listed every word is "it". */
+const GENDERS: Record<string, { usual: string } & Record<string, string>> = {
+  ru: { usual: 'he', star: 'she', heart: 'it' },
+  de: { usual: 'it', semicircle: 'he', star: 'he', circle: 'he', romb: 'she' },
+  uk: { usual: 'he', semicircle: 'it', star: 'she', heart: 'it', circle: 'it' },
+  es: { usual: 'he', star: 'she' },
+  fr: { usual: 'he', star: 'she' },
+  pt: { usual: 'he', star: 'she' },
+  it: { usual: 'he', star: 'she' },
+};
+
+type Named = Pick<CookieKind, 'type' | 'color'>;
+
+function colourFile({ type, color }: Named, language: string): string {
+  const genders = GENDERS[language];
+  return `${genders?.[type] ?? genders?.usual ?? 'it'}_${cookieColors[color]}`;
+}
+
+export const shapeKey = ({ type }: Named): string => `sound_shape_${type}`;
+const colourKey = (kind: Named, language: string): string => `sound_colour_${colourFile(kind, language)}`;
+
+/** The keys of a kind's colour and shape, in the order in which the language says them. */
+export function phraseOf(kind: Named, language = Localization.getAudioPrefix()): string[] {
+  const words = [colourKey(kind, language), shapeKey(kind)];
+  return Localization.isReverseWordOrder(language) ? words.reverse() : words;
+}
+
+export function preloadShapeWords(kinds: readonly Named[], loader: Loader): void {
+  const language = Localization.getAudioPrefix();
+  for (const kind of kinds) {
+    loader.addSound(shapeKey(kind), `static/audio/shared/shapes/${language}/${kind.type}.mp3`);
+    loader.addSound(colourKey(kind, language), `static/audio/shared/colors/${language}/${colourFile(kind, language)}.mp3`);
+  }
+}

@@ -1,0 +1,19 @@
+/** Glaze and tubes that are drawn once, in grey, and get their colour here. */
+import { Container } from 'pixi.js';
+import { spriteOf } from '../cookingBase/nodes';
+import { colors, TUBE } from './config';
+import type { CookieKind } from './kinds';
+
+const painted = (key: string, light: string, { color }: CookieKind): Container =>
+  new Container({ children: [Object.assign(spriteOf(key), { tint: colors[color] }), spriteOf(light)] });
+
+export const tintedGlaze = (kind: CookieKind): Container => painted(`${kind.type}_glaze`, `${kind.type}_glare`, kind);
+
+export const tintedDrop = (kind: CookieKind): Container => painted('GLAZUR', 'BLIKI_GLAZUR', kind);
+
+/** It lies with its nozzle at its origin, and bears the badge behind that. */
+export function tintedTube(kind: CookieKind, badge: Container): Container {
+  const body = new Container({ x: TUBE.middle, children: [spriteOf('TUBIK'), painted('ETIKETKA', 'BLIKI_TYUBIK', kind)] });
+  badge.x = TUBE.badge;
+  return new Container({ children: [body, badge] });
+}

@@ -1,0 +1,17 @@
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { cookieDraft, rackAtTheRight } from '../cookieBase/draft';
+import { picture } from '../cookingBase/nodes';
+import { recipe } from './config';
+
+/** A pink table on blue tiles, dusted with flour. */
+export const draft = (): DraftRoot =>
+  cookieDraft(recipe, {
+    floor: 'formsColors_backgroundBottom',
+    table: 'formsColors_backgroundTop',
+    drawer: 'formsColors_box',
+    pin: 'formsColors_rollingPin',
+    tray: 'formsColors_tray',
+    flour: 'formsColors_flour',
+    dough: picture('formsColors_dough_0', { name: 'dough', visible: false }),
+    tubes: rackAtTheRight(238),
+  });

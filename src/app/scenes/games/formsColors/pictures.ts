@@ -1,0 +1,51 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { blob, sown, TUBE_BODY, tableShadow, tubeParts } from '#workshop/scenery/baking';
+import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
+import * as common from '../cookieBase/pictures.ts';
+import { recipe } from './config.ts';
+
+export const COCOA = '#a9683f';
+export const PLASTIC = '#ff8fb8';
+
+const sprinkles = sown(22, 86).map(
+  ({ x, y, size }): Shape => ({ d: `M${x} ${y}l${8 * Math.cos(size * 6)} ${8 * Math.sin(size * 6)}`, line: 5, lineColor: '#ffffff' }),
+);
+
+const inEveryColor = (of: (paint: string, color: number) => Sheet): Sheet => Object.assign({}, ...common.PAINTS.map(of));
+
+const frames: Sheet = {
+  ...common.forEachForm(SHAPE_FORMS, (name, form) => ({
+    ...common.cookieFrames(name, form, COCOA, cutter(form, PLASTIC)),
+    ...inEveryColor((paint, color) => ({
+      [`${name}_glaze_${color}`]: { size: [184, 184], shapes: [...icing(form, paint, sprinkles), ...glare(form)] },
+    })),
+  })),
+  ...inEveryColor((paint, color) => {
+    const drop = [{ d: common.DROP, fill: paint, line: 5, shade: 0.4 }, common.dropLight];
+    const { body, trim } = tubeParts(paint, placed(drop, { scale: 1.8 }));
+    return {
+      [`tube_${color}`]: common.tubeFrame([...tableShadow(TUBE_BODY), ...body, ...trim]),
+      [`glaze_square_${color}`]: common.dropFrame(...drop),
+    };
+  }),
+  ...common.particleFrames,
+  flour: {
+    size: [900, 620],
+    scale: 0.3,
+    shapes: [-130, 130].map((x) => ({ d: blob(230, 30, { x, seed: x }), fill: '#ffffff', line: 0, alpha: 0.45, blur: 22 })),
+  },
+  dough_0: {
+    size: [430, 350],
+    scale: 1.6,
+    shapes: [...doughSheet(400, 320, 2), { d: ellipse(-80, -80, 56, 26), fill: '#ffffff', line: 0, alpha: 0.5, blur: 10 }],
+  },
+  dough_1: { size: [940, 740], shapes: doughSheet(906, 700) },
+  box: common.drawer('#e58fa8', '#4f6fb0'),
+  rollingPin: common.pin('#35c2a5'),
+  tray: common.tray(1100, 24, '#b7e3dc'),
+};
+
+export const things: Sheet = Object.fromEntries(Object.entries(frames).map(([name, frame]) => [recipe.prefix + name, frame]));

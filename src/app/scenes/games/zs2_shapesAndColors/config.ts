@@ -1,0 +1,40 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { cookieColors, cookieShapes, type Recipe, soundFiles } from '../cookieBase/config';
+
+export const recipe: Recipe = {
+  prefix: '',
+  particles: 'shapesAndColorsParticlesConfig',
+  music: 'shapes_and_colors_soundtrack',
+  forms: cookieShapes,
+  colors: cookieColors.length,
+  dough: { y: -40, scale: [1.2, 1.2], pinY: 0 },
+  doughFades: true,
+  pricked: true,
+  // biome-ignore format: a table
+  cookiesPosition: [[-360, -200], [0, -200], [360, -200], [-200, -40], [200, -40], [-360, 130], [0, 130], [360, 130]],
+  shapesPosition: [-400, 0, 400].map((x) => [x, -350]),
+  cutterScale: 1,
+  boxDy: 450,
+  trayY: 0,
+};
+
+const path = 'static/img/zs2/games/shapesAndColors/';
+const { picture, sheet, skeleton } = filesIn(path);
+
+export const resources: ResourceManifest = {
+  json: [{ key: recipe.particles, json: `${path}shapes_and_colors_particles.json` }],
+  spine: [skeleton('Testo', 'testo')],
+  sprites: [picture('green_tile'), picture('Table', 'table')],
+  atlases: [
+    sheet('shapes_and_colors_small'),
+    sheet('shapes_and_colors_big'),
+    sheet('glaze'),
+    filesIn('static/img/zs2/friends/').sheet('animal_parts'),
+  ],
+  music: [{ key: recipe.music, path: 'static/audio/zs2/music/music_02.mp3' }],
+  sound: soundFiles(filesIn('static/audio/zs2/games/shapesAndColors/').sound),
+};
+
+/** `goal` is counted from a guest's middle. */
+export const GUEST = { seats: [-480, 0, 480], scale: 0.4, pauseMs: [0, 2000], goal: { x: 50, y: -30 }, wishScale: 1.2 } as const;

@@ -1,0 +1,15 @@
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { cookieDraft, rackAtTheRight } from '../cookieBase/draft';
+import { recipe } from './config';
+
+/** A wooden table on green tiles. */
+export const draft = (): DraftRoot =>
+  cookieDraft(recipe, {
+    floor: 'green_tile',
+    table: 'Table',
+    drawer: 'Yashchik',
+    pin: 'SKALKA_CTRL',
+    tray: 'Podnos',
+    dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
+    tubes: rackAtTheRight(258),
+  });

@@ -1,0 +1,57 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { type Recipe, type Squeeze, soundFiles } from '../cookieBase/config';
+
+/** By the numbers that they name. */
+export const cookieShape = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
+
+export const recipe: Recipe = {
+  prefix: '',
+  particles: 'shapesAndColorsParticlesConfig',
+  music: 'shapes_and_colors_soundtrack',
+  forms: cookieShape,
+  colors: 5,
+  dough: { y: -40, scale: [1.44, 1.2], pinY: 100 },
+  doughFades: true,
+  pricked: true,
+  // biome-ignore format: a table
+  cookiesPosition: [[-400, -200], [0, -200], [400, -200], [-200, -40], [200, -40], [-400, 130], [0, 130], [400, 130]],
+  shapesPosition: [-400, -200, 0, 200, 400].map((x) => [x, -350]),
+  cutterScale: 1.2,
+  boxDy: 450,
+  trayY: -60,
+};
+
+const path = 'static/img/zs3/games/meetTheNumbers/';
+const { picture, sheet, skeleton } = filesIn(path);
+
+export const resources: ResourceManifest = {
+  json: [{ key: recipe.particles, json: `${path}shapes_and_colors_particles.json` }],
+  spine: [skeleton('Testo', 'testo')],
+  sprites: [picture('Back_Tile', 'back_tile'), picture('table_nums')],
+  atlases: [sheet('bg'), sheet('shapes_and_colors_small'), sheet('tube'), filesIn('static/img/zs3/friends/').sheet('animal_parts')],
+  music: [{ key: recipe.music, path: 'static/audio/zs3/music/music_03.mp3' }],
+  sound: soundFiles(filesIn('static/audio/zs3/games/meetTheNumbers/').sound),
+};
+
+/** The tubes stand side by side in the order of their colours. They rise from `hiddenY`, and in the end their rack sinks to `goneY`. */
+export const RACK = { gap: 192, hiddenY: 300, goneY: 1200, lingerMs: 1500 };
+
+// biome-ignore format: a row for each
+export const SQUEEZE: Squeeze = {
+  drop: [[0, 20], [0, -20]],
+  scales: [[1.1, 0.9, 200], [1.1, 0.9, 250], [1, 1, 200]],
+};
+
+/** The last three guests have the seats at first. `goal` and `aim` are counted from a guest's middle. */
+export const GUEST = {
+  seats: [-440, 0, 440],
+  scale: 0.48,
+  lower: 40,
+  goneY: 900,
+  changeMs: 500,
+  pauseMs: [6000, 10_000],
+  goal: { x: 20, y: -30 },
+  aim: { x: 0, y: -30 },
+  wish: { tint: 0x0100ff, scale: 1 },
+} as const;

@@ -1,0 +1,16 @@
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { cookieDraft } from '../cookieBase/draft';
+import { recipe } from './config';
+
+/** A blue table on sandy tiles, with the tubes before it. */
+export const draft = (): DraftRoot =>
+  cookieDraft(recipe, {
+    floor: 'Back_Tile',
+    table: 'table_nums',
+    drawer: 'Shelf',
+    pin: 'SKALKA_CTRL',
+    tray: 'PodnosNums',
+    dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
+    tubes: [ScreenUtils.centerX - 388, ScreenUtils.toY() - 270],
+  });

@@ -1,0 +1,52 @@
+import { FriendHelper } from '#components/friend/friendHelper';
+import { numberKey, preloadNumbers } from '#kit/numbers';
+import { sayAlone } from '#kit/voices';
+import { CookieGame } from '../cookieBase/cookieGame';
+import type { Bakery } from '../cookieBase/draft';
+import type { CookieKind } from '../cookieBase/kinds';
+import { inSteps } from '../cookieBase/spread';
+import { tintedGlaze } from '../cookieBase/tinted';
+import { cookieShape, recipe, resources } from './config';
+import { DigitEating, FRIENDS } from './digitEating';
+import { DigitGlazing } from './digitGlazing';
+import { draft } from './draft';
+import { metadata, typeName } from './game';
+
+/** The cookies are five of the numbers from 0 to 10. Cutters, tubes and cookies say theirs when they are touched. */
+export default class ZS3_meetTheNumbers extends CookieGame {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  protected readonly recipe = recipe;
+  protected readonly spread = inSteps;
+  protected readonly glaze = tintedGlaze;
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(resources);
+    preloadNumbers([...cookieShape.keys()], this.loader);
+    FriendHelper.preloadMany(FRIENDS, this.loader);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    this.build(draft());
+  }
+
+  protected override rolledOut(): void {
+    for (const cookie of this.cookies) cookie.on('pointerdown', () => this.say(cookie.kind)).eventMode = 'static';
+  }
+
+  protected cutterTaken(kind: CookieKind): void {
+    this.say(kind);
+  }
+
+  protected async serve(bakery: Bakery): Promise<void> {
+    await this.run(new DigitGlazing(bakery, this.cookies, (kind) => this.say(kind)));
+    await this.run(new DigitEating(bakery, this.cookies));
+  }
+
+  private say({ type }: CookieKind): void {
+    void sayAlone(this.scope, numberKey(cookieShape.indexOf(type)));
+  }
+}

@@ -1,0 +1,28 @@
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { cutter, digitForm } from '#workshop/scenery/cookies';
+import { numeral } from '#workshop/scenery/digits';
+import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
+import { cookieShape, recipe } from './config.ts';
+
+export const GINGERBREAD = '#c98446';
+
+const forms = Object.fromEntries(cookieShape.map((name, number) => [name, digitForm(number)]));
+
+export const small: Sheet = {
+  ...forEachForm(forms, (name, form) => ({
+    ...cookieFrames(name, form, GINGERBREAD, placed(cutter(form, '#ffd257', 8), { scale: 1 / recipe.cutterScale })),
+    ...glazeFrames(name, form),
+  })),
+  ...particleFrames,
+};
+
+export const bg: Sheet = { Shelf: drawer('#6fb0dd', '#5a4a94'), SKALKA_CTRL: pin('#a06be0'), PodnosNums: tray(1220, 25, '#e9e4f5') };
+
+export const tube: Sheet = {
+  ...tubeFrames,
+  ...forEachForm(forms, (name) => {
+    const number = cookieShape.indexOf(name);
+    return { [`label_${name}`]: { size: [120, 120], scale: 1.2, shapes: numeral(number, number < 10 ? 96 : 72, { fill: '#b703fb' }) } };
+  }),
+};
