@@ -31,7 +31,7 @@ export function inviteFriend({ scope, nodes }: Bakery, { type, index, scale, x, 
   friend.position.set(x, ScreenUtils.centerY + height);
   const guest = new FriendGuest(scope, friend, options);
   guest.wear(wish);
-  return { guest, y: ScreenUtils.centerY - 0.3 * height };
+  return { guest, y: ScreenUtils.centerY - 0.33 * height };
 }
 
 /** Guests come up one after the other, each at some moment within so long. */

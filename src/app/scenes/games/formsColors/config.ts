@@ -1,6 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
-import { cookieColors, cookieShapes, type Recipe, soundFiles } from '../cookieBase/config';
+import { cookieColors, cookieShapes, type Recipe, soundFiles } from '../cookieBase/config.ts';
 import type { Growth } from '../cookingBase/growth';
 
 export const recipe: Recipe = {
@@ -45,11 +45,11 @@ export const resources: ResourceManifest = {
 /** Counted from the screen's middle: a baby takes a cookie at `mouthY`, and the helper hand brings one to `bibY`. */
 export const GUEST = {
   seats: [-480, 0, 480],
-  scale: 1.2,
+  scale: 1,
   hiddenY: 1380,
-  y: 780,
+  y: 725,
   mouthY: 360,
   bibY: 455,
   pauseMs: [0, 2000],
-  wishScale: 0.7,
+  wishScale: 0.8,
 } as const;

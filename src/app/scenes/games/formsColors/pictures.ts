@@ -42,7 +42,7 @@ const frames: Sheet = {
     scale: 1.6,
     shapes: [...doughSheet(400, 320, 2), { d: ellipse(-80, -80, 56, 26), fill: '#ffffff', line: 0, alpha: 0.5, blur: 10 }],
   },
-  dough_1: { size: [940, 740], shapes: doughSheet(906, 700) },
+  dough_1: { size: [940, 790], shapes: placed(doughSheet(906, 720, 6), { y: -18 }) },
   box: common.drawer('#e58fa8', '#4f6fb0'),
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 24, '#b7e3dc'),

@@ -1,6 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
-import { type Recipe, type Squeeze, soundFiles } from '../cookieBase/config';
+import { type Recipe, type Squeeze, soundFiles } from '../cookieBase/config.ts';
 
 /** By the numbers that they name. */
 export const cookieShape = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
@@ -47,7 +47,6 @@ export const SQUEEZE: Squeeze = {
 export const GUEST = {
   seats: [-440, 0, 440],
   scale: 0.48,
-  lower: 40,
   goneY: 900,
   changeMs: 500,
   pauseMs: [6000, 10_000],

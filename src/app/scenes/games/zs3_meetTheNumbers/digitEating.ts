@@ -44,12 +44,11 @@ export class DigitEating implements Stage {
 
   private invite(index: number, x: number): { guest: Guest; y: number } {
     const { bakery, feeding } = this;
-    const { scale, pauseMs, lower } = GUEST;
+    const { scale, pauseMs } = GUEST;
     const kind = bakery.kinds[index]!;
     const wish = Object.assign(spriteOf(`${kind.type}_glaze`), { label: 'wish', ...GUEST.wish });
     const isTempted = () => feeding.held === kind;
-    const { guest, y } = inviteFriend(bakery, { type: FRIENDS[index]!, index, scale, x, wish, pauseMs, isTempted });
-    return { guest, y: y + lower };
+    return inviteFriend(bakery, { type: FRIENDS[index]!, index, scale, x, wish, pauseMs, isTempted });
   }
 
   private seat(index: number, guest: Guest): void {

@@ -5,7 +5,7 @@ import { numeral } from '#workshop/scenery/digits';
 import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 import { cookieShape, recipe } from './config.ts';
 
-export const GINGERBREAD = '#c98446';
+export const GINGERBREAD = '#a8683a';
 
 const forms = Object.fromEntries(cookieShape.map((name, number) => [name, digitForm(number)]));
 
