@@ -1,5 +1,5 @@
 import type { Art } from '#workshop/art';
-import { snowConfig, snowflakes } from '#workshop/scenery/snowfall';
+import { snowflakes } from '#workshop/scenery/snowfall';
 import { snowman } from '#workshop/scenery/snowman';
 import type { Song } from '#workshop/sound/band';
 import { chime, later, softer, sparkle } from '#workshop/sound/effects';
@@ -62,7 +62,6 @@ export default {
   atlases: { [`${IMAGES}aquarium`]: { aquarium_robot: reindeer, aquarium_wheelbarrow: sleigh, aquarium_snowman: snowman({ y: -30 }) } },
   sheets: { [`${IMAGES}christmas_aquarium`]: { ...baubles, ...snowflakes } },
   pictures: { [`${IMAGES}aquarium_bg`]: winterNight },
-  json: { [SNOW]: snowConfig },
   music: { [`${AUDIO}christmas_aquarium_bg_music`]: sleighRide },
   effects: inFolder(`${AUDIO}aquarium_`, {
     ...robotSounds(1.26),

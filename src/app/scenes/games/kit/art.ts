@@ -3,6 +3,7 @@
  * right, "ˈ" in front of a stressed syllable.
  */
 import type { Art } from '#workshop/art';
+import { snowConfig } from '#workshop/scenery/snowfall';
 import { dances, songs } from '#workshop/sound/songs';
 import { inFolder, spokenWords } from '#workshop/speech/words';
 
@@ -101,6 +102,7 @@ const retries = spokenWords(`
 `);
 
 export default {
+  json: { 'img/crumbix/games/christmas/christmasParticlesConfig': snowConfig },
   music: {
     ...inFolder('audio/zs2/music/', { music_01: songs.river, music_02: songs.workshop, music_03: songs.garden }),
     ...inFolder('audio/zs3/music/', { music_01: songs.balloons, music_02: songs.journey, music_03: songs.stars }),

@@ -3,9 +3,9 @@ import { chime, ding, engine, knock, later, pick, softer, sparkle } from '#works
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { shopDance } from '../silhouettesBase/pictures/dance.ts';
 import { silhouettesIcon } from './icon.ts';
 import { cashbox } from './pictures/cashbox.ts';
-import { shopDance } from './pictures/dance.ts';
 import { scooter } from './pictures/scooter.ts';
 import { counter, floor, shopSheet } from './pictures/shop.ts';
 
@@ -26,7 +26,11 @@ const sounds: Record<string, Voice[]> = {
 export default {
   skeletons: {
     'img/zs2/minigame_icons/silhouettes/zs2_icon_silhouettes': silhouettesIcon,
-    ...inFolder('img/zs2/games/silhouettes/', { silhouettes_scooter: scooter, cashbox, shop_dance: shopDance }),
+    ...inFolder('img/zs2/games/silhouettes/', {
+      silhouettes_scooter: scooter,
+      cashbox,
+      shop_dance: shopDance([-230, -40, 170], [-200, 55, 305]),
+    }),
   },
   sheets: { 'img/zs2/games/silhouettes/bg_silhouettes': shopSheet },
   pictures: inFolder('img/zs2/games/silhouettes/', { floor_tile: floor, table_tile: counter }),

@@ -2,13 +2,13 @@ import { FriendAnimation, FriendTypes } from '#components/friend/zs2/config';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import { dancesIn, type Variant } from '../silhouettesBase/config';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/silhouettes/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
 const { sound } = filesIn('static/audio/zs2/games/silhouettes/');
-const { sound: dance } = filesIn('static/audio/zs2/dances/');
 
-export const resources: ResourceManifest = {
+const resources: ResourceManifest = {
   sprites: [picture('floor_tile'), picture('table_tile')],
   atlases: [sheet('bg', 'bg_silhouettes'), friendSheet('animal_parts')],
   spine: [skeleton('silhouettes_scooter'), skeleton('cashbox'), skeleton('shop_dance')],
@@ -16,11 +16,8 @@ export const resources: ResourceManifest = {
   sound: [sound('cashbox'), sound('cart_loop'), sound('system_correct_short'), sound('system_single_click')],
 };
 
-/** The key of each names its tune and its animation. */
-export const dances = [dance('dance_0'), dance('dance_1'), dance('dance_2'), dance('dance_3')];
-
 /** Each shelf of the machine is for one of these; they are told apart by their outlines alone. */
-export const kinds = [
+const kinds = [
   PersTypes.AppleGreen,
   PersTypes.Banana,
   PersTypes.Bellpepper,
@@ -47,16 +44,6 @@ export const kinds = [
   PersTypes.Yogurt,
 ];
 
-/** Into what a small, a medium and a big character fit. */
-export const sizes = [
-  { w: 95, h: 115 },
-  { w: 125, h: 150 },
-  { w: 185, h: 180 },
-];
-
-/** Where the characters stand in the machine: a shelf for each kind, on it a place for each size. */
-export const shelves = [-565, -310, -60].map((y) => [-230, -40, 170].map((x) => ({ x, y })));
-
 /** From where they fall into the basket. */
 export const drops = [-500, -400, -300].flatMap((y) => [-120, 50, 220].map((x) => ({ x, y })));
 
@@ -79,5 +66,23 @@ export const pastimes = [
   FriendAnimation.Laugh,
 ];
 
-/** Where the screen goes in the end, to see the dance from near. */
-export const closeUp = { x: -400, y: -100, scale: 1.2, ms: 2000 };
+export const silhouettes: Variant = {
+  resources,
+  kinds,
+  sizes: [
+    { w: 95, h: 115 },
+    { w: 125, h: 150 },
+    { w: 185, h: 180 },
+  ],
+  shelves: [-565, -310, -60].map((y) => [-230, -40, 170].map((x) => ({ x, y }))),
+  shadowAlpha: 0.42,
+  scooterStop: -430,
+  closeUp: { x: -400, y: -100, scale: 1.2, ms: 2000 },
+  music: 'bg_music',
+  correct: 'system_correct_short',
+  dances: dancesIn('static/audio/zs2/dances/'),
+  hints: { enabledOnMouseHold: true },
+};
+
+/** A shadow pops up after a time between these, and pulses to that colour. */
+export const shadows = { popFromMs: 500, popUntilMs: 1500, popMs: 100, glow: 0x008607, glowMs: 2000 };

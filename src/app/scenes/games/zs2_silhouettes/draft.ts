@@ -1,27 +1,19 @@
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import type { PhysicsContainer } from '#engine/physics/physicsContainer';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/wall';
+import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft';
 import { drops } from './config';
 
 const { toX, toY } = ScreenUtils;
 
 /** The nodes with which the game works. */
-export interface Nodes {
-  camera: Container;
+export interface Nodes extends SilhouettesNodes {
   friend: Container;
   cashbox: Spine;
-  silhouettesContainer: Container;
-  persContainer: Container;
-  danceAnimation: Spine;
-  scooterContainer: PhysicsContainer;
   scooterAnimBack: Spine;
   scooterAnimFront: Spine;
-  spawnPoints: Container;
-  returnPoint: Container;
-  inputContainer: Container;
 }
 
 /** The shop goes on beyond the right edge: the close-up at the end looks past it on narrow screens. */
@@ -38,14 +30,7 @@ export const draft = (onCashbox: () => void): DraftRoot => {
         name: 'camera',
         children: [
           { type: DB.CONTAINER, pos: [x, y], children: shop(onCashbox) },
-          {
-            type: DB.CONTAINER,
-            pos: [x + 370, 905],
-            children: [
-              { type: DB.CONTAINER, name: 'silhouettesContainer' },
-              { type: DB.CONTAINER, name: 'persContainer' },
-            ],
-          },
+          machine(x + 370, 905),
           { type: DB.SPINE, name: 'danceAnimation', key: 'shop_dance', pos: [x + 370, y] },
           { type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos: [0, 780], children: scooter },
           ...awning(),
@@ -80,7 +65,7 @@ const shop = (onCashbox: () => void): DraftNode[] => {
 /** The characters lie between the two halves of the picture, in a basket of unseen walls. */
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnimBack', key: 'silhouettes_scooter', scale: 0.7 },
-  { type: DB.CONTAINER, name: 'spawnPoints', children: drops.map(({ x, y }) => ({ type: DB.CONTAINER, pos: [x, y] })) },
+  dropPoints(drops),
   { type: DB.CONTAINER, name: 'returnPoint', pos: [32, -242] },
   {
     type: DB.CONTAINER,

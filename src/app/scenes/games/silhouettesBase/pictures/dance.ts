@@ -1,12 +1,12 @@
 import type { Point } from '#workshop/drawing/path';
 import { bounce, danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
+import type { Prop } from '#workshop/figures/prop';
 
-const COLUMNS = [-230, -40, 170];
 /** Half of how high a character of each size is. */
 const MIDDLES = [57, 75, 90];
 
 /** Where the nine stand, seen from the stage's origin: each at its place in the machine, shelf by shelf. */
-const PLACES = [-200, 55, 305].flatMap((y) => COLUMNS.map((x): Point => [x, y]));
+type Places = readonly Point[];
 const shelfOf = (dancer: number) => Math.floor(dancer / 3);
 const sizeOf = (dancer: number) => dancer % 3;
 
@@ -22,21 +22,21 @@ const finale = (dancer: number): Step[] => [
 ];
 
 /** Eight hop once around the ninth, who whirls. */
-const round = (i: number): Step[] => [
+const round = (places: Places, i: number): Step[] => [
   ...sway(4),
   ...repeat(3, (beat) => ({ beats: 1, jump: beat === sizeOf(i) ? 80 : 0 })),
   bounce(1),
   ...(i === CENTRE
     ? repeat(4, () => ({ beats: 2, jump: 50, whirl: true }))
-    : repeat(8, (beat) => ({ beats: 1, jump: 35, to: PLACES[nextTo(i, beat + 1)]! }))),
+    : repeat(8, (beat) => ({ beats: 1, jump: 35, to: places[nextTo(i, beat + 1)]! }))),
   ...sway(4, -1),
   ...finale(i),
 ];
 
 /** On every shelf the small and the big one change places over the head of the third. */
-const leap = (i: number): Step[] => {
-  const home = PLACES[i]!;
-  const away = PLACES[shelfOf(i) * 3 + 2 - sizeOf(i)]!;
+const leap = (places: Places, i: number): Step[] => {
+  const home = places[i]!;
+  const away = places[shelfOf(i) * 3 + 2 - sizeOf(i)]!;
   const side = sizeOf(i) === 2 ? -1 : 1;
   const cross = (to: Point): Step[] =>
     sizeOf(i) === 1 ? [{ beats: 2, whirl: true }] : [{ beats: 2, jump: sizeOf(i) ? 30 : 130, roll: sizeOf(i) ? undefined : side, to }];
@@ -54,8 +54,8 @@ const leap = (i: number): Step[] => {
 };
 
 /** The shelves change places: each goes down by one, and the lowest comes up again. */
-const lift = (i: number): Step[] => {
-  const floor = (steps: number) => PLACES[((shelfOf(i) + steps) % 3) * 3 + sizeOf(i)]!;
+const lift = (places: Places, i: number): Step[] => {
+  const floor = (steps: number) => places[((shelfOf(i) + steps) % 3) * 3 + sizeOf(i)]!;
   const ride = (steps: number): Step[] => [
     { beats: 2, jump: 30, to: floor(steps), swerve: shelfOf(i) === 3 - steps ? 60 : -40 },
     ...sway(2, steps % 2 ? 1 : -1),
@@ -77,8 +77,12 @@ const wave = (i: number): Step[] => {
   ];
 };
 
-export const shopDance = danceStage(
-  'shop_dance',
-  PLACES.map((at, i) => ({ name: `SP_${shelfOf(i)}_${sizeOf(i)}`, at, middle: MIDDLES[sizeOf(i)]! })),
-  { dance_0: round, dance_1: leap, dance_2: lift, dance_3: wave },
-);
+/** Four dances in a machine whose places lie in these columns and on these shelves. */
+export function shopDance(columns: readonly number[], shelves: readonly number[]): Prop {
+  const places = shelves.flatMap((y) => columns.map((x): Point => [x, y]));
+  return danceStage(
+    'shop_dance',
+    places.map((at, i) => ({ name: `SP_${shelfOf(i)}_${sizeOf(i)}`, at, middle: MIDDLES[sizeOf(i)]! })),
+    { dance_0: (i) => round(places, i), dance_1: (i) => leap(places, i), dance_2: (i) => lift(places, i), dance_3: wave },
+  );
+}

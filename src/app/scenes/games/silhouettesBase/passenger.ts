@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
+import { Unhappy } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
-import { PersAnimation } from '#components/pers/zs2PersConfig';
 import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
@@ -38,7 +38,7 @@ export class Passenger extends Pers {
     this.disableDrag();
     this.disablePhysics();
     this.rotation = 0;
-    this.playAnimation(PersAnimation.Unhappy);
+    this.playAnimation(Unhappy);
     const end = this.parent!.toLocal(basket.position, basket.parent!);
     const ms = Math.min(1000, Utils.vec2.distance(this, basket));
     await fly(this.scope, this, end, { height: 200, over: this.x, ms, easing: Easing.inQuad });

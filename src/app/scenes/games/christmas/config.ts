@@ -1,0 +1,51 @@
+import { PersAnimation } from '#components/pers/crumbixPersConfig';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+
+const IMAGES = 'static/img/crumbix/games/christmas/';
+const { picture, sheet, skeleton } = filesIn(IMAGES);
+const { sound } = filesIn('static/audio/crumbix/games/christmas/');
+
+export const snow = { flakes: ['Snowflake_1', 'Snowflake_2'], config: 'christmasParticlesConfig' };
+
+export const resources: ResourceManifest = {
+  sprites: [picture('bg')],
+  atlases: [sheet('christmas_atlas')],
+  spine: [skeleton('christmas_tree'), skeleton('snowman'), skeleton('box')],
+  json: [{ key: snow.config, path: `${IMAGES}${snow.config}.json` }],
+  music: [sound('christmas_soundtrack', 'music_01'), sound('jingle_bells')],
+  sound: [sound('correct', 'system_correct_short')],
+};
+
+/** Into what a small, a medium and a big character fit on the screen. */
+export const sizes = [
+  { w: 105, h: 130 },
+  { w: 135, h: 160 },
+  { w: 175, h: 200 },
+].map(({ w, h }) => ({ w: w / 1.4, h: h / 1.4 }));
+
+/** Where the boxes stand, from the middle of the screen, and where the characters stand in a box, in its own units. */
+export const boxes = [-430, 0, 430];
+export const homes = [-400, 0, 400].map((x) => ({ x, y: -420 }));
+
+export const tree = { slots: 9, rests: 'christmas_tree_lights_off', shines: 'christmas_tree_dance_vfx' };
+
+export const shadow = { color: 0x000000, alpha: 0.5 };
+/** The shadow of whom the child carries; it is opaque, to be seen on a pale bauble. */
+export const litShadow = { color: 0xc0f21c, alpha: 1 };
+
+/** How near to its place a character is drawn in, and how long it takes there or back home. */
+export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500 };
+
+export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], everyMs: 10_000 };
+
+export const finale = { fadeMs: 1000, danceMs: 18_000 };
+
+const { Backflip, Excited, Goofy, Happy, Hooray, LookAround, Surprise } = PersAnimation;
+
+/** What those of each box dance, twice over. */
+export const dances = [
+  [Backflip, Excited, LookAround, Excited, Happy, Happy, Hooray, LookAround, Excited, LookAround],
+  [Backflip, Surprise, Excited, Excited, Hooray, Hooray, Happy, Goofy, Excited, Surprise],
+  [Backflip, LookAround, Excited, LookAround, Hooray, Hooray, Happy, Excited, Goofy, LookAround],
+];

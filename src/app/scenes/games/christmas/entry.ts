@@ -1,0 +1,119 @@
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { PersTypes } from '#components/pers/crumbixPersConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import { SoundState } from '#engine/audioManager';
+import type { EmitterConfig } from '#engine/draftBuilder/emitter';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
+import { Snowfall } from '#kit/snowfall';
+import { unlikeOutlines } from '#kit/unlikeOutlines';
+import { boxes, dances, finale, homes, resources, sizes, snow, snowman, tree } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import { Ornament } from './ornament';
+
+/**
+ * Three gift boxes hold a kind of character each, in three sizes. The child hangs each on its shadow on the Christmas tree, and an
+ * empty box closes. When all hang there, the lights come on and they dance.
+ */
+export default class Christmas extends GameBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  private kinds!: readonly PersType[];
+  /** Box by box. */
+  private ornaments!: readonly Ornament[][];
+  /** Who is in a box or carried, and who is on the tree. */
+  private waiting!: Crowd<Ornament>;
+  private placed!: Crowd<Ornament>;
+  private snowfall!: Snowfall;
+  private music!: Music;
+
+  override start(): void {
+    this.kinds = unlikeOutlines(shuffled(Object.values(PersTypes)), boxes.length);
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(resources);
+    PersHelper.preloadMany(this.kinds, this.loader, ['size']);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { content } = this.build(draft());
+    content.christmasTree.play(tree.rests);
+    content.snowman.play(snowman.rests);
+    this.snowfall = new Snowfall(content.snowfallContainer, snow.flakes, Game.cache.getJSON(snow.config) as EmitterConfig);
+    this.ornaments = this.fillBoxes();
+    this.waiting = new Crowd(this.ornaments.flat());
+    this.placed = new Crowd();
+  }
+
+  override show(): void {
+    super.show();
+    this.music = new Music(this.scope, 'christmas_soundtrack').start();
+    this.snowfall.start();
+    this.scope.every(snowman.everyMs, () => this.content.snowman.play(randomOf(snowman.pastimes)!));
+    void this.play();
+    answerHints(this.scope, () => this.showNextWay());
+  }
+
+  private fillBoxes(): Ornament[][] {
+    const { christmasTree, dragContainer: stage } = this.content;
+    const slots = shuffled(Array.from({ length: tree.slots }, (_, i) => christmasTree.getSlot(`pers${i + 1}`)));
+    return this.kinds.map((kind, i) => {
+      const box = this.content[`box${i + 1}`]!;
+      box.play(`box_0${i + 1}`);
+      return shuffled([...sizes.keys()]).map((size, j) => new Ornament({ kind, size, box, home: homes[j]!, slot: slots.pop()!, stage }));
+    });
+  }
+
+  private async play(): Promise<void> {
+    this.waiting.startIdleAnimation(4000);
+    this.placed.startIdleAnimation(4000, 2000);
+    this.waiting.changeDrag(true);
+    await Promise.all(this.ornaments.map((ofBox, i) => this.emptyBox(i + 1, ofBox)));
+    await this.dance();
+    this.finish();
+  }
+
+  private async emptyBox(number: number, ornaments: readonly Ornament[]): Promise<void> {
+    await Promise.all(ornaments.map((ornament) => this.settle(ornament)));
+    this.content[`box${number}`]!.play(`box_0${number}_close`);
+  }
+
+  /** Once the child has brought somebody near the right shadow, it takes its place. */
+  private async settle(ornament: Ornament): Promise<void> {
+    await this.scope.next(ornament, 'there');
+    this.waiting.remove(ornament);
+    this.placed.add(ornament);
+    await ornament.hang();
+  }
+
+  private async dance(): Promise<void> {
+    const { scope, placed } = this;
+    placed.stopIdleAnimation();
+    for (const dancer of placed.perses) dancer.holdStill();
+    this.music.stop(finale.fadeMs);
+    await scope.wait(finale.fadeMs);
+    scope.play('jingle_bells', false, { volume: 0.6, soundState: SoundState.ForceRestart });
+    this.content.christmasTree.play(tree.shines, true);
+    for (const [i, steps] of dances.entries()) for (const dancer of this.ornaments[i]!) dancer.dance([...steps, ...steps]);
+    await scope.wait(finale.danceMs);
+    for (const dancer of placed.perses) dancer.stopDancing();
+  }
+
+  private showNextWay(): void {
+    const next = randomOf(this.waiting.perses.filter(({ dragEnabled }) => dragEnabled));
+    if (next && !this.waiting.dragInProgress)
+      Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(next), next.goal, 1500, next);
+    else Game.broadcast.publish('helperHand.interrupt');
+  }
+}

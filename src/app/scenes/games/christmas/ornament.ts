@@ -1,0 +1,94 @@
+import type { Container, Sprite } from 'pixi.js';
+import { Happy, type PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { SoundState } from '#engine/audioManager';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { stopNear } from '#kit/arrival';
+import { paintShadow } from '#kit/shadow';
+import { carrying, litShadow, shadow, sizes } from './config';
+import { SCALE } from './scales';
+
+export interface OrnamentData {
+  kind: PersType;
+  /** 0 is small, 1 medium and 2 big. */
+  size: number;
+  box: Container;
+  /** Where it stands in the box. */
+  home: Point;
+  /** Its place on the tree. */
+  slot: Container;
+  /** The layer in which fingers carry. */
+  stage: Container;
+}
+
+/** A character that waits in a gift box until a finger carries it near its shadow on the tree, which it tells by "there". */
+export class Ornament extends Pers {
+  private readonly shadow: Sprite;
+
+  constructor(private readonly data: OrnamentData) {
+    const { kind, size, box, home, stage } = data;
+    super(kind, size, box, { autoUpdate: false, lookAtCursor: true, input: { drag: { container: stage, scale: SCALE.box } } });
+    const { w, h } = sizes[size]!;
+    Utils.resize(this, w / SCALE.box, h / SCALE.box);
+    this.position.copyFrom(home);
+    this.shadow = this.castShadow();
+    this.paint(shadow);
+    this.on('drag.down', () => {
+      this.saySizeName(size);
+      this.paint(litShadow);
+    });
+    this.on('drag.up', () => void this.slideHome());
+    stopNear(this, carrying.reach, () => this.goal);
+  }
+
+  /** Where its feet belong, seen from the stage. */
+  get goal(): Point {
+    return Utils.getWorldPosition(this.data.slot);
+  }
+
+  /** A shadow that is pressed tells whose it is. In a slot y points up. */
+  private castShadow(): Sprite {
+    const { kind, size, slot } = this.data;
+    const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }));
+    sprite.scale.set(1 / SCALE.tree, -1 / SCALE.tree);
+    sprite.eventMode = 'static';
+    return sprite.on('pointerdown', () => this.saySizeName(size));
+  }
+
+  private paint({ color, alpha }: typeof shadow): void {
+    this.shadow.tint = color;
+    this.shadow.alpha = alpha;
+  }
+
+  private async slideHome(): Promise<void> {
+    this.paint(shadow);
+    this.disableDrag();
+    await this.scope.move(this, { ...this.data.home }, carrying.homeMs);
+    this.enableDrag();
+  }
+
+  /** Moves before its shadow, and stays. */
+  async hang(): Promise<void> {
+    // The end of the drag has given it the scale that it had in the box.
+    this.scale.set(this.scale.x * SCALE.box);
+    Utils.changeParent(this, this.data.slot);
+    await this.scope.move(this, { x: 0, y: 0 }, carrying.toTreeMs);
+    this.shadow.visible = false;
+    this.scope.play('correct', false, { volume: 0.7, soundState: SoundState.ForceRestart });
+    this.playAnimation(Happy);
+  }
+
+  /** Ends what it is doing, and its voice with it. */
+  holdStill(): void {
+    this.animation.stop(0, true);
+  }
+
+  dance(steps: readonly string[]): void {
+    this.animation.resume();
+    for (const step of steps) this.animation.addTrack(1, step);
+  }
+  stopDancing(): void {
+    this.animation.stop(1);
+  }
+}

@@ -1,0 +1,20 @@
+import { Ticker } from '#engine/ticker';
+import { Utils } from '#engine/utils/utils';
+import { DARK } from '../silhouettesBase/config';
+import { Place } from '../silhouettesBase/place';
+import { blink } from './config';
+
+/** Its shadow glows by blinking twice in blue, after a pause and then again and again. */
+export class BlinkingPlace extends Place {
+  protected override startGlow(): Ticker {
+    const { pauseMs, color, fadeMs, times } = blink;
+    let ms = 0;
+    const timer = this.scope.ticker().on('update', ({ dt }) => {
+      ms += dt;
+      const fades = (ms % pauseMs) / fadeMs;
+      const isBlinking = ms >= pauseMs && fades < 2 * times;
+      this.shadow.tint = Utils.lerpColor0x(DARK, color, isBlinking ? 1 - Math.abs((fades % 2) - 1) : 0);
+    });
+    return timer.start(Ticker.ENDLESS);
+  }
+}

@@ -1,0 +1,85 @@
+import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
+import { filesIn } from '#kit/files';
+import type { Area } from '#kit/tapZone';
+import { dancesIn, type Variant } from '../silhouettesBase/config';
+import { COLUMNS, SHELVES } from './machineSize';
+
+const { skeleton } = filesIn('static/img/crumbix/games/shop/');
+const { sound } = filesIn('static/audio/crumbix/games/shop/');
+
+const unfit = [
+  PersTypes.AppleYellow,
+  PersTypes.BlackberryBlack,
+  PersTypes.Blueberry,
+  PersTypes.Broccoli,
+  PersTypes.CabbageGreen,
+  PersTypes.Cauliflower,
+  PersTypes.Chilipepper,
+  PersTypes.Coconut,
+  PersTypes.CornBlack,
+  PersTypes.CornYellow,
+  PersTypes.EggplantPurple,
+  PersTypes.GrapesPink,
+  PersTypes.GrapesPurple,
+  PersTypes.IcecreamPink,
+  PersTypes.JellyPink,
+  PersTypes.LollipopPink,
+  PersTypes.Mulberry,
+  PersTypes.Onion,
+  PersTypes.Orange,
+  PersTypes.Pomegranate,
+  PersTypes.Potato,
+  PersTypes.Pumpkin,
+  PersTypes.RadishPink,
+  PersTypes.Tomato,
+  PersTypes.Watermelon,
+];
+
+export const shop: Variant = {
+  resources: {
+    spine: [
+      skeleton('shop_bg_anim', 'shop_bg_anims'),
+      skeleton('cat_anim', 'cat_control'),
+      skeleton('shop_scooter_anim'),
+      skeleton('shop_dance'),
+    ],
+    music: [sound('shop_soundtrack', 'shop_mini_game_music')],
+    sound: [sound('sound_correct', 'system_correct_short'), sound('cart_loop'), sound('unicorn')],
+  },
+  kinds: Object.values(PersTypes).filter((kind) => !unfit.includes(kind)),
+  sizes: [
+    { w: 105, h: 130 },
+    { w: 135, h: 160 },
+    { w: 175, h: 200 },
+  ],
+  shelves: SHELVES.map((y) => COLUMNS.map((x) => ({ x, y }))),
+  shadowAlpha: 0.5,
+  scooterStop: -370,
+  closeUp: { x: -400, y: -100, scale: 1.1, ms: 2000 },
+  music: 'shop_soundtrack',
+  correct: 'sound_correct',
+  dances: dancesIn('static/audio/crumbix/dance/'),
+};
+
+/** From where the characters fall into the basket. */
+export const drops = [-700, -500, -300].flatMap((y) => [-120, 50, 220].map((x) => ({ x, y })));
+
+/** After every pause the shadow of whom the child carries turns to that colour and back, so many times. */
+export const blink = { pauseMs: 3000, color: 0x0000ff, fadeMs: 600, times: 2 };
+
+/** What the dancers do at every jump. */
+export const emotions = [PersAnimation.Backflip, PersAnimation.Goofy, PersAnimation.Hooray, PersAnimation.Laugh, PersAnimation.LookAround];
+
+/** Who answers a tap in the park, where that is from the middle of the screen, and with what. */
+interface Resident {
+  area: Area;
+  animations: readonly string[];
+}
+
+export const cat: Resident = { area: [-740, -233, 730, 730], animations: ['CAT_EYE', 'CAT_MORGANIE', 'CAT_SMOTRIT', 'CAT_ZEVAET'] };
+
+export const horses: readonly Resident[] = [
+  { area: [-1260, 53, 280, 400], animations: ['Horse1_Jump_big', 'Horse1_Jump_simple', 'Horse1_swing', 'Horse1_swing_soft'] },
+  { area: [-950, -248, 140, 200], animations: ['Horse2_jump_big', 'Horse2_jump_simple', 'Horse2_swing', 'Horse2_swing_soft'] },
+  { area: [1060, 103, 130, 200], animations: ['Horse3_Jump_big', 'Horse3_Jump_simple', 'Horse3_swing', 'Horse3_swing_soft'] },
+];

@@ -1,0 +1,61 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { tapZone } from '#kit/tapZone';
+import { wall } from '#kit/wall';
+import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft';
+import { cat, drops, horses } from './config';
+import { MACHINE, STAGE } from './machineSize';
+
+export interface Nodes extends SilhouettesNodes, Record<`horse${number}TapZone`, Container> {
+  bgAnim: Spine;
+  cat: Spine;
+  catTapZone: Container;
+  scooterAnim: Spine;
+}
+
+/** A park with a vending machine; a scooter with a basket comes in before it, and over all is the layer in which fingers carry. */
+export const draft = (): DraftRoot => {
+  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  return {
+    name: 'shopContainer',
+    children: [
+      {
+        type: DB.CONTAINER,
+        name: 'camera',
+        children: [
+          { type: DB.CONTAINER, pos: [x, y], children: park },
+          machine(x + MACHINE.x, y + MACHINE.y),
+          { type: DB.SPINE, name: 'danceAnimation', key: 'shop_dance', pos: [x + STAGE.x, y + STAGE.y] },
+          { type: DB.PHYSICS_CONTAINER, name: 'scooterContainer', pos: [0, 1050], children: scooter },
+        ],
+      },
+      { type: DB.CONTAINER, name: 'inputContainer' },
+    ],
+  };
+};
+
+const park: DraftNode[] = [
+  { type: DB.SPINE, name: 'bgAnim', key: 'shop_bg_anim' },
+  { type: DB.SPINE, name: 'cat', key: 'cat_anim', scale: 0.65 },
+  ...horses.map(({ area }, i) => tapZone(`horse${i + 1}`, area)),
+  tapZone('cat', cat.area),
+];
+
+/** The characters lie before the picture, in a basket of unseen walls. */
+const scooter: DraftNode[] = [
+  { type: DB.SPINE, name: 'scooterAnim', key: 'shop_scooter_anim' },
+  dropPoints(drops),
+  { type: DB.CONTAINER, name: 'returnPoint', pos: [32, -642] },
+  {
+    type: DB.CONTAINER,
+    pos: [14, -52],
+    children: [
+      wall([0, -5], [640, 100]),
+      wall([-272, -70], [150, 100], 67),
+      wall([-363, -428], [100, 1300], -10),
+      wall([407, -251], [600, 100], -80),
+    ],
+  },
+];

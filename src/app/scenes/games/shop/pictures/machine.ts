@@ -1,0 +1,40 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth, star } from '#workshop/drawing/path';
+import { placed } from '#workshop/figures/pose';
+import { flat } from '#workshop/scenery/plain';
+import { awningStripe } from '#workshop/scenery/room';
+import { SHELVES } from '../machineSize.ts';
+
+const BODY = '#9a6fe0';
+const MIDDLE = -18;
+
+const board = (y: number): Shape[] => [
+  flat(MIDDLE, y + 20, 600, 10, '#ecd9bd'),
+  { d: box(MIDDLE, y + 7, 600, 18, 4), fill: '#ffc46b', line: 0, shade: 0.4 },
+];
+
+/** The vending machine, a booth under a striped roof, around the origin from which the game counts its places. */
+export const machine: Shape[] = [
+  { d: ellipse(MIDDLE + 10, 42, 350, 22), fill: '#4b3a5a', line: 0, alpha: 0.25, blur: 8 },
+  { d: box(MIDDLE, -400, 624, 884, 36), fill: BODY, line: 7, shade: 0.45, shine: 0.4 },
+  {
+    d: box(MIDDLE, -432, 580, 780, 20),
+    fill: '#fffaee',
+    line: 6,
+    shade: 0.25,
+    gloss: 0,
+    inside: SHELVES.flatMap(board),
+  },
+  { d: box(-110, 0, 330, 46, 18), fill: '#553a86', line: 5, gloss: 0 },
+  ...['#ffd34d', '#7ddc8c', '#ff8fb0'].map((fill, i): Shape => ({ d: ellipse(116 + i * 56, 0, 19), fill, line: 5, shine: 0.8 })),
+  {
+    d: smooth(`${MIDDLE - 150} -870!, ${MIDDLE - 100} -940, ${MIDDLE} -968, ${MIDDLE + 100} -940, ${MIDDLE + 150} -870!`),
+    fill: BODY,
+    line: 7,
+    shine: 0.6,
+  },
+  { d: star(MIDDLE, -926, 28), fill: '#ffd84d', line: 5 },
+  ...[-3, -2, -1, 0, 1, 2, 3].flatMap((i) =>
+    placed(awningStripe(i % 2 ? '#ffffff' : '#ffa12e'), { x: MIDDLE + i * 90, y: -836, scale: 0.48 }),
+  ),
+];

@@ -1,0 +1,50 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
+import { clip, move, swing } from '#workshop/figures/motion';
+import type { Prop } from '#workshop/figures/prop';
+import { groundShadow } from '#workshop/scenery/plain';
+import { roll, wheel } from '#workshop/scenery/vehicle';
+
+const PAINT = '#f5628c';
+const STEEL = '#dfe4ee';
+const WICKER = '#4fc4c0';
+const WHEELS = ['wheel_back', 'wheel_front'];
+
+const weave: Shape[] = [-360, -300, -240, -180, -120].flatMap((y, row) =>
+  Array.from({ length: 9 }, (_, i): Shape => ({ d: box(-300 + i * 90 + (row % 2) * 45, y, 76, 44, 20), fill: '#c3ece8', line: 0 })),
+);
+
+/** A scooter with a painted wicker basket that is open towards us: its rim runs where the unseen walls are. */
+export const scooter: Prop = {
+  name: 'shop_scooter_anim',
+  ink: '#4b2a3f',
+  scale: 0.9,
+  parts: [
+    { name: 'shadow', at: [80, 0], scale: 4, shapes: [{ ...groundShadow(76, 2, 200), d: ellipse(80, 2, 100, 5), blur: 1.5 }] },
+    {
+      name: 'handlebar',
+      at: [420, -40],
+      shapes: [
+        { d: thick('M424 -40L444 -470', 20), fill: STEEL, line: 7 },
+        { d: thick('M448 -472L384 -486', 28), fill: PAINT, line: 7, shine: 0.8 },
+        { d: ellipse(462, -400, 18, 26), fill: '#fff3a8', line: 7 },
+      ],
+    },
+    {
+      name: 'basket',
+      at: [60, -100],
+      shapes: [
+        { d: smooth('-296 -400!, 396 -400!, 344 -100!, -226 -100!'), fill: '#a9e0dc', line: 6, shade: 0.3, gloss: 0, inside: weave },
+        { d: thick('M-296 -400H396', 18), fill: WICKER, line: 6 },
+        { d: thick('M-296 -404L-250 -190Q-232 -94 -196 -94H324Q352 -94 356 -130L402 -404', 26), fill: WICKER, line: 7 },
+      ],
+    },
+    { name: 'board', at: [60, -60], shapes: [{ d: box(84, -62, 700, 40, 20), fill: PAINT, line: 7, shine: 1 }] },
+    wheel('wheel_back', [-190, -40], 50, '#fff3da', PAINT),
+    wheel('wheel_front', [420, -40], 50, '#fff3da', PAINT),
+  ],
+  clips: {
+    idle: clip(0.5, roll(0, 0.5, 1, ...WHEELS), swing('basket.y', 0, 0.5, 2, -3, 0), swing('handlebar.turn', 0, 0.5, 1, 0.8)),
+    stop: clip(0.6, swing('handlebar.turn', 0, 0.6, 1, 3, -1.5), ...WHEELS.map((it) => move({ [`${it}.turn`]: '0 0, 0.16 24, 0.48 -22' }))),
+  },
+};

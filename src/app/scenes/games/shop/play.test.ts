@@ -1,0 +1,66 @@
+import type { Sprite } from 'pixi.js';
+import { expect, test } from 'vitest';
+import type { Spine } from '#engine/animations/spine';
+import { type App, openGame } from '#test/openApp';
+import { makeMoves } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { heard } from '#test/witness';
+import type { Passenger } from '../silhouettesBase/passenger';
+
+winnable('shop', { moves: 9, says: [/size_/, /^pers_name_/], unheard: ['unicorn'] });
+
+const look = ({ page }: App) =>
+  page.evaluate(() => {
+    const { content } = window.game.sceneManager.active!;
+    const [park, cat, stage] = ['bgAnim', 'cat', 'danceAnimation'].map((name) => content.get<Spine>(name)!);
+    const waiting = content.get('spawnPoints')!.children.flatMap(({ children }) => children as Passenger[]);
+    const dancer = stage!.getSlot('SP_0_0').children.find((child) => 'place' in child) as Passenger | undefined;
+    return {
+      waiting: waiting.map((passenger) => ({ x: passenger.getGlobalPosition().x, y: passenger.getGlobalPosition().y })),
+      lit: (content.get('silhouettesContainer')!.children as Sprite[]).filter(({ tint }) => tint > 0x80).map(({ x, y }) => ({ x, y })),
+      wanted: (content.get('inputContainer')!.children as Passenger[]).map(({ place }) => place.data.at),
+      park: [0, 1, 2, 3].map((track) => park!.getAnimationName(track)),
+      cat: cat!.getAnimationName(0),
+      dancer: dancer?.getAnimation().getAnimationName(0),
+    };
+  });
+
+test('the unicorns and the cat answer a tap while the clouds go on', async () => {
+  const app = await openGame('shop', { width: 2400 });
+  for (const [x, y] of [
+    [100, 800],
+    [320, 400],
+    [2325, 740],
+    [850, 430],
+  ])
+    await app.hands.tap({ x: x!, y: y! });
+  expect(await look(app)).toMatchObject({
+    park: ['clouds', ...[1, 2, 3].map((horse) => expect.stringMatching(`^Horse${horse}_`))],
+    cat: expect.stringMatching(/^CAT_/),
+  });
+  expect(await heard(app, /unicorn/)).not.toHaveLength(0);
+});
+
+test('the shadow of whom one holds blinks every three seconds, until it is let go; the dancers show how they feel', async () => {
+  const app = await openGame('shop');
+  const { hands, run } = app;
+  await run(3500);
+  await hands.press((await look(app)).waiting[0]!);
+  for (const [ms, isLit] of [
+    [700, false],
+    [3000, true],
+    [2100, false],
+    [900, true],
+  ] as const) {
+    await run(ms);
+    const { lit, wanted } = await look(app);
+    expect(wanted).toHaveLength(1);
+    expect(lit).toEqual(isLit ? wanted : []);
+  }
+  await hands.lift();
+  expect((await look(app)).lit).toEqual([]);
+
+  await makeMoves(app, 9);
+  await run(2900);
+  expect((await look(app)).dancer).toMatch(/SUPERradost|SHTIRIT|URA|SMEH|OGLYADIVANIE/);
+});

@@ -1,0 +1,34 @@
+import type { Container } from 'pixi.js';
+import type { Spine } from '#engine/animations/spine';
+import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import type { PhysicsContainer } from '#engine/physics/physicsContainer';
+import type { Point } from '#engine/utils/busEvents';
+
+/** The nodes with which every such game works. */
+export interface SilhouettesNodes {
+  camera: Container;
+  silhouettesContainer: Container;
+  persContainer: Container;
+  danceAnimation: Spine;
+  scooterContainer: PhysicsContainer;
+  spawnPoints: Container;
+  returnPoint: Container;
+  inputContainer: Container;
+}
+
+/** What is in the vending machine: the shadows, and before them whoever has come. */
+export const machine = (x: number, y: number): DraftNode => ({
+  type: DB.CONTAINER,
+  pos: [x, y],
+  children: [
+    { type: DB.CONTAINER, name: 'silhouettesContainer' },
+    { type: DB.CONTAINER, name: 'persContainer' },
+  ],
+});
+
+/** From where the characters fall into the basket. */
+export const dropPoints = (drops: readonly Point[]): DraftNode => ({
+  type: DB.CONTAINER,
+  name: 'spawnPoints',
+  children: drops.map(({ x, y }) => ({ type: DB.CONTAINER, pos: [x, y] })),
+});

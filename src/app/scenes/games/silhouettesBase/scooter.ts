@@ -1,0 +1,43 @@
+import { Game } from '#engine/game';
+import type { PhysicsContainer } from '#engine/physics/physicsContainer';
+import type { Scope } from '#engine/scene';
+import { Loop } from '#kit/loop';
+
+/** How a scooter's picture moves. */
+export interface ScooterActing {
+  roll(): void;
+  brake(): void;
+}
+
+/** Brings the basket with all that tumbles in it. */
+export class Scooter {
+  constructor(
+    private readonly scope: Scope,
+    private readonly container: PhysicsContainer,
+    private readonly acting: ScooterActing,
+  ) {}
+
+  /** Waits out of sight, with everybody in. */
+  load(): void {
+    this.container.x = -450;
+    this.container.syncChildrenBodies();
+    Game.physics.show();
+  }
+
+  /** Drives in, goes a little too far, and stops. */
+  async arrive(stop: number): Promise<void> {
+    const { scope, acting } = this;
+    acting.roll();
+    const motor = new Loop(scope, 'cart_loop').start(0);
+    await scope.wait(1000);
+    await this.drive(stop, 1500);
+    acting.brake();
+    await this.drive(stop + 20, 160);
+    await this.drive(stop - 20, 320);
+    motor.stop(100);
+  }
+
+  private drive(x: number, ms: number): Promise<void> {
+    return this.scope.move(this.container, { x }, ms);
+  }
+}

@@ -1,0 +1,169 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { PersHelper } from '#components/pers/persHelper';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import { startPhysics } from '#engine/physics/physics';
+import type { SceneData } from '#engine/scene';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { danceTogether } from '#kit/dance';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
+import { unlikeOutlines } from '#kit/unlikeOutlines';
+import type { Dance, Variant } from './config';
+import type { SilhouettesNodes } from './draft';
+import { Passenger } from './passenger';
+import type { Place, PlaceData } from './place';
+import { Scooter, type ScooterActing } from './scooter';
+
+/**
+ * A scooter brings nine characters to a shop, three kinds in three sizes. Each has a shadow in the vending machine, and the child
+ * carries it there. When all stand in the machine, they dance.
+ */
+export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends GameBase<Nodes> {
+  private kinds!: readonly PersType[];
+  private tune!: Dance;
+
+  private music!: Music;
+  private places!: readonly Place[];
+  /** Who lies in the basket or is carried, and who stands in the machine. */
+  private waiting!: Crowd<Passenger>;
+  protected placed!: Crowd<Passenger>;
+
+  constructor(
+    name: string,
+    data: SceneData,
+    private readonly variant: Variant,
+  ) {
+    super(name, data);
+  }
+
+  protected abstract draft(): DraftRoot;
+  protected abstract makePlace(data: PlaceData): Place;
+  protected abstract scooterActing(): ScooterActing;
+
+  /** A finger has lifted somebody. */
+  protected lifted(_passenger: Passenger): void {}
+  /** All three of a kind stand in the machine. */
+  protected shelfFilled(): void {}
+  /** All nine do. */
+  protected machineFilled(): void {}
+
+  override start(): void {
+    const { kinds, shelves, dances } = this.variant;
+    this.kinds = unlikeOutlines(shuffled(kinds), shelves.length);
+    this.tune = randomOf(dances)!;
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.variant.resources);
+    this.loader.addSound(this.tune.key, this.tune.path);
+    PersHelper.preloadMany(this.kinds, this.loader, ['size']);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    startPhysics(this.scope, { enableSleeping: true });
+    const { silhouettesContainer: shadows, persContainer: guests } = this.build(this.draft()).content;
+    const { sizes, shelves, shadowAlpha, correct } = this.variant;
+    this.places = this.kinds.flatMap((kind, shelf) =>
+      sizes.map((box, size) => this.makePlace({ kind, size, box, at: shelves[shelf]![size]!, shadows, guests, shadowAlpha, correct })),
+    );
+    this.waiting = new Crowd();
+    this.placed = new Crowd();
+  }
+
+  override show(): void {
+    super.show();
+    this.music = new Music(this.scope, this.variant.music).start();
+    void this.play();
+    answerHints(this.scope, () => this.showNextWay(), this.variant.hints);
+  }
+
+  /** Who has fallen out of the basket comes back. */
+  override update(dt: number): void {
+    super.update(dt);
+    const fallen = this.waiting.perses.filter(({ y, dragInProgress }) => y > ScreenUtils.toY() && !dragInProgress);
+    for (const passenger of fallen) void this.sendBack(passenger);
+  }
+
+  private async play(): Promise<void> {
+    const { spawnPoints, scooterContainer } = this.content;
+    this.waiting.addMany(shuffled(this.places).map((place, i) => this.addPassenger(place, spawnPoints.children[i]!)));
+    this.waiting.startIdleAnimation(4000);
+    this.placed.startIdleAnimation(4000, 2000);
+    const all = Promise.all(this.waiting.perses.map((passenger) => this.settle(passenger)));
+    const scooter = new Scooter(this.scope, scooterContainer, this.scooterActing());
+    scooter.load();
+    await scooter.arrive(ScreenUtils.centerX + this.variant.scooterStop);
+    this.waiting.changeDrag(true);
+    await all;
+    this.machineFilled();
+    await this.comeCloser();
+    await this.dance();
+    this.finish();
+  }
+
+  private addPassenger(place: Place, drop: Container): Passenger {
+    const passenger = new Passenger(place, drop, this.content.inputContainer);
+    passenger.on('drag.down', () => this.lifted(passenger));
+    passenger.on('drag.up', () => void this.sendBack(passenger));
+    return passenger;
+  }
+
+  /** Once the child has brought somebody near the right shadow, it takes its place. */
+  private async settle(passenger: Passenger): Promise<void> {
+    await this.scope.next(passenger, 'there');
+    this.waiting.remove(passenger);
+    await passenger.place.take(passenger);
+    this.placed.add(passenger);
+    const ofKind = this.placed.perses.filter((other) => other.getType() === passenger.getType());
+    if (ofKind.length === this.variant.sizes.length) this.shelfFilled();
+  }
+
+  private async sendBack(passenger: Passenger): Promise<void> {
+    this.waiting.remove(passenger);
+    await passenger.flyBack(this.content.returnPoint);
+    this.waiting.add(passenger);
+  }
+
+  private async comeCloser(): Promise<void> {
+    const { camera } = this.content;
+    const { x, y, scale, ms } = this.variant.closeUp;
+    void this.scope.move(camera, { x, y }, ms);
+    await this.scope.move(camera.scale, { x: scale, y: scale }, ms);
+  }
+
+  private async dance(): Promise<void> {
+    this.placed.stopIdleAnimation();
+    const slotOf = (dancer: Passenger) => `SP_${this.kinds.indexOf(dancer.getType())}_${dancer.getIndex()}`;
+    await danceTogether(this.scope, {
+      stage: this.content.danceAnimation,
+      dancers: Object.fromEntries(this.placed.perses.map((dancer) => [slotOf(dancer), dancer])),
+      tune: this.tune.key,
+      fadeMs: 1000,
+      music: this.music,
+    });
+  }
+
+  /** The shadow of whom the child carries glows, or else the hand shows the way of anybody in the basket. */
+  private showNextWay(): void {
+    const carried = this.waiting.dragInProgress;
+    const next = this.waiting.getRandom();
+    if (carried && this.variant.hints?.enabledOnMouseHold) carried.place.glow();
+    else if (!carried && next?.dragEnabled) this.showWayOf(next);
+    else Game.broadcast.publish('helperHand.interrupt');
+  }
+
+  /** It comes before the others in the basket, or a finger that copies the hand might take a neighbour by its leaves. */
+  private showWayOf(passenger: Passenger): void {
+    this.content.spawnPoints.addChild(passenger.parent!);
+    Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(passenger), passenger.goal, 1500, passenger);
+  }
+}
