@@ -1,0 +1,59 @@
+import type { Container } from 'pixi.js';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { upright } from '#kit/leap';
+import { digits } from '#kit/numberGame';
+import { carNumber, carScale } from './config';
+
+/** A numbered car with one seat and a safety bar. */
+export class Car extends Spine {
+  readonly seat = upright(this.getSlot('Pers'));
+  isOpen = false;
+  private readonly number: Container;
+  private readonly home: Container;
+  private pulseMs = 0;
+
+  /** `place` is the slot of the train that carries it. */
+  constructor(
+    private readonly scope: Scope,
+    number: number,
+    skin: number,
+    private readonly place: Container,
+  ) {
+    super(Game.cache.getSpine('train_car')!);
+    this.label = `car_${number}`;
+    this.setSkin(`Train_car_${skin}`);
+    this.reset();
+    this.scale.set(carScale);
+    this.home = upright(place);
+    this.home.addChild(this);
+    this.number = upright(this.getSlot('Number')).addChild(digits(number, carNumber.style));
+    scope.listen(Game.time, 'update', (dt: number) => this.showNumber(dt));
+  }
+
+  /** It stands out in that layer until it closes. */
+  open(layer: Container): void {
+    this.isOpen = true;
+    this.scope.play('open_scobe');
+    this.play('Wagon_Start');
+    Utils.changeParent(this, layer);
+    layer.setChildIndex(this, 0);
+  }
+
+  close(): void {
+    this.isOpen = false;
+    this.scope.play('close_scobe');
+    this.play('Wagon_Stop');
+    Utils.changeParent(this, this.home);
+  }
+
+  /** The number pulses while the car is open, and stays readable when the car has turned round. */
+  private showNumber(dt: number): void {
+    const { scale, ms } = carNumber.pulse;
+    this.pulseMs = this.isOpen ? (this.pulseMs + dt) % (2 * ms) : 0;
+    const size = scale - (scale - 1) * Math.abs(this.pulseMs / ms - 1);
+    this.number.scale.set(this.place.scale.y > 0 ? -size : size, size);
+  }
+}

@@ -1,0 +1,126 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { filesIn } from '#kit/files';
+import { type KindName, tune } from '#kit/numberGame';
+
+const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/rollercoaster/');
+const { sound } = filesIn('static/audio/zs3/games/rollercoaster/');
+
+export const resources: ResourceManifest = {
+  sprites: [picture('front_bg'), picture('rails'), picture('sky_tile')],
+  atlases: [sheet('rollercoaster_atlas')],
+  spine: [
+    ...['pink_flag', 'train', 'train_car', 'tunnel', 'jump_anim'].map((key) => skeleton(key)),
+    ...['photo1', 'photo2', 'photo3', 'photo4'].map((key) => skeleton(key, key, { atlas: 'photo1' })),
+  ],
+  music: [tune(1)],
+  sound: [
+    ...['close_scobe', 'making_photo', 'open_scobe', 'train_in', 'train_move', 'tunnel'].map((key) => sound(key)),
+    sound('pers_tap', 'rollercoaster_icon'),
+    sound('whoosh', 'system_whoosh'),
+    sound('pers_jump', 'tube_jump'),
+  ],
+  fonts: [{ key: 'luckiest_guy', path: 'static/fonts/luckiest_guy.woff2' }],
+};
+
+export const ordinalKey = (number: number): string => `ordinal_${number}`;
+
+export const persesMinCount = 3;
+export const exceptPersTypes: readonly KindName[] = ['Broccoli', 'Carrot', 'Lollipop', 'IcecreamBrown', 'IcecreamPink', 'IcecreamWhite'];
+
+export const openTunnelTime = 1000;
+export const spawnInterval = (count: number): number => (1200 * Math.floor(10 / count)) / 2;
+export const persesShuffleInterval = 4000;
+export const persIdleAnim = { interval: 4000, delay: 2000 };
+export const persesScale = 0.35;
+export const persesDragScale = 0.2;
+export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
+export const returnMs = 400;
+
+/** Out of the tunnel, in the units of its slot. */
+export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 250 };
+
+/** A character that comes this near to its open car flies in, and has this size there. */
+export const seating = { reach: 100, scale: 0.15, ms: 300, height: 200, respaceDelay: 100 };
+export const arrow = { from: -150, to: -80 };
+export const hintMs = 2500;
+
+const numberFont = { fontFamily: 'luckiest_guy', fill: '#52007f' };
+/** Seen from the middle of the character who holds it. Its number is written small, as it is seen, and then enlarged. */
+export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, style: { ...numberFont, fontSize: 94 }, numberScale: 3 };
+export const carNumber = {
+  style: { ...numberFont, fontSize: 90, stroke: { color: '#ffffff', width: 10, join: 'round' } },
+  pulse: { scale: 1.3, ms: 300 },
+} as const;
+export const carScale = 1.1;
+
+export const isWide = (): boolean => ScreenUtils.toX() / ScreenUtils.toY() > 1.4;
+
+export const cameraSettings = () => {
+  const { centerX: x, centerY: y } = ScreenUtils;
+  return isWide() ? { defaultPos: { x: x + 150, y: y - 100 }, defaultScale: 1.3 } : { defaultPos: { x: x + 50, y }, defaultScale: 1 };
+};
+
+/** The camera follows the first lap and shows the second from afar. */
+export const ride = () => ({
+  pause: 1000,
+  volume: 0.8,
+  start: { x: 100, y: 300, ms: 200, zoomOut: isWide() ? 0.2 : 0.1, zoomMs: 1000, speed: 1.3 },
+  follow: { ms: 200, reach: isWide() ? 380 : 550, maxY: 1800 },
+  afar: { y: isWide() ? 250 : 200, ms: 2000, zoom: isWide() ? 0.7 : 0.6, zoomMs: 1500, speed: 1.5 },
+  returnMs: 1500,
+});
+
+export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scale: 0.45, fadeInDelay: 100, fadeInDuration: 1000 };
+/** Two ways in which the two photos can lie. */
+export const photoPlaces = [
+  [
+    { x: -550, y: -50, angle: 15 },
+    { x: -150, y: -150, angle: -15 },
+  ],
+  [
+    { x: -550, y: -150, angle: -15 },
+    { x: -150, y: 20, angle: 7 },
+  ],
+] as const;
+export const minPhotoPersesCount = 3;
+export const fader = { color: 0, alpha: 0.8 };
+export const endGameDelay = 2000;
+
+export enum ColumnType {
+  Column1 = 1,
+  Column2,
+  Column3,
+  Flag,
+}
+
+export const columns: readonly (readonly [x: number, y: number, type: ColumnType, height: number, flag?: number])[] = [
+  [-900, -710, ColumnType.Column3, 1200],
+  [-1100, -500, ColumnType.Column3, 700],
+  [1200, -600, ColumnType.Column3, 1200],
+  [690, -650, ColumnType.Column3, 1200],
+  [-510, -700, ColumnType.Column1, 700],
+  [-1000, -1220, ColumnType.Column2, 2000],
+  [-300, -1350, ColumnType.Column2, 2000],
+  [500, -1450, ColumnType.Column2, 2200],
+  [1070, -1030, ColumnType.Column2, 2000],
+  [-800, -470, ColumnType.Flag, 700, 0x7528ff],
+  [-150, -1100, ColumnType.Flag, 2000, 0xffff00],
+  [-120, -1000, ColumnType.Flag, 2000, 0xff27b6],
+  [550, -800, ColumnType.Flag, 1200, 0x8cff3f],
+];
+export const pillarScale = { down: 0.6, flagDown: 0.8, up: 0.7 };
+export const flag = { x: 55, y: 30, scale: 0.4 };
+
+/** Speeds are for a millisecond. */
+export const ferrisWheel = { x: -500, y: -200, dy: -250, rotationSpeed: 0.00002 };
+export const flying = { scale: 0.4, startX: -1900, endX: 1500 };
+export const flyObjects = [
+  [-1400, -500, 0.045, 'CLOUD1'],
+  [-1200, -1000, 0.05, 'CLOUD1'],
+  [-1000, -1500, 0.055, 'CLOUD1'],
+  [100, -1050, 0.05, 'CLOUD1'],
+  [500, -1200, 0.055, 'CLOUD1'],
+  [-1150, -1250, 0.052, 'BALLOON'],
+  [100, -1450, 0.05, 'BALLOON'],
+] as const;

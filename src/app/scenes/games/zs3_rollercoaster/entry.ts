@@ -1,0 +1,112 @@
+import { Graphics } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import { Localization } from '#engine/localization';
+import { randomInt } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { CameraController } from '#kit/camera';
+import { Music } from '#kit/loop';
+import { drawKinds, preloadCast } from '#kit/numberGame';
+import { Column, DynamicBackground } from './backdrop';
+import {
+  cameraSettings,
+  columns,
+  endGameDelay,
+  exceptPersTypes,
+  fader,
+  minPhotoPersesCount,
+  openTunnelTime,
+  ordinalKey,
+  persesMinCount,
+  photoPlaces,
+  resources,
+} from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import { CAR_PLACES } from './layout';
+import { PersController } from './persController';
+import { Photo, PhotoKind } from './photo';
+import { Train } from './train';
+
+/**
+ * Passengers with numbers hop up to a roller coaster. Its cars open from the first to the last, and the child puts the one with the
+ * same number into each. Then the train rides, and two photos are taken.
+ */
+export default class Rollercoaster extends GameBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  /** The passengers in the order of their numbers. */
+  private persTypes!: readonly PersType[];
+  private nodes!: Nodes;
+  private cameraController!: CameraController;
+  private train!: Train;
+
+  override start(): void {
+    this.persTypes = drawKinds(randomInt(persesMinCount, CAR_PLACES), { except: exceptPersTypes });
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(resources);
+    preloadCast(this.loader, { kinds: this.persTypes, numbers: [] });
+    for (let number = 1; number <= this.persTypes.length; number++)
+      this.loader.addSound(ordinalKey(number), `static/audio/shared/ordinal/${Localization.getAudioPrefix()}/${number}.mp3`);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { scope, persTypes } = this;
+    const nodes: Nodes = this.build(draft()).content;
+    this.nodes = nodes;
+    this.cameraController = new CameraController(scope, nodes.rollercoasterContainer, cameraSettings());
+    this.train = nodes.trainContainer.addChild(new Train(scope, nodes, persTypes.length));
+    new PersController(scope, nodes, this.train, persTypes).ring.once('tunnel.empty', () => this.closeTunnel());
+    const backdrop = new DynamicBackground(nodes.dynamicBackground);
+    scope.listen(Game.time, 'update', (dt: number) => backdrop.update(dt));
+    for (const [x, y, ...look] of columns) nodes.columnsContainer.addChild(new Column(...look)).position.set(x, y);
+  }
+
+  override show(): void {
+    super.show();
+    this.cameraController.defaultPos(0);
+    new Music(this.scope, 'bg_music').start();
+    this.scope.after(openTunnelTime, () => this.openTunnel());
+    void this.play();
+  }
+
+  private async play(): Promise<void> {
+    const { scope, train } = this;
+    await train.show();
+    await scope.next(train, 'full');
+    await train.ride(this.cameraController);
+    await this.showPhotos();
+    this.finish();
+  }
+
+  private openTunnel(): void {
+    this.nodes.tunnel.play('Tunnel');
+    this.scope.play('tunnel');
+  }
+
+  private closeTunnel(): void {
+    this.nodes.tunnel.addTrack(0, 'Tunnel').reverse = true;
+    this.scope.play('tunnel');
+  }
+
+  private async showPhotos(): Promise<void> {
+    const { scope, persTypes } = this;
+    const { photosContainer } = this.nodes;
+    const { centerX, centerY } = ScreenUtils;
+    photosContainer.addChild(new Graphics().rect(-centerX - 100, -centerY, 2 * centerX + 100, 2 * centerY).fill(fader));
+    const side = randomInt(0, 1);
+    const [one, other] = photoPlaces[side]!;
+    await photosContainer.addChild(Object.assign(new Photo(PhotoKind.Photo1, persTypes), one)).develop(scope);
+
+    const kind = persTypes.length > minPhotoPersesCount ? randomInt(PhotoKind.Photo2, PhotoKind.Photo4) : PhotoKind.Photo2;
+    void photosContainer.addChildAt(Object.assign(new Photo(kind, persTypes), other), 1 + side).develop(scope);
+    await scope.wait(endGameDelay);
+  }
+}

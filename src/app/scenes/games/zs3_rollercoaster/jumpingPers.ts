@@ -1,0 +1,93 @@
+import { Container, Ellipse, Sprite } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import type { Tween } from '#engine/utils/tween';
+import { upright } from '#kit/leap';
+import { digits } from '#kit/numberGame';
+import { hop, persesDragScale, persesScale, plate, returnMs } from './config';
+import { oval } from './layout';
+
+/** A character with a number on a plate, and the spot of the lawn that hops along with it and waits while it is carried. */
+export class JumpingPers extends Container {
+  readonly pers: Pers;
+  /** Before that it is in the line that comes out of the tunnel. */
+  isOnLawn = false;
+  private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!);
+  private readonly plate = new Container({ x: plate.x, y: plate.y, eventMode: 'none' });
+  /** Where a finger takes it, beside the plate. */
+  private readonly body: Ellipse;
+  private hopping?: Tween;
+  private returning?: Tween;
+
+  constructor(
+    private readonly scope: Scope,
+    kind: PersType,
+    readonly serial: number,
+    dragContainer: Container,
+  ) {
+    super({ scale: persesScale });
+    this.addChild(new Sprite({ texture: Game.cache.getTexture('shadow'), anchor: 0.5, eventMode: 'none' }), this.frame);
+    const input = { click: true, drag: { container: dragContainer, scale: persesDragScale } };
+    const pers = new Pers(kind, serial - 1, upright(this.frame.getSlot('pers_body')), { lookAtCursor: true, input });
+    this.pers = pers;
+    pers.label = `pers_${serial}`;
+    const { minY, maxX } = pers.getLocalBounds();
+    this.body = new Ellipse(0, minY / 2, maxX, -minY / 2 + 30);
+    pers.enableDrag();
+    pers.on('drag.down', () => this.returning?.stop());
+    pers.on('drag.up', () => (this.returning = scope.tween(pers.position).to({ x: 0, y: 0 }, returnMs).start()));
+
+    const number = digits(serial, plate.style);
+    number.scale.set(plate.numberScale);
+    this.plate.addChild(new Sprite({ texture: Game.cache.getTexture('plate'), anchor: 0.5 }), number);
+    const figure = pers.getAnimation();
+    upright(figure.getSlot(figure.hasSlot('GOLOVA_child') ? 'GOLOVA_child' : 'GOLOVA_2')).addChild(this.plate);
+    const middle = pers.getCenter();
+    const isOnPlate = (x: number, y: number) => Math.hypot(x - middle.x - plate.x, y - middle.y - plate.y) < plate.radius;
+    pers.hitArea = { contains: (x, y) => this.body.contains(x, y) || isOnPlate(x, y) };
+  }
+
+  get isHopping(): boolean {
+    return !!this.hopping;
+  }
+
+  /** Hops from point to point, in place of any way that it is on. */
+  jump([to, ...rest]: readonly Point[], onComplete?: () => void): void {
+    this.stopJump();
+    if (!to) return void onComplete?.();
+    const { scope, frame } = this;
+    const from = this.position.clone();
+    const lifted = frame.y;
+    frame.play('PERS_JUMP');
+    scope.play('pers_jump', false, { volume: hop.volume });
+    const way = scope.tween({ share: 0 }).to({ share: 1 }, hop.ms).delay(hop.delay);
+    way.onUpdate(({ share }) => {
+      this.position.set(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+      frame.y = (1 - share) * (lifted - (2 * share * hop.height) / this.scale.y);
+      // The front row hides the back row; within a row nobody hides the plate that the neighbour holds out to the left.
+      this.zIndex = this.x + (this.isOnLawn && this.y > oval.y ? 4 * oval.width : 0);
+    });
+    way.once('complete', () => {
+      this.hopping = undefined;
+      this.jump(rest, onComplete);
+    });
+    this.hopping = way.start();
+  }
+
+  stopJump(): void {
+    this.hopping?.stop();
+    this.hopping = undefined;
+  }
+
+  /** The character has left for good, and needs its plate no more. */
+  plateVanish(): void {
+    this.stopJump();
+    this.visible = false;
+    this.pers.hitArea = this.body;
+    void this.scope.move(this.plate, { alpha: 0 }, plate.vanishMs);
+  }
+}

@@ -1,0 +1,121 @@
+import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { ArrowHint } from '#kit/arrowHint';
+import { leapInto, upright } from '#kit/leap';
+import { Hints } from '#kit/numberGame';
+import { sayAlone } from '#kit/voices';
+import type { Car } from './car';
+import { arrow, carScale, hintMs, ordinalKey, persesDragScale, persIdleAnim, seating, spawnInterval } from './config';
+import type { Nodes } from './draft';
+import { JumpingPers } from './jumpingPers';
+import { trainPlace } from './layout';
+import { Ring } from './ring';
+import type { Train } from './train';
+
+/** Brings the passengers, lets the child carry each to its car, and helps. */
+export class PersController {
+  readonly ring: Ring;
+  private readonly crowd = new Crowd();
+  private readonly hints: Hints;
+  private readonly arrow: ArrowHint;
+  /** For so many who have taken a seat the ring has not closed up yet. */
+  private gaps = 0;
+  /** The one whom the hand shows stays where it is meanwhile. */
+  private pointedAt?: JumpingPers;
+
+  /** `kinds` are in the order of their numbers. */
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+    private readonly train: Train,
+    kinds: readonly PersType[],
+  ) {
+    this.ring = new Ring(scope, kinds.length, upright(nodes.tunnel.getSlot('Pers')), nodes.persesContainer);
+    this.hints = new Hints(scope, () => this.showWay());
+    this.arrow = new ArrowHint(scope);
+    this.ring.once('complete', () => this.hints.activate());
+    this.crowd.startIdleAnimation(persIdleAnim.interval, persIdleAnim.delay);
+    void this.spawnPerses(kinds);
+  }
+
+  private async spawnPerses(kinds: readonly PersType[]): Promise<void> {
+    const { scope, ring, crowd } = this;
+    for (const [i, kind] of kinds.entries()) {
+      await scope.wait(spawnInterval(kinds.length));
+      const jumper = new JumpingPers(scope, kind, i + 1, this.nodes.dragContainer);
+      crowd.add(jumper.pers);
+      ring.add(jumper);
+      this.letCarry(jumper);
+    }
+    await scope.wait(spawnInterval(kinds.length));
+    ring.startSwaps((jumper) => !this.gaps && !crowd.dragInProgress && jumper !== this.pointedAt);
+  }
+
+  private letCarry(jumper: JumpingPers): void {
+    const { scope, nodes } = this;
+    const { pers } = jumper;
+    const own = this.carOf(jumper);
+    const seatOf = (car: Car) => nodes.dragContainer.toLocal(car.seat.getGlobalPosition());
+    let isBadCar = false;
+    pers.on('drag.down', () => {
+      isBadCar = false;
+      scope.play('pers_tap');
+      if (!own.isOpen) return;
+      const { x, y } = seatOf(own);
+      this.arrow.begin(() => ({ parent: nodes.persesContainer, from: { x, y: y + arrow.from }, to: { x, y: y + arrow.to } }));
+    });
+    pers.on('drag.move', () => {
+      const near = this.train.cars.filter((car) => Utils.vec2.distance(pers, seatOf(car)) < seating.reach);
+      isBadCar = near.length > 0;
+      if (own.isOpen && near.includes(own)) void this.seat(jumper);
+    });
+    pers.on('drag.up', () => {
+      this.arrow.end();
+      scope.play('whoosh');
+      if (isBadCar) this.crowd.animateAll([Unhappy]);
+    });
+  }
+
+  private async seat(jumper: JumpingPers): Promise<void> {
+    const { scope, ring, crowd } = this;
+    const { pers, serial } = jumper;
+    this.gaps++;
+    this.arrow.end();
+    pers.resetDrag();
+    pers.disableDrag();
+    pers.scale.set(persesDragScale);
+    void sayAlone(scope, ordinalKey(serial));
+    const { ms, height } = seating;
+    await leapInto(scope, pers, this.carOf(jumper).seat, { scale: seating.scale / trainPlace.scale / carScale, ms, height, over: 0 });
+
+    jumper.plateVanish();
+    ring.remove(jumper);
+    this.train.nextCar();
+    if (serial === this.train.cars.length) {
+      this.hints.deactivate();
+      crowd.stopIdleAnimation();
+    }
+    pers.on('input.up', () => pers.sayName());
+    crowd.animateAll([Happy]);
+    // By the clock: whoever is picked up meanwhile does not cheer to the end.
+    await scope.wait(1000 * pers.getAnimation().spine.spineData.findAnimation(Happy)!.duration + seating.respaceDelay);
+    ring.rebuildPersesPositions();
+    this.gaps--;
+  }
+
+  private carOf({ serial }: JumpingPers): Car {
+    return this.train.cars[serial - 1]!;
+  }
+
+  private showWay(): void {
+    const jumper = this.ring.members.find((member) => this.carOf(member).isOpen);
+    if (!jumper || jumper.isHopping || this.crowd.dragInProgress) return void Game.broadcast.publish('helperHand.interrupt');
+    const { pers } = jumper;
+    this.pointedAt = jumper;
+    this.scope.after(hintMs, () => (this.pointedAt = undefined));
+    Game.broadcast.publish('helperHand.drag', pers.toGlobal(pers.getCenter()), this.carOf(jumper).seat.getGlobalPosition(), hintMs, pers);
+  }
+}

@@ -1,0 +1,59 @@
+import { Container, Graphics, Sprite } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { isWide, photo } from './config';
+import { carColor, carsOf } from './layout';
+
+export enum PhotoKind {
+  Photo1 = 1,
+  Photo2,
+  Photo3,
+  Photo4,
+}
+
+/** The moment of a cheer at which the arms are up. */
+const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
+
+/** A souvenir of the ride: some of the passengers from behind, each in a car of its own colour. */
+export class Photo extends Container {
+  private readonly flash: Graphics;
+
+  /** `kinds` are all passengers in the order of their numbers. */
+  constructor(kind: PhotoKind, kinds: readonly PersType[]) {
+    super({ label: `photo_${kind}`, scale: isWide() ? 1.2 : 1.3 });
+    const { width, height, border } = photo;
+    const white = (rim = 0) => new Graphics().roundRect(-rim, -rim, width + 2 * rim, height + 2 * rim, rim / 3).fill(0xffffff);
+    const view = new Spine(Game.cache.getSpine(`photo${kind}`)!, false);
+    view.position.copyFrom(photo);
+    view.scale.set(photo.scale);
+    const mask = white();
+    const picture = new Container({ children: [view], mask });
+    this.flash = white();
+    this.addChild(white(border), new Sprite({ texture: Game.cache.getTexture('sky_tile'), width, height }), mask, picture, this.flash);
+
+    const first = kind === PhotoKind.Photo1 ? 0 : Math.min(Math.max(kinds.length - 4, 0), 4);
+    const cars = carsOf(kinds.length);
+    for (let i = 0; i < (kind > PhotoKind.Photo2 ? 4 : 3); i++) {
+      const rider = new Pers(kinds[first + i]!, first + i, view.getSlot(`pers${i + 1}`));
+      rider.label = 'rider';
+      rider.scale.set(0.2 * i - 1);
+      rider.changeFaceVisibility(false);
+      const body = rider.getAnimation();
+      body.play(POSE.animation);
+      body.update(POSE.seconds);
+      body.pause();
+      view.getSlot(`wagon${i + 1}`).tint = carColor(cars[first + i]!.skin);
+    }
+  }
+
+  /** Completes when the flash has faded. */
+  async develop(scope: Scope): Promise<void> {
+    scope.restart('making_photo');
+    await scope.wait(photo.fadeInDelay);
+    await scope.move(this.flash, { alpha: 0 }, photo.fadeInDuration);
+  }
+}

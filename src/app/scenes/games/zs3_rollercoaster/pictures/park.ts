@@ -1,0 +1,213 @@
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth, star, sym } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { clip, move, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
+import { hintArrow } from '#workshop/scenery/arrow';
+import { bush, flower, grassTuft, tree } from '#workshop/scenery/land';
+import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { cloud } from '#workshop/scenery/sky';
+import { groundPlace, oval, railsPlace, tunnelPlace } from '../layout.ts';
+import { track } from './track.ts';
+
+const PASTELS = ['#ffb9c6', '#ffe29a', '#a9e4c4', '#c9b2f5'];
+const RAINBOW = ['#ff7d6e', '#ffb04d', '#ffdc57', '#7fd35e', '#58b8f2', '#b58af0'];
+const row = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
+
+/** What is drawn in the park's units, as the picture that stands on that place. */
+const standingAt = ({ x, y, scale }: typeof railsPlace, w: number, h: number, shapes: Shape[]): Scene => ({
+  w,
+  h,
+  shapes: placed(shapes, { x: w / 2 - x / scale, y: h - y / scale, scale: 1 / scale }),
+});
+
+export const sky: Scene = { w: 16, h: 512, sky: ['#55b7f3', '#68c3f6', '#80cff8', '#a3dffb', '#e6f8ff'], shapes: [] };
+
+export const rails = standingAt(railsPlace, 2260, 1360, track);
+
+export const ground = standingAt(groundPlace, 2560, 490, [
+  { d: smooth('-1800 40!, -1800 -60!, -1350 -115, -800 -62, -200 -84, 500 -64, 1200 -120, 1940 -60!, 1940 40!'), fill: '#c2eaa6', line: 0 },
+  area(-1800, -20, 1940, 590, '#a9e184', '#86d064'),
+  { d: 'M-100 335Q250 330 480 290', line: 96, lineColor: '#fbe9b9' },
+  { d: ellipse(oval.x, oval.y - 4, oval.width + 110, oval.height + 62), fill: '#fbe9b9', line: 0 },
+  { d: ellipse(oval.x, oval.y - 8, oval.width - 130, oval.height - 46), fill: '#a2dd7e', line: 0 },
+  ...strewn(70, 3400, 480)
+    .map(({ x, y }) => ({ x: x - 1700, y: y + 80 }))
+    .filter(({ x, y }) => x < -780 || x > 560 || y > 430)
+    .map(({ x, y }) => grassTuft(x, y)),
+]);
+
+const pillar = (type: number, width: number, fill: string, top: Shape[]): Sheet => ({
+  [`Pillar_${type}_Down`]: {
+    size: [width + 8, 16],
+    shapes: [flat(0, 0, width, 24, fill), flat(width * 0.34, 0, width * 0.32, 24, darker(fill, 0.05))],
+  },
+  [`Pillar_${type}_Up`]: { size: [110, 80], shapes: top },
+});
+const trackPillar = (type: number, width: number, fill: string) =>
+  pillar(type, width, fill, [soft(sym('0 -38!, 50 -38!, 46 -10, 20 30!, 0 30!'), darker(fill, 0.06))]);
+
+const spokes = row(
+  12,
+  (i) => [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)].map((k) => Math.round(k * 250)) as [number, number],
+);
+const steel = (d: string, line: number): Shape => ({ d, line, lineColor: '#f3fbff' });
+
+const BALLOON = sym('0 -290, 150 -240, 205 -100, 150 50, 56 170!, 0 170!');
+
+/** What is seen at the station is seen from near. */
+const near = (size: Frame['size'], shapes: Shape[]): Frame => ({ size, scale: 1.3, shapes });
+
+export const things: Sheet = {
+  CLOUD1: { size: [900, 520], scale: 0.45, shapes: [cloud(0, 90, 2.5)] },
+  BALLOON: {
+    size: [440, 620],
+    scale: 0.45,
+    shapes: [
+      { d: 'M-50 166L-38 240M50 166L38 240', line: 7, lineColor: '#a8764e' },
+      soft(box(0, 264, 100, 70, 18), '#d9a566'),
+      {
+        ...soft(BALLOON, '#ff8fa3'),
+        inside: [125, 44].map((r, i) => ({ d: ellipse(0, -60, r, 240), fill: ['#fff0b8', '#ff8fa3'][i], line: 0 })),
+      },
+    ],
+  },
+  base: { size: [340, 520], shapes: [steel('M-150 250L0 -248L150 250M-90 50H90', 16)] },
+  wheel: {
+    size: [590, 590],
+    shapes: [
+      ...[250, 150].map((r) => steel(ellipse(0, 0, r), 9)),
+      ...spokes.map(([x, y]) => steel(`M0 0L${x} ${y}`, 6)),
+      ...spokes.map(([x, y], i) => ({
+        ...soft(ellipse(x, y, 36), PASTELS[i % 4]!),
+        inside: [{ d: ellipse(x, y, 18), fill: '#f3fbff', line: 0 }],
+      })),
+      soft(ellipse(0, 0, 30), '#ffe29a'),
+    ],
+  },
+  ...trackPillar(1, 44, '#cfd3f7'),
+  ...trackPillar(2, 50, '#c3d6f7'),
+  ...trackPillar(3, 44, '#d6cff5'),
+  ...pillar(4, 10, '#ffffff', [soft(ellipse(0, -24, 15), '#ffd24a')]),
+  tree: { size: [330, 400], shapes: tree(0, 186, 0.8, '#8fd37a') },
+  bush: near([190, 100], [bush(0, 34, 0.5, '#6fc45c')]),
+  flowers: near([100, 60], [flower(-24, -6, 17, '#ffffff'), flower(22, 8, 15, '#ffa9c4')].flat()),
+  post: near([30, 270], [{ ...soft(box(0, 0, 20, 280, 4), '#fffaf0'), inside: row(7, (i) => flat(0, 42 * i - 126, 24, 18, '#ff9d94')) }]),
+  awning: near(
+    [1350, 90],
+    [
+      ...row(21, (i) => soft(`M${i * 63 - 661.5} -26h63v38a31.5 28 0 0 1 -63 0Z`, i % 2 ? '#fffaf0' : '#ff8a80', 0.25)),
+      soft(box(0, -31, 1344, 24, 12), '#ffd15c'),
+    ],
+  ),
+  platform: near(
+    [1380, 86],
+    [
+      { d: box(4, 30, 1360, 22, 11), fill: '#4b3a5a', alpha: 0.16, line: 0 },
+      soft(box(0, 2, 1330, 60, 10), '#8fb4f2', 0.2),
+      ...row(17, (i): Shape => ({ d: star(i * 76 - 608, 6, 13), fill: i % 2 ? '#ffffff' : '#ffe27a', line: 0 })),
+      soft(box(0, -33, 1366, 16, 8), '#f26d6d', 0.3),
+    ],
+  ),
+  shadow: { size: [760, 200], scale: 0.2, shapes: [groundShadow(-30, 6, 620)] },
+  plate: {
+    size: [440, 600],
+    scale: 0.35,
+    shapes: [
+      { d: 'M0 0L150 260', line: 46, lineColor: '#a8761e' },
+      { d: 'M0 0L150 260', line: 30, lineColor: '#ffec00' },
+      { d: ellipse(0, 0, 200, 180), fill: '#ffffff', line: 14, lineColor: '#8d62b3', shade: 0.15 },
+    ],
+  },
+  Arrow: { ...hintArrow, size: [78, 90], scale: 1.3, shapes: placed(hintArrow.shapes, { scale: 0.6 }) },
+};
+
+/** White, so that it can be dyed. Its pole is at x = -135. */
+export const flag: Prop = {
+  name: 'pink_flag',
+  scale: 0.5,
+  parts: [
+    {
+      name: 'PINK_FLAG',
+      at: [-130, 20],
+      shapes: [soft(smooth('-130 -50!, -30 -44, 40 -10, 130 14!, 30 48, -40 60, -130 90!'), '#ffffff', 0.3)],
+    },
+  ],
+  clips: { flag2: clip(2, swing('PINK_FLAG.wide', 0, 2, 3, 0.86, 1.04, 1), swing('PINK_FLAG.turn', 0, 2, 2, 3)) },
+};
+
+/** The spring in a character's legs. */
+export const jumpFrame: Prop = {
+  name: 'jump_anim',
+  parts: [
+    { name: 'spring', at: [0, 0] },
+    { name: 'pers_body', at: [0, 0], on: 'spring', scale: 1.4 },
+  ],
+  clips: {
+    PERS_JUMP: clip(
+      0.6,
+      move({ 'spring.high': '0 1, 0.08 0.84, 0.2 1.1, 0.4 1, 0.6 1', 'spring.wide': '0 1, 0.08 1.1, 0.2 0.94, 0.4 1, 0.6 1' }),
+    ),
+  },
+};
+
+/** The tunnel's mouth in the park; its rings rise a little towards its far end. */
+const MOUTH = { x: 440, y: 200, rx: 66, ry: 122 };
+const RING = { width: 72, rise: 5 };
+const inTunnel = (shapes: Shape[]) =>
+  placed(shapes, { x: -tunnelPlace.x / tunnelPlace.scale, y: -tunnelPlace.y / tunnelPlace.scale, scale: 1 / tunnelPlace.scale });
+const atTunnel = (x: number, y: number) => [(x - tunnelPlace.x) / tunnelPlace.scale, (y - tunnelPlace.y) / tunnelPlace.scale] as const;
+const { x, y, rx, ry } = MOUTH;
+const nearEdge = `M${x} ${y - ry}a${rx} ${ry} 0 0 1 0 ${2 * ry}`;
+const rim = (d: string): Shape[] => [
+  { d, line: 22, lineColor: '#8a4a2a' },
+  { d, line: 14, lineColor: '#ffd15c' },
+];
+
+/** A long play tunnel with a blind that rolls up. The passengers set out from its far end. */
+export const tunnel: Prop = {
+  name: 'tunnel',
+  scale: 0.65,
+  parts: [
+    {
+      name: 'inside',
+      at: [0, 0],
+      shapes: inTunnel([
+        { d: smooth('370 318, 520 344, 1330 280, 1340 230, 480 270'), fill: '#4b3a5a', alpha: 0.2, line: 0, blur: 6 },
+        { d: ellipse(x, y, rx, ry), fade: ['#3d2a66', '#6a4fa3'], line: 0 },
+        ...rim(ellipse(x, y, rx, ry)),
+      ]),
+    },
+    { name: 'Pers', at: atTunnel(1100, 212), scale: 0.9 },
+    {
+      name: 'blind',
+      at: atTunnel(x, y - ry + 6),
+      shapes: inTunnel([
+        {
+          d: ellipse(x + 2, y, rx - 6, ry - 7),
+          fill: '#8fd0fa',
+          line: 3,
+          inside: [
+            ...row(6, (i) => flat(x, y - 100 + 40 * i, 140, 20, lighter('#8fd0fa'))),
+            { d: star(x, y, 36), fill: '#ffdc57', line: 3 },
+          ],
+        },
+      ]),
+    },
+    {
+      name: 'tube',
+      at: [0, 0],
+      shapes: inTunnel([
+        ...row(11, (i): Shape => {
+          const { width, rise } = RING;
+          const d = `M${x + i * width} ${y - ry - i * rise}q${width / 2} -14 ${width} ${-rise}a${rx} ${ry} 0 0 1 0 ${2 * ry}q${-width / 2} 14 ${-width} ${rise}a${rx} ${ry} 0 0 0 0 ${-2 * ry}Z`;
+          return { d, fill: RAINBOW[i % RAINBOW.length], line: 4, shade: 0.6 };
+        }),
+        ...rim(nearEdge),
+      ]),
+    },
+  ],
+  clips: { Tunnel: clip(0.6, move({ 'blind.high': '0 1, 0.6 0', 'blind.wide': '0 1, 0.3 0.8, 0.6 0.1' })) },
+};

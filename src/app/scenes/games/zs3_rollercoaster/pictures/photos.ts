@@ -1,0 +1,61 @@
+/** Four views of the train from behind. A photo shows x from -222 to 889 and y from -444 to 222. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, type Point, pointsOf, smooth, sym } from '#workshop/drawing/path';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { bush } from '#workshop/scenery/land';
+import { cloud, rainbow, sun } from '#workshop/scenery/sky';
+
+/** White, so that it can be dyed. */
+const rear: Shape[] = [{ d: sym('0 -160, 150 -156, 172 -110, 146 -26!, 0 -26!'), fill: '#ffffff', line: 9, shine: 0.6 }];
+const fittings: Shape[] = [
+  ...[-104, 104].map((x): Shape => ({ d: box(x, -14, 50, 50, 16), fill: '#4d465b', line: 7 })),
+  { d: box(0, -40, 310, 26, 13), fill: '#e4e6f5', line: 7 },
+  ...[-112, 112].map((x): Shape => ({ d: ellipse(x, -104, 20), fill: '#fff3c4', line: 6, shine: 1 })),
+];
+
+/** `way` passes under the cars, the nearest first, with one point before them and some beyond. Each car is a fifth smaller. */
+function view(name: string, cars: number, way: string, tilt: number, sky: Shape[]): Prop {
+  const points = pointsOf(way);
+  const sizeAt = (i: number) => Math.max(0.1, 1.2 - 0.2 * i);
+  const rail = (side: number) => points.map(([x, y], i): Point => [x + side * 104 * sizeAt(i), y]);
+  const [left, right] = [rail(-1), rail(1)];
+  const between = (line: Point[], i: number, k: 0 | 1) => (line[Math.floor(i / 2)]![k] + line[Math.ceil(i / 2)]![k]) / 2;
+  const sleepers = Array.from({ length: 2 * points.length - 1 }, (_, i): Shape => {
+    const d = `M${between(left, i, 0)} ${between(left, i, 1)}H${between(right, i, 0)}`;
+    return { d, line: 20 * sizeAt(i / 2), lineColor: '#ffd9a0' };
+  });
+  const scene = [
+    ...sky,
+    ...[-120, 230, 560, 860].map((x, i) => bush(x, 230, 1.1, i % 2 ? '#8fd37a' : '#a9e184')),
+    ...points.slice(1).map(([x, y], i): Shape => ({ d: `M${x} ${y + 10}V230`, line: 34 * sizeAt(i + 1), lineColor: '#b9c3f2' })),
+    ...sleepers,
+    ...[left, right].map((line): Shape => ({ d: smooth(line, false), line: 14, lineColor: '#f26d6d' })),
+  ];
+  const riders = points.slice(1, cars + 1).map(([x, y], i): Part[] => {
+    const spot = { x, y, scale: sizeAt(i + 1), turn: tilt };
+    const [seat, angle] = [110 * spot.scale, (tilt * Math.PI) / 180];
+    return [
+      { name: `pers${i + 1}`, at: [x + seat * Math.sin(angle), y - seat * Math.cos(angle)], scale: 0.55, turn: tilt },
+      { name: `wagon${i + 1}`, at: [x, y], shapes: placed(rear, spot) },
+      { name: `fittings${i + 1}`, at: [x, y], shapes: placed(fittings, spot) },
+    ];
+  });
+  return { name, ink: '#4b2a5f', scale: 0.7, parts: [{ name: 'scene', at: [0, 0], shapes: scene }, ...riders.reverse().flat()], clips: {} };
+}
+
+export const photos = {
+  photo1: view('photo1', 3, '-170 270, 10 180, 290 60, 510 -70, 660 -190, 770 -240, 900 -190', -7, [
+    ...sun(-90, -340, 56),
+    cloud(330, -350, 0.7),
+  ]),
+  photo2: view('photo2', 3, '820 270, 660 180, 390 70, 170 -20, 10 -130, -110 -160, -240 -80', 7, rainbow(430, 200, 590, 24)),
+  photo3: view('photo3', 4, '880 260, 700 170, 440 110, 230 10, 80 -110, -40 -220, -240 -260', 9, [
+    cloud(380, -330, 0.8),
+    ...sun(790, -350, 50),
+  ]),
+  photo4: view('photo4', 4, '0 280, 160 190, 430 110, 630 0, 770 -120, 790 -250, 640 -330', -9, [
+    cloud(-40, -300, 0.9),
+    cloud(400, -360, 0.5),
+  ]),
+};

@@ -1,0 +1,103 @@
+/** The circuit, seen from the side: runs to the left and to the right, joined by hairpin bends in which a car turns round. */
+import type { Shape } from '#workshop/drawing/paint';
+import { type Point, pointsOf } from '#workshop/drawing/path';
+
+export const STATION_Y = -40;
+
+/** The first run goes to the left, through the station; all begin and end level. */
+const RUNS = [
+  '1110 -530, 990 -440, 850 -140, 620 -40, -720 -40, -880 -130, -970 -360, -1070 -430',
+  '-1070 -510, -980 -580, -900 -710, -720 -790, -510 -710, -250 -540, 60 -450, 400 -510, 690 -660, 880 -920, 1050 -1035',
+  '1050 -1115, 840 -1220, 500 -1460, 100 -1260, -300 -1360, -650 -1250, -990 -1305',
+  `-990 -1225, -790 -1130, -500 -900, -130 -730, 150 -700, 320 -790, 370 -950, 300 -1100, 150 -1160, 0 -1100, -70 -950, -10 -790,
+   190 -700, 480 -740, 760 -770, 960 -660, 1110 -610`,
+].map(pointsOf);
+const BEND = 95;
+const FINE = 24;
+
+export interface Stand {
+  x: number;
+  y: number;
+  /** Of a car there, which is drawn facing left: its slant in degrees, and its width from 1 to -1 when it has turned round. */
+  turn: number;
+  wide: number;
+  /** How far along the track it is. */
+  way: number;
+}
+
+function run(points: readonly Point[], wide: number): Omit<Stand, 'way'>[] {
+  const heading = (i: number): Point => {
+    const [before, [, y], after] = [points[i - 1], points[i]!, points[i + 1]];
+    if (!before || !after || before[1] === y || after[1] === y) return [-wide, 0];
+    const length = Math.hypot(after[0] - before[0], after[1] - before[1]);
+    return [(after[0] - before[0]) / length, (after[1] - before[1]) / length];
+  };
+  return points.slice(1).flatMap((to, i) => {
+    const from = points[i]!;
+    const pull = Math.hypot(to[0] - from[0], to[1] - from[1]) * 0.35;
+    const at = (t: number, k: 0 | 1) =>
+      (1 - t) ** 2 * (from[k] * (1 + 2 * t) + 3 * t * pull * heading(i)[k]) +
+      t ** 2 * (to[k] * (3 - 2 * t) - 3 * (1 - t) * pull * heading(i + 1)[k]);
+    return Array.from({ length: FINE }, (_, step) => {
+      const t = step / FINE;
+      const [dx, dy] = [at(t + 0.001, 0) - at(t, 0), at(t + 0.001, 1) - at(t, 1)];
+      return { x: at(t, 0), y: at(t, 1), turn: (Math.atan2(-wide * dy, -wide * dx) * 180) / Math.PI, wide };
+    });
+  });
+}
+
+const hairpin = ([x, y]: Point, [, toY]: Point, wide: number): Omit<Stand, 'way'>[] =>
+  Array.from({ length: FINE }, (_, step) => {
+    const angle = (Math.PI * step) / FINE;
+    return { x: x - wide * BEND * Math.sin(angle), y: y + ((toY - y) * (1 - Math.cos(angle))) / 2, turn: 0, wide: wide * Math.cos(angle) };
+  });
+
+const circuit: Stand[] = [];
+const pieces = RUNS.flatMap((points, i) => {
+  const wide = i % 2 ? -1 : 1;
+  return [...run(points, wide), ...hairpin(points.at(-1)!, RUNS[(i + 1) % RUNS.length]![0]!, wide)];
+});
+for (const stand of [...pieces, pieces[0]!]) {
+  const last = circuit.at(-1) ?? { ...stand, way: 0 };
+  // In a bend a car also goes into the depth of the picture.
+  const step = Math.hypot(stand.x - last.x, stand.y - last.y);
+  const way = last.way + (Math.abs(last.wide) < 1 ? (Math.PI * BEND) / FINE : step);
+  circuit.push({ ...stand, way, turn: stand.turn - 360 * Math.round((stand.turn - last.turn) / 360) });
+}
+
+export const LAP = circuit.at(-1)!.way;
+
+/** How a car stands that has come so far, in whichever lap. The loop adds a whole turn to each. */
+export function standAt(way: number): Stand {
+  const laps = Math.floor(way / LAP);
+  const rest = way - laps * LAP;
+  const i = circuit.findIndex((stand) => stand.way > rest);
+  const [from, to] = [circuit[i - 1]!, circuit[i]!];
+  const mix = (key: keyof Stand) => from[key] + ((to[key] - from[key]) * (rest - from.way)) / (to.way - from.way);
+  return { x: mix('x'), y: mix('y'), turn: mix('turn') + laps * circuit.at(-1)!.turn, wide: mix('wide'), way };
+}
+
+/** How far along the track that place of the station is. */
+export function wayInStation(x: number): number {
+  const level = circuit.find((stand) => Math.abs(stand.y - STATION_Y) < 0.01)!;
+  return level.way + level.x - x;
+}
+
+/** A point so far below the rail, as a car sees it. */
+function below(way: number, depth: number): string {
+  const { x, y, turn } = standAt(way);
+  const angle = (turn * Math.PI) / 180;
+  return `${(x - depth * Math.sin(angle)).toFixed(1)} ${(y + depth * Math.cos(angle)).toFixed(1)}`;
+}
+
+/** A rail on a girder, in short pieces so that the track passes over itself where it crosses. */
+export const track: Shape[] = Array.from({ length: 12 }, (_, piece) => {
+  const ways = Array.from({ length: 91 }, (_, i) => (LAP * (piece * 90 + i)) / (12 * 90));
+  const along = (depth: number) => `M${ways.map((way) => below(way, depth)).join('L')}`;
+  const struts = ways.filter((_, i) => i % 3 === 0).map((way, i) => below(way, i % 2 ? 38 : 8));
+  return [
+    { d: `M${struts.join('L')}`, line: 6, lineColor: '#ffd9a0' },
+    { d: along(38), line: 10, lineColor: '#f7a08c' },
+    { d: along(7), line: 15, lineColor: '#f26d6d' },
+  ];
+}).flat();

@@ -1,0 +1,99 @@
+import type { Container } from 'pixi.js';
+import { expect, test } from 'vitest';
+import type { Pers } from '#components/pers/pers';
+import { line } from '#test/hands';
+import { type App, openGame } from '#test/openApp';
+import { nextMove } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { heard } from '#test/witness';
+import type { Car } from './car';
+
+winnable('zs3_rollercoaster', { moves: [3, 10], says: ['ordinal_1', 'ordinal_3'], unheard: ['whoosh'] });
+
+const park = ({ page }: App) =>
+  page.evaluate(() => {
+    const root = window.game.sceneManager.active!.content.get('rollercoasterContainer') as Container;
+    const all = <T>(label: RegExp) => (root.getChildrenByLabel(label, true) as T[]).filter(Boolean);
+    const byNumber = (a: Container, b: Container) => a.label.localeCompare(b.label, 'en', { numeric: true });
+    const plain = ({ x, y }: { x: number; y: number }) => ({ x, y });
+    return {
+      perses: all<Pers>(/^pers_\d/)
+        .sort(byNumber)
+        .map((pers) => ({
+          at: plain(pers.toGlobal(pers.getCenter())),
+          kind: pers.getType().name,
+          acts: pers.getAnimation().getAnimationName(0),
+        })),
+      cars: all<Car>(/^car_\d/)
+        .sort(byNumber)
+        .map(({ seat, isOpen }) => ({ at: plain(seat.getGlobalPosition()), isOpen, holds: seat.children.map(({ label }) => label) })),
+      riders: all<Pers>(/^rider$/).map((rider) => ({ index: rider.getIndex(), kind: rider.getType().name })),
+      arrows: all(/^arrow$/).length,
+    };
+  });
+
+/** Takes a passenger once it stands still. */
+async function take(app: App, number: number) {
+  const where = async () => (await park(app)).perses[number - 1]!.at;
+  let at = await where();
+  for (let before = Number.NaN; !(Math.abs(at.x - before) < 5); at = await where()) {
+    before = at.x;
+    await app.run(200);
+  }
+  await app.hands.press(at);
+  await app.run(120);
+  return at;
+}
+
+test('a car takes only its own passenger, and only when it is open; the ride is followed, and the photos show who rode', async () => {
+  const app = await openGame('zs3_rollercoaster');
+  const { hands, run } = app;
+  await run(20_000);
+  const { cars, perses } = await park(app);
+  for (const car of [0, 1]) {
+    await hands.slide(line(await take(app, 2), cars[car]!.at));
+    await hands.lift();
+    const refused = await park(app);
+    expect(refused.cars).toEqual(cars);
+    expect(refused.perses.map(({ acts }) => acts)).toEqual(perses.map(() => 'PERS_NEDOVOLEN'));
+    await run(600);
+  }
+
+  for (const [i, car] of cars.entries()) {
+    const from = await take(app, i + 1);
+    if (i === 0) {
+      await run(3500);
+      expect((await park(app)).arrows).toBe(1);
+    }
+    await hands.slide(line(from, car.at));
+    await hands.lift();
+    await run(400);
+    expect((await park(app)).cars[i]).toMatchObject({ isOpen: false, holds: [`pers_${i + 1}`] });
+  }
+  expect(await heard(app, /^ordinal/)).toEqual(cars.map((_, i) => `ordinal_${i + 1}`));
+
+  for (let second = 0; second < 14; second++) {
+    await run(1000);
+    const { x, y } = (await park(app)).cars[0]!.at;
+    expect(Math.abs(x - 960), 'the first car stays in sight').toBeLessThan(1000);
+    expect(Math.abs(y - 540), 'the first car stays in sight').toBeLessThan(540);
+  }
+  await run(13_000);
+  const { riders } = await park(app);
+  expect(riders.length).toBeGreaterThanOrEqual(6);
+  expect(riders.map(({ kind }) => kind)).toEqual(riders.map(({ index }) => perses[index]!.kind));
+});
+
+test('a passenger who is seated on its way leaves no gap: the tunnel closes, and the hand helps the others', async () => {
+  const app = await openGame('zs3_rollercoaster');
+  await app.run(6000);
+  const { cars, perses } = await park(app);
+  await app.hands.press(perses[0]!.at);
+  await app.run(120);
+  await app.hands.slide(line(perses[0]!.at, cars[0]!.at));
+  await app.hands.lift();
+  await app.run(400);
+  expect((await park(app)).cars[0]!.holds).toEqual(['pers_1']);
+  expect((await nextMove(app)).path.at(-1)!.x).toBeCloseTo(cars[1]!.at.x, 0);
+  expect(await heard(app, /^tunnel$/)).toHaveLength(2);
+});
