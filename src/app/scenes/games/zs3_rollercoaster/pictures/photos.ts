@@ -34,7 +34,7 @@ function view(name: string, cars: number, way: string, tilt: number, sky: Shape[
   ];
   const riders = points.slice(1, cars + 1).map(([x, y], i): Part[] => {
     const spot = { x, y, scale: sizeAt(i + 1), turn: tilt };
-    const [seat, angle] = [110 * spot.scale, (tilt * Math.PI) / 180];
+    const [seat, angle] = [55 * spot.scale, (tilt * Math.PI) / 180];
     return [
       { name: `pers${i + 1}`, at: [x + seat * Math.sin(angle), y - seat * Math.cos(angle)], scale: 0.55, turn: tilt },
       { name: `wagon${i + 1}`, at: [x, y], shapes: placed(rear, spot) },

@@ -50,6 +50,7 @@ export const car: Prop = {
         { d: smooth('-80 -134!, -124 -116, -150 -72, -134 -38, -70 -30!'), fill: '@nose', line: 7, shine: 1 },
         { d: star(-124, -78, 17), fill: '@lamp', line: 0 },
         carBody('@paint'),
+        { d: ellipse(0, -83, 60, 44), fill: '#ffffff', line: 0 },
       ],
     },
     { name: 'Number', at: [0, -82] },
