@@ -1,6 +1,6 @@
 /** Candy buttons and the signs on them, which a child reads without letters. */
 import { darker, inkOf, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, type Point, polygon, smooth } from '../drawing/path.ts';
+import { box, ellipse, join, type Point, polygon, smooth, thick } from '../drawing/path.ts';
 import { placed } from '../figures/pose.ts';
 
 /** A thick cushion of one colour: it stands on a darker edge and shines at its top. */
@@ -82,3 +82,19 @@ export const gear: Sign = (ink) => {
   const teeth = [0, 45, 90, 135].map((turn) => placed([{ d: box(0, 0, 26, 108, 8) }], { turn })[0]!.d);
   return [white(join(ellipse(0, 0, 40), ...teeth), ink), { d: ellipse(0, 0, 16), fill: ink, line: 0, alpha: 0.85 }];
 };
+
+/** Music. */
+export const notes: Sign = (lineColor) => [
+  {
+    d: join(
+      ellipse(-30, 32, 20, 16),
+      ellipse(28, 22, 20, 16),
+      thick('M-16 30V-34M42 20V-44', 12),
+      polygon([-22, -40], [48, -52], [48, -28], [-22, -16]),
+    ),
+    fill: '#ffffff',
+    line: 7,
+    lineColor,
+    shade: 0.2,
+  },
+];

@@ -1,12 +1,12 @@
 /** The dressing room, and the dance floor that it becomes. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, polygon, smooth, thick } from '#workshop/drawing/path';
+import { box, ellipse, join, polygon, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
-import { button, type Sign } from '#workshop/scenery/button';
+import { button, notes } from '#workshop/scenery/button';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { floorBoards, stripedWall } from '#workshop/scenery/room';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
@@ -58,21 +58,6 @@ export const halo: Scene = { w: 256, h: 256, shapes: [{ d: ellipse(128, 128, 68)
 
 /** The screen shows it upside down. */
 export const night: Scene = { w: 16, h: 825, sky: ['#7a3fa8', '#3d2a80', '#1f1a52'], shapes: [] };
-
-const notes: Sign = (lineColor) => [
-  {
-    d: join(
-      ellipse(-30, 32, 20, 16),
-      ellipse(28, 22, 20, 16),
-      thick('M-16 30V-34M42 20V-44', 12),
-      polygon([-22, -40], [48, -52], [48, -28], [-22, -16]),
-    ),
-    fill: '#ffffff',
-    line: 7,
-    lineColor,
-    shade: 0.2,
-  },
-];
 
 const TILES = ['#ff7eb3', '#ffe14f', '#5fd8f0', '#b58bff', '#7de08a'];
 const EDGES = [-100, -66, -24, 30, 100];

@@ -1,0 +1,52 @@
+import { Container, type Sprite } from 'pixi.js';
+import type { Pers } from '#components/pers/pers';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { act } from '#kit/act';
+import { call, poses } from './config';
+import { W } from './measures';
+import { empty, picture, stand } from './parts';
+
+/** What the phone shows during a call: the ringing, the one who answers, and the red receiver at the end. */
+export class CallScreen extends Container {
+  private room?: Sprite;
+
+  constructor(private readonly scope: Scope) {
+    super({ eventMode: 'none' });
+  }
+
+  /** The receiver flies from that point to the middle, and rings. */
+  async ring(from: Point): Promise<void> {
+    const { scope } = this;
+    const ring = this.addChild(new Spine(Game.cache.getSpine('ring')!));
+    ring.position.copyFrom(from);
+    ring.scale.set(0.5);
+    void scope.move(ring, { x: 0, y: 0 }, call.flyMs);
+    await scope.move(ring.scale, { x: 1, y: 1 }, call.flyMs);
+    for (let i = 0; i < call.rings; i++) {
+      scope.restart('start_call');
+      await act(scope, ring, 'ring');
+    }
+    empty(this);
+  }
+
+  /** Its room opens from the right, and there it is. */
+  async showCallPers(pers: Pers): Promise<void> {
+    this.room = this.addChild(picture('Fon', { anchor: { x: 1, y: 0.5 }, x: W / 2, scale: { x: 0, y: 1 } }));
+    this.scope.play('system_open');
+    await this.scope.move(this.room.scale, { x: 1 }, call.openMs);
+    stand(pers, this, poses.call);
+  }
+
+  /** The room closes, which the character has left before, and the line beeps. */
+  async hangUp(): Promise<void> {
+    const { scope } = this;
+    await scope.move(this.room!.scale, { x: 0 }, call.closeMs);
+    this.addChild(picture('BR', { scale: 2 }), picture('PHONE', { scale: 2, angle: 135 }));
+    const beeping = scope.play('end_call', true);
+    await scope.wait(call.endedMs);
+    Game.audio.stop('end_call', beeping);
+  }
+}

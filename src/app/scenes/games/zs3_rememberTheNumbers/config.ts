@@ -1,0 +1,92 @@
+import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { type KindName, tune } from '#kit/numberGame';
+import { DIGITS } from './measures';
+import { dialogsTiming } from './scripts';
+
+const IMG = 'static/img/zs3/games/rememberTheNumbers/';
+const { picture, sheet, skeleton } = filesIn(IMG);
+const { sound } = filesIn('static/audio/zs3/games/zs3_rememberTheNumbers/');
+
+export const resources: ResourceManifest = {
+  json: [{ key: 'heartParticlesConfig', path: `${IMG}heart_particles.json` }],
+  spine: ['notes', 'ring', 'smiles'].map((key) => skeleton(key, key, { atlas: 'telephone_spine_atlas' })),
+  sprites: [picture('Hills', 'hills'), picture('Sky_Tile', 'sky_tile')],
+  atlases: [sheet('static', 'telephone_static_atlas')],
+  music: [tune(1)],
+  sound: [
+    ...['system_single_click2', 'system_slide', 'system_open', 'tube_jump', 'end_call', 'lough', 'song_1', 'start_call', 'tel_btn_error'],
+    ...DIGITS.map((digit) => `TelBtn${digit}`),
+    ...Object.keys(dialogsTiming),
+  ].map((key) => sound(key)),
+};
+
+/** How long the number of each level is. */
+export const numbersInLevels = [3, 4, 5];
+
+/** These are never called. */
+export const persesExceptTypes: readonly KindName[] = [
+  'BlackberryBlack',
+  'Daikon',
+  'Egg',
+  'EggplantWhite',
+  'Garlic',
+  'MushroomWhite',
+  'RadishPink',
+  'RadishRed',
+  'Yogurt',
+  'Zephyr',
+];
+
+const { Cat, Lion, Monkey, Panda, Raccoon, Tiger } = FriendTypes;
+export const friendTypes = [Cat, Lion, Monkey, Panda, Raccoon, Tiger];
+const { Surprised, Excited01, Excited02, Sniff, Laugh } = FriendAnimation;
+export const friendIdleAnimations = [Surprised, Excited01, Excited02, Sniff, Laugh];
+/**
+ * In the friend's units, which count to the left. Its walk out is drawn as ending at its position, so that is set a walk's length
+ * ahead; and both walks are lengthened to reach beyond the widest screen.
+ */
+export const walk = { length: 1064, exit: 2200, entry: 700, ms: 1900 };
+
+export const friendShadow = { y: 500, scale: { x: 0.6, y: 1.3 } };
+
+export const clouds = { texture: 'CLOUD_1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.7 };
+
+export const entry = { initDelay: 1000, initMovementTime: 300 };
+/** The angles through which the phone shakes. */
+export const SHAKE = [5, -2, 0];
+
+const inTwoColumns = (x: number, heights: number[]) => heights.flatMap((y) => [-x, x].map((x) => ({ x, y })));
+export const persPlaces = inTwoColumns(200, [-270, 70, 410]);
+export const persHidePlaces = inTwoColumns(800, [-800, 70, 940]);
+
+/** How large a character is, and how low it stands: in its circle, beside the number, and during the call. */
+export const poses = { contact: { scale: 0.37, y: 26 }, avatar: { scale: 0.25, y: 70 }, call: { scale: 0.8, y: 200 } };
+
+/** The keys that are no digits: what they show above the keypad, and its sound. */
+export const funKeys = { SMILE: { spine: 'smiles', sound: 'lough' }, NOTES: { spine: 'notes', sound: 'song_1' } };
+export type Key = number | keyof typeof funKeys;
+
+/** Row by row. */
+export const keys: readonly Key[] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 'SMILE', 0, 'NOTES'];
+export const keyBoardColors = [
+  0xff292f, 0x6dcff6, 0xffb800, 0xffcb05, 0xb2d235, 0xec008c, 0x7a2ab8, 0x0040e6, 0x3bba80, 0xf05a22, 0x93278f, 0x6dcff6,
+];
+export const KEY_HEIGHT = 190;
+export const DIALLING_COLOR = 0xe1ff61;
+export const INPUT_COLOR = 0xec008c;
+
+/** The keypad and the panel above it slide in and out in this time. */
+export const SLIDE_MS = 500;
+export const TASK_DIGIT_MS = 200;
+export const call = {
+  rings: 3,
+  flyMs: 400,
+  openMs: 200,
+  beforeTalkMs: 1000,
+  afterTalkMs: 1000,
+  closeMs: 300,
+  endedMs: 2900,
+  heartsMs: 2000,
+};

@@ -1,0 +1,78 @@
+import { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { perform } from '#kit/act';
+import { PERS_IDLE_TRACKS } from '#kit/numberGame';
+import { nowAndThen } from '#kit/pastimes';
+import { persHidePlaces, persPlaces, poses } from './config';
+import { disc, stand } from './parts';
+
+/** Six characters in circles, of whom the child picks the one to call. */
+export class Contacts extends Container {
+  private readonly circles = persPlaces.map((_, i) => this.addChild(new Container({ label: `contact_${i}`, scale: 0 })));
+  private perses: Pers[] = [];
+  /** Whom the hand recommends, until somebody is picked. */
+  suggestion?: Pers;
+
+  constructor(private readonly scope: Scope) {
+    super();
+    for (const circle of this.circles) circle.addChild(disc(-80, 150));
+  }
+
+  /** Shows these, and gives the last who was tapped before they have all gone away again. */
+  async pick(kinds: readonly PersType[]): Promise<Pers> {
+    const { scope, circles } = this;
+    for (const pers of this.perses) pers.destroy();
+    const perses = (this.perses = kinds.map((kind, i) => new Pers(kind, i, undefined, { lookAtCursor: true })));
+    this.suggestion = randomOf(perses);
+    const idling = nowAndThen(scope, () => this.amuse());
+
+    let picked!: Pers;
+    await new Promise<void>((answered) => {
+      for (const [i, pers] of perses.entries()) {
+        this.show(i).once('pointerdown', () => {
+          picked = pers;
+          void this.answer(i).then(answered);
+        });
+      }
+    });
+
+    idling.stop();
+    for (const circle of circles) circle.off('pointerdown').eventMode = 'none';
+    await Promise.all(circles.map((circle, i) => scope.move(circle, persHidePlaces[i]!, 300)));
+    return picked;
+  }
+
+  /** Back into its circle, out of sight. */
+  takeBack(pers: Pers): void {
+    stand(pers, this.circles[pers.getIndex()]!, poses.contact);
+  }
+
+  private show(i: number): Container {
+    const circle = this.circles[i]!;
+    this.takeBack(this.perses[i]!);
+    circle.position.copyFrom(persPlaces[i]!);
+    circle.scale.set(0);
+    circle.eventMode = 'static';
+    void this.scope.move(circle.scale, { x: 1, y: 1 }, 700, Easing.outElastic);
+    return circle;
+  }
+
+  private answer(i: number): Promise<void> {
+    const { scope } = this;
+    const [pers, { scale }] = [this.perses[i]!, this.circles[i]!];
+    this.suggestion = undefined;
+    pers.sayName();
+    scope.restart('system_single_click2');
+    void scope.move(scale, { x: 1.1, y: 1.1 }, 100).then(() => scope.move(scale, { x: 1, y: 1 }, 100));
+    return perform(pers, randomOf(PERS_IDLE_TRACKS)!);
+  }
+
+  private amuse(): void {
+    const pers = randomOf(this.perses)!;
+    if (!pers.getAnimation().isPlaying()) pers.playAnimation(randomOf(PERS_IDLE_TRACKS)!);
+  }
+}

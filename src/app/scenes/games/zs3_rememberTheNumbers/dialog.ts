@@ -1,0 +1,67 @@
+import type { Container } from 'pixi.js';
+import type { Friend } from '#components/friend/friend';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { Pers } from '#components/pers/pers';
+import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { call } from './config';
+import { type DialogCue, dialogsTiming } from './scripts';
+
+/** Where the friend's and the caller's hearts rise, seen from the phone's place. */
+const HEARTS = [
+  { x: -600, y: -250 },
+  { x: 0, y: -200 },
+];
+
+/** Lets an animal and a food character act a conversation to its sound track. */
+export class DialogController {
+  private readonly hearts: EmitterContainer[];
+
+  constructor(
+    private readonly scope: Scope,
+    phonePlace: Container,
+  ) {
+    const config = Game.cache.getJSON<EmitterConfig>('heartParticlesConfig')!;
+    this.hearts = HEARTS.map((position) => {
+      const hearts = new EmitterContainer([Game.cache.getTexture('HEART')!], config);
+      return phonePlace.addChild(Object.assign(hearts, { position, scale: 2 }));
+    });
+  }
+
+  /** Completes at the last cue. A frame brings one cue at most. */
+  play(track: string, friend: Friend, pers: Pers): Promise<void> {
+    const cues = [...dialogsTiming[track]!];
+    let time = 0;
+    this.scope.restart(track);
+    return new Promise((done) => {
+      const stop = this.scope.listen(Game.time, 'update', (dt: number) => {
+        time += dt;
+        if (time > cues[0]!.time) this.fire(cues.shift()!, friend, pers);
+        if (cues.length) return;
+        stop();
+        done();
+      });
+    });
+  }
+
+  private fire(cue: DialogCue, friend: Friend, pers: Pers): void {
+    if (cue.friend) {
+      friend.getAnimation().setSpeed(cue.friendTimeScale);
+      friend.play(FriendAnimation[cue.friend]);
+    }
+    if (cue.pers) {
+      pers.getAnimation().setSpeed(cue.persTimeScale);
+      pers.playAnimation(PersAnimation[cue.pers]);
+    }
+    if (cue.love) {
+      this.emitHearts(true);
+      this.scope.after(call.heartsMs, () => this.emitHearts(false));
+    }
+  }
+
+  private emitHearts(emit: boolean): void {
+    for (const { emitter } of this.hearts) emitter.emit = emit;
+  }
+}

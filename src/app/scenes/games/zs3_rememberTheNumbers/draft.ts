@@ -1,0 +1,41 @@
+import type { Container } from 'pixi.js';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { CASE, PHONE_SCALE } from './measures';
+
+/** The nodes with which the game works. */
+export type Nodes = Record<'clouds' | 'friendContainer' | 'phonePlace' | 'phone' | 'phoneShadow', Container>;
+
+/** The case is four quarters, which overlap a little so that no seam shows. */
+const phoneCase: DraftNode[] = [
+  { type: DB.SPRITE, key: 'KORPUS_1_L', anchor: [1, 0], pos: [1, 0] },
+  { type: DB.SPRITE, key: 'KORPUS_1_L', anchor: [1, 0], pos: [-1, 0], scale: [-1, 1] },
+  { type: DB.SPRITE, key: 'KORPUS_2_L', anchor: [1, 1], pos: [1, 2] },
+  { type: DB.SPRITE, key: 'KORPUS_2_L', anchor: [1, 1], pos: [-1, 2], scale: [-1, 1] },
+];
+
+/** An animal stands on a meadow; the phone that will stand beside it is still above the screen. */
+export const draft = (): DraftRoot => ({
+  name: 'rememberTheNumbers',
+  children: [
+    { type: DB.TILING_SPRITE, key: 'Sky_Tile', size: [ScreenUtils.toX(), 949] },
+    { type: DB.CONTAINER, name: 'clouds' },
+    { type: DB.SPRITE, key: 'Hills', anchor: [0, 1], size: [ScreenUtils.toX(1.1), 348], pos: [-20, ScreenUtils.toY()] },
+    {
+      type: DB.CONTAINER,
+      pos: [ScreenUtils.centerX, ScreenUtils.centerY],
+      children: [
+        { type: DB.CONTAINER, name: 'friendContainer', pos: [-380, 184], scale: [-0.6, 0.6] },
+        {
+          type: DB.CONTAINER,
+          name: 'phonePlace',
+          pos: [300, 90],
+          children: [
+            { type: DB.SPRITE, name: 'phoneShadow', key: 'SHADOW', anchor: 0.5, pos: [0, CASE.bottom * PHONE_SCALE - 20], alpha: 0 },
+            { type: DB.CONTAINER, name: 'phone', pos: [0, -ScreenUtils.toY()], scale: PHONE_SCALE, children: phoneCase },
+          ],
+        },
+      ],
+    },
+  ],
+});

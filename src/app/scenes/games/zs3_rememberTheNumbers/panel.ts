@@ -1,0 +1,75 @@
+import { Container, Graphics } from 'pixi.js';
+import type { Pers } from '#components/pers/pers';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { act } from '#kit/act';
+import { CallButton } from './callButton';
+import { funKeys, INPUT_COLOR, poses, SLIDE_MS, TASK_DIGIT_MS } from './config';
+import { H, W } from './measures';
+import { disc, empty, picture, stand } from './parts';
+
+const ABOVE = -H / 2 - 300;
+/** A thin digit of the task takes as much room as this. */
+const LEAST_WIDTH = 86;
+
+/** What is above the keypad: who is called, their number, the digits dialled so far, and the call button. */
+export class Panel extends Container {
+  readonly callButton: CallButton;
+  private readonly inputRow = new Container({ label: 'inputRow', y: -280 });
+  private readonly taskRow = new Container({ label: 'taskRow', y: -H / 2 + 110 });
+  private readonly avatar = new Container({ x: -337, y: -455.5, children: [disc(0, 100)] });
+
+  constructor(private readonly scope: Scope) {
+    super({ y: ABOVE });
+    this.callButton = new CallButton(scope);
+    const bar = new Graphics().roundRect(-434, -H / 2 + 30, 868, 150, 75).fill(0xffffff);
+    this.addChild(this.inputRow, bar, this.avatar, this.taskRow, this.callButton);
+  }
+
+  /** Comes in with this character and no digits. */
+  open(pers: Pers): Promise<void> {
+    empty(this.inputRow);
+    empty(this.taskRow);
+    stand(pers, this.avatar, poses.avatar);
+    return this.scope.move(this, { y: 0 }, SLIDE_MS);
+  }
+
+  close(): Promise<void> {
+    return this.scope.move(this, { y: ABOVE }, SLIDE_MS);
+  }
+
+  /** The digits come one by one from the right. */
+  async showTask(digits: readonly number[]): Promise<void> {
+    for (const [i, digit] of digits.entries()) {
+      if (i) await this.scope.wait(TASK_DIGIT_MS);
+      const sprite = picture(digit, { scale: 0.8, tint: 0x000000 });
+      const room = Math.max(sprite.width, LEAST_WIDTH);
+      append(this.taskRow, sprite, W / 2 - 80 - room, room + 5);
+    }
+  }
+
+  showInput(digit: number): void {
+    const sprite = picture(digit, { tint: INPUT_COLOR });
+    append(this.inputRow, sprite, W / 6 - sprite.width / 2, sprite.width + 10);
+  }
+
+  /** Smiles or notes dance in the place of the dialled digits and the call button. */
+  async inputAnim(key: keyof typeof funKeys): Promise<void> {
+    const { spine, sound } = funKeys[key];
+    const covered = [this.inputRow, this.callButton].filter(({ visible }) => visible);
+    const dancers = this.addChild(new Spine(Game.cache.getSpine(spine)!));
+    dancers.y = -H / 4;
+    for (const thing of covered) thing.visible = false;
+    this.scope.restart(sound);
+    await act(this.scope, dancers, spine);
+    dancers.destroy({ children: true });
+    for (const thing of covered) thing.visible = true;
+  }
+}
+
+/** The newest of a row stands at `x`; the earlier ones make room to the left. */
+function append(row: Container, digit: Container, x: number, room: number): void {
+  for (const earlier of row.children) earlier.x -= room;
+  row.addChild(digit).x = x;
+}

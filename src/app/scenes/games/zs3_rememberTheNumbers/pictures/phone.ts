@@ -1,0 +1,161 @@
+/** A toy phone with a bear's ears, and all that its screen shows. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, smooth, thick } from '#workshop/drawing/path';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { clip, move, show, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
+import { notes } from '#workshop/scenery/button';
+import { NUMBER_COLORS, numeral } from '#workshop/scenery/digits';
+import { area, cutOut, flat, groundShadow } from '#workshop/scenery/plain';
+import { archedWindow, bunting, stripedWall } from '#workshop/scenery/room';
+import { cloud } from '#workshop/scenery/sky';
+import { CASE, DIGITS, H, W } from '../measures.ts';
+
+const INK = '#4b2a3f';
+const CORAL = '#ff7b6b';
+export const GREEN = '#43c553';
+
+/** It is mirrored about its middle, so no light falls on it from one side. */
+const even = (d: string, fill: string, line = 0): Shape => ({ d, fill, line, lineColor: INK, shade: 0, gloss: 0 });
+const [TOP, BOTTOM] = [-CASE.top + 80, CASE.bottom - 8];
+const shell = box(0, (TOP + BOTTOM) / 2, 2 * CASE.side - 16, BOTTOM - TOP, 130);
+
+export const phoneCase: Shape[] = [
+  ...[-350, 350].flatMap((x) => [even(ellipse(x, TOP + 16, 88), CORAL, 12), even(ellipse(x, TOP + 8, 50), '#ffd3c4')]),
+  even(shell, '#e2564f', 12),
+  even(box(0, (TOP + BOTTOM) / 2 - 8, 2 * CASE.side - 56, BOTTOM - TOP - 52, 112), CORAL),
+  even(box(0, 0, W + 44, H + 44, 36), '#fff3dc', 8),
+  { ...even(box(0, 0, W + 4, H + 4, 4), '#6f6bd8', 6), fade: ['#5d8be8', '#8d74e0'] },
+  even(ellipse(0, -655, 92, 54), '#ffe6d4'),
+  even(ellipse(0, -678, 28, 19), INK),
+  { d: 'M-44 -644Q-22 -618 0 -646Q22 -618 44 -644M0 -646V-666', line: 9, lineColor: INK },
+  ...[-1, 1].flatMap((side) => [
+    even(ellipse(side * 170, -695, 27, 32), INK),
+    even(ellipse(side * 176, -707, 9), '#ffffff'),
+    even(ellipse(side * 262, -645, 44, 26), '#ffa9a0'),
+  ]),
+  even(box(0, 628, 190, 44, 22), '#ffd84d', 8),
+];
+
+/** Tilted as on every call button, 100 across. */
+export const receiver = (fill = '#ffffff'): Shape[] =>
+  placed(
+    [
+      {
+        d: join(thick('M-42 2Q0 -26 42 2', 22), box(-40, 12, 36, 30, 11), box(40, 12, 36, 30, 11)),
+        fill,
+        line: 4,
+        lineColor: INK,
+        shade: 0.2,
+      },
+    ],
+    {
+      turn: 225,
+    },
+  );
+
+export const round = (r: number, fill: string): Shape => ({ d: ellipse(0, 0, r), fill, line: 7, shine: 0.6 });
+
+const smiley: Shape[] = [
+  { ...round(60, '#ffdf4d'), lineColor: INK },
+  { d: 'M-32 -10q10 -20 20 0M12 -10q10 -20 20 0', line: 7, lineColor: INK },
+  { d: 'M-32 10H32C28 48 -28 48 -32 10Z', fill: '#b8354f', line: 5, lineColor: INK, shade: 0 },
+];
+
+const digit = (n: number): Frame => ({
+  size: [n === 1 ? 76 : 102, 140],
+  shapes: numeral(n, 130, { fill: '#ffffff', lineColor: INK, shade: 0 }),
+});
+const button = (fill: string): Frame => ({ size: [172, 172], scale: 1.2, shapes: [round(80, fill)] });
+
+/** Where the one who is called lives. */
+const room: Shape[] = [
+  ...stripedWall(W, 720, { colors: ['#ffdde8', '#ffe9f0'] }),
+  ...placed(archedWindow(), { x: 720, y: 480, scale: 0.6 }),
+  ...placed(bunting(W), { y: 30 }),
+  area(0, 700, W, H, '#f6d7a8', '#ecc08a'),
+  flat(W / 2, 700, W, 26, '#fffaf0'),
+  { d: ellipse(W / 2, 800, 350, 84), fill: '#a8e0e6', line: 12, lineColor: '#e2f7f8', shade: 0 },
+  groundShadow(W / 2 - 20, 772, 340),
+];
+
+const pixels = { scale: 0.7 };
+
+export const still: Sheet = {
+  ...Object.fromEntries(DIGITS.map((n) => [n, digit(n)])),
+  KORPUS_1_L: { ...cutOut(-CASE.side, 0, CASE.side, CASE.bottom, phoneCase), ...pixels },
+  KORPUS_2_L: { ...cutOut(-CASE.side, -CASE.top, CASE.side, CASE.top, phoneCase), ...pixels },
+  SHADOW: { size: [900, 100], scale: 0.3, shapes: [{ d: ellipse(10, 0, 390, 32), fill: '#4b3a5a', line: 0, alpha: 0.28, blur: 8 }] },
+  Fon: { ...cutOut(0, 0, W, H, room), ...pixels },
+  BLIK: { size: [W, H], scale: 0.25, shapes: [{ d: `M${-W / 2} ${-H / 2}h520L${-W / 2} 60Z`, fill: '#ffffff', line: 0, alpha: 0.1 }] },
+  CLOUD_1: { size: [520, 300], ...pixels, shapes: [cloud(0, 55, 1.5)] },
+  BG: button(GREEN),
+  BR: button('#f4493f'),
+  PHONE: { size: [130, 130], scale: 1.2, shapes: receiver() },
+  SMILE: { size: [136, 136], shapes: smiley },
+  NOTES: { size: [140, 140], shapes: placed(notes(INK), { scale: 1.1 }) },
+  HEART: {
+    size: [72, 64],
+    scale: 1.5,
+    shapes: [{ d: smooth('0 -12!, 16 -26, 29 -8, 0 26!, -29 -8, -16 -26'), fill: '#ff4d7d', line: 3, shine: 0.8 }],
+  },
+};
+
+const WAVES = [1, 2, 3].map((i) => ({ name: `wave${i}`, r: 170 + i * 55 }));
+const arcs = (r: number) =>
+  [-1, 1].map((side) => `M${side * r * 0.87} ${-r / 2}A${r} ${r} 0 0 ${side > 0 ? 1 : 0} ${side * r * 0.87} ${r / 2}`);
+
+export const ring: Prop = {
+  name: 'ring',
+  ...pixels,
+  parts: [
+    ...WAVES.map(({ name, r }) => ({
+      name,
+      at: [0, 0] as const,
+      hidden: true,
+      shapes: [{ d: arcs(r).join(''), line: 22, lineColor: GREEN }],
+    })),
+    { name: 'button', at: [0, 0], shapes: [round(164, GREEN)] },
+    { name: 'receiver', at: [0, 0], shapes: placed(receiver(), { scale: 2 }) },
+  ],
+  clips: {
+    ring: clip(0.95, swing('receiver.turn', 0, 0.65, 4, 16), ...WAVES.map(({ name }, i) => show(name, 0.05 + i * 0.15, 0.75, name, null))),
+  },
+};
+
+/** Five things in a row pop up one after the other, dance and go. */
+function dancers(name: string, drawn: (i: number) => Shape[]): Prop {
+  const parts = [0, 1, 2, 3, 4].map((i) => ({
+    name: `dancer${i}`,
+    at: [(i - 2) * 160, 16] as const,
+    shapes: placed(drawn(i), { x: (i - 2) * 160, y: 16 }),
+  }));
+  const moves = parts.flatMap(({ name }, i) => {
+    const size = `0 0, ${0.01 + i * 0.07} 0 rise, ${0.25 + i * 0.07} 1, 1.55 1 fall, 1.8 0`;
+    return [
+      move({ [`${name}.wide`]: size, [`${name}.high`]: size }),
+      swing(`${name}.y`, 0.1 + i * 0.07, 1.7, 3, -26, 0),
+      swing(`${name}.turn`, 0, 1.8, 2, i % 2 ? 16 : -16),
+    ];
+  });
+  return { name, ...pixels, parts, clips: { [name]: clip(1.8, ...moves) } };
+}
+
+export const smiles = dancers('smiles', () => smiley);
+export const tune = dancers('notes', (i) => notes(INK).map((shape) => ({ ...shape, fill: NUMBER_COLORS[[1, 4, 2, 5, 6][i]!] })));
+
+export const heartParticles = {
+  alpha: { start: 1, end: 0.2 },
+  scale: { start: 0.35, end: 0.9, minimumScaleMultiplier: 0.6 },
+  speed: { start: 130, end: 70, minimumSpeedMultiplier: 0.7 },
+  startRotation: { min: 235, max: 305 },
+  noRotation: true,
+  lifetime: { min: 1.2, max: 1.7 },
+  frequency: 0.14,
+  emitterLifetime: -1,
+  maxParticles: 20,
+  pos: { x: 0, y: 0 },
+  spawnType: 'circle',
+  spawnCircle: { x: 0, y: 0, r: 30 },
+};

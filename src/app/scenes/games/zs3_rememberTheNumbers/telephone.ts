@@ -1,0 +1,62 @@
+import { Container, Graphics } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import { CallScreen } from './callScreen';
+import { DIALLING_COLOR, entry, type Key, SHAKE } from './config';
+import { Contacts } from './contacts';
+import type { Nodes } from './draft';
+import { Keypad } from './keypad';
+import { H, W } from './measures';
+import { Panel } from './panel';
+import { empty, picture } from './parts';
+
+const wholeScreen = (color: number) => new Graphics().rect(-W / 2, -H / 2, W, H).fill(color);
+
+/** The toy phone with the layers of its screen. */
+export class Telephone {
+  readonly contacts: Contacts;
+  readonly keypad: Keypad;
+  readonly panel: Panel;
+  readonly callScreen: CallScreen;
+  private readonly backlight = wholeScreen(DIALLING_COLOR);
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+    onPress: (key: Key) => void,
+  ) {
+    this.contacts = new Contacts(scope);
+    this.keypad = new Keypad(scope, onPress);
+    this.panel = new Panel(scope);
+    this.callScreen = new CallScreen(scope);
+    const glare = picture('BLIK', { eventMode: 'none' });
+    const screen = new Container({ children: [this.backlight, this.contacts, this.keypad, this.panel, this.callScreen, glare] });
+    screen.mask = nodes.phone.addChild(wholeScreen(0xffffff));
+    nodes.phone.addChild(screen);
+    this.clear();
+  }
+
+  /** It drops from the sky and wobbles. */
+  async fall(): Promise<void> {
+    const { scope, nodes } = this;
+    await scope.wait(entry.initDelay);
+    scope.play('tube_jump');
+    void scope.move(nodes.phoneShadow, { alpha: 1 }, entry.initMovementTime);
+    await scope.move(nodes.phone, { y: 0 }, entry.initMovementTime, Easing.outBack);
+    await this.shake();
+  }
+
+  async shake(): Promise<void> {
+    for (const angle of SHAKE) await this.scope.move(this.nodes.phone, { angle }, 100, Easing.outBack);
+  }
+
+  light(): void {
+    this.backlight.visible = true;
+  }
+
+  /** Nothing is left of the last call. */
+  clear(): void {
+    this.backlight.visible = false;
+    empty(this.callScreen);
+  }
+}
