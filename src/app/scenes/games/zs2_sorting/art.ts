@@ -5,7 +5,7 @@ import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { sortingIcon } from './icon.ts';
 import { truck } from './pictures/truck.ts';
-import { tubeBack, tubeFront } from './pictures/tube.ts';
+import { tubePictures } from './pictures/tube.ts';
 import { yard } from './pictures/yard.ts';
 
 const texts = writtenTexts(`
@@ -30,7 +30,7 @@ export default {
     'img/zs2/games/sorting/gruzovik_control': truck,
   },
   sheets: { 'img/zs2/games/sorting/bg': yard },
-  pictures: inFolder('img/zs2/games/sorting/', { tube_back: tubeBack, tube_front: tubeFront }),
+  pictures: inFolder('img/zs2/games/sorting/', tubePictures),
   effects: inFolder('audio/zs2/games/sorting/', sounds),
   loops: inFolder('audio/zs2/games/sorting/', { car_move: engine(1.2, 1.3, 1.3), car_wait: softer(0.35, engine(1.2, 0.8, 0.8)) }),
   packs: {

@@ -1,11 +1,13 @@
-import { PersTypes } from '#components/pers/zs2PersConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import { type Bar, LEVEL_BARS, type Variant } from '../sortingBase/config';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
 const { sound } = filesIn('static/audio/zs2/games/sorting/');
 
-export const resources: ResourceManifest = {
+const resources: ResourceManifest = {
   sprites: [picture('tube_back'), picture('tube_forward', 'tube_front')],
   atlases: [sheet('bg')],
   spine: [skeleton('tractor', 'gruzovik_control')],
@@ -22,22 +24,26 @@ export const resources: ResourceManifest = {
 };
 
 /** They do not roll well. */
-export const unfit = [PersTypes.Carrot, PersTypes.Pear, PersTypes.Daikon];
+const unfit = [PersTypes.Carrot, PersTypes.Pear, PersTypes.Daikon];
 
-/** Where the trucks park, the middle of the screen being 0, and how they look. */
+export const variant: Variant = {
+  chooseKinds: () =>
+    PersHelper.get(Object.values(PersTypes), { except: { type: unfit }, shuffle: true, count: trucks.length, unique: true }),
+  resources,
+  music: 'sorting_soundtrack',
+  inlet: { x: -410, y: 245 },
+  pastime: PersAnimation.Blink,
+};
+
 export const trucks = [
-  { x: -410, y: -170, skin: 'Blue' },
-  { x: -55, y: 10, skin: 'Green' },
-  { x: 300, y: 190, skin: 'Orange' },
+  { y: -170, skin: 'Blue' },
+  { y: 10, skin: 'Green' },
+  { y: 190, skin: 'Orange' },
 ];
+export const PICTURE_SIZE = 105;
 
-/** From where characters fall into the tube, left of the screen. */
-export const inlet = { x: -410, y: 245 };
-
-/** The bars of the tube between which they roll: where the middle of each is, how long it is, and its turn in degrees. */
-export const bars: readonly (readonly [x: number, y: number, length: number, angle: number])[] = [
-  [410, 570, 1200, 0],
-  [450, 275, 950, 0],
+export const bars: readonly Bar[] = [
+  ...LEVEL_BARS,
   [-150, 180, 150, 40],
   [-70, 260, 100, 55],
   [-300, -120, 350, 55],
@@ -50,10 +56,6 @@ export const bars: readonly (readonly [x: number, y: number, length: number, ang
   [-500, 310, 300, 55],
   [-310, 500, 250, 30],
   [-100, 565, 250, 10],
-  [1010, 580, 200, -6],
-  [1010, 255, 200, -20],
-  [1220, 520, 280, -22],
-  [1200, 190, 220, -15],
   [1500, 100, 400, -25],
   [1520, 410, 400, -15],
 ];

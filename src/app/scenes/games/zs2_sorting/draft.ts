@@ -1,18 +1,8 @@
-import type { Container } from 'pixi.js';
-import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { wall } from '#kit/wall';
+import { truckNodes, tubeNodes } from '../sortingBase/nodes';
 import { bars, trucks } from './config';
-
-/** The nodes with which the game works. */
-export interface Nodes {
-  tractor1: Spine;
-  tractor2: Spine;
-  tractor3: Spine;
-  inputContainer: Container;
-  dropContainer: Container;
-}
+import { TUBE_PICTURES } from './tubePictures';
 
 /** Trees and bushes on the horizon, from far to near; places are counted from the middle of the screen. */
 const horizon: readonly (readonly [key: string, scale: number, angle: number, x: number, y: number])[] = [
@@ -39,26 +29,11 @@ export const draft = (): DraftRoot => {
     name: 'gameContainer',
     children: [
       { type: DB.CONTAINER, name: 'bgContainer', children: yard(x, y) },
-      ...trucks.map(
-        ({ y: height, skin }, i): DraftNode => ({
-          type: DB.SPINE,
-          name: `tractor${i + 1}`,
-          key: 'tractor',
-          scale: 0.7,
-          pos: [0, y + height],
-          events: { create: (truck: Spine) => truck.setSkin(skin) },
-        }),
-      ),
-      { type: DB.SPRITE, name: 'tubeBack', key: 'tube_back', anchor: 0.5, scale: 0.8, pos: [x - 50, y + 5] },
-      {
-        type: DB.PHYSICS_CONTAINER,
-        name: 'tubeColliders',
-        pos: [x - 300, 500],
-        visible: false,
-        children: bars.map(([x, y, length, angle]) => wall([x, y], [length, 100], angle, 0)),
-      },
-      { type: DB.CONTAINER, name: 'inputContainer' },
-      { type: DB.SPRITE, name: 'tubeForward', key: 'tube_forward', anchor: 0.5, scale: 0.8, pos: [x - 95, y + 5] },
+      ...truckNodes(trucks, 0.7),
+      ...tubeNodes(bars, (key) => {
+        const shown = TUBE_PICTURES[key];
+        return { type: DB.SPRITE, key, anchor: 0.5, scale: shown.scale, pos: [x + shown.x, shown.y] };
+      }),
       // Characters at the sides are not to be picked.
       { type: DB.CONTAINER, name: 'mask', children: [cover(0, x - 540), cover(x + 750, ScreenUtils.toX())] },
       { type: DB.CONTAINER, name: 'dropContainer' },

@@ -4,6 +4,7 @@ import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { type Clip, clip, type Moves, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
+import { board } from '../../sortingBase/pictures/board.ts';
 
 const GROUND = 203;
 const WHEEL = 60;
@@ -12,19 +13,18 @@ const AXLE = GROUND - WHEEL;
 /** The open box behind the cab, from its front to its tail. */
 const [FRONT, TAIL] = [-24, 574];
 const RAIL = -6;
-/** The white plate on the door, with the picture of who belongs on the truck. */
-const PLATE = { x: -92, y: 38, r: 84 };
+/** The board on its side, with the picture of who belongs on the truck. */
+const BOARD = { x: 92, y: 62, size: 252 };
 
 const driver = driversSeat([-128, -58], 0.38);
-const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [71 + i * 194, -82], on: 'frame' });
+const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [84 + i * 194, -138], on: 'frame' });
 
 const cab: Shape[] = [
   { d: smooth(`${FRONT + 4} 4!, -212 4!, -238 18, -284 36, -304 76, -306 146!, ${FRONT + 4} 146!`), fill: '@paint', shine: 1 },
+  { d: box(-84, 44, 44, 14, 7), fill: '@light', line: 6 },
   { d: ellipse(-284, 76, 22, 24), fill: '#fff3a8', line: 8, shine: 0.6 },
   { d: box(-282, 138, 72, 28, 14), fill: '#e6e1ee', line: 8 },
 ];
-
-const plate: Shape = { d: ellipse(PLATE.x, PLATE.y, PLATE.r), fill: '#ffffff', line: 10, shade: 0.25, gloss: 0 };
 
 const side: Shape[] = [
   { d: box((FRONT + TAIL) / 2, 140, TAIL - FRONT - 30, 34, 8), fill: '#6b6078', line: 8 },
@@ -66,8 +66,8 @@ export const truck: Prop = {
     seat(2),
     driver('BODY', 'OSNOVA', 'frame'),
     driver('HEAD', undefined, 'frame'),
-    { name: 'frame', at: [140, AXLE], shapes: [...cab, ...side, plate] },
-    { name: 'pers', at: [PLATE.x, PLATE.y], on: 'frame', scale: 1.32 },
+    { name: 'frame', at: [140, AXLE], shapes: [...cab, ...side, ...board(BOARD)] },
+    { name: 'pers', at: [BOARD.x, BOARD.y], on: 'frame', scale: 1.98 },
     wheel('wheel_front', [-228, AXLE], WHEEL),
     wheel('wheel_back', [440, AXLE], WHEEL),
   ],

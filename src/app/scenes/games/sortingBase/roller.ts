@@ -1,5 +1,4 @@
 import type { Container } from 'pixi.js';
-import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
@@ -18,10 +17,11 @@ const AIR = { thin: 0.01, thick: 1 };
 /** How near its eyes have to come to the middle of its truck. */
 const REACH = 200;
 
-/** Where a character rolls, and where a finger carries it. */
+/** Where a character rolls, where a finger carries it, and where it falls when it is let go. */
 interface Layers {
   tube: Container;
   hand: Container;
+  fall: Container;
 }
 
 /** A character that rolls through the tube until a finger lifts it out and carries it to its truck, which it tells by "there". */
@@ -29,12 +29,11 @@ export class Roller extends Pers {
   state: 'waiting' | 'rolling' | 'carried' | 'seated' = 'waiting';
 
   constructor(
-    kind: PersType,
     readonly truck: Truck,
     private readonly layers: Layers,
   ) {
     const input = { drag: { container: layers.hand, scale: 1.2 } };
-    super(kind, 0, layers.tube, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5 });
+    super(truck.kind, 0, layers.tube, { autoUpdate: false, lookAtCursor: true, input }, { friction: 0.5 });
     this.disablePhysics();
     this.visible = false;
     Utils.resize(this, SIZE, SIZE);
@@ -62,6 +61,11 @@ export class Roller extends Pers {
     Physics.setAngularVelocity(this.body!, SPIN);
   }
 
+  /** Out of sight it is out of earshot too. */
+  override playAnimation(...how: Parameters<Pers['playAnimation']>): void {
+    if (this.state !== 'waiting') super.playAnimation(...how);
+  }
+
   holdStill(still: boolean): void {
     this.body!.frictionAir = still ? AIR.thick : AIR.thin;
   }
@@ -87,7 +91,7 @@ export class Roller extends Pers {
   private async fall(): Promise<void> {
     this.disableDrag();
     this.scope.restart('outOnTopUp');
-    this.layers.hand.addChild(this);
+    this.layers.fall.addChild(this);
     await this.scope.move(this, { y: ScreenUtils.toY() + 100 }, 1000);
     this.wait();
   }

@@ -1,0 +1,67 @@
+import { type PersType, UnderTap } from '#components/pers/baseConfig';
+import { PersTypes } from '#components/pers/crumbixPersConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import { filesIn } from '#kit/files';
+import { type Bar, LEVEL_BARS, type Variant } from '../sortingBase/config';
+
+const { picture, skeleton } = filesIn('static/img/crumbix/games/pickups/');
+const { sound } = filesIn('static/audio/crumbix/games/pickups/');
+
+/** They do not roll well. */
+const unfit = [PersTypes.Chilipepper, PersTypes.Carrot, PersTypes.Pear];
+
+/** Apple and tomato, or two berries, are hard to tell apart while they tumble: no two have one colour or one shape. */
+function chooseKinds(): PersType[] {
+  const kinds = PersHelper.get(Object.values(PersTypes), { except: { type: unfit }, only: { uniqueShape: true }, shuffle: true });
+  return kinds.filter((kind) => kind === kinds.find(({ color }) => color === kind.color)).slice(0, trucks.length);
+}
+
+export const variant: Variant = {
+  chooseKinds,
+  resources: {
+    sprites: [picture('bg'), picture('tube_back'), picture('tube_forward')],
+    spine: [skeleton('tractor')],
+    music: [sound('ZS_Mini_game_music_3', 'zs_mini_game_music_3')],
+    sound: [
+      sound('System_correct_short', 'system_correct_short'),
+      sound('System_correct_long', 'system_correct_long'),
+      sound('forklift_loop'),
+      sound('scaleIn', 'system_cling_single'),
+      sound('outOnTopUp', 'system_slide'),
+    ],
+  },
+  music: 'ZS_Mini_game_music_3',
+  inlet: { x: -180, y: 450 },
+  pastime: UnderTap,
+};
+
+export const trucks = [
+  { y: -120, skin: 'cabine_yellow' },
+  { y: 60, skin: 'cabine_pink' },
+  { y: 240, skin: 'cabine_blue' },
+];
+export const PICTURE_SIZE = 150;
+
+/** Only between these, seen from the screen's middle, can somebody be taken out of the tube. */
+export const WINDOW = { from: -325, to: 575 };
+
+export const MASCOT = { floats: 'MASCOT_SEAT_UFO', scale: 0.8, fadeMs: 800 };
+export const END_MS = 1000;
+
+export const bars: readonly Bar[] = [
+  ...LEVEL_BARS,
+  [-55, 160, 150, 72],
+  [-10, 260, 100, 55],
+  [-220, -80, 150, 35],
+  [-125, 20, 150, 55],
+  [-400, -165, 250, 17],
+  [-880, -200, 700, 0],
+  [-880, 100, 700, 0],
+  [-500, 110, 100, 17],
+  [-430, 150, 100, 45],
+  [-340, 310, 300, 65],
+  [-200, 510, 250, 40],
+  [-100, 565, 250, 20],
+  [1500, 150, 400, -2],
+  [1520, 460, 400, -5],
+];

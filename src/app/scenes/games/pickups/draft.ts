@@ -1,0 +1,24 @@
+import type { Container } from 'pixi.js';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { type SortingNodes, truckNodes, tubeNodes } from '../sortingBase/nodes';
+import { bars, trucks } from './config';
+
+export interface Nodes extends SortingNodes {
+  mascotContainer: Container;
+}
+
+/** A town square with three trucks, before them a tube with a window, and over all the layer in which fingers carry. */
+export const draft = (): DraftRoot => {
+  const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
+  return {
+    name: 'gameContainer',
+    children: [
+      { type: DB.SPRITE, name: 'bg', key: 'bg', anchor: 0.5, scale: 1.5, pos: [x, y] },
+      ...truckNodes(trucks, 0.6),
+      ...tubeNodes(bars, (key) => ({ type: DB.SPRITE, key, anchor: 0.5, scale: 1.5, pos: [x - 80, y] })),
+      { type: DB.CONTAINER, name: 'mascotContainer', pos: [x - 350, y + 320] },
+      { type: DB.CONTAINER, name: 'dropContainer' },
+    ],
+  };
+};

@@ -1,0 +1,47 @@
+import type { PersType } from '#components/pers/baseConfig';
+import type { Spine } from '#engine/animations/spine';
+import type { SceneData } from '#engine/scene';
+import { type GameMascot, inviteMascot } from '#kit/mascot';
+import type { Roller } from '../sortingBase/roller';
+import { SortingBase } from '../sortingBase/sortingBase';
+import { Truck } from '../sortingBase/truck';
+import { END_MS, MASCOT, PICTURE_SIZE, variant } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import { motorOf } from './motor';
+import { WindowRoller } from './windowRoller';
+
+/** Characters roll across a town square and are sorted onto three trucks, through a window in their tube. The mascot may watch. */
+export default class Pickups extends SortingBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  private mascot?: GameMascot;
+
+  constructor(name: string, data: SceneData) {
+    super(name, data, variant, draft);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    this.mascot = await inviteMascot(this, 'pickups', this.content.mascotContainer);
+    this.mascot?.scale.set(-MASCOT.scale, MASCOT.scale);
+    this.mascot?.appear(MASCOT.floats);
+  }
+
+  protected makeTruck(figure: Spine, kind: PersType): Truck {
+    return new Truck(this.scope, figure, kind, PICTURE_SIZE, motorOf(this.scope, figure));
+  }
+
+  protected makeRoller(truck: Truck): Roller {
+    const { inputContainer, dropContainer } = this.content;
+    const roller = new WindowRoller(truck, { tube: inputContainer, hand: dropContainer, fall: inputContainer });
+    // Once one is taken, the others in the window have to come round again.
+    return roller.on('drag.down', () => this.lost.changeDrag(false));
+  }
+
+  protected end(): void {
+    if (this.mascot) void this.scope.move(this.mascot, { alpha: 0 }, MASCOT.fadeMs);
+    this.scope.after(END_MS, () => this.finish());
+  }
+}

@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { type App, openGame, placeOf } from '#test/openApp';
+import { makeMoves } from '#test/robot';
+import { winnable } from '#test/winnable';
+import { heard, published } from '#test/witness';
+import type { Roller } from '../sortingBase/roller';
+
+winnable('pickups', { moves: 9, says: [/^pers_name_/], unheard: ['outOnTopUp'] });
+
+/** Waits until so many roll between two places, seen from the screen's middle; tells where they are, the first one first. */
+const waitForRollers = ({ page }: App, from: number, to: number, count = 1) =>
+  page.evaluate(
+    async ({ from, to, count }) => {
+      const { sceneManager, renderer } = window.game;
+      const lost: Roller[] = Reflect.get(sceneManager.active!, 'lost').perses;
+      const middle = renderer.width / 2;
+      const there = () => lost.filter(({ state, x }) => state === 'rolling' && x - middle > from && x - middle < to);
+      await testClock.run(60_000, () => there().length >= count);
+      return there()
+        .toSorted((a, b) => b.x - a.x)
+        .map(({ x, y }) => ({ x, y }));
+    },
+    { from, to, count },
+  );
+
+const taken = async (app: App) => (await heard(app, /scaleIn/)).length;
+
+async function pickAndDrop(app: App, at: { x: number; y: number }): Promise<void> {
+  await app.hands.press(at);
+  await app.run(150);
+  await app.hands.lift();
+}
+
+test('characters can be taken only in the window, and after one is taken the others in there roll on', async () => {
+  const app = await openGame('pickups');
+  for (const [from, to] of [
+    [-600, -480],
+    [620, 800],
+  ] as const)
+    await pickAndDrop(app, (await waitForRollers(app, from, to))[0]!);
+  expect(await taken(app)).toBe(0);
+
+  const [, second] = await waitForRollers(app, -320, 480, 2);
+  await pickAndDrop(app, second!);
+  expect([await taken(app), await heard(app, /^pers_name_/)]).toEqual([1, [expect.any(String)]]);
+  await pickAndDrop(app, (await waitForRollers(app, -200, 570))[0]!);
+  expect(await taken(app)).toBe(1);
+
+  await pickAndDrop(app, (await waitForRollers(app, -320, -200))[0]!);
+  expect(await taken(app)).toBe(2);
+  expect(await published(app, 'moscot.character.event')).toEqual([]);
+});
+
+test('where the settings name the game, the mascot floats by the tube and fades before the celebration', async () => {
+  const app = await openGame('pickups', { remotes: { app_sc_MainCharacter: { Sources: ['pickups'] } } });
+  const { x, y } = await placeOf(app, 'mascot');
+  await app.hands.tap({ x, y: y - 200 });
+  expect((await published(app, 'moscot.character.event')).at(-1)).toEqual([
+    { source: 'Pickups', eventName: 'app_sc_mainCharacterClicked' },
+  ]);
+  await makeMoves(app, 7);
+  await makeMoves(app, 2);
+  const untilFinish = await app.page.evaluate(async () => {
+    const scene = window.game.sceneManager.active!;
+    const mascot = Reflect.get(scene, 'mascot');
+    await testClock.run(6000, () => mascot.alpha === 0);
+    const stages = [Reflect.get(scene, '_stage')];
+    await testClock.run(300);
+    return [mascot.alpha, ...stages, Reflect.get(scene, '_stage')];
+  });
+  expect(untilFinish).toEqual([0, 'started', 'startFanfare']);
+});

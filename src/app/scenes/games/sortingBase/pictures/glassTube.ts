@@ -1,0 +1,54 @@
+/** A tube of clear glass from one side of the screen to the other. Its places are counted from the middle of the screen's upper edge. */
+import { darker, inkOf, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, type Point, smooth } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { placed } from '#workshop/figures/pose';
+import { patch, stroke } from '#workshop/scenery/setting';
+
+interface GlassTube {
+  /** Both follow the bars between which the characters roll, and have as many points. */
+  roof: readonly Point[];
+  floor: readonly Point[];
+  paint: string;
+  /** At these of their points a ring holds two pieces of glass together, and a post stands below it. */
+  rings: readonly number[];
+}
+
+/** The glass between two of its points. */
+export const stretchOf = ({ roof, floor }: GlassTube, from = 0, to = roof.length - 1): string => {
+  const [upper, lower] = [roof.slice(from, to + 1), floor.slice(from, to + 1).toReversed()];
+  return smooth([upper[0]!, ...upper, upper.at(-1)!, lower[0]!, ...lower, lower.at(-1)!]);
+};
+
+/** Behind the characters: the tint of the glass. */
+export const tubeBack = (tube: GlassTube): Shape[] => [patch(stretchOf(tube), lighter(tube.paint, 0.75), 0.42)];
+
+/** Before them: its edges, its rings, and the light on it. */
+export function tubeFront({ roof, floor, paint, rings }: GlassTube): Shape[] {
+  const between = (share: number) =>
+    smooth(
+      roof.map(([x, y], i): Point => [x + (floor[i]![0] - x) * share, y + (floor[i]![1] - y) * share]),
+      false,
+    );
+  const edge = (d: string, width: number) => [stroke(d, width + 7, darker(paint, 0.25)), stroke(d, width, lighter(paint, 0.55))];
+  const ring = (i: number): Shape[] => {
+    const [[x1, y1], [x2, y2]] = [roof[i]!, floor[i]!];
+    const d = `M${x1} ${y1}Q${(x1 + x2) / 2 + (y2 - y1) * 0.22} ${(y1 + y2) / 2 - (x2 - x1) * 0.22} ${x2} ${y2}`;
+    return [stroke(d, 26, inkOf(paint)), stroke(d, 16, paint)];
+  };
+  const post = ([x, y]: Point): Shape => ({ d: box(x, (y + 1120) / 2, 26, 1120 - y, 0), fill: paint, line: 6, gloss: 0 });
+  return [
+    ...rings.map((i) => post(floor[i]!)),
+    { ...stroke(between(0.13), 16, '#ffffff'), alpha: 0.4 },
+    { ...stroke(between(0.9), 7, '#ffffff'), alpha: 0.5 },
+    ...edge(between(0), 5),
+    ...edge(between(1), 14),
+    ...rings.flatMap(ring),
+  ];
+}
+
+/** The picture that the screen shows with its middle at (x, y), `scale` times as large as it is. It reaches both edges and the lower one. */
+export function shownAt({ x, y, scale }: { x: number; y: number; scale: number }, shapes: Shape[]): Scene {
+  const [w, h] = [Math.ceil((2 * (1200 + Math.abs(x))) / scale), Math.ceil((2 * (1080 - y)) / scale)];
+  return { w, h, shapes: placed(shapes, { x: w / 2 - x / scale, y: h / 2 - y / scale, scale: 1 / scale }) };
+}

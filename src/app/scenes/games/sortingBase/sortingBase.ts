@@ -1,0 +1,134 @@
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { PersHelper } from '#components/pers/persHelper';
+import type { Spine } from '#engine/animations/spine';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import { startPhysics } from '#engine/physics/physics';
+import type { SceneData } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { answerHints } from '#kit/hints';
+import { Music } from '#kit/loop';
+import { DRIVE, HINT, PARKING, SEATS, type Variant } from './config';
+import type { SortingNodes } from './nodes';
+import type { Roller } from './roller';
+import type { Truck } from './truck';
+import { Tube } from './tube';
+
+/**
+ * Three kinds of characters roll through a tube, three of each, and the child carries them to the trucks that wait for their kinds.
+ * A truck with three on board drives away.
+ */
+export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> extends GameBase<Nodes> {
+  /** In the order of the trucks. */
+  private kinds!: readonly PersType[];
+
+  private trucks!: readonly Truck[];
+  /** How many trucks have not left for good. */
+  private parked!: number;
+  private isOver!: boolean;
+  private tube!: Tube;
+  /** Who still has to find a truck, and who is on board. */
+  protected lost!: Crowd<Roller>;
+  private seated!: Crowd<Roller>;
+
+  constructor(
+    name: string,
+    data: SceneData,
+    private readonly variant: Variant,
+    private readonly draft: () => DraftRoot,
+  ) {
+    super(name, data);
+  }
+
+  override start(): void {
+    this.kinds = this.variant.chooseKinds();
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.variant.resources);
+    PersHelper.preloadMany(this.kinds, this.loader, []);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    startPhysics(this.scope);
+    const { tractor1, tractor2, tractor3 } = this.build(this.draft()).content;
+    this.trucks = [tractor1, tractor2, tractor3].map((figure, i) => this.makeTruck(figure, this.kinds[i]!, i));
+    this.parked = this.trucks.length;
+    this.isOver = false;
+    const rollers = this.trucks.flatMap((truck) => SEATS.map(() => this.makeRoller(truck)));
+    for (const roller of rollers) roller.on('drag.down', () => this.tube.goOn());
+    this.tube = new Tube(this.scope, rollers, this.variant.inlet);
+    this.lost = new Crowd(rollers);
+    this.seated = new Crowd();
+  }
+
+  protected abstract makeTruck(figure: Spine, kind: PersType, index: number): Truck;
+  protected abstract makeRoller(truck: Truck): Roller;
+  /** All trucks are on their way, and one of them is gone. */
+  protected abstract end(): void;
+
+  override show(): void {
+    super.show();
+    Game.physics.show();
+    new Music(this.scope, this.variant.music).start();
+    this.lost.startIdleAnimation(500, 0, [this.variant.pastime]);
+    this.seated.startIdleAnimation(4000, 2000);
+    void this.play();
+    answerHints(this.scope, () => this.showNextWay(), { enabledOnMouseHold: true });
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.tube.update();
+  }
+
+  private async play(): Promise<void> {
+    await Promise.all(
+      this.trucks.map(async (truck, i) => {
+        await this.scope.wait(DRIVE.gapMs * i);
+        await truck.arrive(ScreenUtils.centerX + PARKING[i]!);
+      }),
+    );
+    this.tube.open();
+    for (const roller of this.lost.perses) void this.board(roller);
+  }
+
+  /** Once the child has brought somebody to the right truck, it gets on; who was the last drives away with it. */
+  private async board(roller: Roller): Promise<void> {
+    const { truck } = roller;
+    await this.scope.next(roller, 'there');
+    this.lost.remove(roller);
+    this.seated.add(roller);
+    const isFull = await truck.take(roller);
+    if (!isFull) return;
+    await truck.start();
+    this.parked--;
+    await truck.leave();
+    if (this.parked || this.isOver) return;
+    this.isOver = true;
+    this.lost.stopIdleAnimation();
+    this.seated.stopIdleAnimation();
+    this.end();
+  }
+
+  /** The truck of whom the child carries, else the way of somebody who can be taken out of the tube; meanwhile all in there stand still. */
+  private showNextWay(): void {
+    const { broadcast } = Game;
+    const carried = this.lost.dragInProgress;
+    const next = randomOf(this.tube.rolling.filter(({ x, dragEnabled }) => dragEnabled && Math.abs(x - ScreenUtils.centerX) < HINT.near));
+    if (carried) {
+      const { x, y } = carried.truck.seats.next;
+      broadcast.publish('helperHand.arrow', { x, y: y - 60 });
+    } else if (next) {
+      this.tube.pause(HINT.stillMs);
+      broadcast.publish('helperHand.drag', Utils.getWorldPosition(next), next.truck.seats.next, HINT.ms, next);
+    } else broadcast.publish('helperHand.interrupt');
+  }
+}

@@ -1,0 +1,33 @@
+import type { Spine } from '#engine/animations/spine';
+import type { Scope } from '#engine/scene';
+import type { Driver } from '#kit/driver';
+import { Loop } from '#kit/loop';
+import type { Motor } from '../sortingBase/truck';
+
+/** Squeals when it brakes, and keeps running while its driver waits. */
+export function motorOf(scope: Scope, figure: Spine, driver: Driver): Motor {
+  const driving = new Loop(scope, 'Car_move');
+  const idling = new Loop(scope, 'Car_wait');
+  return {
+    come() {
+      driving.start();
+      driver.startIdle();
+      figure.play('PICAP_EDET', true);
+    },
+    brake() {
+      driving.stop(250);
+      scope.after(250, () => scope.play('Car_stop'));
+      figure.play('PICAP_STOP', true);
+    },
+    wait() {
+      idling.start();
+      figure.play('PICAP_STOIT', true);
+    },
+    start() {
+      idling.stop(750);
+      driving.start(0).stop(2000);
+      figure.play('PICAP_START', true);
+    },
+    leave: () => figure.play('PICAP_EDET', true),
+  };
+}
