@@ -9,3 +9,6 @@ export function twoRows(count: number, step: number, [first, second]: readonly [
   const half = count > most ? Math.ceil(count / 2) : count;
   return [...row(half, step, first), ...row(count - half, step, second)];
 }
+
+/** The same places as one reads: the upper row first. */
+export const asRead = (places: readonly Point[]): Point[] => [...places].sort((a, b) => a.y - b.y || a.x - b.x);

@@ -12,6 +12,7 @@ import { Carry } from '#kit/carry';
 import { CloudsController, skies } from '#kit/clouds';
 import { Music } from '#kit/loop';
 import { drawKinds, Hints, preloadCast, sayNumber } from '#kit/numberGame';
+import { inWindow } from '#kit/porthole';
 import { clouds, GROUND, notFlying, type Pan, REACH, resources, TO_DISPATCHER, type TransportName, transports } from './config';
 import { Dispatcher } from './dispatcher';
 import { draft, type Nodes } from './draft';
@@ -20,7 +21,7 @@ import { drawLevels, type Level } from './levels';
 import { CROWD } from './measures';
 import { Party } from './party';
 import { StarsController } from './stars';
-import { inWindow, Vehicle } from './vehicle';
+import { Vehicle } from './vehicle';
 
 /**
  * A plane, a helicopter or a flying saucer waits with some windows free, and three crowds come into the station. The child brings

@@ -2,8 +2,9 @@ import { foodPortrait } from '#components/pers/portrait';
 import { clip, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { actor, icon, laugh } from '#workshop/scenery/icon';
+import { porthole } from '#workshop/scenery/porthole';
 import { twinkle } from '#workshop/scenery/sky';
-import { INK, porthole, ufo } from './pictures/vehicles.ts';
+import { INK, ufo } from './pictures/vehicles.ts';
 
 const SEATS = [-62, 0, 62];
 const hull = ufo.parts.filter(({ name }) => ['flame', 'dome', 'body', 'lamps'].includes(name)).flatMap(({ shapes }) => shapes!);

@@ -4,7 +4,6 @@ import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import type { Pers } from '#components/pers/pers';
 import { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
@@ -14,20 +13,13 @@ import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/act';
 import { upright } from '#kit/leap';
 import { passTime } from '#kit/pastimes';
+import { inWindow } from '#kit/porthole';
 import { friendUfoIdleAnimation, PLATFORM, type TransportName, transports, windowPlaces } from './config';
 import type { Level } from './levels';
 import { VEHICLE_SCALE } from './measures';
 import { passenger } from './party';
 
 const MAX_WINDOWS = 10;
-/** The square in a window that a passenger fills, and so no mask is needed. */
-const PANE = 150;
-
-/** How somebody sits in a window. */
-export function inWindow(pers: Pers): { at: Point; scale: number } {
-  const growth = PANE / Math.max(pers.width, pers.height);
-  return { at: { x: 0, y: (pers.height * growth) / 2 }, scale: pers.scale.x * growth };
-}
 
 /** A plane, a helicopter or a flying saucer with so many windows, some of which may be taken. */
 export class Vehicle {

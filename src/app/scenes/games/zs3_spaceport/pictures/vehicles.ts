@@ -2,6 +2,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, star, sym } from '#workshop/drawing/path';
 import { clip, type Key, keys, type Moves, move, show, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { porthole } from '#workshop/scenery/porthole';
 import { roll, wheel } from '#workshop/scenery/vehicle';
 import { VEHICLE_SCALE } from '../measures.ts';
 
@@ -14,11 +15,6 @@ const GLASS = '#bfe9fb';
 /** The game puts the windows where it needs them: from this point they reach 260 down, and 460 to either side. */
 const CABIN = [0, -440] as const;
 const TAKE_OFF = 4.6;
-
-export const porthole = (x: number, y: number): Shape[] => [
-  { d: ellipse(x, y, 102), fill: YELLOW, line: 9, shade: 0.4 },
-  { d: ellipse(x, y, 88), fill: '#c4ebfd', line: 6, shade: 0.3, gloss: 0 },
-];
 
 const cabin: Part[] = [
   { name: 'cabin', at: CABIN, on: 'hull' },

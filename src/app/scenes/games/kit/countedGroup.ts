@@ -1,0 +1,62 @@
+import { Container, type DestroyOptions } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Crowd } from '#components/pers/crowd';
+import { Pers } from '#components/pers/pers';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { perform } from './act';
+
+export interface GroupLook {
+  /** Where so many stand. */
+  places(count: number): Point[];
+  /** Each is as large as fits into this, so that none hides another. */
+  room: readonly [w: number, h: number];
+  idle: { interval: number; randInterval: number; randDelay: number };
+}
+
+/** Characters of one kind who stand together to be counted, from the upper left to the lower right. */
+export class CountedGroup extends Container {
+  readonly perses: readonly Pers[];
+  readonly places: readonly Point[];
+  /** The scale of each while it is in its place. */
+  readonly size: number;
+  private readonly crowd: Crowd;
+  private isLively = false;
+
+  constructor(
+    kind: PersType,
+    readonly count: number,
+    private readonly look: GroupLook,
+  ) {
+    super({ interactiveChildren: false });
+    this.places = look.places(count);
+    this.perses = this.places.map((place, i) => {
+      const pers = new Pers(kind, i, this, { autoUpdate: false });
+      Utils.resize(pers, ...look.room);
+      pers.position.copyFrom(place);
+      return pers;
+    });
+    this.size = this.perses[0]!.scale.x;
+    this.crowd = new Crowd(this.perses);
+  }
+
+  /** While it is lively, one of them does something now and then. */
+  setLively(isLively: boolean): void {
+    if (isLively === this.isLively) return;
+    this.isLively = isLively;
+    const { interval, randInterval, randDelay } = this.look.idle;
+    if (isLively) this.crowd.startIdleAnimation(interval + randInterval * Math.random(), randDelay * Math.random());
+    else this.crowd.stopIdleAnimation();
+  }
+
+  /** All play it, with one voice. */
+  async playCrowdAnimation(animation: string): Promise<void> {
+    await Promise.all(this.perses.map((pers, i) => perform(pers, animation, { silent: i > 0 })));
+  }
+
+  /** Also ends those who are away. */
+  override destroy(options?: DestroyOptions): void {
+    this.crowd.destroy();
+    super.destroy(options);
+  }
+}

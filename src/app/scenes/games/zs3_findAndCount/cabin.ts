@@ -1,0 +1,101 @@
+import type { Container } from 'pixi.js';
+import { Spine } from '#engine/animations/spine';
+import { SoundState } from '#engine/audioManager';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { CountedGroup } from '#kit/countedGroup';
+import { leapInto, upright } from '#kit/leap';
+import { digitStyle, digits } from '#kit/numberGame';
+import { inWindow } from '#kit/porthole';
+import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config';
+
+/** The saucer's windows: they open, characters jump into them, and those that stay empty sound the alarm. */
+export class Cabin {
+  /** Those that are open. */
+  windows: readonly Container[] = [];
+  private readonly all: readonly Container[];
+  private alarms: Spine[] = [];
+
+  /** Whoever jumps is in `air` meanwhile. */
+  constructor(
+    private readonly scope: Scope,
+    private readonly saucer: Spine,
+    private readonly air: Container,
+  ) {
+    this.all = Array.from({ length: maxPersCount }, (_, i) => upright(saucer.getSlot(`Pers_${i}`)));
+    this.close();
+  }
+
+  /** They pop up one by one with their numbers, which then bounce and vanish. */
+  async open(count: number): Promise<void> {
+    const { scope } = this;
+    const { scale, places } = shipWindows[count - 1]!;
+    this.close();
+    this.windows = this.all.slice(0, count);
+    const labels = this.windows.map((window, i) => window.addChild(digits(i + 1, digitStyle(120, 0xc727f4))));
+    for (const [i, [x, y]] of places.entries()) {
+      const pop = scope.tween({ size: 0 }).to({ size: scale }, WINDOW_POP_MS).easing(Easing.outBack);
+      pop.onUpdate(({ size }) => this.pose(i, { x, y, scaleX: size, scaleY: size }));
+      await scope.next(pop.start(), 'complete');
+      this.sound('show_number');
+    }
+    await Promise.all(labels.map((label, i) => this.bounce(label, i % 2 ? [1.5, 0.5] : [0.5, 1.5])));
+  }
+
+  /** One jumps into each window, as far as there are any; the others stay. */
+  async board({ perses }: CountedGroup): Promise<void> {
+    const { scope, air } = this;
+    const jumps = this.windows.map(async (window, i) => {
+      const pers = perses[i];
+      await scope.wait(JUMP.apartMs * i + (pers ? 0 : JUMP.ms));
+      if (!pers) return this.alarm(window);
+      this.sound('jump_pers');
+      await leapInto(scope, pers, window, { ...JUMP, ...inWindow(pers), layer: air });
+    });
+    await Promise.all(jumps);
+  }
+
+  async sendBack(group: CountedGroup): Promise<void> {
+    const { scope, air } = this;
+    for (const alarm of this.alarms) alarm.destroy({ children: true });
+    this.alarms = [];
+    const jumps = group.perses.slice(0, this.windows.length).map(async (pers, i) => {
+      await scope.wait(JUMP.apartMs * i);
+      this.sound('jump_pers');
+      await leapInto(scope, pers, group, { ...JUMP, at: group.places[i], scale: group.size, layer: air });
+      group.setChildIndex(pers, Math.min(i, group.children.length - 1));
+    });
+    await Promise.all(jumps);
+  }
+
+  private close(): void {
+    for (const i of this.all.keys()) this.pose(i, { scaleX: 0, scaleY: 0 });
+    this.saucer.update();
+  }
+
+  /** Also in the resting pose, to which the saucer returns whenever it stops an animation. */
+  private pose(i: number, pose: { x?: number; y?: number; scaleX: number; scaleY: number }): void {
+    const bone = this.saucer.getBone(`WINDOW_CONTROL_${i}`);
+    Object.assign(bone, pose);
+    Object.assign(bone.data, pose);
+  }
+
+  private async bounce(label: Container, [from, to]: readonly [number, number]): Promise<void> {
+    label.scale.set(from);
+    for (const size of [to, from, to, 1]) await this.scope.move(label.scale, { x: size, y: size }, size === 1 ? 100 : 200);
+    label.destroy({ children: true });
+  }
+
+  private alarm(window: Container): void {
+    const alarm = window.addChild(new Spine(Game.cache.getSpine('alarm')!));
+    alarm.play('VZ_In');
+    alarm.addTrack(0, 'VZ_Bounce', true);
+    this.alarms.push(alarm);
+    this.sound('exclamation_sign');
+  }
+
+  private sound(key: string): void {
+    this.scope.play(key, false, { volume: EFFECT_VOLUME, soundState: SoundState.ForceRestart });
+  }
+}

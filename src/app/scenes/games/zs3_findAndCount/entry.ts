@@ -1,0 +1,136 @@
+import type { FriendType } from '#components/friend/friendTable';
+import type { PersType } from '#components/pers/baseConfig';
+import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import { randomOf, shuffled } from '#engine/utils/random';
+import type { CountedGroup } from '#kit/countedGroup';
+import { Music } from '#kit/loop';
+import { drawKinds, Hints, preloadCast } from '#kit/numberGame';
+import { PlayerState } from '#kit/steering';
+import { friendTypes, persTypesCount, resources, slotsCounts } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import type { Planet } from './planet';
+import { PlanetController } from './planetController';
+import { Saucer } from './saucer';
+import { BackgroundController } from './space';
+
+/** A flying saucer opens some windows. The child steers it through space to a planet with one character for each. */
+export default class FindAndCount extends GameBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  private kinds!: readonly PersType[];
+  /** The pilot and the number of windows of each turn. */
+  private turns!: readonly { pilot: FriendType; count: number }[];
+
+  private nodes!: Nodes;
+  private space!: BackgroundController;
+  private planets!: PlanetController;
+  private saucer!: Saucer;
+  private hints!: Hints;
+  private tapHints!: number;
+
+  override start(): void {
+    this.kinds = drawKinds(persTypesCount, {});
+    const pilots = shuffled(friendTypes);
+    this.turns = slotsCounts.map((counts, i) => ({ pilot: pilots[i]!, count: randomOf(counts)! }));
+    this.tapHints = 0;
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(resources);
+    preloadCast(this.loader, { kinds: this.kinds, friends: this.turns.map(({ pilot }) => pilot) });
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { scope } = this;
+    const { pilot, count } = this.turns[0]!;
+    const nodes = (this.nodes = this.build(draft()).content);
+    this.space = new BackgroundController(scope, nodes);
+    this.planets = new PlanetController(scope, nodes.planetContainer, this.kinds, count);
+    this.saucer = new Saucer(scope, nodes);
+    this.saucer.addFriend(pilot);
+    this.hints = new Hints(scope, () => this.showHint());
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, 'bg_music').start();
+    void this.play();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const { space, planets, saucer } = this;
+    const step = saucer.steering.step(dt);
+    space.update(dt);
+    saucer.update(dt);
+    if (step) for (const layer of [space, planets]) layer.move(step);
+    planets.update(dt);
+  }
+
+  private async play(): Promise<void> {
+    const { saucer, planets } = this;
+    let aboard: CountedGroup | undefined;
+    for (const { pilot, count } of this.turns) {
+      if (aboard) {
+        aboard.destroy();
+        saucer.addFriend(pilot);
+        saucer.rise();
+      }
+      planets.want(count);
+      await saucer.cabin.open(count);
+      do aboard = await this.visit(await this.search(), count);
+      while (!aboard);
+      await saucer.takeOff();
+    }
+    this.finish();
+  }
+
+  /** The child steers, until it taps a planet on which somebody lives. */
+  private async search(): Promise<Planet> {
+    const { planets, saucer, hints } = this;
+    planets.enabled = saucer.steering.enabled = true;
+    hints.activate();
+    const planet = (await this.scope.next(planets, 'chosen')) as Planet;
+    planets.enabled = false;
+    hints.deactivate();
+    return planet;
+  }
+
+  /** Gives the planet's group if it fills the windows exactly; otherwise all go home again. */
+  private async visit(planet: Planet, wanted: number): Promise<CountedGroup | undefined> {
+    const { saucer } = this;
+    const { group } = planet;
+    // No other planet hides it.
+    this.nodes.planetContainer.addChild(planet);
+    await saucer.flyTo(planet);
+    await saucer.cabin.board(group);
+    if (group.count === wanted) {
+      void group.playCrowdAnimation(PersAnimation.Happy);
+      return planet.vacate();
+    }
+    await group.playCrowdAnimation(PersAnimation.Unhappy);
+    await saucer.cabin.sendBack(group);
+    return undefined;
+  }
+
+  /** How to steer; and after each flight, twice, that planets can be tapped. */
+  private showHint(): void {
+    const { saucer } = this;
+    const { broadcast } = Game;
+    if (saucer.steering.state !== PlayerState.Idle) broadcast.publish('helperHand.interrupt');
+    else if (!saucer.hasMoved) saucer.steering.showHow(saucer.figure);
+    else {
+      saucer.hasMoved = ++this.tapHints % 2 === 1;
+      const planet = this.planets.searchOnWindowPlanet();
+      if (planet) broadcast.publish('helperHand.tap', planet.getGlobalPosition());
+      else broadcast.publish('helperHand.interrupt');
+    }
+  }
+}

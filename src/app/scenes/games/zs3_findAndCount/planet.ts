@@ -1,0 +1,98 @@
+import { Container, Ellipse } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { CountedGroup } from '#kit/countedGroup';
+import { upright } from '#kit/leap';
+import { groupLook, planetKinds, planetScaleAndSpeed, WOBBLE } from './config';
+
+/** Nothing of a planet reaches farther from its middle. */
+const REACH = 420;
+
+/** A planet with a group of characters on it. It costs nothing while it is far from the screen. */
+export class Planet extends Container {
+  readonly speed: number;
+  /** How many live here, or did until they flew away. */
+  count = 0;
+  isEmpty = false;
+  private readonly kind = randomOf(planetKinds)!;
+  private readonly figure = this.addChild(new Spine(Game.cache.getSpine(this.kind.key)!));
+  private readonly ground = upright(this.figure.getSlot('FOOD_CONTAINER'));
+  private readonly wobble = { angle: 0, speed: (2 * Math.random() - 1) * WOBBLE.speed };
+  private folk!: PersType;
+  private made?: CountedGroup;
+  private isActing = false;
+
+  constructor(
+    private readonly scope: Scope,
+    color: number,
+  ) {
+    super({ visible: false, interactiveChildren: false, cursor: 'pointer', hitArea: new Ellipse(0, -50, 470, 440) });
+    const [scale, speed] = randomOf(planetScaleAndSpeed)!;
+    this.scale.set(scale);
+    this.speed = speed;
+    for (const slot of this.kind.colorSlots) this.figure.getSlot(slot).tint = color;
+    this.kind.idle.forEach((animation, track) => this.figure.playTrack(track, animation, true));
+  }
+
+  /** The characters are made when they are first needed. */
+  get group(): CountedGroup {
+    this.made ??= this.ground.addChild(new CountedGroup(this.folk, this.count, groupLook));
+    return this.made;
+  }
+
+  settle(folk: PersType, count: number): void {
+    this.made?.destroy();
+    this.made = undefined;
+    this.folk = folk;
+    this.count = count;
+    this.isEmpty = false;
+  }
+
+  /** Gives its group away for good. */
+  vacate(): CountedGroup {
+    const { group } = this;
+    group.setLively(false);
+    this.made = undefined;
+    this.isEmpty = true;
+    return group;
+  }
+
+  hide(): void {
+    this.visible = false;
+    this.made?.setLively(false);
+  }
+
+  update(dt: number): void {
+    const { centerX, centerY } = ScreenUtils;
+    const [dx, dy] = [Math.abs(this.x - centerX), Math.abs(this.y - centerY)];
+    if (dx > centerX + REACH || dy > centerY + REACH) {
+      this.hide();
+      return;
+    }
+    this.visible = true;
+    if (!this.isEmpty) this.group.setLively(Math.hypot(dx, dy) < centerX);
+    if (!this.kind.wobbles) return;
+    const angle = (this.wobble.angle += this.wobble.speed * dt);
+    this.figure.position.set(WOBBLE.radius * Math.sin(angle), WOBBLE.radius * Math.cos(angle));
+  }
+
+  /** Somebody who lives inside looks out, blinks and hides again. */
+  async playActionAnimaton(): Promise<void> {
+    const { scope, figure, kind } = this;
+    const action = randomOf(kind.actions);
+    if (!action || this.isActing) return;
+    this.isActing = true;
+    const track = kind.idle.length;
+    figure.playTrack(track, action);
+    figure.playTrack(track + 1, 'Pers_In');
+    await scope.next(figure, 'bug_out');
+    figure.playTrack(track + 1, 'Pers_Blink');
+    await scope.next(figure, 'bug_hide');
+    figure.playTrack(track, action).reverse = true;
+    this.isActing = false;
+  }
+}

@@ -1,0 +1,113 @@
+import { Circle, type Container } from 'pixi.js';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { Tween } from '#engine/utils/tween';
+import { upright } from '#kit/leap';
+import { passTime } from '#kit/pastimes';
+import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/steering';
+import { Cabin } from './cabin';
+import { EFFECT_VOLUME, friendIdleAnimations, ship, shipAnim, shipToPlanetDist } from './config';
+import type { Nodes } from './draft';
+
+/** The flying saucer with its pilot. It stays near its home and leans towards the finger; it is the world that moves. */
+export class Saucer {
+  readonly figure: Spine;
+  readonly steering: Steering;
+  readonly cabin: Cabin;
+  /** It has flown since the hand last showed how to steer. */
+  hasMoved = false;
+  private readonly home: Point = { x: ScreenUtils.centerX, y: ScreenUtils.centerY + ship.below };
+  private readonly seat: Container;
+  private pilot?: Friend;
+  /** The pose in which it set off, and how much of the way from that to its lean it has made. */
+  private setOff = { x: 0, y: 0, angle: 0, share: 0 };
+  private gliding?: Tween;
+
+  constructor(
+    private readonly scope: Scope,
+    nodes: Nodes,
+  ) {
+    const figure = (this.figure = nodes.playerContainer.addChild(new Spine(Game.cache.getSpine('player')!)));
+    Object.assign(figure, this.home, { scale: ship.scale });
+    figure.playTrack(...shipAnim.light, true);
+    figure.playTrack(...shipAnim.idle, true);
+    this.seat = upright(figure.getSlot('Pilot'));
+    this.cabin = new Cabin(scope, figure, nodes.jumpContainer);
+    this.steering = new Steering(scope, nodes.hitArea, { origin: () => this.home, onState: (state) => this.answer(state) });
+  }
+
+  addFriend(type: FriendType): void {
+    this.pilot?.destroy();
+    this.pilot = new Friend(type, 0, this.seat, { autoUpdate: false, lookAtCursor: true });
+    // Only its head is seen.
+    Object.assign(this.pilot, { eventMode: 'static', hitArea: new Circle(0, -170, 300) });
+    this.pilot.on('pointertap', () => this.pilot!.sayName());
+    passTime(this.scope, this.pilot, friendIdleAnimations);
+  }
+
+  update(dt: number): void {
+    const { figure, home, setOff } = this;
+    const { state, movement, direction, lean } = this.steering;
+    if (state !== PlayerState.Move) return;
+    setOff.share = Math.min(1, setOff.share + dt / ship.duration);
+    const eased = (from: number, to: number) => from + (to - from) * setOff.share;
+    for (const axis of ['x', 'y'] as const)
+      figure[axis] = eased(setOff[axis], home[axis] + Math.min(ship.distance, Math.abs(movement[axis])) * direction[axis]);
+    figure.angle = eased(setOff.angle, lean);
+  }
+
+  /** Completes when it stands upright beside the planet. */
+  async flyTo(planet: Point): Promise<void> {
+    const { steering, home } = this;
+    const goal = () => ({ x: planet.x - shipToPlanetDist, y: planet.y });
+    steering.setDirection(goal());
+    const { x, y } = steering.direction;
+    await steering.fly(() => (goal().x - home.x) * x + (goal().y - home.y) * y <= 0);
+    await this.scope.wait(ship.duration);
+  }
+
+  /** Completes when it has left the screen. */
+  async takeOff(): Promise<void> {
+    const { scope, figure } = this;
+    figure.playTrack(...shipAnim.out);
+    await scope.next(figure, 'sound');
+    Game.audio.fade('ufo_start', scope.play('ufo_start', false, { volume: 0 }), EFFECT_VOLUME, 500);
+    await scope.next(figure, 'lvl_end');
+  }
+
+  /** Comes back from below. */
+  rise(): void {
+    const { figure, home } = this;
+    figure.stop(shipAnim.out[0]);
+    figure.position.set(home.x, home.y + ship.depth);
+    void this.scope.move(figure, { y: home.y }, ship.duration, Easing.easeInOutBack);
+  }
+
+  private answer(state: PlayerState): void {
+    const { figure, home } = this;
+    const { idle, start, start2, move } = shipAnim;
+    this.gliding?.stop();
+    if (state === PlayerState.Slowdown) this.glide({ ...home }, SLOWDOWN_MS);
+    else if (state === PlayerState.Idle) {
+      for (const [track] of [start, start2, move]) figure.stop(track);
+      figure.playTrack(...idle, true);
+      this.glide({ ...home, angle: 0 }, ship.duration);
+    } else {
+      this.hasMoved = true;
+      this.setOff = { x: figure.x, y: figure.y, angle: figure.angle, share: 0 };
+      for (const [track] of [idle, move]) figure.stop(track);
+      figure.playTrack(...start);
+      figure.addTrack(...move, true, figure.playTrack(...start2).animation.duration);
+    }
+  }
+
+  private glide(to: Record<string, number>, ms: number): void {
+    this.gliding = this.scope.tween<object>(this.figure).to(to, ms).start();
+  }
+}
