@@ -1,6 +1,6 @@
 /** Three kinds of planet. What is white takes the planet's colour in the game; a pale cap lets every character stand out. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { box, ellipse } from '#workshop/drawing/path';
 import { type Clip, clip, event, move, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
@@ -23,25 +23,10 @@ const stripe = (y: number, line: number): Shape => ({ d: `M-420 ${y}Q0 ${y + 130
 /** From back to front. */
 const painted = (...pieces: Shape[][]): Part[] => pieces.map((shapes, i) => ({ name: `PLANETA_PART_${i + 1}`, at: [0, 0], shapes }));
 
-const cap: Part = {
-  name: 'cap',
-  at: [0, 0],
-  shapes: [
-    {
-      d: ellipse(0, 0, RX - 6, RY - 6),
-      line: 0,
-      inside: [
-        {
-          d: smooth('-440 -420!, 440 -420!, 440 20!, 330 56, 220 30, 110 62, 0 36, -110 62, -220 30, -330 56, -440 20!'),
-          fill: '#fffaf0',
-          line: 0,
-          alpha: 0.72,
-        },
-      ],
-    },
-  ],
-};
-const ground: Part = { name: 'FOOD_CONTAINER', at: [0, -290], scale: 1.45 };
+/** It ends in drips, as icing does. */
+const CAP = `M-396 70A${RX - 5} ${RY - 5} 0 1 1 396 70${'q-33 56 -66 22t-66 -22'.repeat(6)}z`;
+const cap: Part = { name: 'cap', at: [0, 0], shapes: [{ d: CAP, fill: '#fffaf0', line: 0, alpha: 0.7, shade: 0.3 }] };
+const ground: Part = { name: 'FOOD_CONTAINER', at: [0, -220], scale: 1.6 };
 
 const eye = (x: number): Shape[] => [
   { d: ellipse(x, -96, 30), fill: '#ffffff', line: 8 },
@@ -80,7 +65,7 @@ function peeps(name: string, count: number): Record<string, Clip> {
 
 /** One half of a ring that lies around the planet's lower part. */
 const ring = (sweep: 0 | 1): Shape[] => {
-  const d = `M-540 90A540 130 0 0 ${sweep} 540 90`;
+  const d = `M-520 110A520 110 0 0 ${sweep} 520 110`;
   return [
     { d, line: 62 },
     { d, line: 42, lineColor: '#ffffff' },

@@ -40,7 +40,7 @@ export const saucer: Prop = {
       'dome',
       [0, 0],
       [
-        { d: 'M0 -630V-690', line: 14 },
+        { d: 'M0 -630V-690', line: 14, lineColor: '#c5cee0' },
         { d: ellipse(0, -702, 26), fill: CORAL, line: 8, shine: 0.8 },
         { d: sym('0 -640, 180 -580, 280 -420, 290 -260!, 0 -260'), fill: '#c9f0ff', shine: 0.9, shade: 0.3 },
       ],

@@ -1,0 +1,71 @@
+import type { Art } from '#workshop/art';
+import { boing, later, pop, rustle, softer, sparkle, whistle } from '#workshop/sound/effects';
+import type { Voice } from '#workshop/sound/synth';
+import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { lifeguardsIcon } from './icon.ts';
+import { raft, shark, submarine, water, whale } from './pictures/afloat.ts';
+import { ant, anthill, balloon, bush, glare, lighthouse, log, nest, palm, sheep, ufo } from './pictures/ashore.ts';
+import { helicopter } from './pictures/helicopter.ts';
+import { island, sea, sky, starTrail } from './pictures/land.ts';
+
+const IMG = 'img/zs3/games/lifeguards/';
+const AUDIO = 'audio/zs3/games/lifeguards/';
+
+const texts = writtenTexts(`
+  minigame_zs3_lifeguards | Lifeguards | Спасатели | 救援队 | Die Retter | बचाव दल | Penyelamat | 救援隊 | Рятувальники | レスキューたい | Rescatistas | Les sauveteurs | Salva-vidas | Cankurtaranlar | I soccorritori | 구조대 | Tim penyelamat
+`);
+
+/** So many beats of the blades, ten in a second. */
+const rotor = (beats: number, high = 1): Voice[] =>
+  Array.from({ length: beats }, (_, i) => ({
+    wave: 'noise',
+    glide: [260 * high, 150 * high],
+    length: 0.1,
+    at: i / 10,
+    attack: 0.02,
+    fall: 2,
+    gain: 0.6,
+  }));
+
+const sounds = {
+  eda_poyavlenie: [...whistle(1000, 420), ...softer(0.5, rustle())],
+  tube_jump: softer(0.7, boing(1.5)),
+  show_num: [...pop(), ...later(0.3, softer(0.7, sparkle()))],
+};
+const loops = { system_whoosh: rotor(10), airplane_start1: rotor(10, 1.3) };
+
+export default {
+  skeletons: {
+    'img/zs3/minigame_icons/lifeguards/zs3_icon_lifeguards': lifeguardsIcon,
+    ...inFolder(IMG, {
+      helicopter,
+      ant_control: ant,
+      anthill,
+      blic_control: glare,
+      whale,
+      submarine,
+      raft,
+      shark_blue: shark('sharkBlue', '#4a86d8', 'Akula', false),
+      shark_grey: shark('sharkGrey', '#a7b0c4', 'Akula2', true),
+      water,
+      log,
+      bushe: bush,
+      lighthouse,
+      nest,
+      palm_1: palm('palm1', 250, -70, 'Palma1'),
+      palm_2: palm('palm2', 100, 50, 'Palma2'),
+      palm3: palm('palm3', 70, 70),
+      ufo,
+      ballon: balloon,
+      sheep,
+    }),
+  },
+  sheets: { [`${IMG}lifeguards_atlas`]: island },
+  pictures: inFolder(IMG, { sky_tile: sky, sea_tile: sea }),
+  json: { [`${IMG}lifeguardsParticlesConfig`]: starTrail },
+  effects: inFolder(AUDIO, { ...sounds, lifeguards_icon: [...rotor(14), ...later(0.9, softer(0.6, sparkle()))] }),
+  loops: inFolder(AUDIO, loops),
+  packs: { [`${IMG}lifeguards`]: [`${IMG}*`, ...Object.keys({ ...sounds, ...loops }).map((key) => `${AUDIO}${key}.mp3`)] },
+  texts,
+  words: { [`${AUDIO}<lang>/lifeguards`]: spoken(texts.minigame_zs3_lifeguards!) },
+} satisfies Art;

@@ -1,0 +1,72 @@
+import { EventEmitter } from 'eventemitter3';
+import { type Container, Rectangle } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomInt, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { CountedGroup } from '#kit/countedGroup';
+import { upright } from '#kit/leap';
+import { sayNumber } from '#kit/numberGame';
+import { groupLook } from './config';
+import type { Nodes } from './draft';
+import { CARRIERS, type Carrier, STANDS } from './measures';
+
+export const GROUP_COUNT = Object.keys(CARRIERS).length + STANDS.length;
+
+/** Where a finger would touch the group on the screen. */
+export const middleOf = (group: Container): Point => group.toGlobal({ x: 0, y: -45 });
+
+function isInView(group: Container): boolean {
+  const { x, y } = middleOf(group);
+  return x > 0 && x < ScreenUtils.toX() && y > 0 && y < ScreenUtils.toY();
+}
+
+/** The groups that wait all over the world. A tapped one says how many they are. */
+export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
+  /** Those that have not been rescued. */
+  groups: readonly CountedGroup[];
+  /** The last count that was said is over. */
+  said = Promise.resolve();
+
+  /** Each of the wanted counts is among them. */
+  constructor(scope: Scope, nodes: Nodes, kinds: readonly PersType[], wanted: readonly number[]) {
+    super();
+    const hosts = [
+      ...Object.entries(CARRIERS).map(([name, y]) => ({ ground: upright(nodes[name as Carrier].getSlot('Perses')), place: { y } })),
+      ...STANDS.map((place) => ({ ground: nodes.rightBG, place })),
+    ];
+    const counts = shuffled(hosts.map((_, i) => wanted[i] ?? randomInt(1, 10)));
+    this.groups = hosts.map(({ ground, place }, i) => {
+      const group = Object.assign(ground.addChild(new CountedGroup(kinds[i]!, counts[i]!, groupLook)), place);
+      const reach = group.places.at(-1)!.x + 80;
+      const top = group.places[0]!.y - 130;
+      Object.assign(group, { cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
+      return group.on('pointerdown', () => {
+        this.said = sayNumber(scope, group.count);
+        this.emit('chosen', group);
+      });
+    });
+    this.enabled = true;
+  }
+
+  /** Whether groups can be tapped. */
+  set enabled(enabled: boolean) {
+    for (const group of this.groups) group.eventMode = enabled ? 'static' : 'none';
+  }
+
+  /** The first group in view of so many. */
+  find(count: number): CountedGroup | undefined {
+    return this.groups.find((group) => group.count === count && isInView(group));
+  }
+
+  /** Only those in view pass the time. */
+  checkPersesIdleAnim(): void {
+    for (const group of this.groups) group.setLively(isInView(group));
+  }
+
+  remove(rescued: CountedGroup): void {
+    this.groups = this.groups.filter((group) => group !== rescued);
+    rescued.destroy();
+  }
+}

@@ -1,0 +1,94 @@
+import type { ResourceManifest } from '#engine/network/manifest';
+import type { GroupLook } from '#kit/countedGroup';
+import { filesIn } from '#kit/files';
+import { asRead, twoRows } from '#kit/formation';
+import { tune } from '#kit/numberGame';
+
+const IMG = 'static/img/zs3/games/lifeguards/';
+const { picture, sheet, skeleton } = filesIn(IMG);
+const { sound } = filesIn('static/audio/zs3/games/lifeguards/');
+
+const AT_SEA = ['whale', 'submarine', 'raft', 'shark_blue', 'shark_grey', 'water'];
+const ASHORE = ['blic_control', 'anthill', 'log', 'bushe', 'lighthouse', 'nest', 'palm_1', 'palm_2', 'sheep', 'ufo', 'ballon'];
+
+export const resources: ResourceManifest = {
+  sprites: [picture('sea_tile'), picture('sky_tile')],
+  atlases: [sheet('lifeguards_atlas')],
+  spine: [
+    skeleton('player', 'helicopter'),
+    skeleton('ant', 'ant_control'),
+    skeleton('palm_3', 'palm3'),
+    ...[...AT_SEA, ...ASHORE].map((key) => skeleton(key)),
+  ],
+  music: [tune(2)],
+  sound: [
+    sound('helicopter_hide', 'airplane_start1'),
+    sound('ladder_show', 'eda_poyavlenie'),
+    sound('perses_jump', 'tube_jump'),
+    sound('show_num'),
+    sound('helicopter_show', 'system_whoosh'),
+  ],
+  particleCfg: { key: 'particleSystem', path: `${IMG}lifeguardsParticlesConfig.json` },
+};
+
+export const turnCount = 3;
+export const EFFECT_VOLUME = 0.6;
+/** From the verdict to what the group does about it. */
+export const VERDICT_MS = 1000;
+/** Each stretch of the way into the helicopter, and so far up the ladder. */
+export const CLIMB = { ms: 300, height: 400 };
+
+export const groupLook: GroupLook = {
+  places: (count) => asRead(twoRows(count, 80, [0, -76])),
+  room: [82, 100],
+  idle: { interval: 8000, randInterval: 4000, randDelay: 500 },
+};
+
+export const helicopter = {
+  /** Seen from the middle of the screen across, and from its top. */
+  start: { x: -900, y: -360 },
+  scale: 0.8,
+  maxAngle: 30,
+  border: { top: 80, bottom: 1000 },
+  colors: [0xff4b4b, 0x7187ff, 0x63ff80, 0xff62fd, 0xff8925],
+  paintSlots: ['Korpus', 'VERTOLET_FRONT', 'VERTOLYOT_FRONT', 'Dver'],
+  showMs: 2000,
+  outMs: 1000,
+  uprightMs: 500,
+  particleOffset: { x: -100, y: 100 },
+};
+export const heliAnim = { move: [0, 'Vertolyot'], ladder: [1, 'Lestnica_drop'], ladderWave: [2, 'Lestnica_Heli'] } as const;
+
+/** Where it hovers, seen from a group, and how near to that is near enough. */
+export const distanceToPerses = { x: 300, y: -470 };
+export const NEAR = 25;
+export const CLOSE_UP = { zoom: 1.3, lift: 150, backMs: 700 };
+
+/** Units per millisecond. */
+export const bgSpeed = 0.5;
+/** The y of the band of sky and sea. */
+export const BAND = { start: 1000, least: 10, most: 1890, sea: 897, sky: 2085 };
+/** A piece of the island that is beyond its borders comes again a period farther. */
+export const LAND = { period: 6300, leftBG: [-2600, 4300], rightBG: [-2950, 3400] } as const;
+export const oceanObjMaxDist = 5200;
+
+/** From back to front. */
+export const oceanObjects = [
+  { name: 'raft', key: 'raft', pos: [1600, 1650], drift: 0.02, track: 'Plot2', speed: 0.5, wave: 1 },
+  { name: 'whale', key: 'whale', pos: [-1200, 1700], drift: -0.02, track: 'Whale', speed: 1, wave: 1.2 },
+  { name: 'sharkGrey', key: 'shark_grey', pos: [2700, 1800], drift: 1 / 65, track: 'Akula2', speed: 0.5, wave: 1 },
+  { name: 'submarine', key: 'submarine', pos: [-300, 2000], drift: -0.02, track: 'PodLodka', speed: 1, wave: 1 },
+  { name: 'sharkBlue', key: 'shark_blue', pos: [1900, 2050], drift: -1 / 70, track: 'Akula', speed: 0.5, wave: 1 },
+] as const;
+
+/** They rock by so many degrees to either side. */
+export const rocking = { log: 15, nest: 10 };
+export const ROCK_MS = 3000;
+
+export const SHEEP = { restMs: 2000, walkMs: 2000, jumpMs: 500, second: { x: 200, y: 50 } };
+/** The first sheep's round: there and back, each a walk and two jumps, between which it turns. */
+// biome-ignore format: a table
+export const sheepRound = [
+  { walk: { x: 550, y: 600, angle: 20 }, jump: [1, 'Sheep_Raz1'], hops: [{ x: 650, y: 750 }, { x: 600, y: 850, angle: -20 }] },
+  { walk: { x: 300, y: 900, angle: 0 }, jump: [2, 'Sheep_Raz2'], hops: [{ x: 200, y: 800 }, { x: 250, y: 700 }] },
+] as const;

@@ -1,0 +1,138 @@
+import type { PersType } from '#components/pers/baseConfig';
+import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { Game } from '#engine/game';
+import { GameBase } from '#engine/gameBase';
+import { shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { CameraController } from '#kit/camera';
+import type { CountedGroup } from '#kit/countedGroup';
+import { Music } from '#kit/loop';
+import { drawKinds, Hints, ONE_TO_TEN, preloadCast } from '#kit/numberGame';
+import { PlayerState } from '#kit/steering';
+import { praise, tryAgain } from '#kit/voices';
+import { Castaways, GROUP_COUNT, middleOf } from './castaways';
+import { CLOSE_UP, helicopter, resources, turnCount, VERDICT_MS } from './config';
+import { draft, type Nodes } from './draft';
+import { metadata, typeName } from './game';
+import { Helicopter } from './helicopter';
+import { BackgroundController } from './island';
+
+/** A rescue helicopter shows a number. The child steers it over an island and the sea to a group of just so many, who climb aboard. */
+export default class Lifeguards extends GameBase<Nodes> {
+  static override readonly typeName = typeName;
+  static override readonly metadata = metadata;
+
+  private kinds!: readonly PersType[];
+  /** The number of each turn, and that of this one. */
+  private persCounts!: readonly number[];
+  private persCount!: number;
+
+  private world!: BackgroundController;
+  private helicopter!: Helicopter;
+  private castaways!: Castaways;
+  private camera!: CameraController;
+  private hints!: Hints;
+
+  override start(): void {
+    this.kinds = drawKinds(GROUP_COUNT, {});
+    this.persCounts = shuffled(ONE_TO_TEN).slice(0, turnCount);
+    super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(resources);
+    preloadCast(this.loader, { kinds: this.kinds });
+    for (const voices of [praise, tryAgain]) voices.preload(this.loader);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    const { scope } = this;
+    const nodes = this.build(draft()).content;
+    this.world = new BackgroundController(scope, nodes);
+    this.helicopter = new Helicopter(scope, nodes);
+    this.camera = new CameraController(scope, nodes.camera, { defaultPos: nodes.camera.position.clone(), defaultScale: 1 });
+    this.castaways = new Castaways(scope, nodes, this.kinds, this.persCounts);
+    this.hints = new Hints(scope, () => this.showHint());
+  }
+
+  override show(): void {
+    super.show();
+    new Music(this.scope, 'bg_music').start();
+    void this.play();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    const { world, helicopter } = this;
+    const step = helicopter.steering.step(dt);
+    if (step) {
+      world.move(step);
+      this.castaways.checkPersesIdleAnim();
+    }
+    helicopter.update(step, world.isStopped);
+    world.update(dt);
+  }
+
+  private async play(): Promise<void> {
+    const colors = shuffled(helicopter.colors);
+    for (const [turn, count] of this.persCounts.entries()) {
+      this.persCount = count;
+      await this.helicopter.arrive(colors[turn]!, count);
+      this.castaways.checkPersesIdleAnim();
+      this.hints.activate();
+      let isRescued = false;
+      while (!isRescued) isRescued = await this.visit(await this.search());
+      await this.helicopter.leave();
+    }
+    this.finish();
+  }
+
+  /** The child steers, until it taps a group. The hand helps only with the first search of a turn. */
+  private async search(): Promise<CountedGroup> {
+    const { castaways, helicopter } = this;
+    castaways.enabled = helicopter.steering.enabled = true;
+    const group = (await this.scope.next(castaways, 'chosen')) as CountedGroup;
+    castaways.enabled = false;
+    this.hints.deactivate();
+    return group;
+  }
+
+  /** Lets the ladder down to the group, and tells whether it has climbed aboard. */
+  private async visit(group: CountedGroup): Promise<boolean> {
+    const { scope, camera, castaways, helicopter } = this;
+    const isRight = group.count === this.persCount;
+    camera.zoom(CLOSE_UP.zoom);
+    this.lookAt(ScreenUtils.centerY);
+    await helicopter.flyTo(group);
+    this.lookAt(helicopter.figure.y);
+    helicopter.ladder.drop();
+    void castaways.said.then(() => (isRight ? praise : tryAgain).say(scope));
+    await scope.wait(VERDICT_MS);
+    if (isRight) {
+      void group.playCrowdAnimation(PersAnimation.Happy);
+      await helicopter.ladder.takeAboard(group.perses);
+      castaways.remove(group);
+    } else await group.playCrowdAnimation(PersAnimation.Unhappy);
+    helicopter.ladder.raise();
+    camera.defaultPos(CLOSE_UP.backMs);
+    return isRight;
+  }
+
+  /** The close-up shows a helicopter at that height and the group below it, as far as there is sky. */
+  private lookAt(y: number): void {
+    const { centerX, centerY } = ScreenUtils;
+    const { zoom, lift } = CLOSE_UP;
+    this.camera.move(centerX, Math.min(centerY * zoom, centerY - lift + (centerY - y) * zoom));
+  }
+
+  /** A right group in view, or else how to steer. Later turns begin with the steering. */
+  private showHint(): void {
+    const { steering, figure, hasMoved } = this.helicopter;
+    const group = (hasMoved || this.persCount === this.persCounts[0]) && this.castaways.find(this.persCount);
+    if (steering.state !== PlayerState.Idle) Game.broadcast.publish('helperHand.interrupt');
+    else if (group) Game.broadcast.publish('helperHand.tap', middleOf(group));
+    else steering.showHow(figure);
+  }
+}

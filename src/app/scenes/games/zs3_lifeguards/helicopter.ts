@@ -1,0 +1,129 @@
+import { Circle, type Container } from 'pixi.js';
+import { Spine } from '#engine/animations/spine';
+import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { Tween } from '#engine/utils/tween';
+import { vec2 } from '#engine/utils/vec2';
+import { upright } from '#kit/leap';
+import { Loop } from '#kit/loop';
+import { digitStyle, digits, sayNumber } from '#kit/numberGame';
+import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/steering';
+import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from './config';
+import type { Nodes } from './draft';
+import { Ladder } from './ladder';
+
+const NUMBER = { size: 350, onPlate: 0.4, at: { x: 36, y: 55 } };
+
+/** The rescue helicopter with its number and its trail of stars. It stays in the middle while the world can move for it. */
+export class Helicopter {
+  readonly figure: Spine;
+  readonly steering: Steering;
+  readonly ladder: Ladder;
+  /** It has been steered since it came. */
+  hasMoved = false;
+  private readonly home: Point = { x: ScreenUtils.centerX, y: ScreenUtils.centerY };
+  private readonly start: Point = { x: this.home.x + config.start.x, y: config.start.y };
+  private readonly trail: EmitterContainer;
+  private readonly plate: Container;
+  private turning?: Tween;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+  ) {
+    const figure = (this.figure = nodes.playerContainer.addChild(new Spine(Game.cache.getSpine('player')!)));
+    Object.assign(figure, this.start, { scale: config.scale, angle: config.maxAngle });
+    figure.playTrack(...heliAnim.move, true);
+    this.plate = upright(figure.getSlot('NUMBER'));
+    this.ladder = new Ladder(scope, figure);
+    const stars = Game.cache.getJSON('particleSystem') as EmitterConfig;
+    this.trail = nodes.particleContainer.addChild(new EmitterContainer([Game.cache.getTexture('Star')!], stars));
+    this.steering = new Steering(scope, nodes.hitArea, { origin: () => figure, onState: (state, before) => this.answer(state, before) });
+    this.update();
+  }
+
+  /** Flies in with a new coat, and is given its number. */
+  async arrive(color: number, count: number): Promise<void> {
+    const { scope, figure } = this;
+    this.hasMoved = false;
+    for (const slot of config.paintSlots) figure.getSlot(slot).tint = color;
+    const rotor = new Loop(scope, 'helicopter_show').start(config.showMs);
+    this.turn(config.maxAngle, config.uprightMs);
+    await this.cross(this.home, config.showMs);
+    rotor.stop(200);
+    this.turn(0, config.uprightMs);
+    await this.showNumber(count);
+  }
+
+  async leave(): Promise<void> {
+    new Loop(this.scope, 'helicopter_hide').start(0).stop(config.outMs);
+    this.turn(-config.maxAngle, 200);
+    await this.cross(this.start, config.outMs);
+    for (const number of [...this.plate.children]) number.destroy({ children: true });
+  }
+
+  /** Completes when it hovers above the group, which may drift meanwhile, or can get no nearer. */
+  flyTo(group: Container): Promise<void> {
+    const { figure, steering } = this;
+    const { top, bottom } = config.border;
+    const aim = () => steering.setDirection(vec2.add(figure.parent!.toLocal({ x: 0, y: 0 }, group), distanceToPerses));
+    aim();
+    return steering.fly(() => {
+      aim();
+      const { x, y } = steering.movement;
+      return Math.abs(x) < NEAR && (Math.abs(y) < NEAR || figure.y === (y < 0 ? top : bottom));
+    });
+  }
+
+  /** `step` is the way that the world has just made for it, or would have where it `isStopped`. */
+  update(step?: Point, isStopped = false): void {
+    const { figure, steering, trail } = this;
+    if (step) trail.position.set(trail.x - bgSpeed * step.x, trail.y - bgSpeed * step.y);
+    if (step && steering.state === PlayerState.Move) {
+      const { top, bottom } = config.border;
+      figure.angle = steering.lean / 2;
+      const isHomeward = (figure.y - this.home.y) * step.y < 0;
+      if (isStopped || isHomeward) figure.y = Math.max(top, Math.min(bottom, figure.y + bgSpeed * step.y));
+    }
+    const { x, y } = vec2.add(vec2.subtract(figure, trail), config.particleOffset);
+    trail.emitter.updateSpawnPos(x, y);
+  }
+
+  private async cross(to: Point, ms: number): Promise<void> {
+    this.trail.emitter.emit = true;
+    await this.scope.move(this.figure, { ...to }, ms);
+    this.trail.emitter.emit = false;
+  }
+
+  /** It appears large, and shrinks onto the plate. */
+  private async showNumber(count: number): Promise<void> {
+    const { scope } = this;
+    const number = digits(count, digitStyle(NUMBER.size, 0x52007f), () => void sayNumber(scope, count));
+    // A press beside it steers.
+    Object.assign(number, vec2.add(this.home, NUMBER.at), { alpha: 0, hitArea: new Circle(0, 0, 155) });
+    this.nodes.playerContainer.addChild(number);
+    await scope.wait(700);
+    await scope.move(number, { alpha: 1 }, 500);
+    scope.restart('show_num');
+    await scope.wait(350);
+    await scope.move(number.scale, { x: NUMBER.onPlate, y: NUMBER.onPlate }, 500, Easing.outBack);
+    Object.assign(this.plate.addChild(number), { x: 0, y: 0, scale: NUMBER.onPlate / config.scale });
+  }
+
+  private answer(state: PlayerState, before: PlayerState): void {
+    this.trail.emitter.emit = state === PlayerState.Move;
+    if (state === PlayerState.Move) {
+      this.hasMoved = true;
+      this.turning?.stop();
+    } else if (before === PlayerState.Move) this.turn(0, state === PlayerState.Slowdown ? SLOWDOWN_MS : config.uprightMs);
+  }
+
+  private turn(angle: number, ms: number): void {
+    this.turning?.stop();
+    this.turning = this.scope.tween<object>(this.figure).to({ angle }, ms).start();
+  }
+}

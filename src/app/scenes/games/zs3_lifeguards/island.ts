@@ -1,0 +1,92 @@
+import type { Container, TilingSprite } from 'pixi.js';
+import { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { upright } from '#kit/leap';
+import { BAND, bgSpeed, LAND, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
+import type { Nodes } from './draft';
+
+/** No figure reaches farther from its origin. */
+const REACH = 700;
+/** Clouds and ripples are farther away than the island. */
+const BAND_PACE = 0.5;
+
+/** The world: an island that comes again and again, what drifts in the sea before it, and what lives on it. */
+export class BackgroundController {
+  /** The last step has not moved it up or down. */
+  isStopped = false;
+  private readonly figures: readonly Container[];
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+  ) {
+    const ashore = [...nodes.leftBG.children, ...nodes.rightBG.children].filter((child) => child instanceof Spine);
+    this.figures = [...ashore, ...nodes.bottomBG.children];
+    for (let i = 1; i <= 5; i++) {
+      const ant = upright(nodes.anthill.getSlot(`MURAH_${i}`)).addChild(new Spine(Game.cache.getSpine('ant')!));
+      ant.scale.set(0.8);
+      ant.play('Murah', true);
+    }
+    for (const name of ['log', 'nest'] as const) {
+      nodes[name].angle = -rocking[name];
+      scope.tween(nodes[name]).to({ angle: rocking[name] }, ROCK_MS).easing(Easing.inOutSine).yoyo().repeat(Infinity).start();
+    }
+    void this.graze(nodes.sheep1, { x: 0, y: 0 });
+    scope.after(SHEEP.restMs, () => void this.graze(nodes.sheep2, SHEEP.second));
+  }
+
+  move(step: Point): void {
+    const { staticBG, leftBG, rightBG, bottomBG } = this.nodes;
+    const dx = -bgSpeed * step.x;
+    const dy = Math.max(BAND.least, Math.min(BAND.most, staticBG.y - bgSpeed * step.y)) - staticBG.y;
+    this.isStopped = Math.abs(dy) < 1e-6;
+    staticBG.y += dy;
+    for (const band of staticBG.children as TilingSprite[]) band.tilePosition.x += dx * BAND_PACE;
+    for (const piece of [leftBG, rightBG, bottomBG]) piece.position.set(piece.x + dx, piece.y + dy);
+    for (const name of ['leftBG', 'rightBG'] as const) {
+      const [piece, [least, most]] = [this.nodes[name], LAND[name]];
+      if (piece.x < least) piece.x += LAND.period;
+      else if (piece.x > most) piece.x -= LAND.period;
+    }
+  }
+
+  update(dt: number): void {
+    const { bottomBG } = this.nodes;
+    const { centerX, centerY } = ScreenUtils;
+    for (const [i, swimmer] of bottomBG.children.entries()) {
+      swimmer.x += oceanObjects[i]!.drift * dt;
+      const away = bottomBG.x + swimmer.x - centerX;
+      if (Math.abs(away) > oceanObjMaxDist) swimmer.x -= Math.sign(away) * (oceanObjMaxDist + 2 * centerX);
+    }
+    // What nobody sees need not move.
+    for (const figure of this.figures) {
+      const { x, y } = figure.parent!;
+      figure.visible = Math.abs(x + figure.x - centerX) < centerX + REACH && Math.abs(y + figure.y - centerY) < centerY + REACH;
+    }
+  }
+
+  /** Round and round the meadow, so far beside the first sheep's way. */
+  private async graze(sheep: Spine, beside: Point): Promise<void> {
+    const { scope } = this;
+    const go = (to: Point, ms: number) => scope.move(sheep, { ...to, x: to.x + beside.x, y: to.y + beside.y }, ms);
+    for (;;) {
+      for (const { walk, jump, hops } of sheepRound) {
+        await scope.wait(SHEEP.restMs);
+        sheep.play('Sheep_Hod', true);
+        await go(walk, SHEEP.walkMs);
+        sheep.stop();
+        await scope.wait(SHEEP.restMs);
+        for (const [i, hop] of hops.entries()) {
+          if (i) sheep.scale.x *= -1;
+          sheep.playTrack(jump[0], jump[1]);
+          await go(hop, SHEEP.jumpMs);
+        }
+        sheep.stop(jump[0]);
+      }
+    }
+  }
+}

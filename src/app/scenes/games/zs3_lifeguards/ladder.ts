@@ -1,0 +1,53 @@
+import type { Container } from 'pixi.js';
+import type { Pers } from '#components/pers/pers';
+import type { Spine } from '#engine/animations/spine';
+import { SoundState } from '#engine/audioManager';
+import type { Scope } from '#engine/scene';
+import { leapInto, upright } from '#kit/leap';
+import { CLIMB, EFFECT_VOLUME, heliAnim } from './config';
+
+/** The helicopter's rope ladder. */
+export class Ladder {
+  private readonly foot: Container;
+  private readonly door: Container;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly helicopter: Spine,
+  ) {
+    this.foot = upright(helicopter.getSlot('Pers'));
+    this.door = upright(helicopter.getSlot('Pers1'));
+    helicopter.getSlot('LESTNICA').renderable = false;
+  }
+
+  drop(): void {
+    const { helicopter } = this;
+    this.sound('ladder_show');
+    helicopter.getSlot('LESTNICA').renderable = true;
+    helicopter.playTrack(...heliAnim.ladder).reverse = true;
+    helicopter.playTrack(...heliAnim.ladderWave, true);
+  }
+
+  raise(): void {
+    this.helicopter.playTrack(...heliAnim.ladder);
+    this.helicopter.stop(heliAnim.ladderWave[0]);
+  }
+
+  /** One after the other comes to its foot, climbs, and vanishes in the door. */
+  async takeAboard(perses: readonly Pers[]): Promise<void> {
+    const { scope, foot, door } = this;
+    const { ms, height } = CLIMB;
+    const climbs = perses.map(async (pers, i) => {
+      await scope.wait((2 + i) * ms);
+      await leapInto(scope, pers, foot, { ms, layer: foot });
+      this.sound('perses_jump');
+      await scope.move(pers, { y: -height }, ms);
+      await leapInto(scope, pers, door, { ms, scale: 0, layer: door });
+    });
+    await Promise.all(climbs);
+  }
+
+  private sound(key: string): void {
+    this.scope.play(key, false, { volume: EFFECT_VOLUME, soundState: SoundState.ForceRestart });
+  }
+}

@@ -1,0 +1,235 @@
+/** What moves on the island and above it. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, leaf, polygon, puffs, sym, thick } from '#workshop/drawing/path';
+import { clip, hop, move, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { groundShadow, soft } from '#workshop/scenery/plain';
+import type { Carrier } from '../measures.ts';
+import { CREAM, eye, figure, floating, GLASS, INK, line, onBody, patch, perch, RED, solid, WOOD, YELLOW } from './parts.ts';
+
+const body = (shapes: Shape[], at: Part['at'] = [0, 0]): Part => ({ name: 'body', at, shapes });
+
+/** Its foot is so far below the origin; the group sits on its crown. */
+export function palm(carrier: Carrier, foot: number, bend: number, animation?: string): Prop {
+  const top = -400;
+  const rings = Array.from({ length: 9 }, (_, i) => line(`M-120 ${top + 90 + 64 * i}h240`, 6, '#b98552'));
+  const frond = (x: number, y: number, fill: string) =>
+    [-1, 1].map((side) => ({ ...soft(leaf([0, top + 14], [side * x, top + y], 44), fill, 0.6) }));
+  const parts = [
+    { name: 'shadow', at: [0, 0] as const, shapes: [groundShadow(bend, foot, 190)] },
+    body(
+      [{ ...soft(thick(`M0 ${top + 30}Q${-bend} ${(top + foot) / 2} ${bend} ${foot - 24}`, 56), WOOD, 0.6), inside: rings }],
+      [bend, foot],
+    ),
+    onBody(
+      'crown',
+      [0, top],
+      [
+        ...frond(170, 190, '#4fb36a'),
+        ...frond(260, 120, '#5fc470'),
+        ...[-30, 30].map((x) => soft(ellipse(x, top + 84, 30), '#96643f', 0.7)),
+        ...frond(290, 26, '#78d478'),
+        soft(ellipse(0, top + 18, 210, 28), '#78d478', 0.3),
+      ],
+    ),
+    perch(carrier, top + 6),
+  ];
+  return { ...figure(carrier, parts, animation ? { [animation]: clip(1, swing('body.turn', 0, 1, 1, 1.6)) } : {}), scale: 0.8 };
+}
+
+const stripes = [150, 400].map((y) => patch(box(0, y, 400, 120, 0), RED));
+const beam = (side: number): Shape => ({
+  ...patch(polygon([0, -290], [side * 420, -360], [side * 420, -220]), '#fff6b8'),
+  alpha: 0.55,
+  blur: 8,
+});
+
+export const lighthouse: Prop = {
+  ...figure(
+    'lighthouse',
+    [
+      { name: 'beam', at: [0, -290], shapes: [beam(-1), beam(1)] },
+      body([
+        groundShadow(0, 596, 360),
+        solid(polygon([-92, -230], [92, -230], [146, 596], [-146, 596]), CREAM, ...stripes),
+        solid(box(0, 540, 84, 112, 30), '#8a6a9c'),
+        solid(ellipse(0, 274, 30), GLASS),
+        solid(box(0, -286, 140, 110, 14), '#fff3a8', patch(ellipse(0, -286, 32), '#ffc93d')),
+        solid(box(0, -228, 220, 26, 12), '#8a6a9c'),
+        line('M0 -400V-470', 7),
+        solid(sym('0 -420!, 106 -338!, 0 -338'), RED),
+        solid(sym('0 0, 226 0!, 226 30!, 110 76!, 0 76'), '#8a6a9c'),
+      ]),
+      { name: 'vane', at: [0, -456], shapes: [solid(polygon([0, -480], [76, -458], [0, -436]), YELLOW)] },
+      perch('lighthouse', 4),
+    ],
+    { Fluger: clip(2, move({ 'vane.wide': '0 1, 1 -1, 2 1' })), Mayak: clip(1.2, move({ 'beam.wide': '0 1, 0.6 0.1, 1.2 1' })) },
+  ),
+  scale: 0.8,
+};
+
+export const ufo = figure(
+  'ufo',
+  [
+    onBody('light', [0, 130], [{ ...patch(polygon([-60, 130], [60, 130], [120, 280], [-120, 280]), '#fff6b8'), alpha: 0.5, blur: 10 }]),
+    body([
+      { d: sym('0 -220, 170 -176, 246 -50, 250 60!, 0 60'), fill: '#e2f6ff', line: 5, alpha: 0.8, shade: 0.2, shine: 0.7 },
+      solid(ellipse(0, 126, 130, 42), '#8d9bc4'),
+      solid(sym('0 46, 240 46, 330 86, 250 128, 0 146'), '#b79cf5'),
+      ...[-220, -110, 0, 110, 220].map((x) => solid(ellipse(x, 104 - Math.abs(x) / 14, 15), YELLOW)),
+    ]),
+    perch('ufo', 54),
+  ],
+  { Tarelka: floating(1.6, swing('light.wide', 0, 1.6, 2, 1.2, 0.8, 1)) },
+);
+
+const weave = (y: number) => line(`M-260 ${y}h520`, 5, '#b9824d');
+
+export const balloon: Prop = {
+  ...figure(
+    'balloon',
+    [
+      body([
+        line('M-214 340L-190 -10M214 340L190 -10', 6, '#96643f'),
+        solid(sym('0 -390, 190 -336, 276 -180, 220 -20, 90 76!, 0 76'), RED, {
+          ...patch(ellipse(0, -160, 180, 260), CREAM),
+          inside: [patch(ellipse(0, -160, 66, 260), '#5fc4f0')],
+        }),
+        solid(box(0, 88, 180, 34, 12), YELLOW),
+        solid(sym('0 340, 220 340!, 190 430!, 0 434'), WOOD, weave(378), weave(406)),
+        solid(box(0, 342, 464, 26, 13), '#b9824d'),
+      ]),
+      perch('ballon', 334),
+    ],
+    { VozdShar: floating(2) },
+  ),
+  scale: 0.8,
+};
+
+const twigs = [-170, -90, -10, 70, 150].map((x, i) => line(`M${x - 50} ${14 + (i % 2) * 26}q50 ${i % 2 ? -14 : 24} 110 4`, 6, '#f0c98e'));
+
+export const nest = figure('nest', [
+  body([solid(ellipse(0, -8, 226, 34), '#96643f')]),
+  perch('nest', 0),
+  onBody(
+    'rim',
+    [0, 0],
+    [
+      line('M-200 10l-44 -34M200 10l44 -30M-210 20l-36 10M206 24l40 8', 8, '#96643f'),
+      solid(sym('0 2, 140 0, 228 -12!, 190 50, 0 78'), '#c68d55', ...twigs),
+    ],
+  ),
+]);
+
+export const log = figure('log', [
+  body([
+    solid(box(0, 4, 490, 72, 32), '#b9824d', line('M-190 -8h120m50 26h150m-40 -30h80', 6, '#96643f')),
+    solid(ellipse(226, 4, 24, 36), '#f6d9a6', line(ellipse(226, 4, 10, 17), 4, WOOD)),
+  ]),
+  perch('log', -26),
+]);
+
+export const bush = figure('bush', [
+  body([
+    groundShadow(0, 56, 520),
+    soft(join(box(0, 4, 470, 104, 50), puffs(0, 0, 1, [-170, -40, 80], [-70, -96, 96], [60, -104, 100], [170, -44, 80])), '#5fbd7c', 0.6),
+  ]),
+  perch('bushe', -6),
+  onBody(
+    'leaves',
+    [0, 0],
+    [soft(puffs(0, 28, 1, ...[-200, -134, -67, 0, 67, 134, 200].map((x): [number, number, number] => [x, 0, 40])), '#82d484', 0.6)],
+  ),
+]);
+
+const leg = (name: string, x: number): Part => onBody(name, [x, -50], [solid(box(x, -28, 22, 60, 10), '#7a6478')]);
+const sheepsJump = clip(0.5, hop('body', 'body', 0, 0.5, 110));
+
+/** It looks to the right. */
+export const sheep: Prop = {
+  ...figure(
+    'sheep',
+    [
+      { name: 'shadow', at: [0, 0], shapes: [groundShadow(0, 0, 190)] },
+      leg('hind', -44),
+      leg('fore', 40),
+      body([
+        solid(puffs(0, -92, 1, [-92, -14, 20], [-52, -16, 42], [0, -30, 42], [46, -12, 42], [-36, 18, 38], [24, 20, 38]), '#ffffff'),
+        solid(ellipse(92, -116, 42, 38), '#f7d2b8'),
+        solid(leaf([66, -126], [30, -104], 12), '#f7d2b8'),
+        solid(puffs(84, -150, 1, [-18, 2, 17], [4, -4, 19], [24, 4, 14]), '#ffffff'),
+        ...eye(100, -120, 10),
+        line('M102 -98q12 6 22 -4', 4),
+      ]),
+    ],
+    {
+      Sheep_Hod: clip(0.5, swing('hind.turn', 0, 0.5, 1, 24), swing('fore.turn', 0, 0.5, 1, -24), swing('body.y', 0, 0.5, 2, -4, 0)),
+      Sheep_Raz1: sheepsJump,
+      Sheep_Raz2: clip(0.5, sheepsJump, swing('body.turn', 0, 0.5, 1, -14)),
+    },
+  ),
+  scale: 0.9,
+};
+
+const ANTS = [0, 1, 2, 3, 4];
+const LAP = 10;
+
+/** One after the other an ant comes out of the grass, and walks into the door. */
+function march(i: number) {
+  const [at, name] = [(i * LAP) / 10, `MURAH_${i + 1}`];
+  const size = `0 0, ${at + 0.01} 0, ${at + 0.3} 1, ${at + 5.2} 1, ${at + 5.6} 0`;
+  return move({ [`${name}.x`]: `0 -400, ${at + 0.01} -400 line, ${at + 5.6} 0`, [`${name}.wide`]: size, [`${name}.high`]: size });
+}
+
+export const anthill = figure(
+  'anthill',
+  [
+    body(
+      [
+        groundShadow(0, 60, 280),
+        {
+          ...soft(sym('0 -90, 60 -50, 120 60!, 0 66'), '#c99a68', 0.6),
+          inside: [line('M-50 -20l26 -14M30 -40l20 20M56 20l26 8M-84 30l22 -6', 5, '#a87a4c')],
+        },
+        patch(sym('0 6, 24 20, 28 64!, 0 64'), '#6b4a3c'),
+      ],
+      [0, 60],
+    ),
+    ...ANTS.map((i): Part => ({ name: `MURAH_${i + 1}`, at: [0, 66] })),
+  ],
+  { Murahi: clip(LAP, ...ANTS.map(march)), Muraveynik: clip(3, swing('body.high', 0, 3, 1, 1.03, 0.98, 1)) },
+);
+
+export const ant = figure(
+  'ant',
+  [
+    onBody('legs', [0, -16], [line('M-4 -16L-18 0M0 -16V0M4 -16L18 0', 3, INK)]),
+    body([
+      line('M22 -32l2 -14M26 -32l12 -10', 3, INK),
+      ...[ellipse(-19, -20, 14, 11), ellipse(0, -18, 8), ellipse(19, -25, 12)].map((d) => soft(d, '#a8483c')),
+      patch(ellipse(23, -27, 4), '#ffffff'),
+    ]),
+  ],
+  { Murah: clip(0.3, swing('legs.wide', 0, 0.3, 1, 0.4, 1.2, 1)) },
+);
+
+const GLINTS = [-80, 50, -20, 80, -60];
+
+/** Glints run down the waterfall. */
+export const glare = figure(
+  'glare',
+  GLINTS.map((x, i) => ({
+    name: `glint_${i}`,
+    at: [x, 40],
+    shapes: placed([{ ...line('M0 -26V26', 12, '#ffffff'), alpha: 0.8 }], { x, y: 40 }),
+  })),
+  {
+    Blik: clip(
+      0.14,
+      ...GLINTS.map((_, i) =>
+        move({ [`glint_${i}.y`]: `0 ${i * 60} line, 0.14 ${i * 60 + 190}`, [`glint_${i}.wide`]: '0 0, 0.07 1, 0.14 0' }),
+      ),
+    ),
+  },
+);
