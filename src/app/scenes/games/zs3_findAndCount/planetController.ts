@@ -77,7 +77,9 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   }
 
   private fillSector(left: number, top: number): void {
-    for (const [row, column] of randomOf(planetSpawnMatrix)!.entries())
+    // In the first view the saucer would hide a planet in the very middle.
+    const patterns = planetSpawnMatrix.filter(([, middle]) => left || top || middle !== 2);
+    for (const [row, column] of randomOf(patterns)!.entries())
       this.addPlanet(left + ((column - 0.5 + (Math.random() - 0.5) / 2) * this.w) / 3, top + ((row + 0.5) * this.h) / 3);
   }
 
