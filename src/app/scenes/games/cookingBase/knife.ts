@@ -8,8 +8,8 @@ import { addEmitter, type Particles } from './particles';
 export interface KnifeOptions {
   /** What covers the screen and takes the touches. */
   surface: Container;
-  /** The trail is seen in this layer, up to so far from its origin. */
-  trail: { layer: Container; particles: Particles; radius: number };
+  /** The trail is seen in this layer; with a `radius` only up to so far from its origin. */
+  trail: { layer: Container; particles: Particles; radius?: number };
   /** The finger has come down at that point of the screen, or moved there. */
   onTouch(at: Point, hasMoved: boolean): void;
   onLift?(): void;
@@ -29,7 +29,7 @@ export class Knife {
   ) {
     const { layer, particles, radius } = options.trail;
     this.trail = addEmitter(layer, particles);
-    this.trail.mask = layer.addChild(new Graphics().circle(0, 0, radius).fill(0xffffff));
+    if (radius) this.trail.mask = layer.addChild(new Graphics().circle(0, 0, radius).fill(0xffffff));
     options.surface.eventMode = 'static';
     this.stopListening = scope.listen(options.surface, 'pointerdown', (press) => this.take(press));
   }

@@ -11,6 +11,8 @@ export interface Flight {
   over?: number;
   ms: number;
   easing?: EasingFunction;
+  /** Called whenever the thing has moved on. */
+  onUpdate?(): void;
 }
 
 /** Flies through the air to a point of its parent, coming down from above, and completes when it is there. */
@@ -19,6 +21,9 @@ export function fly(scope: Scope, thing: Container, to: Point, flight: Flight): 
   const from = { x: thing.x, y: thing.y };
   const above = { x: over, y: to.y - height };
   const way = scope.tween({ share: 0 }).to({ share: 1 }, ms).easing(easing);
-  way.onUpdate(({ share }) => thing.position.copyFrom(Utils.bezier(from, above, to, share)));
+  way.onUpdate(({ share }) => {
+    thing.position.copyFrom(Utils.bezier(from, above, to, share));
+    flight.onUpdate?.();
+  });
   return new Promise((done) => way.once('complete', done).start());
 }

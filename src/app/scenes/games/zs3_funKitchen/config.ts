@@ -1,0 +1,261 @@
+import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
+import { PersColor } from '#components/pers/baseConfig';
+import type { PersTypes } from '#components/pers/zs3PersConfig';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+
+const IMAGES = 'static/img/zs3/games/funKitchen/';
+const { sheet, skeleton } = filesIn(IMAGES);
+const { sound } = filesIn('static/audio/zs3/games/funKitchen/');
+
+export const resources: ResourceManifest = {
+  atlases: [sheet('fun_kitchen_atlas'), sheet('fun_kitchen_tiles_atlas')],
+  spine: ['blender', 'bowl', 'glass', 'pot', 'plate'].map((key) => skeleton(key)),
+  particleCfg: { key: 'particleSystem', path: `${IMAGES}fun_kitchen_particles.json` },
+  music: [{ key: 'bg_music', path: 'static/audio/zs3/music/music_03.mp3' }],
+  sound: [
+    sound('blender'),
+    sound('bowl'),
+    sound('drink', 'head_drink'),
+    sound('pans_coocking'),
+    sound('tap_on_dishes', 'system_cling_single'),
+    sound('cut_correct', 'system_correct_long'),
+    sound('show_star', 'system_correct_long2'),
+    sound('tap_on_peace', 'system_single_click2'),
+    sound('put_or_cut', 'system_slide'),
+    sound('show_board', 'system_whoosh'),
+  ],
+};
+export const particles = { file: 'particleSystem', picture: 'trail_particle', name: 'trail' };
+
+/** While the kitchen is seen, the screen stands so much lower than at the meal. Every x below is counted from the screen's middle. */
+export const KITCHEN_Y = 600;
+export const HINT_MS = 1500;
+
+const { Cat, Lion, Monkey, Panda, Raccoon, Tiger } = FriendTypes;
+const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
+
+export const friends = {
+  types: [Cat, Lion, Monkey, Panda, Raccoon, Tiger],
+  scale: 0.6,
+  idle: { animations: [Surprised, Excited01, Sniff, Laugh], minMs: 6000, maxMs: 10_000 },
+  cook: { x: 100, y: -10 },
+  /** In their slots y points up. */
+  clothes: [
+    { slot: 'BIB', picture: 'FARTUK', scale: 1.1, x: -5, y: -60 },
+    { slot: 'HAT_SLOT', picture: 'SHAPKA', scale: 1, x: 0, y: 130 },
+  ],
+  guest: { x: -100, y: 540, comeMs: 500 },
+};
+
+export interface FoodKind {
+  /** Round food is cut through its middle; tall food lies on its side and is cut into strips. */
+  shape: 'round' | 'tall';
+  /** A stroke has to cover more than this share of a line. */
+  accuracy: number;
+  /** What shows at a cut. */
+  flesh: number;
+}
+const round = (flesh: number, accuracy = 0.9): FoodKind => ({ shape: 'round', flesh, accuracy });
+const tall = (flesh: number, accuracy = 0.9): FoodKind => ({ shape: 'tall', flesh, accuracy });
+
+export const foodKinds = {
+  Strawberry: round(0xffc2c6),
+  AppleGreen: round(0xfbf8d0),
+  AppleYellow: round(0xfff8d8),
+  Melon: round(0xffe9a8),
+  Watermelon: round(0xff5a6a),
+  Blueberry: round(0xc9bdf5),
+  Egg: round(0xffcf3d),
+  Garlic: round(0xfff3d0, 0.8),
+  Onion: round(0xfff6dc, 0.65),
+  Tomato: round(0xff9478),
+  MushroomWhite: round(0xecd9bd, 0.7),
+  Fig: round(0xff8f9e, 0.7),
+  Banana: tall(0xfff7d1, 0.7),
+  Pear: tall(0xfffbdc, 0.8),
+  PlumBlue: tall(0xffd873, 0.8),
+  PlumPink: tall(0xffd873),
+  RadishPink: tall(0xffffff, 0.6),
+  RadishRed: tall(0xffffff, 0.6),
+  EggplantWhite: tall(0xf5efc4, 0.7),
+  Carrot: tall(0xffc47a, 0.8),
+  Peas: tall(0xc9f29a, 0.8),
+  CornYellow: tall(0xfff5c4),
+  Bellpepper: tall(0xffd28a),
+  Daikon: tall(0xffffff),
+  Cucumber: tall(0xe2f8c2),
+  Potato: tall(0xffefb0),
+} satisfies Partial<Record<keyof typeof PersTypes, FoodKind>>;
+
+export const FOOD_COUNT = 3;
+
+/** Of a whole food, and of a piece in a dish beside what it was on the board. */
+export const scales = { ultraWide: { food: 0.75, piece: 0.35 }, other: { food: 0.6, piece: 0.5 } };
+
+export const cutting = {
+  food: { fromY: -1000, y: 340, ms: 500 },
+  /** Where a stroke may begin: here, or so near to the food. */
+  area: { x: -300, y: -10, width: 600, height: 450, margin: 40 },
+  line: { width: 7, color: 0x2b1a2e, blinkColor: 0xe6ff57, blinkMs: 1000, delayMs: 500, fadeMs: 300 },
+  /** So far a cut pushes each side away. */
+  gap: 6,
+};
+
+export const peace = { distanceToDishes: 200, jump: { height: 500, ms: 500 }, backMs: 500, settleMs: 1500 };
+export const gravity = { x: 0, y: 1.3, scale: 0.003 };
+
+type Two = readonly [x: number, y: number];
+
+export interface BoardLayout {
+  x: number;
+  y: number;
+  angle: number;
+  bow: { x: number; y: number; angle: number };
+  line: { x: number; y: number; length: number };
+  /** Of the food's picture and the first mark; where the first row stands, and how far marks and rows are apart. */
+  foodX: number;
+  marksX: number;
+  markStep: number;
+  rowY: number;
+  rowStep: number;
+}
+
+export const boards = {
+  left: {
+    x: -435,
+    y: -200,
+    angle: 90,
+    bow: { x: 226, y: -176, angle: 45 },
+    line: { x: -122, y: 0, length: 1.2 },
+    foodX: -180,
+    marksX: -64,
+    markStep: 84,
+    rowY: -62,
+    rowStep: 104,
+  },
+  right: {
+    x: 520,
+    y: -200,
+    angle: 0,
+    bow: { x: 0, y: -230, angle: 0 },
+    line: { x: -56, y: 10, length: 1.5 },
+    foodX: -112,
+    marksX: -12,
+    markStep: 74,
+    rowY: -80,
+    rowStep: 130,
+  },
+  away: 1000,
+  moveMs: 1000,
+  pauseMs: 200,
+  fadeMs: 200,
+  foodSize: 94,
+  mark: { radius: 62, color: 0x73706a },
+  swing: { dy: 40, ms: 500 },
+  star: { scale: 0.3, offset: 200, ms: 600, flashMs: 300 },
+};
+
+export interface DishLayout {
+  x: number;
+  y: number;
+  scale: number;
+  /** The inside from its left rim to its right one, and where it is tapped; in the skeleton's units. */
+  hollow: readonly Two[];
+  body: readonly [x: number, y: number, w: number, h: number];
+  /** Where it is put down on the tray. */
+  onTray: { x: number; y: number };
+}
+
+export const dishes = {
+  slot: 'Physics_body',
+  jump: { height: 500, ms: 500 },
+  riseMs: 300,
+  /** Cooked pieces come to rest. */
+  restMs: 600,
+  blender: {
+    x: -530,
+    y: 440,
+    scale: 0.8,
+    hollow: [
+      [-195, -520],
+      [-142, -72],
+      [142, -72],
+      [195, -520],
+    ],
+    body: [-240, -580, 540, 1020],
+    onTray: { x: -190, y: 350 },
+    cupBone: 'Blender_cup',
+    rise: 350,
+    whirl: { rx: 70, ry: 50, ms: 1000 },
+    coloredSlots: ['MIXTURE_CTRL_colored', 'BUBBELS_CTRL_colored'],
+  },
+  pot: {
+    x: -530,
+    y: 410,
+    scale: 0.8,
+    hollow: [
+      [-186, -350],
+      [-186, -60],
+      [-152, -26],
+      [152, -26],
+      [186, -60],
+      [186, -350],
+    ],
+    body: [-250, -400, 500, 490],
+    onTray: { x: -190, y: 350 },
+    cupBone: 'Kastryulya_cup',
+    rise: 50,
+    whirl: { rx: 90, ry: 50, ms: 2000 },
+  },
+  bowl: {
+    x: 510,
+    y: 370,
+    scale: 0.7,
+    hollow: [
+      [-270, -300],
+      [-226, -156],
+      [-116, -48],
+      [116, -48],
+      [226, -156],
+      [270, -300],
+    ],
+    body: [-310, -370, 620, 410],
+    onTray: { x: 180, y: 362 },
+    toss: { force: -0.3, spin: -0.2, everyMs: 200 },
+  },
+} as const;
+
+export const tray = { y: 320, scale: 1.2, from: 1000, ms: 600, leaveMs: 1000 };
+
+const { BLUE, BROWN, GREEN, ORANGE, PINK, PURPLE, RED, YELLOW } = PersColor;
+/** White and black food gives no colour. */
+export const juiceColors: Partial<Record<PersColor, string>> = {
+  [BLUE]: '#0000ff',
+  [BROWN]: '#a52a2a',
+  [GREEN]: '#00ff00',
+  [ORANGE]: '#ffa500',
+  [PINK]: '#ffc0cb',
+  [PURPLE]: '#800080',
+  [RED]: '#ff0000',
+  [YELLOW]: '#ffff00',
+};
+
+export const meal = {
+  viewMs: 1000,
+  bites: 3,
+  slideMs: 700,
+  drinkDelayMs: 300,
+  /** Plates wait so far beyond the screen's edge. */
+  beyond: 500,
+  salad: { x: -200, y: 810, scale: 1.5, pieceScale: 0.7, flyMs: 200, gapMs: 100 },
+  juice: {
+    x: 250,
+    y: 840,
+    scale: 0.6,
+    defaultColor: '#ff0000',
+    coloredSlots: ['glass_full_back', 'glass_full_colored', 'lemonade_overlaps_colored'],
+    lean: { dx: 200, ms: 200 },
+  },
+  soup: { x: 400, y: 840, scale: 0.7 },
+};

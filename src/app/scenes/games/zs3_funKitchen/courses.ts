@@ -1,0 +1,149 @@
+/** What the guest is served: each course is emptied by three taps, and slides away at one more. */
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import type { Friend } from '#components/friend/friend';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import { Spine } from '#engine/animations/spine';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
+import { act, enact } from '#kit/act';
+import { friends, meal } from './config';
+import { tintSlots } from './tintSlots';
+
+/** The guest eats of one course at a time. */
+export interface Table {
+  readonly scope: Scope;
+  readonly guest: Friend;
+  isBusy: boolean;
+}
+
+/** Seconds. However long a frame takes, a skeleton does not run far past the end of a bite. */
+const LONGEST_STEP = 0.1;
+
+export abstract class Course extends Container {
+  private bites = 0;
+  private readonly outside: number;
+
+  constructor(
+    protected readonly table: Table,
+    private readonly place: Point & { scale: number },
+    private readonly body: Rectangle,
+  ) {
+    super({ y: place.y, scale: place.scale, hitArea: body });
+    this.x = this.outside = Math.sign(place.x) * (ScreenUtils.centerX + meal.beyond);
+  }
+
+  get isTempting(): boolean {
+    return this.eventMode === 'static' && this.bites < meal.bites;
+  }
+
+  get middle(): Point {
+    const { x, y, width, height } = this.body;
+    return this.toGlobal({ x: x + width / 2, y: y + height / 2 });
+  }
+
+  /** It slides in, and completes when it is empty. */
+  async serve(): Promise<void> {
+    const { table } = this;
+    await table.scope.move(this, { x: this.place.x }, meal.slideMs);
+    this.eventMode = 'static';
+    for (; this.bites < meal.bites; this.bites++) {
+      await this.tapped();
+      table.isBusy = true;
+      await this.bite(this.bites, this.bites === meal.bites - 1);
+      table.isBusy = false;
+    }
+    void this.clearAtTap();
+  }
+
+  protected abstract bite(index: number, isLast: boolean): Promise<void>;
+
+  private async tapped(): Promise<void> {
+    const { table } = this;
+    do await table.scope.next(this, 'pointerdown');
+    while (table.isBusy);
+    table.scope.restart('tap_on_dishes');
+  }
+
+  private async clearAtTap(): Promise<void> {
+    await this.tapped();
+    await this.table.scope.move(this, { x: this.outside }, meal.slideMs);
+  }
+
+  /** A skeleton whose one animation stops at the end of each bite. */
+  protected addFigure(key: string): Spine {
+    const figure = this.addChild(new Spine(Game.cache.getSpine(key)!));
+    figure.setDelayLimit(LONGEST_STEP);
+    figure.on('more', () => figure.pause());
+    return figure;
+  }
+}
+
+export class SaladPlate extends Course {
+  /** In the order in which it is eaten: what lies on top first, the leaves last. */
+  private readonly salad: Container[];
+
+  constructor(table: Table, pieces: readonly Container[]) {
+    super(table, meal.salad, new Rectangle(-170, -90, 340, 170));
+    const picture = (key: string, x = 0) => this.addChild(new Sprite({ texture: Game.cache.getTexture(key)!, anchor: 0.5, x }));
+    const plate = picture('Plate_3');
+    this.salad = [picture('Grass', 70), picture('Grass', -70)];
+    this.salad[0]!.scale.x = -1;
+    const strewn = (size: number) => (size / 2) * Math.random() * (2 * Math.random() - 1);
+    for (const piece of pieces) {
+      this.addChild(piece).position.set(strewn(plate.width * 0.8), strewn(plate.height * 0.6) - 12);
+      piece.scale.set(piece.scale.x * meal.salad.pieceScale);
+      this.salad.unshift(piece);
+    }
+  }
+
+  protected async bite(_index: number, isLast: boolean): Promise<void> {
+    const { scope, guest } = this.table;
+    const { flyMs, gapMs } = meal.salad;
+    const { x, y } = this.toLocal(Utils.getWorldPosition(guest.getAnimation().getSlot('ROT')));
+    this.salad.splice(0, isLast ? this.salad.length : 1).forEach(async (morsel, i) => {
+      await scope.wait(i * gapMs);
+      await scope.move(morsel, { x, y }, flyMs);
+      await scope.move(morsel.scale, { x: 0, y: 0 }, flyMs);
+    });
+    await enact(guest, FriendAnimation.Eat);
+  }
+}
+
+export class JuiceGlass extends Course {
+  private readonly glass = this.addFigure('glass');
+
+  constructor(table: Table, color = meal.juice.defaultColor) {
+    super(table, meal.juice, new Rectangle(-200, -520, 400, 580));
+    tintSlots(this.glass, meal.juice.coloredSlots, color);
+  }
+
+  protected async bite(index: number): Promise<void> {
+    const { scope, guest } = this.table;
+    const { dx, ms } = meal.juice.lean;
+    await scope.move(guest, { x: friends.guest.x + dx }, ms);
+    scope.restart('drink');
+    if (index === 0) this.glass.play('Glass_drinking');
+    else this.glass.resume();
+    await act(scope, guest.getAnimation(), 'HEAD_Sos');
+    guest.stop();
+    await scope.move(guest, { x: friends.guest.x }, ms);
+  }
+}
+
+export class SoupPlate extends Course {
+  private readonly plate = this.addFigure('plate');
+
+  constructor(table: Table) {
+    super(table, meal.soup, new Rectangle(-300, -260, 600, 340));
+    this.plate.on('eat', () => table.guest.play(FriendAnimation.Eat));
+  }
+
+  protected async bite(index: number, isLast: boolean): Promise<void> {
+    if (index === 0) this.plate.play('02_start');
+    else this.plate.resume();
+    await this.table.scope.next(this.plate, isLast ? 'complete' : 'more');
+  }
+}

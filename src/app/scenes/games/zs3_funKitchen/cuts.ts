@@ -1,0 +1,56 @@
+/** Where food is cut, and what a straight cut leaves of an outline without dents. */
+import type { Point } from '#engine/utils/busEvents';
+import { vec2 } from '#engine/utils/vec2';
+import type { FoodKind } from './config';
+
+export interface Cut {
+  from: Point;
+  to: Point;
+}
+
+/** From the middle of round food to where its lines begin, in shares of its size. */
+const DIRECTIONS = {
+  2: [
+    { x: 0.5, y: 0.2 },
+    { x: -0.2, y: 0.5 },
+  ],
+  3: [
+    { x: 0.5, y: 0.2 },
+    { x: -0.5, y: 0.25 },
+    { x: 0.05, y: 0.5 },
+  ],
+};
+
+/** The lines for food of that size, whose middle is at (0, 0). */
+export function cutsOf(shape: FoodKind['shape'], count: 2 | 3, { width, height }: { width: number; height: number }): Cut[] {
+  if (shape === 'round') {
+    const size = Math.max(width, height);
+    return DIRECTIONS[count].map((way) => ({ from: vec2.multiply(way, size), to: vec2.multiply(way, -size) }));
+  }
+  return Array.from({ length: count }, (_, i) => {
+    const x = ((i + 1) / (count + 1) - 0.5) * width;
+    return { from: { x, y: -height / 2 }, to: { x, y: height / 2 } };
+  });
+}
+
+export const reversed = ({ from, to }: Cut): Cut => ({ from: to, to: from });
+
+/** One step to the right of who goes along the cut. */
+export const rightOf = ({ from, to }: Cut): Point => vec2.normalize({ x: from.y - to.y, y: to.x - from.x });
+
+export const edgesOf = (outline: readonly Point[]): Cut[] => outline.map((from, i) => ({ from, to: outline[(i + 1) % outline.length]! }));
+
+const ON_THE_LINE = 0.01;
+
+/** What lies to the right of the cut; nothing when the cut passes by or only touches a corner. */
+export function partOf(outline: readonly Point[], cut: Cut): Point[] | undefined {
+  const right = rightOf(cut);
+  const depth = ({ x, y }: Point) => (x - cut.from.x) * right.x + (y - cut.from.y) * right.y;
+  const part = edgesOf(outline).flatMap(({ from, to }) => {
+    const [a, b] = [depth(from), depth(to)];
+    const kept = a > -ON_THE_LINE ? [from] : [];
+    const crosses = Math.min(a, b) < -ON_THE_LINE && Math.max(a, b) > ON_THE_LINE;
+    return crosses ? [...kept, vec2.add(from, vec2.multiply(vec2.subtract(to, from), a / (a - b)))] : kept;
+  });
+  return part.length > 2 ? part : undefined;
+}

@@ -1,0 +1,105 @@
+import { Container, Mesh, MeshGeometry, Rectangle, Sprite, type Texture } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { Physics } from '#engine/physics/physics';
+import type { Point } from '#engine/utils/busEvents';
+import { ImageUtils } from '#engine/utils/imageUtils';
+import { vec2 } from '#engine/utils/vec2';
+import type { FoodKind } from './config';
+
+const AIR = 6;
+const OPAQUE = 128;
+/** Arms, feet and cheeks: what is cut is plain food, and nobody. */
+const SIGNS_OF_LIFE = ['HAIR1_DOP', 'HAIR2_DOP', 'HAIR3_DOP', 'HAIR4_DOP', 'CHEEK_L', 'CHEEK_R'];
+
+/** A food without its face, painted once as it lies on the board, for all its pieces and pictures. (0, 0) is its middle. */
+export class Food {
+  readonly width: number;
+  readonly height: number;
+  /** A string drawn tight around it. */
+  readonly outline: Point[];
+  /** The corners of its picture, clockwise. */
+  readonly corners: Point[];
+  private readonly texture: Texture;
+  /** Where its middle is in the picture. */
+  private readonly middle: Point;
+
+  constructor(
+    type: PersType,
+    readonly kind: FoodKind,
+    scale: number,
+  ) {
+    this.texture = paint(type, kind, scale);
+    const { width, height } = this.texture;
+    const rim = rimOf(this.texture);
+    const [xs, ys] = [rim.map(({ x }) => x), rim.map(({ y }) => y)];
+    this.width = Math.max(...xs) - Math.min(...xs);
+    this.height = Math.max(...ys) - Math.min(...ys);
+    this.middle = { x: Math.min(...xs) + this.width / 2, y: Math.min(...ys) + this.height / 2 };
+    const fromMiddle = (point: Point) => vec2.subtract(point, this.middle);
+    this.outline = Physics.Vertices.hull(rim as Parameters<typeof Physics.Vertices.hull>[0]).map(fromMiddle);
+    this.corners = [
+      { x: 0, y: 0 },
+      { x: width, y: 0 },
+      { x: width, y: height },
+      { x: 0, y: height },
+    ].map(fromMiddle);
+  }
+
+  covers(point: Point): boolean {
+    const { x, y } = vec2.add(point, this.middle);
+    return isOpaque(this.texture, Math.round(x), Math.round(y));
+  }
+
+  /** All of it, upright and that large. The painting ends with the scene in which this stands. */
+  portrait(size: number): Sprite {
+    const scale = size / Math.max(this.width, this.height);
+    return new Sprite({ texture: this.texture, pivot: this.middle, scale, angle: this.kind.shape === 'tall' ? 90 : 0 });
+  }
+
+  /** What lies inside an outline without dents. */
+  section(outline: readonly Point[]): Mesh {
+    const { texture, middle } = this;
+    const geometry = new MeshGeometry({
+      positions: new Float32Array(outline.flatMap(({ x, y }) => [x, y])),
+      uvs: new Float32Array(outline.flatMap(({ x, y }) => [(x + middle.x) / texture.width, (y + middle.y) / texture.height])),
+      indices: new Uint32Array(outline.slice(2).flatMap((_, i) => [0, i + 1, i + 2])),
+    });
+    const mesh = new Mesh({ texture, geometry });
+    mesh.once('destroyed', () => geometry.destroy());
+    return mesh;
+  }
+}
+
+function paint(type: PersType, { shape }: FoodKind, scale: number): Texture {
+  const easel = new Container();
+  const pers = new Pers(type, 0, easel);
+  pers.changeFaceVisibility(false);
+  const figure = pers.getAnimation();
+  for (const slot of SIGNS_OF_LIFE) if (figure.hasSlot(slot)) figure.getSlot(slot).renderable = false;
+  pers.scale.set(scale);
+  if (shape === 'tall') pers.angle = -90;
+  const { x, y, width, height } = easel.getLocalBounds();
+  const sprite = ImageUtils.bakeTextureToSprite(easel, new Rectangle(x, y, width, height).pad(AIR).ceil());
+  const { texture } = sprite;
+  sprite.destroy();
+  easel.destroy({ children: true });
+  // It is also shown small, on the recipes and in the dishes.
+  texture.source.autoGenerateMipmaps = true;
+  return texture;
+}
+
+const isOpaque = ({ source, width, height }: Texture, x: number, y: number): boolean =>
+  x >= 0 && x < width && y >= 0 && y < height && (source.resource as Uint8ClampedArray)[(y * width + x) * 4 + 3]! > OPAQUE;
+
+/** Where the picture begins and ends in every third row. */
+function rimOf(texture: Texture): Point[] {
+  const rim: Point[] = [];
+  for (let y = 0; y < texture.height; y += 3) {
+    let [left, right] = [0, texture.width - 1];
+    while (left < right && !isOpaque(texture, left, y)) left++;
+    while (left < right && !isOpaque(texture, right, y)) right--;
+    if (left < right) rim.push({ x: left, y }, { x: right, y });
+  }
+  return rim;
+}

@@ -1,0 +1,52 @@
+import { type Container, Sprite } from 'pixi.js';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Ticker } from '#engine/ticker';
+import type { Point } from '#engine/utils/busEvents';
+import { randomInt, randomOf } from '#engine/utils/random';
+import { enact } from '#kit/act';
+import { friends } from './config';
+
+/** The cook or the guest: looks at fingers, says its name at a tap, and does something by itself now and then. */
+export class KitchenFriend {
+  readonly figure: Friend;
+  private idling?: Ticker;
+
+  constructor(
+    private readonly scope: Scope,
+    type: FriendType,
+    parent: Container,
+    { x, y }: Point,
+  ) {
+    this.figure = new Friend(type, 0, parent, { lookAtCursor: true, sayNameOnTap: true });
+    this.figure.position.set(x, y);
+    this.figure.scale.set(friends.scale);
+  }
+
+  dressAsCook(): void {
+    for (const { slot, picture, scale, x, y } of friends.clothes) {
+      const garment = new Sprite({ texture: Game.cache.getTexture(picture)!, anchor: 0.5, x, y, scale: { x: scale, y: -scale } });
+      this.figure.getAnimation().getSlot(slot).addChild(garment);
+    }
+  }
+
+  /** Plays it whatever it was doing; then the wait for its next pastime begins anew. */
+  async perform(animation: number): Promise<void> {
+    const { animations, minMs, maxMs } = friends.idle;
+    this.idling?.stop();
+    await enact(this.figure, animation);
+    this.idling?.stop();
+    this.idling = this.scope.every(randomInt(minMs, maxMs), () => this.isBusy || this.figure.play(randomOf(animations)!));
+  }
+
+  /** The same, unless it is doing something. */
+  react(animation: number): void {
+    if (!this.isBusy) void this.perform(animation);
+  }
+
+  private get isBusy(): boolean {
+    return this.figure.getAnimation().isPlaying();
+  }
+}

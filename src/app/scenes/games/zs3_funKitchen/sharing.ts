@@ -1,0 +1,78 @@
+import { SoundState } from '#engine/audioManager';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { Utils } from '#engine/utils/utils';
+import { Carry } from '#kit/carry';
+import type { Board } from './board';
+import { HINT_MS, peace } from './config';
+import type { Dish } from './dish';
+import type { Food } from './food';
+import type { PersPeace } from './persPeace';
+
+/** A dish and the recipe above it. */
+export interface DishTarget {
+  dish: Dish;
+  board: Board;
+}
+
+interface SharingOptions {
+  /** From left to right. */
+  targets: readonly DishTarget[];
+  /** How large a piece is in a dish. */
+  size: number;
+  /** A piece is near a dish that has enough of its food. */
+  onRefuse(): void;
+}
+
+/** The child shares out the pieces of a food. A dish whose recipe still wants one takes it as soon as the finger comes near. */
+export class Sharing {
+  private food?: Food;
+  private readonly left = new Set<PersPeace>();
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly options: SharingOptions,
+  ) {}
+
+  /** Completes when the last piece has landed. */
+  async share(food: Food, pieces: readonly PersPeace[]): Promise<void> {
+    this.food = food;
+    await Promise.all(pieces.map((piece) => this.offer(food, piece)));
+  }
+
+  /** The hand carries any piece, to the bowl first; tells whether there is one. */
+  showHint(): boolean {
+    const piece = randomOf([...this.left]);
+    const target = piece && this.options.targets.filter(({ board }) => board.wants(this.food!)).at(-1);
+    if (target) Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(piece), target.dish.middle, HINT_MS, piece);
+    return !!target;
+  }
+
+  private offer(food: Food, piece: PersPeace): Promise<void> {
+    const { scope, options } = this;
+    let near: DishTarget | undefined;
+    const isWanted = (finger: Point) => {
+      near = options.targets.find(({ dish }) => Utils.vec2.distance(dish.middle, finger) < peace.distanceToDishes);
+      if (near && !near.board.wants(food)) options.onRefuse();
+      return !!near?.board.wants(food);
+    };
+    this.left.add(piece);
+    return new Promise((landed) => {
+      new Carry(scope, piece, {
+        layer: piece.parent!,
+        back: { ms: peace.backMs, easing: Easing.linear },
+        snaps: (_, finger) => isWanted(finger),
+        onTake: () => scope.play('tap_on_peace', false, { volume: 0.7, soundState: SoundState.ForceRestart }),
+        onDrop: () => scope.restart('show_board'),
+        onPlace: () => {
+          this.left.delete(piece);
+          void near!.board.completePeace(food, Utils.getWorldPosition(piece));
+          void near!.dish.take(piece, options.size).then(landed);
+        },
+      });
+    });
+  }
+}

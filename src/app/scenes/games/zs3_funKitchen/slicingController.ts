@@ -1,0 +1,119 @@
+import { Container, Graphics, Rectangle } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import type { Tween } from '#engine/utils/tween';
+import { Utils } from '#engine/utils/utils';
+import { CutLine } from '../cookingBase/cutLine';
+import { Knife } from '../cookingBase/knife';
+import { cutting, HINT_MS, particles } from './config';
+import { type Cut, cutsOf } from './cuts';
+import type { Nodes } from './draft';
+import type { Food } from './food';
+import { PersPeace } from './persPeace';
+
+/** Brings food onto the cutting board and shows one dashed line after the other. A line is cut by one stroke, or not at all. */
+export class SlicingController {
+  private readonly surface: Container;
+  private readonly layer: Container;
+  /** Dashes and the finger's trail, which are seen only upon the food. */
+  private readonly marks: Container;
+  private readonly silhouette = new Graphics();
+  private awaited?: { cut: Cut; line: CutLine; accuracy: number; done(): void };
+  private hasCutInStroke = false;
+  private blinking?: Tween;
+
+  constructor(
+    private readonly scope: Scope,
+    { persesContainer, pointerEmitterContainer }: Nodes,
+  ) {
+    this.layer = persesContainer;
+    this.surface = persesContainer.addChild(new Container({ visible: false }));
+    this.marks = pointerEmitterContainer;
+    this.marks.eventMode = 'none';
+    this.marks.mask = this.marks.addChild(this.silhouette);
+    new Knife(scope, {
+      surface: this.surface,
+      trail: { layer: this.marks, particles },
+      onTouch: (at, hasMoved) => hasMoved && this.stroke(at),
+      onLift: () => this.lift(),
+    });
+  }
+
+  /** Completes with the pieces when the last line is cut. */
+  async slice(food: Food, count: 2 | 3): Promise<PersPeace[]> {
+    const { scope } = this;
+    const { fromY, y, ms } = cutting.food;
+    const middleY = y - food.height / 2;
+    const place = this.layer.addChild(new Container({ y: fromY }));
+    let pieces = [place.addChild(new PersPeace(food))];
+    this.listenAround(food, middleY);
+    scope.restart('show_board');
+    await scope.move(place, { y: middleY }, ms);
+
+    this.marks.y = middleY;
+    this.silhouette.clear().poly(food.outline).fill(0xffffff);
+    for (const cut of cutsOf(food.kind.shape, count, food)) {
+      await this.awaitStroke(cut, food.kind.accuracy);
+      scope.restart('put_or_cut');
+      pieces = pieces.flatMap((piece) => piece.divide(cut));
+    }
+    this.surface.visible = false;
+    scope.restart('cut_correct');
+    return pieces;
+  }
+
+  /** The hand goes along the line; tells whether there is one. */
+  cutLineHelper(): boolean {
+    const cut = this.awaited?.cut;
+    if (cut) Game.broadcast.publish('helperHand.drag', this.marks.toGlobal(cut.from), this.marks.toGlobal(cut.to), HINT_MS);
+    return !!cut;
+  }
+
+  private listenAround({ width, height }: Food, middleY: number): void {
+    const { area } = cutting;
+    const food = new Rectangle(-width / 2, middleY - height / 2, width, height).pad(area.margin);
+    this.surface.hitArea = new Rectangle(area.x, area.y, area.width, area.height).enlarge(food);
+    this.surface.visible = true;
+  }
+
+  private async awaitStroke(cut: Cut, accuracy: number): Promise<void> {
+    const { width, color, delayMs, fadeMs } = cutting.line;
+    const line = this.marks.addChild(new CutLine(cut.from, cut.to, width));
+    line.color = color;
+    line.alpha = 0;
+    const fade = this.scope.tween(line).to({ alpha: 1 }, fadeMs).delay(delayMs).start();
+    await new Promise<void>((done) => (this.awaited = { cut, line, accuracy, done }));
+    fade.stop();
+    this.blinking?.stop();
+    line.destroy({ children: true });
+  }
+
+  private stroke(finger: Point): void {
+    if (!this.awaited) return;
+    const { line, accuracy, done } = this.awaited;
+    line.touch(finger);
+    if (line.share <= accuracy) return;
+    this.awaited = undefined;
+    this.hasCutInStroke = true;
+    done();
+  }
+
+  private lift(): void {
+    const line = this.awaited?.line;
+    line?.reached.fill(false);
+    if (line && !this.hasCutInStroke) this.blink(line);
+    this.hasCutInStroke = false;
+  }
+
+  /** From bright to dark, back, and to dark again. */
+  private blink(line: CutLine): void {
+    const { color, blinkColor, blinkMs } = cutting.line;
+    this.blinking?.stop();
+    this.blinking = this.scope
+      .tween({ passes: 0 })
+      .to({ passes: 3 }, 3 * blinkMs)
+      .onUpdate(({ passes }) => (line.color = Utils.lerpColor0x(color, blinkColor, Math.abs(1 - (passes % 2)))))
+      .start();
+  }
+}
