@@ -33,6 +33,8 @@ export class Balloon extends SkyObject {
     seat(this.rider, this.getSlot('PERS'));
     this.rider.y = RIDER_DY;
     this.crowd.add(this.rider);
+    // The newest is in front, and no bird ever hides a number.
+    this.parent!.addChild(this);
     await this.cross();
     this.dismissRider();
   }

@@ -5,7 +5,7 @@ import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 import { skyObjects } from './flyers';
 
-// A bird may be in the way of a shot.
+// Another balloon may drift into the way of a shot.
 winnable('zs3_funShooting', { moves: [9, 14], says: [/^number_/], unheard: [/^(bird|airplane|helicopter|kite)/, 'balloon_up'] });
 
 interface Seen {

@@ -33,7 +33,6 @@ export class SkyObject extends Spine {
     this.direction = randomOf([-1, 1])!;
     this.position.set(this.direction > 0 ? -left : ScreenUtils.toX() + right, randomInt(top, Math.floor(ScreenUtils.toY() - bottom)));
     this.scale.set(skyObject.scale * this.facing, skyObject.scale);
-    this.parent!.addChild(this);
     this.visible = true;
     this.color = randomOf(skyObjColors)!;
     this.flyOn();
