@@ -1,0 +1,124 @@
+import { PersTypes } from '#components/pers/crumbixPersConfig';
+import type { ResourceManifest } from '#engine/network/manifest';
+import { filesIn } from '#kit/files';
+import { spaceSkeletons } from '#kit/space';
+
+const IMAGES = 'static/img/crumbix/games/find_and_tap/';
+const { picture, skeleton } = filesIn(IMAGES);
+const { sound } = filesIn('static/audio/crumbix/games/find_and_tap/');
+
+export const resources: ResourceManifest = {
+  sprites: [picture('fat_bg_down'), picture('fat_bg_up')],
+  spine: [skeleton('ufo'), ...spaceSkeletons(IMAGES)],
+  music: [sound('bgSound', 'zs_mini_game_music_2')],
+  sound: [
+    sound('starFly', 'star_action_2'),
+    sound('roverMoving', 'rover_action_1'),
+    sound('roverLoop', 'rover_action_loop'),
+    sound('roverClose', 'rover_close'),
+  ],
+};
+
+/** They never come; most of them would be lost in the dark sky. */
+export const unfit = [
+  PersTypes.BlackberryBlack,
+  PersTypes.BlackberryPurple,
+  PersTypes.Blueberry,
+  PersTypes.CabbagePurple,
+  PersTypes.Chocolate,
+  PersTypes.Coconut,
+  PersTypes.CornBlack,
+  PersTypes.EggplantPurple,
+  PersTypes.GrapesBlue,
+  PersTypes.GrapesPurple,
+  PersTypes.IcecreamPink,
+  PersTypes.JellyBlue,
+  PersTypes.LollipopBlue,
+  PersTypes.LollipopPink,
+  PersTypes.Mafin,
+  PersTypes.Mulberry,
+  PersTypes.PlumBlue,
+  PersTypes.RadishBlack,
+  PersTypes.RadishPink,
+];
+
+/** A child takes those of a row for one another, so only one of each comes. */
+export const alike = [
+  [PersTypes.AppleRed, PersTypes.Pomegranate, PersTypes.Tomato],
+  [PersTypes.AppleYellow, PersTypes.Melon],
+  [PersTypes.Onion, PersTypes.Orange],
+];
+
+/** Where the saucers stop, from the middle of the screen. */
+export const stops = [-500, 0, 500];
+
+/** Where those who have come sit in a saucer, with y upwards. */
+export const seats = [
+  { x: -140, y: -55 },
+  { x: 0, y: -65 },
+  { x: 140, y: -55 },
+  { x: -70, y: 80 },
+  { x: 70, y: 80 },
+];
+
+/** So many kinds that nobody wants are there from the start, with so many characters each. */
+export const strangers = { kinds: 4, each: 2 };
+
+export const drive = { distance: 2000, ms: 5000 };
+
+export const saucerAnimations = {
+  flies: 'UFO_edet_R',
+  brakes: 'UFO_start_L',
+  starts: 'UFO_start_R',
+  opens: 'UFO_KRISHKA_UP',
+  closes: 'UFO_KRISHKA_DOWN',
+  flightLights: 'UFO_LIGHTS_migaet',
+  farewellLights: 'UFO_LIGHTS_migaet2',
+  welcomeLights: 'UFO_LIGHTS_migaet3',
+};
+
+/** Into what the character on a saucer's label fits. */
+export const LABEL_SIZE = 196;
+
+export const floating = {
+  /** Into what one fits who takes the place of another. */
+  size: 120,
+  appear: { scale: [0.2, 0.25], ms: [600, 1200] },
+  replace: { afterMs: 500, ms: 1000 },
+  eyesResetMs: 2000,
+} as const;
+
+/** It takes a millisecond for every unit of its way, or longer, and ends at the hatch. */
+export const flight = { leastMs: 500, height: 300, scale: 0.3, turnMs: 500, hatch: { x: 0, y: 150 }, scaleInside: 0.2, sitMs: 500 };
+
+export const reward = { after: 7, place: { direction: 0, rewardY: 0.9 } };
+
+/** The saucers wait so long for the mascot's remote control. */
+export const remoteControl = { animation: 'MASCOT_REMOTE_TAP', scale: 1.5, comeMs: 2000, leaveMs: 3000 };
+
+/** Where characters float, in shares of the screen. */
+export const places = [
+  [0.05, 0.28],
+  [0.16, 0.1],
+  [0.11, 0.45],
+  [0.4, 0.2],
+  [0.32, 0.08],
+  [0.165, 0.28],
+  [0.28, 0.35],
+  [0.24, 0.2],
+  [0.2, 0.45],
+  [0.9, 0.5],
+  [0.46, 0.09],
+  [0.39, 0.38],
+  [0.57, 0.16],
+  [0.75, 0.11],
+  [0.5, 0.45],
+  [0.93, 0.3],
+  [0.75, 0.29],
+  [0.5, 0.29],
+  [0.63, 0.35],
+  [0.67, 0.2],
+  [0.78, 0.47],
+  [0.85, 0.38],
+  [0.84, 0.24],
+] as const;

@@ -1,0 +1,67 @@
+import type { Container } from 'pixi.js';
+import { type PersType, Surprise } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { Easing } from '#engine/easing';
+import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
+import { leapInto } from '#kit/leap';
+import { flight, floating } from './config';
+import type { Saucer } from './saucer';
+
+const between = ([least, most]: readonly [number, number]) => least + Math.random() * (most - least);
+
+/** A character that floats in the sky, turned any way up about its eyes. It is not seen until it is told to appear. */
+export class Floater extends Pers {
+  isFound = false;
+  private readonly fittingScale: number;
+  private stopGrowing = () => {};
+
+  constructor(
+    kind: PersType,
+    sky: Container,
+    readonly place: Point,
+    { isWatchful = true } = {},
+  ) {
+    super(kind, 0, sky, { autoUpdate: false, lookAtCursor: isWatchful, eyesResetTime: floating.eyesResetMs });
+    Utils.resize(this, floating.size, floating.size);
+    this.fittingScale = this.scale.x;
+    this.setPivotToBone('EYES_PIVOT');
+    this.position.copyFrom(place);
+    this.angle = Math.round(between([-180, 180]));
+    this.scale.set(0);
+    this.visible = false;
+    this.eventMode = 'static';
+  }
+
+  appear(): void {
+    this.grow(between(floating.appear.scale), between(floating.appear.ms), Easing.outBack);
+  }
+
+  /** Springs up where the other one was. */
+  replace(other: Floater): void {
+    this.scope.after(floating.replace.afterMs, () => this.grow(other.fittingScale, floating.replace.ms, Easing.outBounce));
+  }
+
+  /** Straightens up, flies to the saucer and takes a seat. */
+  async board(saucer: Saucer): Promise<void> {
+    const { scope } = this;
+    const { leastMs, height, turnMs, hatch, scaleInside, sitMs } = flight;
+    const seat = saucer.reserveSeat();
+    this.isFound = true;
+    this.eventMode = 'none';
+    this.stopGrowing();
+    this.parent!.addChild(this);
+    this.scale.set(flight.scale);
+    void scope.move(this, { angle: 0 }, turnMs);
+    const ms = Math.max(leastMs, Utils.vec2.distance(Utils.getWorldPosition(this), Utils.getWorldPosition(saucer.cabin)));
+    await leapInto(scope, this, saucer.cabin, { at: hatch, scale: { x: scaleInside, y: -scaleInside }, ms, height, over: 0, behind: true });
+    await scope.move(this, { ...seat }, sitMs);
+    this.playAnimation(Surprise);
+  }
+
+  private grow(scale: number, ms: number, easing: (share: number) => number): void {
+    this.visible = true;
+    const growth = this.scope.tween(this.scale).to({ x: scale, y: scale }, ms).easing(easing).start();
+    this.stopGrowing = () => growth.stop();
+  }
+}

@@ -1,0 +1,93 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, sym } from '#workshop/drawing/path';
+import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { lurch } from '#workshop/scenery/vehicle';
+
+const INK = '#33306b';
+const DOME = sym('0 -140, 130 -116, 214 -10, 236 190!, 0 190');
+
+export const cabin: Shape[] = [
+  {
+    d: DOME,
+    fill: '#d5f0fa',
+    line: 9,
+    lineColor: INK,
+    shade: 0.5,
+    gloss: 0,
+    inside: [{ d: box(0, 34, 330, 34, 17), fill: '#9fd0ea', line: 0, shade: 0.4 }],
+  },
+];
+export const glass: Shape[] = [
+  { d: DOME, fill: '#8fe3ff', line: 0, alpha: 0.25 },
+  { d: DOME, line: 9, lineColor: INK },
+  { d: 'M-186 60Q-176 -60 -90 -96', line: 16, lineColor: '#ffffff', alpha: 0.8 },
+];
+export const hull: Shape[] = [
+  { d: ellipse(0, 286, 190, 76), fill: '#7d6be0', line: 9, lineColor: INK },
+  { d: sym('0 160, 190 160, 262 196, 290 238, 200 290, 0 304'), fill: '#45cfc0', line: 9, lineColor: INK, shine: 1 },
+];
+
+export const LAMPS = [
+  [-240, 224],
+  [-172, 244],
+  [172, 244],
+  [240, 224],
+] as const;
+
+const lamp = ([x, y]: (typeof LAMPS)[number], i: number): Part => ({
+  name: `lamp_${i}`,
+  at: [x, y],
+  on: 'ship',
+  shapes: [{ d: ellipse(x, y, 21), fill: '#ff9f68', line: 6, shine: 0.8 }],
+  more: {
+    lit: [
+      { d: ellipse(x, y, 38), fill: '#fff3a0', line: 0, alpha: 0.8, blur: 8 },
+      { d: ellipse(x, y, 21), fill: '#fffbd0', line: 6, shade: 0 },
+    ],
+  },
+});
+
+/** Every lamp is lit for a fifth of a second from each of its moments. */
+const flashing = (moments: (lamp: number) => number[]): Moves =>
+  together(...LAMPS.flatMap((_, i) => moments(i).map((from) => show(`lamp_${i}`, from, from + 0.2, 'lit', `lamp_${i}`))));
+
+/** A flying saucer with five seats under a glass hood, which rolls up, and a large label. It hovers above its shadow. */
+export const saucer: Prop = {
+  name: 'ufo',
+  ink: INK,
+  scale: 0.75,
+  parts: [
+    { name: 'shadow', at: [0, 466], shapes: [{ d: ellipse(0, 466, 230, 22), fill: '#a8604a', line: 0, alpha: 0.35, blur: 8 }] },
+    { name: 'ship', at: [0, 220], shapes: cabin },
+    { name: 'BODY_mesh', at: [0, 44], on: 'ship' },
+    { name: 'glass', at: [0, -140], on: 'ship', shapes: glass },
+    {
+      name: 'hull',
+      at: [0, 220],
+      on: 'ship',
+      shapes: [...hull, { d: ellipse(0, 298, 122), fill: '#fffdf4', line: 12, lineColor: '#ffc53d', shade: 0.2 }],
+    },
+    ...LAMPS.map(lamp),
+    { name: 'ETIKETKA', at: [0, 296], on: 'ship' },
+  ],
+  clips: {
+    UFO_edet_R: clip(1.25, swing('ship.y', 0, 1.25, 1, -14), swing('ship.turn', 0, 1.25, 1, 4, -1)),
+    UFO_start_L: clip(0.7, lurch('ship', 0, 0.7, -9)),
+    UFO_start_R: clip(0.7, lurch('ship', 0, 0.7, 9)),
+    UFO_KRISHKA_UP: clip(0.6, move({ 'glass.high': '0 1, 0.6 0.1', 'glass.wide': '0 1, 0.6 0.52' })),
+    UFO_KRISHKA_DOWN: clip(0.6, move({ 'glass.high': '0 0.1, 0.6 1', 'glass.wide': '0 0.52, 0.6 1' })),
+    UFO_LIGHTS_migaet: clip(
+      0.85,
+      flashing((i) => [i * 0.2]),
+    ),
+    UFO_LIGHTS_migaet2: clip(
+      0.9,
+      flashing(() => [0, 0.35, 0.68]),
+    ),
+    UFO_LIGHTS_migaet3: clip(
+      1.1,
+      flashing((i) => (i % 2 ? [0.25, 0.75] : [0, 0.5])),
+    ),
+  },
+};

@@ -1,0 +1,78 @@
+import { Container, Rectangle, Sprite } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import { Pers } from '#components/pers/pers';
+import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
+import { perform } from '#kit/act';
+import { eyes, figure } from './config';
+
+function fitted(kind: PersType): Pers {
+  const pers = new Pers(kind, 0, undefined, { autoUpdate: false, lookAtCursor: true });
+  Utils.resize(pers, figure.w, figure.h);
+  return pers;
+}
+
+/** Somebody on a shelf of the fridge. In the dark there is only a pair of eyes, until a tap shows whose they are. */
+export class Hider extends Container {
+  /** Only its eyes are seen. */
+  isCovered = false;
+  readonly pers: Pers;
+  private readonly eyes = fitted(eyes.kind);
+  /** The light and the stars in which it shows itself. */
+  private readonly halo = new Container({ visible: false });
+  private readonly item: Container;
+
+  constructor(
+    private readonly scope: Scope,
+    readonly kind: PersType,
+  ) {
+    super({ eventMode: 'static', hitArea: new Rectangle(...figure.area), interactiveChildren: false });
+    this.pers = fitted(kind);
+    this.item = new Container({ children: [this.halo, this.pers] });
+    this.addChild(this.item, this.eyes);
+
+    const { stars } = Game.cache.getJSON('matchingParticlesConfig') as { stars: EmitterConfig };
+    const sparks = new EmitterContainer([Game.cache.getTexture('matching_particle_star')!], stars);
+    sparks.y = -120;
+    sparks.emitter.emit = true;
+    this.halo.addChild(new Sprite({ texture: Game.cache.getTexture('matching_light_0'), anchor: 0.5, y: -50 }), sparks);
+
+    const skeleton = this.eyes.getAnimation();
+    for (const slot of eyes.hidden) if (skeleton.hasSlot(slot)) skeleton.getSlot(slot).renderable = false;
+    this.eyes.y = eyes.y;
+    this.eyes.alpha = 0;
+  }
+
+  /** The light has gone off. */
+  vanish(): void {
+    this.item.alpha = 0;
+    this.halo.visible = true;
+    this.cover();
+  }
+
+  blink(): void {
+    this.eyes.playAnimation(eyes.blink, false, () => this.eyes.resetEyesPosition(), false);
+  }
+
+  async uncover(): Promise<void> {
+    this.isCovered = false;
+    await this.scope.move(this.eyes, { alpha: 0 }, eyes.fadeMs);
+    this.pers.resetEyesPosition();
+    await this.scope.move(this.item, { alpha: 1 }, figure.fadeMs);
+  }
+
+  perform(animation: string): Promise<void> {
+    return perform(this.pers, animation);
+  }
+
+  fade(): Promise<void> {
+    return this.scope.move(this.item, { alpha: 0 }, figure.fadeMs);
+  }
+
+  cover(): void {
+    this.isCovered = true;
+    void this.scope.move(this.eyes, { alpha: 1 }, eyes.fadeMs);
+  }
+}
