@@ -1,7 +1,6 @@
 import type { Art } from '#workshop/art';
 import { map } from './pictures/map.ts';
 import { menu } from './pictures/menu.ts';
-import { privacy } from './pictures/privacy.ts';
 import { sights } from './pictures/sights.ts';
 import { splash } from './pictures/splash.ts';
 import { appSounds } from './sounds.ts';
@@ -12,7 +11,6 @@ export default {
     'img/zs2/ui/zs2_ui_menu': menu,
     'img/zs2/map/zestrel_map': map,
     'img/zs2/map_sights': sights,
-    'img/atlases/privacyPolicy/privacy_policy': privacy,
   },
   pictures: { 'img/zs2_splashscreen': splash },
   ...appSounds,

@@ -5,7 +5,7 @@ import type { TextButton } from '#engine/draftBuilder/widgets/textButton';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Tween, type TweenValues } from '#engine/utils/tween';
-import { popUp } from './backdrop';
+import { popUp } from '#components/dialog/backdrop';
 import { settingsDraft } from './settingsDraft';
 
 export const MUSIC_KEY = 'music.enabled';

@@ -9,6 +9,15 @@ export interface FanfaresShowRequest {
   cb?: () => void;
 }
 
+/** The frame asks before every exit, next and replay ("menu"); "info" is a parent's own wish to rate the app. */
+export interface RateUsRequest {
+  type: 'menu' | 'info';
+  callback: () => void;
+}
+
+export type InterstitialSource = 'gameStart' | 'gameFinish' | 'gameRestart';
+export type AdAnswer = (result: string, data: unknown) => void;
+
 declare module '../utils/busEvents' {
   interface BusEvents {
     'minigame.start': [];
@@ -19,5 +28,7 @@ declare module '../utils/busEvents' {
     /** The last item has flown by. */
     'fanfares.finish': [];
     'fanfares.deactivate': [];
+    'rateus.show': [request?: RateUsRequest];
+    'ads.interstitial.show': [scene: string, source: InterstitialSource, answer?: AdAnswer];
   }
 }

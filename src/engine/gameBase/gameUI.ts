@@ -25,9 +25,14 @@ interface Buttons {
 
 type Action = 'close' | 'next' | 'restart';
 
+const areParentsAsked = (): boolean =>
+  [Game.stage.rateUs, Game.stage.parentalGate].some(({ children }) => children.some(({ visible }) => visible));
+
 /** The buttons of every game: exit, next and again above it while it runs, next and again in the middle after the celebration. */
 export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; 'replay.click': [] }> {
   private actionSelected = false;
+  /** Nothing stands between the chosen action and the change of scenes any more. */
+  private isLeaving = false;
   /** What happens by itself when the child chooses nothing. */
   private autoAction: Action | undefined = 'restart';
   private readonly content: DraftContent<Buttons>;
@@ -73,7 +78,9 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
 
   /** The round buttons fly to the middle and wait; in the end one of them presses itself. */
   showFinishButtonsAnimation(whenThere?: () => void): void {
-    if (this.actionSelected) return;
+    if (this.isLeaving) return;
+    // An action that ended at the gate for parents is forgotten: the game has gone on.
+    this.actionSelected &&= areParentsAsked();
     const { nextButton, replayButton, nextButtonRound, replayButtonRound } = this.content;
     const scope = (this.finale ??= new Scope());
     this.scene.scope.own(() => scope.end());
@@ -135,7 +142,10 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     memory.setString('gameUI.lastAction', action);
     const advertise = () =>
       broadcast.publish('ads.interstitial.show', typeName, action === 'restart' ? 'gameRestart' : 'gameFinish', onceThere(changeScene));
-    const cover = () => broadcast.publish('overlay.show', onceThere(advertise));
+    const cover = () => {
+      this.isLeaving = true;
+      broadcast.publish('overlay.show', onceThere(advertise));
+    };
     broadcast.publish('rateus.show', { type: 'menu', callback: onceThere(cover) });
   }
 

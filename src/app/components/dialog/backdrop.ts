@@ -4,18 +4,21 @@ import { Easing } from '#engine/easing';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Tween } from '#engine/utils/tween';
 
-/** Dims the whole surface behind a box in its middle; a tap beside the box closes it. */
-export const backdrop = (close: () => void): DraftNode => {
+/** Covers the whole surface from its middle; no touch reaches what lies below. */
+export const cover = (color: number, alpha = 1, click?: () => void): DraftNode => {
   const w = ScreenUtils.toX();
   const h = ScreenUtils.toY();
   return {
     type: DB.RECT,
     rect: { x: -w / 2, y: -h / 2, w, h },
-    beginFill: { color: 0x000000, alpha: 0.75 },
+    beginFill: { color, alpha },
     interactive: true,
-    events: { click: close },
+    events: { click },
   };
 };
+
+/** Dims the whole surface behind a box in its middle; a tap beside the box closes it. */
+export const backdrop = (close?: () => void): DraftNode => cover(0x000000, 0.75, close);
 
 /** Shows the dimmed screen with its box, which grows out of it. */
 export function popUp(screen: Container, box: Container): void {

@@ -1,0 +1,10 @@
+/** The pages that parents may want to read, each behind the gate. */
+import { Game } from '#engine/game';
+import { deployment } from '../../services/deployment';
+import { openAddress } from '../../services/links';
+
+const behindGate = (address: string, what: string): void =>
+  Game.broadcast.publish('parentalgate.show', { cb: () => openAddress(address, what) });
+
+export const openPrivacyPolicy = (): void => behindGate(deployment.privacyPolicyUrl, 'the privacy policy');
+export const openTermsOfUse = (): void => behindGate(deployment.termsOfUseUrl, 'the terms of use');

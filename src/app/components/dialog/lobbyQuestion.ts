@@ -1,0 +1,43 @@
+import { Game } from '#engine/game';
+import { Scope } from '#engine/scene';
+import { LazyScreen, type ScreenClass } from './lazyScreen';
+
+/** False when nothing was asked. */
+export type QuestionDone = (shown?: boolean) => void;
+
+/** A question that parents meet on the map. It never stands before a game: there it ends unasked, until the next visit. */
+export class LobbyQuestion<Screen extends ScreenClass> {
+  private readonly screen: LazyScreen<Screen>;
+  private isOnMap = false;
+  private open?: { scope: Scope; done?: QuestionDone };
+
+  constructor(code: () => Promise<{ default: Screen }>) {
+    this.screen = new LazyScreen(code);
+    Game.broadcast.subscribe('gamesMap.show', () => (this.isOnMap = true));
+    Game.broadcast.subscribe('gamesMap.hide', () => {
+      this.isOnMap = false;
+      this.close(false);
+    });
+  }
+
+  /** `show` builds the screen, which lives as long as the scope. Of several who ask meanwhile the last is answered. */
+  async ask(done: QuestionDone | undefined, show: (screen: Screen, scope: Scope) => void): Promise<void> {
+    if (this.open) {
+      this.open.done = done;
+      return;
+    }
+    const scope = new Scope();
+    this.open = { scope, done };
+    const screen = this.isOnMap && (await this.screen.fetch());
+    if (scope.ended) return;
+    if (screen) show(screen, scope);
+    else this.close(false);
+  }
+
+  close(...answer: Parameters<QuestionDone>): void {
+    const { open } = this;
+    this.open = undefined;
+    open?.scope.end();
+    open?.done?.(...answer);
+  }
+}

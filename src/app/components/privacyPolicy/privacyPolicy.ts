@@ -1,0 +1,31 @@
+import { Game } from '#engine/game';
+import { settleConsent } from '../../services/consent';
+import { onSettings } from '../../services/settings';
+import { LobbyQuestion } from '../dialog/lobbyQuestion';
+
+declare module '#engine/utils/busEvents' {
+  interface BusEvents {
+    'privacy.show': [done?: () => void];
+  }
+}
+
+/** Tells parents what is measured, where the phone has no prompt of its own for it. */
+export class PrivacyPolicy {
+  private enabled = true;
+  private readonly question = new LobbyQuestion(() => import('./privacyPopup'));
+
+  constructor() {
+    onSettings<boolean>('app_pu_enablePrivacyBanner', false, (enabled) => (this.enabled = enabled));
+    Game.broadcast.subscribe('privacy.show', (done) => {
+      if (this.enabled) void this.question.ask(done, (Popup, scope) => new Popup(scope, () => this.okPrivacyPolicyClicked()));
+      else done?.();
+    });
+  }
+
+  /** Any child can press it, so it only closes the question; it takes a grown-up to consent. */
+  private okPrivacyPolicyClicked(): void {
+    settleConsent(false);
+    this.question.close();
+    Game.broadcast.publish('parentalgate.show', { cb: () => settleConsent(true) });
+  }
+}

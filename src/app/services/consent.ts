@@ -1,0 +1,52 @@
+import { Game } from '#engine/game';
+import { getPhone } from '#engine/platform/phone';
+import { PrefsKeys } from '#engine/prefs/prefsKeys';
+
+declare module '#engine/utils/busEvents' {
+  interface BusEvents {
+    'consent.show': [done?: () => void];
+    /** The question has been dealt with for this time, whatever the answer. */
+    'consent.complete': [];
+    'consent.allow': [];
+  }
+}
+
+export const hasConsent = (): boolean => Game.prefs.getBoolean(PrefsKeys.consentAllowedKey);
+
+/** The question is not asked again. */
+export function settleConsent(allowed: boolean): void {
+  Game.prefs.setBoolean(PrefsKeys.consentCompleteKey, true);
+  Game.prefs.setBoolean(PrefsKeys.consentAllowedKey, allowed);
+  if (allowed) Game.broadcast.publish('consent.allow');
+}
+
+/** Settles once whether the app's use may be measured: by the phone's own prompt on iOS, elsewhere by the privacy popup. */
+export class Consent {
+  constructor() {
+    Game.broadcast.subscribe('consent.show', (done) => this.show(done));
+  }
+
+  private show(done?: () => void): void {
+    const { broadcast, prefs, device } = Game;
+    const end = () => {
+      broadcast.publish('consent.complete');
+      done?.();
+    };
+    if (prefs.getBoolean(PrefsKeys.consentCompleteKey)) end();
+    else if (!device.isIOS) broadcast.publish('privacy.show', end);
+    else
+      void this.showiOS()
+        .catch((error) => console.error('The phone does not tell whether tracking is allowed:', error))
+        .then(end);
+  }
+
+  private async showiOS(): Promise<void> {
+    const { tracking } = getPhone();
+    if (!tracking) return;
+    let status = await tracking.status();
+    console.log(`Tracking status: ${status}`);
+    if (status === 'notDetermined') status = await tracking.request();
+    console.warn(`Tracking is ${status}`);
+    if (['authorized', 'restricted', 'denied'].includes(status)) settleConsent(status === 'authorized');
+  }
+}
