@@ -1,7 +1,7 @@
 import type { Container, Sprite } from 'pixi.js';
+import { backdrop, popUp } from '#components/dialog/backdrop';
 import { DB, DraftBuilder, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
-import { backdrop, popUp } from '#components/dialog/backdrop';
 
 /** Asks whether to leave the app. */
 export class ExitMenu {

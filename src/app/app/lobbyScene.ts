@@ -63,11 +63,11 @@ export class LobbyScene extends Scene<Nodes> {
   override async create(): Promise<void> {
     await this.extras;
     new Overlay();
-    const { input, helperHand, fanfares, parental, genericPopup, levelProgress } = Game;
+    const { input, helperHand, fanfares, levelProgress } = Game;
     input.subscribe();
     helperHand.subscribe();
     fanfares.subscribe();
-    for (const service of [helperHand, fanfares, parental, genericPopup, levelProgress]) this.awaited.add(service);
+    for (const service of [helperHand, fanfares, levelProgress]) this.awaited.add(service);
     this.subscribe();
     this.buildScreen();
     Game.broadcast.publish('ads.disable');

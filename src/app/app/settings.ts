@@ -1,11 +1,11 @@
 import type { Container, Sprite, Text } from 'pixi.js';
+import { popUp } from '#components/dialog/backdrop';
 import { DraftBuilder, type DraftContent } from '#engine/draftBuilder/draftBuilder';
 import type { ClickableSprite } from '#engine/draftBuilder/widgets/clickableSprite';
 import type { TextButton } from '#engine/draftBuilder/widgets/textButton';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Tween, type TweenValues } from '#engine/utils/tween';
-import { popUp } from '#components/dialog/backdrop';
 import { settingsDraft } from './settingsDraft';
 
 export const MUSIC_KEY = 'music.enabled';

@@ -1,8 +1,8 @@
+import { backdrop } from '#components/dialog/backdrop';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { CommonStyles } from '#engine/utils/commonStyles';
-import { backdrop } from '#components/dialog/backdrop';
 import { HAND_KEY, handPicture, LIST_X, MUSIC_KEY, type Settings, sliderPicture } from './settings';
 
 const FIRST_COLUMN = 11;

@@ -5,6 +5,15 @@ export const deployment = {
   /** The hosts of the two stores. */
   appStoreHost: String(env.VITE_APP_STORE_HOST ?? ''),
   playStoreHost: String(env.VITE_PLAY_STORE_HOST ?? ''),
+  /** This app in those stores: its number for iOS, its package identifier for Android. */
+  appStoreId: String(env.VITE_APP_STORE_ID ?? ''),
+  packageId: String(env.VITE_PACKAGE_ID ?? ''),
+  privacyPolicyUrl: String(env.VITE_PRIVACY_POLICY_URL ?? ''),
+  termsOfUseUrl: String(env.VITE_TERMS_OF_USE_URL ?? ''),
+  supportEmail: String(env.VITE_SUPPORT_EMAIL ?? ''),
+  /** What the attribution service knows the maker and the app by. */
+  attributionDevKey: String(env.VITE_ATTRIBUTION_DEV_KEY ?? ''),
+  attributionAppId: String(env.VITE_ATTRIBUTION_APP_ID ?? ''),
   /** The server that tells which other apps to promote, ending in "/". Without it none are. */
   crossBaseUrl: String(env.VITE_CROSS_BASE_URL ?? ''),
   /** This app's folder on that server. */

@@ -34,16 +34,28 @@ export class Facebook {
     if (!hasConsent() || !Game.device.isMobile) return;
     const phone = getPhone();
     const name = 'Facebook _setAutoLogAppEventsEnabled';
-    void logged(() => phone.socialEvents?.setAutoLogAppEventsEnabled(true), () => `${name} success`, `${name} error: `);
+    void logged(
+      () => phone.socialEvents?.setAutoLogAppEventsEnabled(true),
+      () => `${name} success`,
+      `${name} error: `,
+    );
     if (!Game.device.isIOS) return;
     const skad = '[SKAD]registerAppForAdNetworkAttribution';
-    void logged(() => phone.registerAppForAdNetworkAttribution?.(), (result) => `${skad}: ${result}`, `${skad} error: `);
+    void logged(
+      () => phone.registerAppForAdNetworkAttribution?.(),
+      (result) => `${skad}: ${result}`,
+      `${skad} error: `,
+    );
   }
 
   private setAdvertiserTrackingEnabled(): void {
     if (!hasConsent() || !Game.device.isIOS) return;
     const name = 'Facebook setAdvertiserTrackingEnabled';
-    void logged(() => getPhone().socialEvents?.setAdvertiserTrackingEnabled(true), () => `${name} success`, `${name} error: `);
+    void logged(
+      () => getPhone().socialEvents?.setAdvertiserTrackingEnabled(true),
+      () => `${name} success`,
+      `${name} error: `,
+    );
   }
 }
 
@@ -57,7 +69,11 @@ export class Appsflyer {
     }
     const foriOS = Game.device.isIOS && { appId, waitForATTUserAuthorization: 10 };
     const options = { devKey, isDebug: true, onInstallConversionDataListener: true, ...foriOS };
-    void logged(() => getPhone().attribution?.start(options), (result) => `AF init ${result}`, 'AF failed ');
+    void logged(
+      () => getPhone().attribution?.start(options),
+      (result) => `AF init ${result}`,
+      'AF failed ',
+    );
     if (!Game.prefs.getBoolean('appsFlyer.allowed', true)) this.banned();
     Game.broadcast.subscribe('appsFlyer.allowed', () => this.allowed());
     Game.broadcast.subscribe('appsFlyer.banned', () => this.banned());

@@ -18,13 +18,22 @@ export interface FanfaresService extends AppService {
 }
 
 export interface AppServices {
-  genericPopup: AppService;
   levelProgress: AppService;
-  parental: AppService;
   helperHand: HelperHandService;
   fanfares: FanfaresService;
   migration: { migrate(): Promise<void> };
-  /** These work by the bus alone. */
+  appsflyer: { Init(): void };
+  /** These work by the bus alone, and fetch their screens when they need them. */
+  genericPopup: object;
+  parental: object;
+  rateUs: object;
+  consent: object;
+  privacyPolicy: object;
+  ageSurvey: object;
+  allowTracking: object;
+  onboardingSurvey: object;
+  ads: object;
+  facebook: object;
   updater: object;
   cross: object;
 }

@@ -23,7 +23,6 @@ import { Device } from './device';
 import { GamesRegistry, type ShippedGames } from './gamesRegistry';
 import { Input } from './input';
 import { Location } from './location';
-import { peripheralServices as peripheral } from './peripheralServices';
 import { Renderer } from './renderer';
 
 /** What the app hands to the engine, which does not know it by itself. */
@@ -58,20 +57,22 @@ Game.create = (gameName: string, config: GameConfig, { renderer, services: app, 
   Game.renderer = new Renderer(config.viewport, renderer);
   Game.physics ??= noPhysics;
   Game.gamesRegistry = new GamesRegistry(games);
-  Game.rateUs = new peripheral.rateUs();
+  Game.rateUs = new app.rateUs();
   Game.genericPopup = new app.genericPopup();
   Game.migration = new app.migration();
-  Game.ageSurvey = new peripheral.ageSurvey();
+  Game.ageSurvey = new app.ageSurvey();
   Game.levelProgress = new app.levelProgress();
   Game.parental = new app.parental();
-  Game.consent = new peripheral.consent();
+  Game.consent = new app.consent();
+  Game.privacyPolicy = new app.privacyPolicy();
+  Game.allowTracking = new app.allowTracking();
   Game.time = new Time();
-  Game.ads = new peripheral.ads();
-  Game.onboardingSurvey = new peripheral.onboardingSurvey();
+  Game.ads = new app.ads();
+  Game.onboardingSurvey = new app.onboardingSurvey();
   Game.remotes = new StaticRemotes();
   Game.analytics = new MockAnalytics();
-  Game.facebook = new peripheral.facebook();
-  Game.appsflyer = new peripheral.appsflyer();
+  Game.facebook = new app.facebook();
+  Game.appsflyer = new app.appsflyer();
   Game.input = new Input();
   Game.helperHand = new app.helperHand();
   Game.fanfares = new app.fanfares();

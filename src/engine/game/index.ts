@@ -20,7 +20,6 @@ import type { Device } from './device';
 import type { GamesRegistry } from './gamesRegistry';
 import type { Input } from './input';
 import type { Location } from './location';
-import type { PeripheralServices } from './peripheralServices';
 import type { Renderer } from './renderer';
 
 export enum GameState {
@@ -47,7 +46,7 @@ export type StageLayer =
   | 'onboardingSurvey'
   | 'updater';
 
-export interface GameServices extends AppServices, PeripheralServices {
+export interface GameServices extends AppServices {
   config: GameConfig;
   gameName: string;
   broadcast: Broadcast;

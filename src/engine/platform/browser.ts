@@ -22,6 +22,7 @@ export const browser: PhoneBridge = {
   files: browserFiles,
   findFile: findStoredPage,
   isOnline: () => navigator.onLine,
+  share: async (message) => navigator.share?.(message),
   vibrate: (ms) => void navigator.vibrate?.(ms),
   /** Back to where the parents came from, past the page's own two entries. */
   exit() {

@@ -30,9 +30,23 @@ export interface PhoneBridge {
   readonly files?: FileStore;
   /** Whether the device has the app with that id in its store. */
   isInstalled?(storeId: string): Promise<boolean>;
+  /** Opens the app's own page in the store. */
+  openStorePage?(): void;
+  appInfo?(): Promise<{ name: string; versionNumber: string; versionCode: string }>;
+  /** Opens the system's sheet for sharing. */
+  share?(message: { title: string; text: string; url: string }): Promise<void>;
+  /** On iOS: whether the user lets the app track, and the system's prompt that asks it. */
+  tracking?: { status(): Promise<TrackingStatus>; request(): Promise<TrackingStatus> };
+  /** Nothing when the phone has none to give. */
+  advertisingId?(): Promise<string | undefined>;
+  socialEvents?: { setAutoLogAppEventsEnabled(on: boolean): Promise<void>; setAdvertiserTrackingEnabled(on: boolean): Promise<void> };
+  registerAppForAdNetworkAttribution?(): Promise<unknown>;
+  attribution?: { start(options: Record<string, unknown>): Promise<unknown>; anonymizeUser(on: boolean): void };
   logEvent?(name: string, params: Record<string, unknown>): void;
   crashLog?: { log(message: string): void; error(message: string): void };
 }
+
+export type TrackingStatus = 'notDetermined' | 'restricted' | 'denied' | 'authorized';
 
 export interface ScreenFacts {
   densityValue?: number;

@@ -1,7 +1,7 @@
 import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
+import { box } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
 import { area } from './plain.ts';
-import { box } from '../drawing/path.ts';
 
 /** A box with a coloured rim; on its ground lies what is `inside`. */
 export const panel = (w: number, h: number, rim: string, ground: string, thick = 34, inside: Shape[] = []): Shape[] => [

@@ -7,8 +7,8 @@ import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { again, arrow, button, cross, cushion, door, gear, home, type Sign, tick } from '#workshop/scenery/button';
 import { flower } from '#workshop/scenery/land';
-import { flagFrames } from './flags.ts';
 import { panel } from '#workshop/scenery/panel';
+import { flagFrames } from './flags.ts';
 
 const GO = '#5cc84c',
   AGAIN = '#3fa9f0',

@@ -5,7 +5,20 @@ import type { Scope } from '#engine/scene';
 import type { Button } from '#engine/ui/button';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { openPrivacyPolicy } from '../dialog/gatedLinks';
-import { bold, buildInLayer, button, group, link, ownedBy, picture, queueSheet, text, textButton, titledPage, WHITE } from '../dialog/pieces';
+import {
+  bold,
+  buildInLayer,
+  button,
+  group,
+  link,
+  ownedBy,
+  picture,
+  queueSheet,
+  text,
+  textButton,
+  titledPage,
+  WHITE,
+} from '../dialog/pieces';
 import { AgeSurveyConfig, CONFETTI, type Slot } from './config';
 import { type Side, YearCarousel, type YearNodes } from './yearCarousel';
 

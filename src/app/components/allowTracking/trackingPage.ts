@@ -1,11 +1,26 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { openPrivacyPolicy, openTermsOfUse } from '../dialog/gatedLinks';
-import { bold, buildInLayer, link, ownedBy, picture, queuePrivacySheet, text, textButton, titledPage, WHITE, wrapped } from '../dialog/pieces';
+import {
+  bold,
+  buildInLayer,
+  link,
+  ownedBy,
+  picture,
+  queuePrivacySheet,
+  text,
+  textButton,
+  titledPage,
+  WHITE,
+  wrapped,
+} from '../dialog/pieces';
 
 const TEXT = { x: -550, y: -280, width: 1100, lineGap: 10, wordGap: 15 };
 
-type Nodes = Record<`allowTracking${'TextPart1' | 'PrivacyPolicyHyperlink' | 'TextPart2' | 'TermsOfUseHyperlink' | 'TextPart3'}`, Container>;
+type Nodes = Record<
+  `allowTracking${'TextPart1' | 'PrivacyPolicyHyperlink' | 'TextPart2' | 'TermsOfUseHyperlink' | 'TextPart3'}`,
+  Container
+>;
 
 /** What tracking means, two pages to read, and the two answers. */
 export default class TrackingPage {

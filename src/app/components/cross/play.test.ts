@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type App, HOST, openApp } from '#test/openApp';
+import { answerGate } from '#test/parents';
 import type { CrossIcon } from './icon';
 
 const host = mkdtempSync(join(tmpdir(), 'zs2-host-'));
@@ -83,7 +84,6 @@ test('apps that can be offered get icons; banner and gate lead to the store; wit
     Object.assign(Reflect.get(device, 'phone'), { platformId: 'android', isInstalled: async (id: string) => id.includes('owned') });
     Object.assign(window, { open: (address: string) => console.log(`opened ${address}`) });
     broadcast.subscribe('analytics.logEvent', ({ name, params }) => console.log(`counted ${name} ${params.action}`));
-    broadcast.subscribe('parentalgate.show', ({ cb }) => Object.assign(window, { passGate: cb }));
   });
   await promote(app, HOST);
   expect(app.complaints.splice(0).join()).toMatch(
@@ -102,7 +102,7 @@ test('apps that can be offered get icons; banner and gate lead to the store; wit
   await hands.tap({ x: 960, y: 540 });
   const outward = () => app.log.filter((line) => /^(counted|opened)/.test(line)).map((line) => line.split(' ').at(-1));
   expect(outward()).toEqual(['touch', 'show', 'touch', 'request']);
-  await page.evaluate('passGate()');
+  await answerGate(app);
   expect(outward().slice(4)).toEqual(['openStore', 'market://details?id=our.farm%26x']);
 
   app.log.length = 0;

@@ -20,7 +20,12 @@ export default {
       allow_tracking_shield: {
         size: [270, 330],
         shapes: [
-          { d: SHIELD, fill: '#3fa9f0', shine: 1, inside: [{ d: smooth('0 -160!, 140 -160!, 140 160!, 0 160!'), fill: '#3497e0', line: 0 }] },
+          {
+            d: SHIELD,
+            fill: '#3fa9f0',
+            shine: 1,
+            inside: [{ d: smooth('0 -160!, 140 -160!, 140 160!, 0 160!'), fill: '#3497e0', line: 0 }],
+          },
           ...placed([{ d: softStar(5, 78, 42), fill: '#ffd53d', line: 9 }], { y: -4 }),
         ],
       },

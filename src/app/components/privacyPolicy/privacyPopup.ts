@@ -24,7 +24,13 @@ function draft(ok: () => void): DraftNode[] {
     picture('zs2_privacy_policymenu_body', 0, { name: 'privacyPolicyBackground', scale: 0.8, interactive: true }),
     text('privacy_policy_title', [0, -300], bold(50, INK, { maxWidth: 780 }), { name: 'privacyPolicyTitle', anchor: [0.5, 0] }),
     picture('privacy_policy_mask', [0, 40], { name: 'privacyPolicyMask', scale: [120, 2] }),
-    group('privacyPolicyTextContainer', texts, { pos: [-520, TEXT_TOP], align: 'vertical', anchor: [0.5, 0], gap: 5, mask: 'privacyPolicyMask' }),
+    group('privacyPolicyTextContainer', texts, {
+      pos: [-520, TEXT_TOP],
+      align: 'vertical',
+      anchor: [0.5, 0],
+      gap: 5,
+      mask: 'privacyPolicyMask',
+    }),
     button('privacyPolicyOkButton', 'zs2_privacy_policy_button', [0, 330], ok, { scale: 0.6 }),
   ];
   return [backdrop(), group('privacyPolicyMenu', menu, { pos: [0, -40] })];

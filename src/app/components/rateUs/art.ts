@@ -33,15 +33,29 @@ function smile(r: number, fill: string, joy: number): Frame {
   const mouth: Shape =
     joy < 1
       ? { d: `M-40 ${40 - 12 * joy}q40 ${56 * joy} 80 0`, line: 11, lineColor: ink }
-      : { d: 'M-50 18h100q-6 54 -50 54t-50 -54Z', fill: '#8c2f4a', line: 9, lineColor: ink, gloss: 0, inside: [{ d: ellipse(0, 72, 30, 22), fill: '#ff8fa3', line: 0 }] };
+      : {
+          d: 'M-50 18h100q-6 54 -50 54t-50 -54Z',
+          fill: '#8c2f4a',
+          line: 9,
+          lineColor: ink,
+          gloss: 0,
+          inside: [{ d: ellipse(0, 72, 30, 22), fill: '#ff8fa3', line: 0 }],
+        };
   const eye = (x: number): Shape[] => [
     { d: ellipse(x, -22, 12, 17), fill: ink, line: 0 },
     { d: ellipse(x - 4, -29, 4.5), fill: '#ffffff', line: 0 },
   ];
-  return { size: [2 * r + 14, 2 * r + 14], shapes: placed([{ d: ellipse(0, 0, 100), fill, line: 9, shine: 0.8 }, ...eye(-34), ...eye(34), mouth], { scale: r / 100 }) };
+  return {
+    size: [2 * r + 14, 2 * r + 14],
+    shapes: placed([{ d: ellipse(0, 0, 100), fill, line: 9, shine: 0.8 }, ...eye(-34), ...eye(34), mouth], { scale: r / 100 }),
+  };
 }
 
-const background = (w: number, h: number, ground: string, inside: Shape[]): Frame => ({ size: [w, h], scale: 0.7, shapes: panel(w, h, RIM, ground, 34, inside) });
+const background = (w: number, h: number, ground: string, inside: Shape[]): Frame => ({
+  size: [w, h],
+  scale: 0.7,
+  shapes: panel(w, h, RIM, ground, 34, inside),
+});
 const mark = (fill: string): Shape => ({ d: ellipse(0, 0, 48), fill, line: 8, lineColor: '#2f6b34', shade: 0.4 });
 
 export default {

@@ -58,10 +58,14 @@ function answer(name: string, label: { locKey: string } | { text: string }, look
 }
 
 const panel = (name: Panel, background: string, closeAt: Pair, close: () => void, children: DraftNode[]): DraftNode =>
-  group(name, [picture(background, [0, 55], { interactive: true }), button(`${name}Close`, 'rateus_exit_button', closeAt, close), ...children], {
-    pos: [0, -115],
-    scale: 0.9,
-  });
+  group(
+    name,
+    [picture(background, [0, 55], { interactive: true }), button(`${name}Close`, 'rateus_exit_button', closeAt, close), ...children],
+    {
+      pos: [0, -115],
+      scale: 0.9,
+    },
+  );
 
 const paragraph = (key: string, pos: Pair, fontSize: number, width: number): DraftNode =>
   text(key, pos, bold(fontSize, 0x61afbc, { align: 'left', ...wrapped(width), maxHeight: 460 }), { anchor: [0, 0.5] });
@@ -73,13 +77,22 @@ const enjoyPanel = (name: Panel, talk: RateTalk, children: DraftNode[]): DraftNo
   ]);
 
 const smiles = (selection: (index: number) => void): DraftNode[] => [
-  ...SMILE_COLUMNS.flatMap((x, i) => [picture('rateus_no_check', [x, 330]), picture(`rateus_smile_${5 - i}`, [x, 250], { anchor: [0.5, 1] })]),
+  ...SMILE_COLUMNS.flatMap((x, i) => [
+    picture('rateus_no_check', [x, 330]),
+    picture(`rateus_smile_${5 - i}`, [x, 250], { anchor: [0.5, 1] }),
+  ]),
   {
     type: DB.RADIO_GROUP,
     name: 'rateUsRadioGroup',
     pos: [0, 330],
     events: { selection },
-    children: SMILE_COLUMNS.map((x, i) => ({ type: DB.CLICKABLE_SPRITE, name: `donation_radio_button_${i}`, key: 'rateus_check', pos: [x, 0], anchor: 0.5 })),
+    children: SMILE_COLUMNS.map((x, i) => ({
+      type: DB.CLICKABLE_SPRITE,
+      name: `donation_radio_button_${i}`,
+      key: 'rateus_check',
+      pos: [x, 0],
+      anchor: 0.5,
+    })),
   },
 ];
 

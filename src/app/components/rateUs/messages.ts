@@ -19,12 +19,17 @@ export async function writeToSupport(): Promise<void> {
     '',
   ].join('\r\n');
   const to = encodeURIComponent(supportEmail).replace('%40', '@');
-  openAddress(to && `mailto:${to}?subject=Support%20for:%20${encodeURIComponent(name)}%201.0.0&body=${encodeURIComponent(body)}`, 'support');
+  openAddress(
+    to && `mailto:${to}?subject=Support%20for:%20${encodeURIComponent(name)}%201.0.0&body=${encodeURIComponent(body)}`,
+    'support',
+  );
 }
 
 export function shareApp(): void {
   const { playStoreHost, packageId, appStoreHost, appStoreId } = deployment;
-  const [host, path, id] = Game.device.isAndroid ? [playStoreHost, '/store/apps/details?id=', packageId] : [appStoreHost, '/app/id', appStoreId];
+  const [host, path, id] = Game.device.isAndroid
+    ? [playStoreHost, '/store/apps/details?id=', packageId]
+    : [appStoreHost, '/app/id', appStoreId];
   if (!host || !id) {
     Logger.log('No address is set for sharing.');
     return;

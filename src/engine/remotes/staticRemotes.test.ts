@@ -1,24 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { expect, test, vi } from 'vitest';
 import { MockAnalytics } from '../analytics/mockAnalytics';
-import { StaticRemotes } from '../remotes/staticRemotes';
+import { Game } from '../game';
 import { Broadcast } from '../utils/broadcast';
-import { Game } from '.';
-import { peripheralServices } from './peripheralServices';
-
-test('whatever a service is asked, it answers at once', () => {
-  const { broadcast } = Object.assign(Game, { broadcast: new Broadcast() });
-  for (const Service of Object.values(peripheralServices)) new Service();
-  const answers: unknown[] = [];
-  const answer = (...values: unknown[]) => void answers.push(values);
-  broadcast.subscribe('consent.complete', () => answers.push('consent.complete'));
-  broadcast.publish('consent.show', answer);
-  broadcast.publish('agesurvey.show', answer);
-  broadcast.publish('allowTracking.show', answer);
-  broadcast.publish('rateus.show', { type: 'menu', callback: answer });
-  broadcast.publish('ads.interstitial.show', 'ZS2Pizza', 'gameFinish', answer);
-  expect(answers).toEqual(['consent.complete', [], [false], [false], [], ['disabled', null]]);
-});
+import { StaticRemotes } from './staticRemotes';
 
 test('the shipped settings are read once they are activated, just as the file holds them', async () => {
   const remotes = new StaticRemotes();

@@ -1,0 +1,139 @@
+import { expect, test } from 'vitest';
+import { type App, enterGame, leaveGame, openApp } from '#test/openApp';
+import { answerGate, appears, askedOfPhone, isShown, onPhone, reported, stored, tap, textOf } from '#test/parents';
+
+const SMALL = { width: 720, height: 540 };
+const ageRequest = (more = {}) => ({
+  app_pu_AgeRequest: { Settings: { Shutdown: false, Exit: false, MaxCount: 1, DefaultAge: 20, ...more } },
+});
+const years = (app: App) => Promise.all(['Left', 'Center', 'Right'].map((slot) => textOf(app, `ageSurvey${slot}Text`).then(Number)));
+const thisYear = (app: App) => app.page.evaluate(() => new Date().getFullYear());
+
+const askGate = ({ page }: App) =>
+  page.evaluate(() =>
+    window.game.broadcast.publish('parentalgate.show', { cb: () => console.log('gate yes'), nocb: () => console.log('gate no') }),
+  );
+
+test('with the built-in settings no dialog is loaded; the gate and a notice come when they are asked for', async () => {
+  const fetched: string[] = [];
+  const prefs = { 'minigame.finish': '3' };
+  const app = await openApp({
+    ...SMALL,
+    prefs,
+    prepare: async (context) => context.on('request', (request) => fetched.push(request.url())),
+  });
+  await enterGame(app, 'threeBalloons');
+  await leaveGame(app);
+  expect(fetched.filter((url) => /img\/atlases|gateDialog|notice|rateTalk|privacyPopup|agePage|trackingPage|surveyRun/.test(url))).toEqual(
+    [],
+  );
+  expect(await stored(app, 'rateus.show', 'consent.complete', 'ageSurvey.showedCount')).toEqual([null, null, '0']);
+
+  for (const [act, heard] of [
+    [() => answerGate(app), ['gate yes']],
+    [() => answerGate(app, false), []],
+    [() => tap(app, 'parentalCloseButton'), ['gate no']],
+  ] as const) {
+    await askGate(app);
+    await askGate(app);
+    await act();
+    expect([reported(app, /^gate/), await isShown(app, 'parentalGateContainer')]).toEqual([heard, false]);
+  }
+
+  const notify = () => app.page.evaluate(() => window.game.broadcast.publish('popup.show', { text: 'settings_lang' }));
+  await notify();
+  await tap(app, 'genericPopupText');
+  await app.run(1000);
+  await notify();
+  await app.run(2800);
+  expect(await isShown(app, 'genericPopup')).toBe(true);
+  await app.run(300);
+  expect(await isShown(app, 'genericPopup')).toBe(false);
+  await notify();
+  await app.run(400);
+  await app.hands.tap({ x: 30, y: 1000 });
+  expect(await isShown(app, 'genericPopup')).toBe(false);
+});
+
+test('a parent consents, tells the year of birth and allows tracking', async () => {
+  const remotes = { app_pu_enablePrivacyBanner: true, app_pu_AllowTrackingEnabled: true, ...ageRequest() };
+  const app = await openApp({ ...SMALL, ...onPhone({ platformId: 'android', country: 'DE' }), remotes });
+  await tap(app, 'privacyPolicyHyperText');
+  await answerGate(app);
+  expect(reported(app, /No address/)).toHaveLength(1);
+  await tap(app, 'privacyPolicyOkButton');
+  expect(await stored(app, 'consent.complete', 'consent.allowed')).toEqual(['true', 'false']);
+  await answerGate(app);
+  expect(await stored(app, 'consent.allowed')).toEqual(['true']);
+
+  const born = (await thisYear(app)) - 20;
+  await tap(app, 'ageSurveyOkButton');
+  await app.hands.trace([720, 700, 680].map((x) => ({ x, y: 700 })));
+  await app.run(200);
+  expect(await isShown(app, 'numberPlaceContainer')).toBe(true);
+  await tap(app, 'ageSurveyRightButton');
+  await app.run(350);
+  expect(await years(app)).toEqual([born + 1, born, born - 1]);
+  // However long, a swipe is one step.
+  await app.hands.press({ x: 900, y: 700 });
+  for (const x of [800, 600, 400]) await app.hands.move({ x, y: 700 }).then(() => app.run(350));
+  await app.hands.lift();
+  expect(await years(app)).toEqual([born, born - 1, born - 2]);
+  await tap(app, 'ageSurveyOkButton');
+
+  await tap(app, 'allowButton');
+  expect(await stored(app, 'ageSurvey.age', 'allowTracking.allowed', 'allowTracking.showed')).toEqual(['21', 'true', 'true']);
+  expect(await askedOfPhone(app)).toEqual(['advertisingId']);
+  expect(reported(app, /app_pu_|ad-1234/)).toEqual([
+    'app_pu_openAgeRequest: {}',
+    'app_pu_closeAgeRequest: {"age":21}',
+    'app_pu_allowTracking: {"action":"open"}',
+    'app_pu_allowTracking: {"action":"agree"}',
+  ]);
+  await enterGame(app, 'threeBalloons');
+  await leaveGame(app);
+  await app.run(500);
+  expect([reported(app, /app_pu_/), await askedOfPhone(app)]).toEqual([[], ['appEvents true']]);
+});
+
+test("a child's OK is no consent; the question of age stands before no game and ends with a refusal", async () => {
+  const remotes = { app_pu_enablePrivacyBanner: true, ...ageRequest({ DefaultAge: 1 }) };
+  const app = await openApp({ ...SMALL, ...onPhone({ platformId: 'android' }), remotes });
+  await tap(app, 'privacyPolicyOkButton');
+  await answerGate(app, false);
+  await appears(app, 'ageSurveyContainer');
+  await app.page.evaluate(() => window.game.broadcast.publish('gamesMap.gameClick', 'threeBalloons'));
+  await appears(app, 'exitButton');
+  await app.run(1000);
+  expect(await isShown(app, 'ageSurveyContainer')).toBe(false);
+  await leaveGame(app);
+
+  for (const side of ['Left', 'Left', 'Right']) await tap(app, `ageSurvey${side}Button`);
+  await tap(app, 'ageSurveyOkButton');
+  expect(reported(app, /closeAge/)).toEqual(['app_pu_closeAgeRequest: {"age":1}']);
+  await app.page.evaluate(() => window.game.broadcast.publish('agesurvey.show'));
+  await tap(app, 'ageSurveyCloseButton');
+  await app.page.evaluate(() => window.game.broadcast.publish('agesurvey.show', (shown) => console.log(`shown ${shown}`)));
+  expect(reported(app, /^shown/)).toEqual(['shown false']);
+  expect(await stored(app, 'consent.allowed', 'ageSurvey.age', 'ageSurvey.showedCount')).toEqual(['false', null, '1']);
+  expect(await askedOfPhone(app)).toEqual([]);
+});
+
+test('dialogs that cannot be loaded keep nobody waiting, and the gate stays shut', async () => {
+  const app = await openApp({
+    ...SMALL,
+    ...onPhone({ platformId: 'android' }),
+    missing: /img\/atlases|gateDialog/,
+    prefs: { 'minigame.finish': '1' },
+    remotes: { app_pu_enablePrivacyBanner: true, ...ageRequest() },
+  });
+  await askGate(app);
+  await expect
+    .poll(() => app.run(100).then(() => app.log.filter((line) => line.startsWith('gate'))), { timeout: 60_000 })
+    .toEqual(['gate no']);
+  await enterGame(app, 'threeBalloons');
+  await leaveGame(app);
+  expect(app.complaints.splice(0).join()).toMatch(/privacy_policy.*age_survey.*rate_us|privacy_policy.*age_survey.*privacy_policy/s);
+  await app.page.goto('about:blank');
+  app.complaints.length = 0;
+});

@@ -1,0 +1,46 @@
+import type { Container } from 'pixi.js';
+import { Localization } from '#engine/localization';
+import { bold, button, group, picture, text } from '../../dialog/pieces';
+import { fitTo, INK, type Survey, SurveyScreen, tickMark } from './surveyScreen';
+
+/** Each has the picture "onboarding_ico_" and its id in small letters. */
+const SurveyThemes = [
+  { id: 'Animals', label: 'APP_CAT_ANIMALS_NAME' },
+  { id: 'Transport', label: 'APP_CAT_CARS_NAME' },
+  { id: 'Robots', label: 'APP_CAT_ROBOTS_NAME' },
+  { id: 'Princess', label: 'APP_CAT_PRINCESS_NAME' },
+  { id: 'Dinosaurus', label: 'APP_CAT_DINOSAURS_NAME' },
+  { id: 'Monsters', label: 'APP_CAT_MONSTERS_NAME' },
+  { id: 'Nature', label: 'APP_CAT_NATURE_NAME' },
+  { id: 'Sea', label: 'APP_CAT_OCEAN_NAME' },
+];
+
+/** Eight pictures, of which any number are chosen; with the first the forward arrow can be used. */
+export class ThemesPage extends SurveyScreen {
+  override readonly autoTransition = false;
+
+  constructor(survey: Survey, index: number) {
+    super(survey, index);
+    const tiles = SurveyThemes.map(({ id, label }, i) =>
+      button(`theme${id}`, `onboarding_ico_${id.toLowerCase()}`, [300 * (i % 4) - 450, 350 * Math.floor(i / 4) - 175], undefined, {
+        events: { pointerdown: () => this.toggle(id) },
+        children: [
+          picture('onboarding_frame_square', 0, { name: `frame${id}`, visible: false, children: [tickMark([110, -90], 0.5)] }),
+          text('', [0, 130], bold(40, INK.answer, { maxWidth: 280 }), { text: Localization.getLoc(label).toLowerCase(), clickSound: '' }),
+        ],
+      }),
+    );
+    this.buildQuestion('QST_WHAT_LIKE', [group('categoriesContainer', tiles, { events: { create: fitTo(0.7) } })]);
+  }
+
+  private frameOf(id: string): Container {
+    return this.mainContainer.content[`frame${id}`];
+  }
+
+  private toggle(theme: string): void {
+    this.frameOf(theme).visible = !this.frameOf(theme).visible;
+    const chosen = SurveyThemes.map(({ id }) => id).filter((id) => this.frameOf(id).visible);
+    this.survey.enableBottomNavPaneButtons(chosen.length > 0);
+    this.report('app_pu_interestingThemes', { interestingThemes: chosen.join(',') });
+  }
+}

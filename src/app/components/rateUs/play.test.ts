@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { type App, openGame, untilShown } from '#test/openApp';
+import { answerGate, appears, askedOfPhone, isShown, onPhone, reported, stored, tap } from '#test/parents';
+
+const open = (platformId: 'android' | 'ios', remotes?: object) =>
+  openGame('threeBalloons', {
+    width: 720,
+    height: 540,
+    ...onPhone({ platformId }),
+    prefs: { 'minigame.finish': '2', 'consent.complete': 'true' },
+    remotes,
+  });
+
+const actions = (app: App) => reported(app, /^app_rw_/).map((line) => line.replace(/^app_rw_(\w+): \{"action":"(\w+)".*/, '$1 $2'));
+
+test('on Android two gates lead to the store, and then the game is left', async () => {
+  const app = await open('android');
+  await tap(app, 'exitButton');
+  await tap(app, 'notNowContainer');
+  await tap(app, 'rateYesButton');
+  await answerGate(app);
+  await tap(app, 'enjoyOkButton');
+  expect(await askedOfPhone(app)).toEqual([]);
+  await answerGate(app);
+  await untilShown(app, 'lobby');
+  expect(app.log).toContain('app_rw_rate: {"action":"open","menuType":"smile_ok","number":1,"source":"menu"}');
+  expect(actions(app)).toEqual(['rate open', 'rate request', 'rate well', 'rate openStore']);
+  expect([await askedOfPhone(app), await stored(app, 'rateus.complete')]).toEqual([['store'], ['true']]);
+});
+
+test('on iOS a no leads to the makers; who rates all the same may share, behind the gate', async () => {
+  const app = await open('ios', { app_rw_rateUs: {} });
+  for (const button of ['exitButton', 'enjoyNoButton', 'unhappyYesButton']) await tap(app, button);
+  await answerGate(app);
+  await tap(app, 'shareButton');
+  await answerGate(app);
+  await untilShown(app, 'lobby');
+  expect(actions(app)).toEqual([
+    'rate open',
+    'rate badly',
+    'contactUs open',
+    'contactUs rate',
+    'rate openStore',
+    'sharingLink show',
+    'sharingLink openMenu',
+  ]);
+});
+
+test('after a gate that stayed shut the game is played to its end and goes on by itself', async () => {
+  const app = await open('ios');
+  for (const button of ['exitButton', 'donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);
+  await answerGate(app, false);
+  expect([actions(app), await isShown(app, 'rateUsContainer')]).toEqual([['rate open', 'rate badly', 'contactUs touch'], false]);
+  await app.page.evaluate(() => (window.game.sceneManager.active as unknown as { finish(): void }).finish());
+  await app.run(8000);
+  await appears(app, 'nextButtonRound');
+  await app.run(8000);
+  expect(reported(app, /miniGameFinish/)).toEqual([expect.stringContaining('"action":"next"')]);
+  expect([await askedOfPhone(app), await stored(app, 'rateus.complete')]).toEqual([[], [null]]);
+});

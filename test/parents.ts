@@ -1,0 +1,45 @@
+/** What a parent does in the built app's dialogs. */
+import { expect } from 'vitest';
+import { type FakePhone, installFakePhone } from './fakePhone.ts';
+import { type App, type AppOptions, placeOf } from './openApp.ts';
+
+export const onPhone = (phone: FakePhone): AppOptions => ({ prepare: (context) => context.addInitScript(installFakePhone, phone) });
+
+export const askedOfPhone = ({ page }: App): Promise<string[]> => page.evaluate(() => phoneCalls.splice(0));
+
+export const isShown = ({ page }: App, name: string): Promise<boolean> =>
+  page.evaluate((name) => {
+    let node = window.game.stage.getChildByLabel(name, true);
+    while (node?.visible && node.parent) node = node.parent;
+    return node === window.game.stage;
+  }, name);
+
+/** Waits for a dialog, whose code takes real time to come, and until it stands still. */
+export async function appears(app: App, name: string): Promise<void> {
+  const looked = () => app.run(20).then(() => isShown(app, name));
+  await expect.poll(looked, { timeout: 60_000, message: `"${name}" appears` }).toBe(true);
+  await app.run(350);
+}
+
+/** Taps the thing of that name, a little off its origin, which may be a corner. */
+export async function tap(app: App, name: string, inwards = 8): Promise<void> {
+  await appears(app, name);
+  const { x, y } = await placeOf(app, name);
+  await app.hands.tap({ x: x + inwards, y: y + inwards });
+}
+
+export const textOf = ({ page }: App, name: string): Promise<string> =>
+  page.evaluate((name) => Reflect.get(window.game.stage.getChildByLabel(name, true)!, 'text'), name);
+
+export async function answerGate(app: App, rightly = true): Promise<void> {
+  await appears(app, 'parentalGateContainer');
+  const [a, b] = (await textOf(app, 'parentalQuestionText')).match(/\d+/g)!.map(Number);
+  const answers = await Promise.all([0, 1, 2].map((i) => textOf(app, `parentalAnswer${i}Text`)));
+  await tap(app, `parentalAnswer${answers.findIndex((answer) => (Number(answer) === a! + b!) === rightly)}Button`);
+}
+
+export const stored = ({ page }: App, ...keys: string[]): Promise<(string | null)[]> =>
+  page.evaluate((keys) => keys.map((key) => localStorage.getItem(key)), keys);
+
+/** The analytics events with such a name since the last time. */
+export const reported = ({ log }: App, name: RegExp): string[] => log.splice(0).filter((line) => name.test(line));

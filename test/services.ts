@@ -1,0 +1,38 @@
+import { onTestFinished, vi } from 'vitest';
+import { Game } from '../src/engine/game';
+import { Prefs } from '../src/engine/prefs/prefs';
+import { StaticRemotes } from '../src/engine/remotes/staticRemotes';
+import { Broadcast } from '../src/engine/utils/broadcast';
+import { type FakePhone, installFakePhone } from './fakePhone.ts';
+import { memoryStore } from './memoryStore.ts';
+
+/** Lets all that is only a matter of promises happen. */
+export const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
+
+/** As much of the engine as a service without its screen needs, on a fake phone or in a browser. Gives the errors that are logged. */
+export function setUpServices(phone?: FakePhone, prefs: Record<string, unknown> = {}): string[] {
+  const errors: string[] = [];
+  vi.spyOn(console, 'error').mockImplementation((line) => errors.push(line));
+  for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  onTestFinished(() => {
+    vi.restoreAllMocks();
+    globalThis.phone = undefined;
+  });
+  if (phone) installFakePhone(phone);
+  const [isIOS, isAndroid] = [phone?.platformId === 'ios', phone?.platformId === 'android'];
+  Object.assign(Game, {
+    broadcast: new Broadcast(),
+    prefs: new Prefs(memoryStore()),
+    remotes: new StaticRemotes(),
+    location: { country: phone?.country ?? '--' },
+    device: { isIOS, isAndroid, isMobile: !!phone, hasConnection: () => !phone?.offline },
+  });
+  for (const [key, value] of Object.entries(prefs)) Game.prefs.setString(key, String(value));
+  return errors;
+}
+
+export async function activate(remotes: Record<string, unknown>): Promise<void> {
+  Game.remotes.setDefaults(remotes);
+  await Game.remotes.activate();
+  await settled();
+}
