@@ -1,18 +1,22 @@
 /** What a parent does in the built app's dialogs. */
 import { expect } from 'vitest';
 import { type FakePhone, installFakePhone } from './fakePhone.ts';
-import { type App, type AppOptions, placeOf } from './openApp.ts';
+import type { App, AppOptions } from './openApp.ts';
 
 export const onPhone = (phone: FakePhone): AppOptions => ({ prepare: (context) => context.addInitScript(installFakePhone, phone) });
 
 export const askedOfPhone = ({ page }: App): Promise<string[]> => page.evaluate(() => phoneCalls.splice(0));
 
-export const isShown = ({ page }: App, name: string): Promise<boolean> =>
+/** Where the thing of that name is, of several the one that can be seen. */
+const shownAt = ({ page }: App, name: string) =>
   page.evaluate((name) => {
-    let node = window.game.stage.getChildByLabel(name, true);
-    while (node?.visible && node.parent) node = node.parent;
-    return node === window.game.stage;
+    const { stage } = window.game;
+    const isSeen = (node: typeof stage.parent): boolean => !node || (node.visible && isSeen(node.parent));
+    const at = stage.getChildrenByLabel(name, true).find(isSeen)?.getGlobalPosition();
+    return at && { x: at.x, y: at.y };
   }, name);
+
+export const isShown = async (app: App, name: string): Promise<boolean> => !!(await shownAt(app, name));
 
 /** Waits for a dialog, whose code takes real time to come, and until it stands still. */
 export async function appears(app: App, name: string): Promise<void> {
@@ -24,7 +28,7 @@ export async function appears(app: App, name: string): Promise<void> {
 /** Taps the thing of that name, a little off its origin, which may be a corner. */
 export async function tap(app: App, name: string, inwards = 8): Promise<void> {
   await appears(app, name);
-  const { x, y } = await placeOf(app, name);
+  const { x, y } = (await shownAt(app, name))!;
   await app.hands.tap({ x: x + inwards, y: y + inwards });
 }
 

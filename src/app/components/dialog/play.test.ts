@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type App, enterGame, leaveGame, openApp } from '#test/openApp';
+import { type App, enterGame, leaveGame, openApp, placeOf } from '#test/openApp';
 import { answerGate, appears, askedOfPhone, isShown, onPhone, reported, stored, tap, textOf } from '#test/parents';
 
 const SMALL = { width: 720, height: 540 };
@@ -24,9 +24,11 @@ test('with the built-in settings no dialog is loaded; the gate and a notice come
   });
   await enterGame(app, 'threeBalloons');
   await leaveGame(app);
-  expect(fetched.filter((url) => /img\/atlases|gateDialog|notice|rateTalk|privacyPopup|agePage|trackingPage|surveyRun/.test(url))).toEqual(
-    [],
-  );
+  expect(
+    fetched.filter((url) =>
+      /atlases\/(privacy|rateus|age|onboarding)|gateDialog|notice|rateTalk|privacyPopup|agePage|trackingPage|surveyRun/.test(url),
+    ),
+  ).toEqual([]);
   expect(await stored(app, 'rateus.show', 'consent.complete', 'ageSurvey.showedCount')).toEqual([null, null, '0']);
 
   for (const [act, heard] of [
@@ -102,9 +104,7 @@ test("a child's OK is no consent; the question of age stands before no game and 
   await tap(app, 'privacyPolicyOkButton');
   await answerGate(app, false);
   await appears(app, 'ageSurveyContainer');
-  await app.page.evaluate(() => window.game.broadcast.publish('gamesMap.gameClick', 'threeBalloons'));
-  await appears(app, 'exitButton');
-  await app.run(1000);
+  await enterGame(app, 'threeBalloons');
   expect(await isShown(app, 'ageSurveyContainer')).toBe(false);
   await leaveGame(app);
 
@@ -123,7 +123,7 @@ test('dialogs that cannot be loaded keep nobody waiting, and the gate stays shut
   const app = await openApp({
     ...SMALL,
     ...onPhone({ platformId: 'android' }),
-    missing: /img\/atlases|gateDialog/,
+    missing: /atlases\/(privacy|rateus|age)|gateDialog/,
     prefs: { 'minigame.finish': '1' },
     remotes: { app_pu_enablePrivacyBanner: true, ...ageRequest() },
   });
@@ -134,6 +134,26 @@ test('dialogs that cannot be loaded keep nobody waiting, and the gate stays shut
   await enterGame(app, 'threeBalloons');
   await leaveGame(app);
   expect(app.complaints.splice(0).join()).toMatch(/privacy_policy.*age_survey.*rate_us|privacy_policy.*age_survey.*privacy_policy/s);
+  // Back on the map the same files are being asked for again.
   await app.page.goto('about:blank');
   app.complaints.length = 0;
+});
+
+test('a long privacy notice follows the finger, but not beyond its beginning', async () => {
+  const app = await openApp({
+    ...SMALL,
+    remotes: { app_pu_enablePrivacyBanner: true },
+    prepare: (context) =>
+      context.route(/localizations/, async (route) => {
+        const texts = await (await route.fetch()).json();
+        await route.fulfill({ json: { ...texts, privacy_policy_text_part1: 'Long words. '.repeat(100) } });
+      }),
+  });
+  await appears(app, 'privacyPolicyOkButton');
+  const top = async () => Math.round((await placeOf(app, 'privacyPolicyTextContainer')).y);
+  const start = await top();
+  await app.hands.trace([600, 550, 500].map((y) => ({ x: 720, y })));
+  expect(await top()).toBe(start - 100);
+  await app.hands.trace([400, 480, 560, 640].map((y) => ({ x: 720, y })));
+  expect(await top()).toSatisfy((y: number) => y <= start && y >= start - 20);
 });

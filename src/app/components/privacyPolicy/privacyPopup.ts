@@ -43,7 +43,7 @@ export default class PrivacyPopup {
   private finger?: { id: number; y: number };
 
   constructor(scope: Scope, ok: () => void) {
-    const holder = Utils.getInStage('privacyPolicyContainer');
+    const holder = Utils.getByName('privacyPolicyContainer')!;
     const { content } = ownedBy(scope, DraftBuilder.build<Nodes>({ children: draft(ok) }, holder));
     holder.visible = true;
     scope.own(() => (holder.visible = false));

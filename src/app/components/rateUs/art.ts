@@ -61,8 +61,8 @@ const mark = (fill: string): Shape => ({ d: ellipse(0, 0, 48), fill, line: 8, li
 export default {
   sheets: {
     'img/atlases/rateus/rateus': {
-      rateus_background_1: background(1340, 680, CREAM, standing('strawberry', 'joy', { x: 430, y: 210, scale: 0.62 })),
-      rateus_background_2: background(1240, 760, CREAM, standing('pear', 'face', { x: 385, y: 230, scale: 0.62 })),
+      rateus_background_1: background(1340, 680, CREAM, standing('strawberry', 'joy', { x: 420, y: 190, scale: 0.52 })),
+      rateus_background_2: background(1240, 760, CREAM, standing('pear', 'face', { x: 370, y: 210, scale: 0.52 })),
       rateus_background_3: background(1460, 900, '#63c95a', [{ d: ellipse(0, 520, 1100, 420), fill: '#8fdc78', line: 0 }]),
       rateus_big_star: { size: [290, 290], shapes: [{ d: softStar(5, 134, 74), fill: '#ffd53d', shine: 1 }] },
       rateus_exit_button: { size: [120, 120], shapes: button(120, 120, '#f2605c', cross, 58) },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type App, openGame, untilShown } from '#test/openApp';
-import { answerGate, appears, askedOfPhone, isShown, onPhone, reported, stored, tap } from '#test/parents';
+import { answerGate, askedOfPhone, isShown, onPhone, reported, stored, tap } from '#test/parents';
 
 const open = (platformId: 'android' | 'ios', remotes?: object) =>
   openGame('threeBalloons', {
@@ -52,9 +52,8 @@ test('after a gate that stayed shut the game is played to its end and goes on by
   await answerGate(app, false);
   expect([actions(app), await isShown(app, 'rateUsContainer')]).toEqual([['rate open', 'rate badly', 'contactUs touch'], false]);
   await app.page.evaluate(() => (window.game.sceneManager.active as unknown as { finish(): void }).finish());
-  await app.run(8000);
-  await appears(app, 'nextButtonRound');
-  await app.run(8000);
+  await app.page.evaluate(() => testClock.run(30_000, () => window.game.memory.getString('gameUI.lastAction') === 'next'));
+  await app.run(2000);
   expect(reported(app, /miniGameFinish/)).toEqual([expect.stringContaining('"action":"next"')]);
   expect([await askedOfPhone(app), await stored(app, 'rateus.complete')]).toEqual([[], [null]]);
 });

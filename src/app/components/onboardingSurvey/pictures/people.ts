@@ -83,7 +83,7 @@ export const medallion = (r: number, ground: string, inside: Shape[]): Shape[] =
 
 const GREETERS: [name: string, x: number, scale: number][] = [
   ['pear', -330, 0.56],
-  ['apple', 330, 0.56],
+  ['orange', 330, 0.56],
   ['strawberry', 0, 0.62],
 ];
 
