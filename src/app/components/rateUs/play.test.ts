@@ -47,13 +47,13 @@ test('on iOS a no leads to the makers; who rates all the same may share, behind 
 });
 
 test('after a gate that stayed shut the game is played to its end and goes on by itself', async () => {
-  const app = await open('ios');
+  const app = await open('ios', { app_gp_endAction: 'restart' });
   for (const button of ['exitButton', 'donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);
   await answerGate(app, false);
   expect([actions(app), await isShown(app, 'rateUsContainer')]).toEqual([['rate open', 'rate badly', 'contactUs touch'], false]);
   await app.page.evaluate(() => (window.game.sceneManager.active as unknown as { finish(): void }).finish());
-  await app.page.evaluate(() => testClock.run(30_000, () => window.game.memory.getString('gameUI.lastAction') === 'next'));
+  await app.page.evaluate(() => testClock.run(30_000, () => window.game.memory.getString('gameUI.lastAction') === 'restart'));
   await app.run(2000);
-  expect(reported(app, /miniGameFinish/)).toEqual([expect.stringContaining('"action":"next"')]);
+  expect(reported(app, /miniGameFinish/)).toEqual([expect.stringContaining('"action":"restart"')]);
   expect([await askedOfPhone(app), await stored(app, 'rateus.complete')]).toEqual([[], [null]]);
 });
