@@ -8,7 +8,7 @@ const image = (file: string): string => (/\.(png|jpg)$/.test(file) ? file : `${f
  *     export const resources = {
  *       sprites: [picture('tube'), picture('bg', 'yard.jpg')],
  *       atlases: [sheet('yard', 'background')],
- *       animations: [skeleton('truck'), skeleton('crane', 'crane', { atlas: 'machines' })],
+ *       spine: [skeleton('truck'), skeleton('crane', 'crane', { atlas: 'machines' })],
  *     };
  */
 export const filesIn = (folder: string) => ({
