@@ -47,5 +47,5 @@ export default {
   }),
   packs: { [`${IMG}findAndCount`]: [`${IMG}*`, ...Object.keys(sounds).map((key) => `${AUDIO}${key}.mp3`)] },
   texts,
-  words: { [`${AUDIO}<lang>/find_and_count`]: spoken(texts.minigame_zs3_findAndCount!) },
+  words: { [`${AUDIO}<lang>/find_and_count`]: spoken(texts.minigame_zs3_findAndCount!, { ch: '找一找数一数' }) },
 } satisfies Art;
