@@ -36,3 +36,16 @@ test('the baby longs for every plate and refuses a wrong one; its number is sile
   await hands.tap(number);
   expect(await heard(app, /^number_/)).toEqual([]);
 });
+
+test('a second touch does not catch what is falling from a plate', async () => {
+  const app = await openGame('countToFive');
+  const { hands, run } = app;
+  await nextMove(app);
+  const plate = await placeOf(app, 'box0Container');
+  const edge = { x: plate.x - 200, y: plate.y - 50 };
+  await hands.tap(edge);
+  await hands.press(edge);
+  await run(2500);
+  await hands.move({ x: 700, y: 300 });
+  expect(await placeOf(app, 'boxLoad0')).toEqual(plate);
+});

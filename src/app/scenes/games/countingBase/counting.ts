@@ -125,9 +125,9 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
     this.scope.restart(numberKey(this.asked));
   }
 
-  /** One finger carries one plate; others have to wait until it lets go. */
+  /** One finger carries one plate; others have to wait until it lets go. What is still falling cannot be taken again. */
   private take(box: Box, press: FederatedPointerEvent): void {
-    if (!this.isOpen || this.isCarrying) return;
+    if (!this.isOpen || this.isCarrying || !box.isHome) return;
     this.isCarrying = true;
     void box.sayCountAndName();
     box.lift(this.screen);

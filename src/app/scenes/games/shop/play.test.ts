@@ -64,3 +64,18 @@ test('the shadow of whom one holds blinks every three seconds, until it is let g
   await run(2900);
   expect((await look(app)).dancer).toMatch(/SUPERradost|SHTIRIT|URA|SMEH|OGLYADIVANIE/);
 });
+
+test('who is carried below the screen leaves the finger and returns to the basket', async () => {
+  const app = await openGame('shop');
+  const { hands, run } = app;
+  await run(3500);
+  await hands.press((await look(app)).waiting[0]!);
+  await run(200);
+  expect((await look(app)).wanted).toHaveLength(1);
+  await hands.move({ x: 900, y: 1120 });
+  await run(3000);
+  await hands.move({ x: 900, y: 200 });
+  const { wanted, waiting } = await look(app);
+  expect(wanted).toEqual([]);
+  expect(waiting.filter(({ y }) => y > 400 && y < 1080)).toHaveLength(9);
+});

@@ -86,11 +86,14 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     answerHints(this.scope, () => this.showNextWay(), this.variant.hints);
   }
 
-  /** Who has fallen out of the basket comes back. */
+  /** Who has fallen out of the basket, or is carried below the screen, comes back. */
   override update(dt: number): void {
     super.update(dt);
-    const fallen = this.waiting.perses.filter(({ y, dragInProgress }) => y > ScreenUtils.toY() && !dragInProgress);
-    for (const passenger of fallen) void this.sendBack(passenger);
+    for (const passenger of this.waiting.perses.filter(({ y }) => y > ScreenUtils.toY())) {
+      // Taken from the finger, it returns as after any release.
+      if (passenger.dragInProgress) passenger.handlePause();
+      else void this.sendBack(passenger);
+    }
   }
 
   private async play(): Promise<void> {
