@@ -145,12 +145,14 @@ export default class Shapes extends GameBase<Nodes> {
     });
   }
 
-  /** While water runs the hand keeps still, and asks again after the next touch. */
+  /** While water runs the hand keeps still, and asks again a little later. */
   private showHint(): void {
     const { broadcast } = Game;
-    if (this.stage === 'drawShape') broadcast.publish('helperHand.draw', this.drawer.hint(0));
-    if (this.stage !== 'movePerses') return;
-    const fruit = this.bed.anyRipe?.fruit;
+    if (this.stage === 'drawShape') {
+      broadcast.publish('helperHand.draw', this.drawer.hint(0));
+      return;
+    }
+    const fruit = this.stage === 'movePerses' && this.bed.anyRipe?.fruit;
     const place = this.carries.length > 0 && this.tractor.nextPlace;
     if (fruit && place) {
       const { x, y, width, height } = fruit.getBounds();

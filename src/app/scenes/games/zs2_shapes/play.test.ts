@@ -8,7 +8,7 @@ import type { GardenBed } from './gardenBed';
 
 const SHAPE = /angle$|circle$|gon$|^(square|heart|romb|oval|trapeze)$/;
 
-winnable('zs2_shapes', { moves: [11, 12], says: [SHAPE, 'number_1', 'number_4', /^correct_/], unheard: [/^laugh/, /^correct_/] });
+winnable('zs2_shapes', { moves: [10, 11], says: [SHAPE, 'number_1', 'number_4', /^correct_/], unheard: [/^laugh/, /^correct_/] });
 
 /** The middle of each fruit of the turn, and the slot in which it is. */
 const fruits = ({ page }: App) =>
@@ -22,7 +22,6 @@ const fruits = ({ page }: App) =>
 test('only a shape that is traced all round waters the bed; a fruit says its shape, and two fingers fill two places', async () => {
   const app = await openGame('zs2_shapes');
   const { hands, run } = app;
-  await makeMoves(app);
   const { path } = await nextMove(app);
   await hands.trace([path[0]!, ...Array(60).fill(path.at(-1))]);
   await run(3000);

@@ -63,7 +63,7 @@ export const baskets = {
   cheer: { afterMs: 500, spreadMs: 500, leaveAfterMs: 500 },
 };
 
-export const carrying = { grow: 1.1, reach: 100, backMs: 800, flightMs: 300, shrinkMs: 200, blinkAfterMs: 4000, hintMs: 1000 };
+export const carrying = { grow: 1.1, growMs: 200, reach: 100, backMs: 800, flightMs: 300, shrinkMs: 200, blinkAfterMs: 4000, hintMs: 1000 };
 
 export const flyNumber = {
   style: { fontFamily: 'luckiest_guy', fontSize: 175 },

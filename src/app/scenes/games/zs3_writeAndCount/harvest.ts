@@ -77,6 +77,7 @@ export class Harvest {
         hand: this.hand,
         layer: this.nodes.dragPersContainer,
         grow: carrying.grow,
+        growMs: carrying.growMs,
         back: { ms: carrying.backMs, easing: Easing.inOutCirc },
         mayTake: (): boolean => carry.isHome,
         snaps: (at) => vec2.distance(at, getWorldPosition(empty[0]!)) < carrying.reach,

@@ -84,7 +84,8 @@ export const tap: Prop = standingAt(places.tap, {
   ],
   clips: {
     vent: clip(0.67, move({ 'wheel.turn': '0 0, 0.67 -270' }), event(0.67, 'ventEnd')),
-    play: clip(4, run('vagon_wheel_in', tapWay, 4), event(4, 'moveEnd')),
+    // The water is at the shape before the helper hand first asks, five seconds into the game.
+    play: clip(2, run('vagon_wheel_in', tapWay, 2), event(2, 'moveEnd')),
   },
 });
 
