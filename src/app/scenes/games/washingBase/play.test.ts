@@ -106,6 +106,23 @@ test('only water takes the dirt off, and only the wagon of its colour takes who 
   expect(await heard(app, /^colors_/)).toEqual([expect.stringMatching(`^colors_${COLORS.indexOf(own.color)}_`)]);
 });
 
+test('whoever is touched next cuts off the words of the last', async () => {
+  const app = await openGame('zs2_colors');
+  const { hands, run } = app;
+  await run(3500);
+  const { shown, wagons } = await look(app);
+  for (const bather of [shown[0]!, shown[2]!]) {
+    await hands.press(bather);
+    await run(150);
+    await hands.lift();
+    expect(await playing(app, /^(colors|pers_name)_/)).toHaveLength(1);
+  }
+  await hands.tap(wagons[0]!);
+  await run(3000);
+  expect(await heard(app, /^colors_/)).toHaveLength(3);
+  expect(await heard(app, /^pers_name_/)).toEqual([]);
+});
+
 test('every replay brings three kinds for each of its own wagons', async () => {
   const app = await openGame('zs2_colors');
   const trains = new Set<string>();

@@ -1,16 +1,15 @@
 import type { Container } from 'pixi.js';
 import { Excited, Happy, PersColor, type PersType } from '#components/pers/baseConfig';
-import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { leapInto } from '#kit/leap';
-import { sayAlone } from '#kit/voices';
 import type { Bather } from './bather';
 import { config, sounds } from './config';
 import type { WagonSettings } from './edition';
+import type { Speaker } from './speaker';
 
 const COLOR_TRACK = 2;
 
@@ -25,11 +24,12 @@ export class Wagon {
     private readonly figure: Spine,
     kind: PersType,
     private readonly settings: WagonSettings,
+    speaker: Speaker,
   ) {
     this.seats = config.seats.map((name) => figure.getSlot(name));
     figure.playTrack(COLOR_TRACK, PersColor[kind.color]);
     figure.eventMode = 'static';
-    figure.on('pointertap', () => void sayAlone(scope, PersHelper.colorKey(kind)));
+    figure.on('pointertap', () => speaker.sayColor(kind));
   }
 
   /** Near this a clean character is taken. */

@@ -18,6 +18,7 @@ import { Bather } from './bather';
 import { config, sounds } from './config';
 import type { TractorHead, WashEdition, WashNodes } from './edition';
 import { Faucet } from './faucet';
+import { Speaker } from './speaker';
 import { Wagon } from './wagon';
 
 /**
@@ -32,6 +33,7 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
   private head!: TractorHead;
   private faucet!: Faucet;
   private basket!: Basket;
+  private speaker!: Speaker;
   /** Who is still to be brought to a wagon, and who sits in one. */
   private waiting!: Crowd<Bather>;
   private seated!: Crowd<Bather>;
@@ -69,8 +71,9 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
     startPhysics(scope);
     const nodes = (this.nodes = this.build(this.draft()).content);
     const wagons = [nodes.tractor1, nodes.tractor2, nodes.tractor3];
+    this.speaker = new Speaker(scope);
     const bathers = this.kinds.flatMap((kinds, i) => {
-      const wagon = new Wagon(scope, wagons[i]!, kinds[0]!, edition.wagon);
+      const wagon = new Wagon(scope, wagons[i]!, kinds[0]!, edition.wagon, this.speaker);
       return kinds.map((kind) => new Bather(kind, wagon, nodes, edition.dirt));
     });
     const middle = { x: ScreenUtils.centerX, y: ScreenUtils.centerY };
@@ -141,7 +144,7 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
     bather.enablePhysics({ useOffset: false, isStatic: true });
     this.scope.restart(sounds.cling);
     if (!bather.isClean) this.faucet.open();
-    bather.sayColorName();
+    this.speaker.sayColorName(bather.getType());
     this.scope.restart(sounds.lifted);
   }
 
