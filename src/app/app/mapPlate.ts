@@ -1,6 +1,7 @@
 import { type Container, Graphics, GraphicsContext, Rectangle, type Sprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, DraftBuilder, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import { Game } from '#engine/game';
 import type { RegistryEntry } from '#engine/game/gamesRegistry';
 import type { Button } from '#engine/ui/button';
 import { CommonStyles } from '#engine/utils/commonStyles';
@@ -63,6 +64,8 @@ export class MapPlate {
   takeStill(): boolean {
     const { window, button } = this;
     if (!window || this.still || this.isActing || !button.visible) return false;
+    // Without the graphics card the picture would be empty.
+    if (Game.renderer.renderer.context.isLost) return false;
     this.still = button.addChildAt(ImageUtils.bakeTextureToSprite(window, WINDOW), 0);
     this.still.position.set(WINDOW.x, WINDOW.y);
     this.setActing(false);
