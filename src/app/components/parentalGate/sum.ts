@@ -1,11 +1,11 @@
-const between = (least: number, most: number): number => least + Math.floor(Math.random() * (most - least + 1));
+import { randomInt } from '#engine/utils/random';
 
 /** An addition up to ten, and three different answers of which the one at `right` is its result. */
 export function drawSum(): { question: string; answers: number[]; right: number } {
   const different = new Set<number>();
-  while (different.size < 3) different.add(between(2, 10));
+  while (different.size < 3) different.add(randomInt(2, 10));
   const answers = [...different];
-  const right = between(0, 2);
-  const first = between(1, answers[right]!);
+  const right = randomInt(0, 2);
+  const first = randomInt(1, answers[right]!);
   return { question: `${first} + ${answers[right]! - first} = ?`, answers, right };
 }

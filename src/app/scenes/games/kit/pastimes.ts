@@ -1,7 +1,7 @@
 import type { Friend } from '#components/friend/friend';
 import type { Scope } from '#engine/scene';
 import { Ticker } from '#engine/ticker';
-import { randomOf } from '#engine/utils/random';
+import { randomInt, randomOf } from '#engine/utils/random';
 
 export interface Pause {
   minMs?: number;
@@ -12,7 +12,7 @@ export interface Pause {
 
 /** Runs after every pause, until the returned timer is stopped. */
 export function nowAndThen(scope: Scope, run: () => void, { minMs = 6000, maxMs = 10_000, anew = false }: Pause = {}): Ticker {
-  const draw = () => minMs + Math.floor(Math.random() * (maxMs - minMs + 1));
+  const draw = () => randomInt(minMs, maxMs);
   const first = draw();
   let left = first;
   const timer = scope.ticker().on('update', ({ dt }) => {
