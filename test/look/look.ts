@@ -1,11 +1,12 @@
 /**
  * `npm run look -- GAME [WIDTH] [SEED]`: the robot plays, and twelve moments from the start to the celebration are saved side by side,
- * and each in full size. A game that gets stuck is shown as far as it went.
+ * and each in full size. A game that gets stuck is shown as far as it went. GAME may be several, with commas between them, or "all".
  */
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import sharp from 'sharp';
 import { test } from 'vitest';
+import allGames from '../../assets/config/remotes_all_games.json' with { type: 'json' };
 import type { HelperHand } from '../../src/app/components/helperHand/helperHand';
 import { openGame } from '../openApp.ts';
 import { play } from '../robot.ts';
@@ -27,9 +28,10 @@ const SHEET = { columns: 3, cell: 660, caption: 26 };
 const HAND_MS = 900;
 const CELEBRATION_MS = 2500;
 
-const [id, width = '1920', seed = '1'] = (process.env.LOOK ?? '').split(' ');
+const [named = '', width = '1920', seed = '1'] = (process.env.LOOK ?? '').split(' ');
+const games = named === 'all' ? allGames.app_gp_MapConfig.Units.map(({ Name }) => Name) : named.split(',');
 
-test(`a look at ${id}`, async () => {
+test.for(games)('a look at %s', async (id) => {
   if (!id) throw new Error('Which game? npm run look -- GAME [WIDTH] [SEED]');
   const app = await openGame(id, { width: Number(width), seed: Number(seed) });
   const camera = await app.page.evaluateHandle(installCamera, HAND_MS);

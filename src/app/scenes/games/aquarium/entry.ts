@@ -1,5 +1,5 @@
 import type { SceneData } from '#engine/scene';
-import { type GameMascot, inviteMascot } from '#kit/mascot';
+import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { AquariumBase } from '../aquariumBase/aquariumBase';
 import { aquarium, pushing } from './config';
 import { draft, type Nodes } from './draft';

@@ -3,9 +3,9 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { act } from '#kit/act';
-import { Loop } from '#kit/loop';
-import { seat } from '#kit/slots';
+import { seat } from '#kit/cast/slots';
+import { act } from '#kit/motion/act';
+import { Loop } from '#kit/sound/loop';
 import type { Variant } from './config';
 import type { Bag } from './robot';
 

@@ -3,7 +3,7 @@ import type { Pers, PersOptions } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { fly } from '#kit/fly';
+import { fly } from '#kit/motion/fly';
 
 /** Where somebody waits to be found, and how large. */
 export interface Place extends Point {

@@ -6,7 +6,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { seat } from '#kit/slots';
+import { seat } from '#kit/cast/slots';
 import { BAG_SIZE, type Variant } from './config';
 import type { Find } from './find';
 

@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { SceneData } from '#engine/scene';
-import { Snowfall } from '#kit/snowfall';
+import { Snowfall } from '#kit/backdrop/snowfall';
 import { AquariumBase } from '../aquariumBase/aquariumBase';
 import type { Find, Place } from '../aquariumBase/find';
 import { Bauble } from './bauble';

@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { praise, Voices } from '#kit/voices';
+import { praise, Voices } from '#kit/sound/voices';
 import { boxes } from './config';
 import type { Level } from './level';
 

@@ -4,10 +4,10 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { Carry, Hand } from '#kit/carry';
-import { showCount } from '#kit/countNumber';
-import { numberKey } from '#kit/numbers';
-import { sayAlone } from '#kit/voices';
+import { showCount } from '#kit/counting/countNumber';
+import { numberKey } from '#kit/counting/numbers';
+import { sayAlone } from '#kit/sound/voices';
+import { Carry, Hand } from '#kit/touch/carry';
 import { COLORS, COUNT_STYLE, pieces } from './config';
 import type { Nodes } from './draft';
 

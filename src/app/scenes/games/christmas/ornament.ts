@@ -4,8 +4,8 @@ import { Pers } from '#components/pers/pers';
 import { SoundState } from '#engine/audioManager';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { stopNear } from '#kit/arrival';
-import { paintShadow } from '#kit/shadow';
+import { paintShadow } from '#kit/cast/shadow';
+import { stopNear } from '#kit/touch/arrival';
 import { carrying, litShadow, shadow, sizes } from './config';
 import { SCALE } from './scales';
 

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { wall } from '#kit/wall';
+import { wall } from '#kit/motion/wall';
 import { carryingLayer, shelves, type WeighingNodes } from '../comparingBase/draft';
 
 export interface Nodes extends WeighingNodes {

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { inviteMascot } from '#kit/mascot';
+import { inviteMascot } from '#kit/cast/mascot';
 import { Weighing } from '../comparingBase/weighing';
 import { HINT_MS_PER_UNIT, variant } from './config';
 import { draft, type Nodes } from './draft';

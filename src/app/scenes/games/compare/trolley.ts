@@ -1,7 +1,7 @@
 import type { SlotContainer } from '#engine/animations/skeletonView';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { GameMascot } from '#kit/mascot';
+import type { GameMascot } from '#kit/cast/mascot';
 import { Cart } from '../comparingBase/cart';
 import { BRAKE_MS, mascotAnimations, trolleyWay, variant } from './config';
 import type { Nodes } from './draft';

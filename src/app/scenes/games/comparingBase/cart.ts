@@ -3,8 +3,8 @@ import type { Pers } from '#components/pers/pers';
 import type { SlotContainer } from '#engine/animations/skeletonView';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { fly } from '#kit/fly';
-import { Loop } from '#kit/loop';
+import { fly } from '#kit/motion/fly';
+import { Loop } from '#kit/sound/loop';
 import { cartWaits } from './config';
 import type { WeighingNodes } from './draft';
 

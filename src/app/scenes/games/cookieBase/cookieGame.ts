@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
-import { answerHints } from '#kit/hints';
-import { Music } from '#kit/loop';
+import { Music } from '#kit/sound/loop';
+import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cooking';
 import { bake } from './baking';
 import type { Recipe } from './config';

@@ -4,7 +4,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { Hand } from '#kit/carry';
+import { Hand } from '#kit/touch/carry';
 import { noHint, type Stage } from '../cookingBase/cooking';
 import { spriteOf } from '../cookingBase/nodes';
 import { HINT_MS, REACH, SOUNDS, TABLE_EDGE, WAVE_MS } from './config';

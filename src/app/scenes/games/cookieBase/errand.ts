@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { Carry, type CarryOptions } from '#kit/carry';
+import { Carry, type CarryOptions } from '#kit/touch/carry';
 
 export interface ErrandOptions<Goal> extends Pick<CarryOptions, 'hand' | 'layer' | 'grow' | 'growMs' | 'mayTake' | 'onMove' | 'onHome'> {
   /** `held` ends when it leaves the finger. */

@@ -3,7 +3,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { Hand } from '#kit/carry';
+import { Hand } from '#kit/touch/carry';
 import { noHint } from '../cookingBase/cooking';
 import type { Guest } from '../cookingBase/guest';
 import { BAKED_SCALE, HINT_MS, REACH, SOUNDS } from './config';

@@ -3,7 +3,7 @@ import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { Hand } from '#kit/carry';
+import { Hand } from '#kit/touch/carry';
 import { noHint } from '../cookingBase/cooking';
 import { HINT_MS, REACH, SOUNDS, type Squeeze } from './config';
 import { type Cookie, CookieStatus, cookieNear } from './cookie';

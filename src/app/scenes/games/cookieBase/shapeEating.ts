@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import { sayAlone } from '#kit/voices';
+import { sayAlone } from '#kit/sound/voices';
 import { noHint, type Stage } from '../cookingBase/cooking';
 import { Tubes } from '../cookingBase/tubes';
 import type { Squeeze } from './config';

@@ -1,7 +1,7 @@
 import type { Sprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
-import { act } from '#kit/act';
+import { act } from '#kit/motion/act';
 import { doughAfter, type Growth } from '../cookingBase/growth';
 import { ROLL_OUT } from './config';
 import type { Bakery } from './draft';

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
-import { Baby, BabyAnimation } from '#kit/mascot';
+import { Baby, BabyAnimation } from '#kit/cast/mascot';
 import { type Deed, Guest } from './guest';
 
 const ACTING: Record<Deed, readonly string[]> = {

@@ -2,7 +2,7 @@ import { type Container, type FederatedPointerEvent, Graphics } from 'pixi.js';
 import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { followFinger } from '#kit/finger';
+import { followFinger } from '#kit/touch/finger';
 import { addEmitter, type Particles } from './particles';
 
 export interface KnifeOptions {

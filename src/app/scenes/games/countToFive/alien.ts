@@ -3,8 +3,8 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { fly } from '#kit/fly';
-import { Baby, BabyAnimation, reportMascot } from '#kit/mascot';
+import { Baby, BabyAnimation, reportMascot } from '#kit/cast/mascot';
+import { fly } from '#kit/motion/fly';
 import type { Guest } from '../countingBase/variant';
 import { ALIEN } from './config';
 

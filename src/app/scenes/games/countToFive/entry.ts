@@ -1,4 +1,4 @@
-import { preloadMascot } from '#kit/mascot';
+import { preloadMascot } from '#kit/cast/mascot';
 import { ROUNDS } from '../countingBase/config';
 import { Counting } from '../countingBase/counting';
 import { Alien } from './alien';

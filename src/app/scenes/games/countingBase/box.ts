@@ -7,8 +7,8 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
-import { fly } from '#kit/fly';
-import { numberKey } from '#kit/numbers';
+import { numberKey } from '#kit/counting/numbers';
+import { fly } from '#kit/motion/fly';
 import { seats } from './config';
 import type { CountingVariant } from './variant';
 

@@ -6,9 +6,9 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { perform } from '#kit/act';
-import { answerHints } from '#kit/hints';
-import { Music } from '#kit/loop';
+import { perform } from '#kit/motion/act';
+import { Music } from '#kit/sound/loop';
+import { answerHints } from '#kit/touch/hints';
 import { CoverItem } from './coverItem';
 import type { CouplesDraft, CouplesSceneData } from './sceneData';
 

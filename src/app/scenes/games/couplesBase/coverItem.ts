@@ -8,8 +8,8 @@ import { type PlayOptions, SoundState } from '#engine/audioManager';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { act, perform } from '#kit/act';
-import { seat } from '#kit/slots';
+import { seat } from '#kit/cast/slots';
+import { act, perform } from '#kit/motion/act';
 import type { CoverItemTracks } from './sceneData';
 
 /** The screen's nodes for one cover. */

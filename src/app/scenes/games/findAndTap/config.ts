@@ -1,7 +1,7 @@
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { spaceSkeletons } from '#kit/backdrop/space';
 import { filesIn } from '#kit/files';
-import { spaceSkeletons } from '#kit/space';
 
 const IMAGES = 'static/img/crumbix/games/find_and_tap/';
 const { picture, skeleton } = filesIn(IMAGES);

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/space';
+import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/backdrop/space';
 import { drive, stops } from './config';
 
 const { toX, toY } = ScreenUtils;

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
-import { act } from '#kit/act';
-import { Loop } from '#kit/loop';
+import { act } from '#kit/motion/act';
+import { Loop } from '#kit/sound/loop';
 import { saucerAnimations as animations, drive } from './config';
 import type { Saucer } from './saucer';
 

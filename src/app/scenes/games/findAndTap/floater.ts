@@ -4,7 +4,7 @@ import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { leapInto } from '#kit/leap';
+import { leapInto } from '#kit/motion/leap';
 import { flight, floating } from './config';
 import type { Saucer } from './saucer';
 

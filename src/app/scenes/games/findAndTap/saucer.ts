@@ -4,7 +4,7 @@ import { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { seat } from '#kit/slots';
+import { seat } from '#kit/cast/slots';
 import { LABEL_SIZE, seats } from './config';
 
 /** A flying saucer that shows on its label whom it wants, and has a seat for each of them. */

@@ -3,7 +3,7 @@ import { Game } from '#engine/game';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { Carry, Hand } from '#kit/carry';
+import { Carry, Hand } from '#kit/touch/carry';
 import { noHint, type Stage } from '../cookingBase/cooking';
 import { spriteOf } from '../cookingBase/nodes';
 import type { Slice } from '../cookingBase/slice';

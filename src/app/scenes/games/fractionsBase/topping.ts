@@ -4,7 +4,7 @@ import { Game } from '#engine/game';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { fly } from '#kit/fly';
+import { fly } from '#kit/motion/fly';
 import { noHint, type Stage } from '../cookingBase/cooking';
 import { spriteOf } from '../cookingBase/nodes';
 import { firstPressed } from './choice';

@@ -4,8 +4,8 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { act } from '#kit/act';
-import { upright } from '#kit/leap';
+import { act } from '#kit/motion/act';
+import { upright } from '#kit/motion/leap';
 import { bucketsCount, intoBucket } from './config';
 import { PersEgg } from './persEgg';
 

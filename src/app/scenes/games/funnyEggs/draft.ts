@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { tapZone } from '#kit/tapZone';
+import { tapZone } from '#kit/touch/tapZone';
 import { EDGE, type Figure, figures, spawnPlaces, type Zone, zones } from './config';
 
 type Layer = 'sunRays' | 'sunRays2' | 'dinoLetunContainer' | 'backShadowFinal' | 'persOverlayContainer';

@@ -2,9 +2,9 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { act } from '#kit/act';
-import { answerHints } from '#kit/hints';
-import { Loop, Music } from '#kit/loop';
+import { act } from '#kit/motion/act';
+import { Loop, Music } from '#kit/sound/loop';
+import { answerHints } from '#kit/touch/hints';
 import { Bucket } from './bucket';
 import {
   bucketsCount,

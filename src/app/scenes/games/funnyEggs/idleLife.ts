@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { randomInt, randomOf } from '#engine/utils/random';
-import { act } from '#kit/act';
+import { act } from '#kit/motion/act';
 import { valley } from './config';
 import type { Nodes } from './draft';
 

@@ -5,7 +5,7 @@ import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { Carry, type CarryOptions } from '#kit/carry';
+import { Carry, type CarryOptions } from '#kit/touch/carry';
 import { egg } from './config';
 
 const SIDES = ['L', 'R'];

@@ -3,8 +3,8 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { act } from '#kit/act';
-import { Loop } from '#kit/loop';
+import { act } from '#kit/motion/act';
+import { Loop } from '#kit/sound/loop';
 import { valley, type Zone, zones } from './config';
 import type { Nodes } from './draft';
 

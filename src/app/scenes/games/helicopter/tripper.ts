@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { Carry, type Hand } from '#kit/carry';
+import { Carry, type Hand } from '#kit/touch/carry';
 import type { Heli } from '../sizesBase/heli';
 import { Passenger } from '../sizesBase/passenger';
 import { CARRY } from './config';

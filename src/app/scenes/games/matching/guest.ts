@@ -2,8 +2,8 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { fly } from '#kit/fly';
-import type { GameMascot } from '#kit/mascot';
+import type { GameMascot } from '#kit/cast/mascot';
+import { fly } from '#kit/motion/fly';
 import { guest } from './config';
 
 /** The mascot beside the fridge: it jumps in, passes the time, and has a feeling about every try. */

@@ -5,7 +5,7 @@ import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitt
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { perform } from '#kit/act';
+import { perform } from '#kit/motion/act';
 import { eyes, figure } from './config';
 
 function fitted(kind: PersType): Pers {

@@ -3,7 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
-import { Carry } from '#kit/carry';
+import { Carry } from '#kit/touch/carry';
 import { config } from './config';
 import type { PatternEdition } from './edition';
 import { Player } from './player';

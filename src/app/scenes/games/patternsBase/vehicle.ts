@@ -6,8 +6,8 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { Loop } from '#kit/loop';
-import { seat } from '#kit/slots';
+import { seat } from '#kit/cast/slots';
+import { Loop } from '#kit/sound/loop';
 import { config, sounds } from './config';
 
 const VOLUME = 0.5;

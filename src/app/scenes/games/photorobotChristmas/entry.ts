@@ -1,7 +1,7 @@
 import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { SceneData } from '#engine/scene';
-import { Snowfall } from '#kit/snowfall';
+import { Snowfall } from '#kit/backdrop/snowfall';
 import { REWARD } from '../photorobotBase/crumbix';
 import { PhotorobotBase } from '../photorobotBase/photorobotBase';
 import { config, HELPER_DELAY_MS } from './config';

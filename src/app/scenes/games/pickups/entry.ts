@@ -1,7 +1,7 @@
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import type { SceneData } from '#engine/scene';
-import { type GameMascot, inviteMascot } from '#kit/mascot';
+import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import type { Roller } from '../sortingBase/roller';
 import { SortingBase } from '../sortingBase/sortingBase';
 import { Truck } from '../sortingBase/truck';

@@ -1,6 +1,6 @@
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
-import { Loop } from '#kit/loop';
+import { Loop } from '#kit/sound/loop';
 import type { Motor } from '../sortingBase/truck';
 
 /** Hums only on the way; "wheels2" turns the wheels backwards. */

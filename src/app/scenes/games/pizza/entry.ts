@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { BABY, Baby, preloadMascot, reportMascot } from '#kit/mascot';
-import { praise } from '#kit/voices';
+import { BABY, Baby, preloadMascot, reportMascot } from '#kit/cast/mascot';
+import { praise } from '#kit/sound/voices';
 import { BabyGuest } from '../cookingBase/babyGuest';
 import { PizzaDough } from '../pizzaBase/dough';
 import type { Kitchen } from '../pizzaBase/draft';

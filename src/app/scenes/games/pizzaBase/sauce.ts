@@ -3,7 +3,7 @@ import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { Carry, Hand } from '#kit/carry';
+import { Carry, Hand } from '#kit/touch/carry';
 import { noHint, type Stage } from '../cookingBase/cooking';
 import { spreadSauce } from '../cookingBase/sauce';
 import { Tubes } from '../cookingBase/tubes';

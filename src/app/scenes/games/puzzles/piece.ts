@@ -5,7 +5,7 @@ import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
-import { Carry, type Hand } from '#kit/carry';
+import { Carry, type Hand } from '#kit/touch/carry';
 import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, TARGET, TOUCH_MARGIN } from './config';
 import { beyond, type Part } from './cuts';
 import type { Likeness } from './likeness';

@@ -1,6 +1,6 @@
 import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
 import { filesIn } from '#kit/files';
-import type { Area } from '#kit/tapZone';
+import type { Area } from '#kit/touch/tapZone';
 import { dancesIn, type Variant } from '../silhouettesBase/config';
 import { COLUMNS, SHELVES } from './machineSize';
 

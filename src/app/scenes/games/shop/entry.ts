@@ -1,7 +1,7 @@
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
-import { seat } from '#kit/slots';
+import { seat } from '#kit/cast/slots';
 import type { Passenger } from '../silhouettesBase/passenger';
 import type { Place, PlaceData } from '../silhouettesBase/place';
 import type { ScooterActing } from '../silhouettesBase/scooter';

@@ -4,8 +4,8 @@ import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { stopNear } from '#kit/arrival';
-import { fly } from '#kit/fly';
+import { fly } from '#kit/motion/fly';
+import { stopNear } from '#kit/touch/arrival';
 import type { Place } from './place';
 
 /** How near to its place a character is drawn in. */

@@ -4,7 +4,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { paintShadow } from '#kit/shadow';
+import { paintShadow } from '#kit/cast/shadow';
 import { DARK, type Variant } from './config';
 
 /** Who stands there, and where it is in the machine. */

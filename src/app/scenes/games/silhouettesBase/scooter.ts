@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
 import type { PhysicsContainer } from '#engine/physics/physicsContainer';
 import type { Scope } from '#engine/scene';
-import { Loop } from '#kit/loop';
+import { Loop } from '#kit/sound/loop';
 
 /** How a scooter's picture moves. */
 export interface ScooterActing {

@@ -6,7 +6,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { Seats } from '#kit/seats';
+import { Seats } from '#kit/cast/seats';
 import { FLIGHT, type Size, type Variant } from './config';
 
 /** A helicopter that waits in the air until its three seats are taken. Index 0 is the big one. */

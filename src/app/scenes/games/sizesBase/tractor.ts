@@ -4,9 +4,9 @@ import { Easing, type EasingFunction } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { fly } from '#kit/fly';
-import { Loop } from '#kit/loop';
-import { seatAsSeen } from '#kit/slots';
+import { seatAsSeen } from '#kit/cast/slots';
+import { fly } from '#kit/motion/fly';
+import { Loop } from '#kit/sound/loop';
 import { DRIVE, type Variant } from './config';
 
 /** A forklift, which brings one box after the other. */

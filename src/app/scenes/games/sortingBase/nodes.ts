@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { wall } from '#kit/wall';
+import { wall } from '#kit/motion/wall';
 import type { Bar } from './config';
 
 /** The nodes with which every such game works. */

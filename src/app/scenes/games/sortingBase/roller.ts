@@ -4,7 +4,7 @@ import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { stopNear } from '#kit/arrival';
+import { stopNear } from '#kit/touch/arrival';
 import type { Truck } from './truck';
 
 const SIZE = 150;

@@ -4,8 +4,8 @@ import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { Seats } from '#kit/seats';
-import { seat } from '#kit/slots';
+import { Seats } from '#kit/cast/seats';
+import { seat } from '#kit/cast/slots';
 import { DRIVE, SEATS } from './config';
 
 /** How a truck moves and sounds as each part of its way begins. */

@@ -1,8 +1,8 @@
 import type { Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { answerHints } from '#kit/hints';
-import { numberKey, preloadNumbers } from '#kit/numbers';
+import { numberKey, preloadNumbers } from '#kit/counting/numbers';
+import { answerHints } from '#kit/touch/hints';
 import { resources } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';

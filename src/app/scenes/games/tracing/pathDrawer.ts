@@ -7,7 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import type { Tween } from '#engine/utils/tween';
 import { vec2 } from '#engine/utils/vec2';
-import { followFinger } from '#kit/finger';
+import { followFinger } from '#kit/touch/finger';
 import { type PathDrawerConfig, Stroke } from './stroke';
 
 export interface DrawerOptions {

@@ -1,6 +1,6 @@
 import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
+import { spaceSkeletons } from '#kit/backdrop/space';
 import { filesIn } from '#kit/files';
-import { spaceSkeletons } from '#kit/space';
 import { sounds } from '../patternsBase/config';
 import type { PatternEdition } from '../patternsBase/edition';
 

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/space';
+import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/backdrop/space';
 import type { PatternNodes } from '../patternsBase/edition';
 import { backstage, overlay } from '../patternsBase/patternDraft';
 import { FLAMES } from './config';

@@ -1,5 +1,5 @@
 import type { SceneData } from '#engine/scene';
-import { inviteMascot } from '#kit/mascot';
+import { inviteMascot } from '#kit/cast/mascot';
 import { PatternGame } from '../patternsBase/patternGame';
 import { edition } from './config';
 import { draft, type Nodes } from './draft';

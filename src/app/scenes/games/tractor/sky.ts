@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { sendComets } from '#kit/space';
+import { sendComets } from '#kit/backdrop/space';
 import { sky } from './config';
 import type { Nodes } from './draft';
 

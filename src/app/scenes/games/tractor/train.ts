@@ -1,8 +1,8 @@
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
-import { act } from '#kit/act';
-import type { GameMascot } from '#kit/mascot';
-import { seat } from '#kit/slots';
+import type { GameMascot } from '#kit/cast/mascot';
+import { seat } from '#kit/cast/slots';
+import { act } from '#kit/motion/act';
 import { Vehicle } from '../patternsBase/vehicle';
 import { TrainAnimation, trainSkins } from './config';
 import type { Nodes } from './draft';

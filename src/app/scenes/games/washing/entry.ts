@@ -1,6 +1,6 @@
 import type { Spine } from '#engine/animations/spine';
 import type { SceneData } from '#engine/scene';
-import { inviteMascot } from '#kit/mascot';
+import { inviteMascot } from '#kit/cast/mascot';
 import type { WashNodes } from '../washingBase/edition';
 import { WashGame } from '../washingBase/washGame';
 import { edition } from './config';

@@ -2,7 +2,7 @@ import type { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { GameMascot } from '#kit/mascot';
+import type { GameMascot } from '#kit/cast/mascot';
 import { config } from '../washingBase/config';
 import type { TractorHead, WashNodes } from '../washingBase/edition';
 import { train } from './config';

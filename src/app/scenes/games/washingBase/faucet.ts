@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Ticker } from '#engine/ticker';
-import { Loop } from '#kit/loop';
+import { Loop } from '#kit/sound/loop';
 import type { Bather } from './bather';
 import { config, sounds } from './config';
 import { Drop } from './drop';

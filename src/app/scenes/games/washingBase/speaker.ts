@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { Localization } from '#engine/localization';
 import type { Scope } from '#engine/scene';
-import { sayAlone } from '#kit/voices';
+import { sayAlone } from '#kit/sound/voices';
 
 /** The one voice of characters and wagons: a new line cuts off the last, with all that was still to come of it. */
 export class Speaker {

@@ -5,7 +5,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { leapInto } from '#kit/leap';
+import { leapInto } from '#kit/motion/leap';
 import type { Bather } from './bather';
 import { config, sounds } from './config';
 import type { WagonSettings } from './edition';

@@ -2,7 +2,7 @@ import { type FriendType, SharedFriendAnimation } from '#components/friend/frien
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Driver } from '#kit/driver';
+import { Driver } from '#kit/cast/driver';
 import { config } from '../washingBase/config';
 import type { TractorHead, WashNodes } from '../washingBase/edition';
 import { train } from './config';

@@ -1,6 +1,6 @@
 import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
-import { danceTogether } from '#kit/dance';
+import { danceTogether } from '#kit/cast/dance';
 import { Couples } from '../couplesBase/couples';
 import { boxes, dances } from './config';
 import { draft, type Nodes } from './draft';

@@ -5,8 +5,8 @@ import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { upright } from '#kit/leap';
-import { seat } from '#kit/slots';
+import { seat } from '#kit/cast/slots';
+import { upright } from '#kit/motion/leap';
 import type { Clothes } from './clothes';
 import { bones, clothing, dance, type Fit, type Kind, type Model, models, type SlotName } from './config';
 

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { tapZone } from '#kit/tapZone';
+import { tapZone } from '#kit/touch/tapZone';
 import { type Figure, figures, type PropName, props, spawnPointParam, stores, WIDE_SHIFT } from './config';
 
 /** The nodes with which the game works. */

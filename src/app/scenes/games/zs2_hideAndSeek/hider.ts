@@ -4,7 +4,7 @@ import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Ticker } from '#engine/ticker';
 import { randomInt } from '#engine/utils/random';
-import { Carry, type CarryOptions } from '#kit/carry';
+import { Carry, type CarryOptions } from '#kit/touch/carry';
 import { PERS_MIN_MOVE_DELAY, peek, type Spot } from './config';
 import type { Pantry } from './pantry';
 

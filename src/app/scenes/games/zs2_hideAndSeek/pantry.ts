@@ -1,5 +1,5 @@
 import type { Scope } from '#engine/scene';
-import { act } from '#kit/act';
+import { act } from '#kit/motion/act';
 import { mouseTickerInterval, type PropName, props, spiderTickerInterval } from './config';
 import type { Nodes } from './draft';
 

@@ -7,10 +7,10 @@ import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { act } from '#kit/act';
-import { leapInto, upright } from '#kit/leap';
-import { Loop } from '#kit/loop';
-import { paintShadow } from '#kit/shadow';
+import { paintShadow } from '#kit/cast/shadow';
+import { act } from '#kit/motion/act';
+import { leapInto, upright } from '#kit/motion/leap';
+import { Loop } from '#kit/sound/loop';
 import { numbersColor, PERS_MOVE_TO_TARGET_DELAY, placeholder, seat } from './config';
 
 /** What a trolley asks for. */

@@ -1,7 +1,7 @@
 import type { FriendType } from '#components/friend/friendTable';
 import type { Scope } from '#engine/scene';
-import { act } from '#kit/act';
-import { Driver } from '#kit/driver';
+import { Driver } from '#kit/cast/driver';
+import { act } from '#kit/motion/act';
 import { Vehicle } from '../patternsBase/vehicle';
 import { TractorAnimation, tractorSkins } from './config';
 import type { Nodes } from './draft';

@@ -4,7 +4,7 @@ import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs2/config';
 import { shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { praise } from '#kit/voices';
+import { praise } from '#kit/sound/voices';
 import { FriendGuest } from '../cookingBase/friendGuest';
 import type { Kitchen } from '../pizzaBase/draft';
 import type { Party } from '../pizzaBase/eating';

@@ -3,7 +3,7 @@ import { Eyes } from '#components/pers/eyes';
 import { SoundState } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { randomOf } from '#engine/utils/random';
-import { act } from '#kit/act';
+import { act } from '#kit/motion/act';
 import { plants, type ShapeRow } from './config';
 
 const EYES = ['L', 'R'].map((side) => ({ orbit: `ORBIT_${side}`, pupil: `PUPIL_${side}_CONTROL` }));

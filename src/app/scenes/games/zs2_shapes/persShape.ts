@@ -2,7 +2,7 @@ import { Container } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import { Utils } from '#engine/utils/utils';
-import { seat } from '#kit/slots';
+import { seat } from '#kit/cast/slots';
 import { plants, type ShapeRow } from './config';
 import { Fruit } from './fruit';
 

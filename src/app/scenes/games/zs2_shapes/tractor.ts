@@ -7,11 +7,11 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { POP_UP, showCount } from '#kit/countNumber';
-import { Driver } from '#kit/driver';
-import { Loop } from '#kit/loop';
-import { numberKey } from '#kit/numbers';
-import { sayAlone } from '#kit/voices';
+import { Driver } from '#kit/cast/driver';
+import { POP_UP, showCount } from '#kit/counting/countNumber';
+import { numberKey } from '#kit/counting/numbers';
+import { Loop } from '#kit/sound/loop';
+import { sayAlone } from '#kit/sound/voices';
 import { carrying, type Turn, tractor } from './config';
 import type { Fruit } from './fruit';
 

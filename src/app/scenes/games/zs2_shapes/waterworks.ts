@@ -3,7 +3,7 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { Loop } from '#kit/loop';
+import { Loop } from '#kit/sound/loop';
 import { Bulge } from '../tracing/water';
 import { type Turn, water } from './config';
 import type { Nodes } from './draft';

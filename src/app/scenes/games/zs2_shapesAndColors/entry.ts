@@ -3,7 +3,7 @@ import { FriendHelper } from '#components/friend/friendHelper';
 import { FriendTypes } from '#components/friend/zs2/config';
 import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { sayAlone } from '#kit/voices';
+import { sayAlone } from '#kit/sound/voices';
 import { SOUNDS } from '../cookieBase/config';
 import { pictureOf } from '../cookieBase/cookie';
 import { CookieGame } from '../cookieBase/cookieGame';

@@ -5,7 +5,7 @@ import { FriendAnimation } from '#components/friend/zs2/config';
 import { Game } from '#engine/game';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
-import { passTime } from '#kit/pastimes';
+import { passTime } from '#kit/cast/pastimes';
 import { pastimes } from './config';
 
 /** An animal friend in apron and cap. It does something now and then, and answers when a finger greets it. */

@@ -6,7 +6,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import type { SceneData } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
-import { Driver } from '#kit/driver';
+import { Driver } from '#kit/cast/driver';
 import { Box } from '../sizesBase/box';
 import type { Heli } from '../sizesBase/heli';
 import { SizesBase } from '../sizesBase/sizesBase';

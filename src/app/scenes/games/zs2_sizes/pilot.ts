@@ -1,6 +1,6 @@
 import type { FriendType } from '#components/friend/friendTable';
 import type { Spine } from '#engine/animations/spine';
-import { Driver } from '#kit/driver';
+import { Driver } from '#kit/cast/driver';
 
 /** An animal friend who flies a helicopter, and waves out of it now and then. */
 export class Pilot extends Driver {

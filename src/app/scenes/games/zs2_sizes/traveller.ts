@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { stopNear } from '#kit/arrival';
+import { stopNear } from '#kit/touch/arrival';
 import type { Heli } from '../sizesBase/heli';
 import { Passenger } from '../sizesBase/passenger';
 

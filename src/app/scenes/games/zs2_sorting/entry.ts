@@ -5,7 +5,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import type { SceneData } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
-import { Driver } from '#kit/driver';
+import { Driver } from '#kit/cast/driver';
 import { Roller } from '../sortingBase/roller';
 import { SortingBase } from '../sortingBase/sortingBase';
 import { Truck } from '../sortingBase/truck';

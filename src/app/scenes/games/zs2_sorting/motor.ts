@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
-import type { Driver } from '#kit/driver';
-import { Loop } from '#kit/loop';
+import type { Driver } from '#kit/cast/driver';
+import { Loop } from '#kit/sound/loop';
 import type { Motor } from '../sortingBase/truck';
 
 /** Squeals when it brakes, and keeps running while its driver waits. */

@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
-import { act } from '#kit/act';
-import { upright } from '#kit/leap';
-import { sayNumber } from '#kit/numberGame';
-import { sayAlone } from '#kit/voices';
+import { sayNumber } from '#kit/counting/numberGame';
+import { act } from '#kit/motion/act';
+import { upright } from '#kit/motion/leap';
+import { sayAlone } from '#kit/sound/voices';
 import { PANS } from './measures';
 import { Score } from './score';
 import { type Relation, relationOf, SIGNS } from './stages';

@@ -4,9 +4,9 @@ import { FriendBodySlots, type FriendType } from '#components/friend/friendTable
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { act } from '#kit/act';
-import { upright } from '#kit/leap';
-import { passTime } from '#kit/pastimes';
+import { passTime } from '#kit/cast/pastimes';
+import { act } from '#kit/motion/act';
+import { upright } from '#kit/motion/leap';
 import { friendIdleAnimations } from './config';
 
 const X = -230;

@@ -1,9 +1,9 @@
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { twoRows } from '#kit/counting/formation';
+import { type KindName, tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import { twoRows } from '#kit/formation';
-import type { Squash } from '#kit/leap';
-import { type KindName, tune } from '#kit/numberGame';
+import type { Squash } from '#kit/motion/leap';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/comparison/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_comparison/');

@@ -4,9 +4,9 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { act } from '#kit/act';
-import { Carry, type CarryOptions } from '#kit/carry';
-import { leapInto } from '#kit/leap';
+import { act } from '#kit/motion/act';
+import { leapInto } from '#kit/motion/leap';
+import { Carry, type CarryOptions } from '#kit/touch/carry';
 import { ONTO_PAN, pile } from './config';
 import { FLOORS, WEIGHT } from './measures';
 

@@ -2,8 +2,8 @@ import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
-import { squash, upright } from '#kit/leap';
-import { digitStyle, digits } from '#kit/numberGame';
+import { digitStyle, digits } from '#kit/counting/numberGame';
+import { squash, upright } from '#kit/motion/leap';
 
 /** One window of the balance's scoreboard. */
 export class Score extends Container {

@@ -5,9 +5,9 @@ import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { perform } from '#kit/act';
-import { fly } from '#kit/fly';
-import { leapInto, squash } from '#kit/leap';
+import { perform } from '#kit/motion/act';
+import { fly } from '#kit/motion/fly';
+import { leapInto, squash } from '#kit/motion/leap';
 import { INTO_BUS, JELLY, march, ONTO_PAN, PERS_SIZE, pile } from './config';
 
 /** How large they are in the bus. */

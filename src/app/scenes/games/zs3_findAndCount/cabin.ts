@@ -4,10 +4,10 @@ import { SoundState } from '#engine/audioManager';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import type { CountedGroup } from '#kit/countedGroup';
-import { leapInto, upright } from '#kit/leap';
-import { digitStyle, digits } from '#kit/numberGame';
-import { inWindow } from '#kit/porthole';
+import { inWindow } from '#kit/cast/porthole';
+import type { CountedGroup } from '#kit/counting/countedGroup';
+import { digitStyle, digits } from '#kit/counting/numberGame';
+import { leapInto, upright } from '#kit/motion/leap';
 import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config';
 
 /** The saucer's windows: they open, characters jump into them, and those that stay empty sound the alarm. */

@@ -1,9 +1,9 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
-import type { GroupLook } from '#kit/countedGroup';
+import type { GroupLook } from '#kit/counting/countedGroup';
+import { asRead, twoRows } from '#kit/counting/formation';
+import { tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import { asRead, twoRows } from '#kit/formation';
-import { tune } from '#kit/numberGame';
 
 const { picture, skeleton } = filesIn('static/img/zs3/games/findAndCount/');
 const { sound } = filesIn('static/audio/zs3/games/findAndCount/');

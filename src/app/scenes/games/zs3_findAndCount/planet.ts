@@ -5,8 +5,8 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { CountedGroup } from '#kit/countedGroup';
-import { upright } from '#kit/leap';
+import { CountedGroup } from '#kit/counting/countedGroup';
+import { upright } from '#kit/motion/leap';
 import { groupLook, planetKinds, planetScaleAndSpeed, WOBBLE } from './config';
 
 /** Nothing of a planet reaches farther from its middle. */

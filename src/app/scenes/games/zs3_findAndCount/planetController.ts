@@ -5,7 +5,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { sayNumber } from '#kit/numberGame';
+import { sayNumber } from '#kit/counting/numberGame';
 import { maxPersCount, planetColors, planetSpawnMatrix, planetsActionInterval, planetsCount, WORLD_MARGIN } from './config';
 import { Planet } from './planet';
 

@@ -1,8 +1,8 @@
 /** The two dishes of which one stands on the left. Each rises on a base, which stays behind when its cup goes onto the tray. */
 import { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
-import { act } from '#kit/act';
-import { fly } from '#kit/fly';
+import { act } from '#kit/motion/act';
+import { fly } from '#kit/motion/fly';
 import { dishes } from './config';
 import { Dish } from './dish';
 import type { PersPeace } from './persPeace';

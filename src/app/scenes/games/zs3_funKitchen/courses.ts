@@ -8,7 +8,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { act, enact } from '#kit/act';
+import { act, enact } from '#kit/motion/act';
 import { friends, meal } from './config';
 import { tintSlots } from './tintSlots';
 

@@ -6,7 +6,7 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, randomOf } from '#engine/utils/random';
-import { enact } from '#kit/act';
+import { enact } from '#kit/motion/act';
 import { friends } from './config';
 
 /** The cook or the guest: looks at fingers, says its name at a tap, and does something by itself now and then. */

@@ -5,7 +5,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { Carry } from '#kit/carry';
+import { Carry } from '#kit/touch/carry';
 import type { Board } from './board';
 import { HINT_MS, peace } from './config';
 import type { Dish } from './dish';

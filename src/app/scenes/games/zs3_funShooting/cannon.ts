@@ -5,9 +5,9 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { act } from '#kit/act';
-import { leapInto } from '#kit/leap';
-import { sayNumber } from '#kit/numberGame';
+import { sayNumber } from '#kit/counting/numberGame';
+import { act } from '#kit/motion/act';
+import { leapInto } from '#kit/motion/leap';
 import { presentation, shot, skyObject, vertex } from './config';
 import { NUMBERS } from './flyers';
 

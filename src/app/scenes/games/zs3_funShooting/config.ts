@@ -1,6 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
+import { tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import { tune } from '#kit/numberGame';
 import { skyObjects } from './flyers';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/funShooting/');

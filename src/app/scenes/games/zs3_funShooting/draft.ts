@@ -5,7 +5,7 @@ import { Game } from '#engine/game';
 import type { PhysicsBlock } from '#engine/physics/physicsShapes';
 import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { wall } from '#kit/wall';
+import { wall } from '#kit/motion/wall';
 import { GROUND, gutter } from './config';
 
 export type Side = 'Left' | 'Right';

@@ -5,7 +5,7 @@ import type { PhysicsBlock } from '#engine/physics/physicsShapes';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { act } from '#kit/act';
+import { act } from '#kit/motion/act';
 import { gutter, physicsData } from './config';
 import { gutterStretch, type Nodes, type Side } from './draft';
 

@@ -3,8 +3,8 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { act } from '#kit/act';
-import { Loop } from '#kit/loop';
+import { act } from '#kit/motion/act';
+import { Loop } from '#kit/sound/loop';
 import { skyObjBorder, skyObjColors, skyObject } from './config';
 import type { SkyObjectOptions } from './flyers';
 

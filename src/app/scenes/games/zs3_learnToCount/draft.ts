@@ -2,8 +2,8 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { wall } from '#kit/motion/wall';
 import { standing } from '#kit/standing';
-import { wall } from '#kit/wall';
 import { ways } from './config';
 import { INSIDE } from './measures';
 

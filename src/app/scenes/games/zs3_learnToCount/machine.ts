@@ -6,9 +6,9 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { act } from '#kit/act';
-import { upright } from '#kit/leap';
-import { Loop } from '#kit/loop';
+import { act } from '#kit/motion/act';
+import { upright } from '#kit/motion/leap';
+import { Loop } from '#kit/sound/loop';
 import { boxes } from './config';
 import { food, pictureOf } from './food';
 

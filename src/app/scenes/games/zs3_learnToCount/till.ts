@@ -7,10 +7,10 @@ import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { act } from '#kit/act';
-import { Carry, Hand } from '#kit/carry';
-import { upright } from '#kit/leap';
-import { digitStyle, digits, sayNumber } from '#kit/numberGame';
+import { digitStyle, digits, sayNumber } from '#kit/counting/numberGame';
+import { act } from '#kit/motion/act';
+import { upright } from '#kit/motion/leap';
+import { Carry, Hand } from '#kit/touch/carry';
 import { looks, REACH } from './config';
 import type { Nodes } from './draft';
 

@@ -1,8 +1,8 @@
 import type { ResourceManifest } from '#engine/network/manifest';
-import type { GroupLook } from '#kit/countedGroup';
+import type { GroupLook } from '#kit/counting/countedGroup';
+import { asRead, twoRows } from '#kit/counting/formation';
+import { tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import { asRead, twoRows } from '#kit/formation';
-import { tune } from '#kit/numberGame';
 
 const IMG = 'static/img/zs3/games/lifeguards/';
 const { picture, sheet, skeleton } = filesIn(IMG);

@@ -5,7 +5,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { upright } from '#kit/leap';
+import { upright } from '#kit/motion/leap';
 import { BAND, bgSpeed, LAND, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
 import type { Nodes } from './draft';
 

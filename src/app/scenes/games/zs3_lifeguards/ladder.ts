@@ -3,7 +3,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { SoundState } from '#engine/audioManager';
 import type { Scope } from '#engine/scene';
-import { leapInto, upright } from '#kit/leap';
+import { leapInto, upright } from '#kit/motion/leap';
 import { CLIMB, EFFECT_VOLUME, heliAnim } from './config';
 
 /** The helicopter's rope ladder. */

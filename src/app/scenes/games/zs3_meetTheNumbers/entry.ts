@@ -1,6 +1,6 @@
 import { FriendHelper } from '#components/friend/friendHelper';
-import { numberKey, preloadNumbers } from '#kit/numbers';
-import { sayAlone } from '#kit/voices';
+import { numberKey, preloadNumbers } from '#kit/counting/numbers';
+import { sayAlone } from '#kit/sound/voices';
 import { CookieGame } from '../cookieBase/cookieGame';
 import type { Bakery } from '../cookieBase/draft';
 import type { CookieKind } from '../cookieBase/kinds';

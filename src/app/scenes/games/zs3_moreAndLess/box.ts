@@ -6,10 +6,10 @@ import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { showCount } from '#kit/countNumber';
-import { fly } from '#kit/fly';
-import { COUNT_COLORS, digitStyle, sayNumber } from '#kit/numberGame';
-import { paintShadow } from '#kit/shadow';
+import { paintShadow } from '#kit/cast/shadow';
+import { showCount } from '#kit/counting/countNumber';
+import { COUNT_COLORS, digitStyle, sayNumber } from '#kit/counting/numberGame';
+import { fly } from '#kit/motion/fly';
 import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config';
 import type { Turn } from './turns';
 

@@ -1,8 +1,8 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { twoRows } from '#kit/counting/formation';
+import { tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import { twoRows } from '#kit/formation';
-import { tune } from '#kit/numberGame';
 import { BOX } from './measures';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/zs3_moreAndLess/');

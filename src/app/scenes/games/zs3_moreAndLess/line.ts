@@ -3,8 +3,8 @@ import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { act, enact } from '#kit/act';
-import { upright } from '#kit/leap';
+import { act, enact } from '#kit/motion/act';
+import { upright } from '#kit/motion/leap';
 import type { Nodes } from './draft';
 import { BELT } from './measures';
 

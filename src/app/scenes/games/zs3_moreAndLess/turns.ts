@@ -1,6 +1,6 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { randomInt, shuffled } from '#engine/utils/random';
-import { drawKinds, GROCERIES } from '#kit/numberGame';
+import { drawKinds, GROCERIES } from '#kit/counting/numberGame';
 import { phases } from './config';
 
 export interface Turn {

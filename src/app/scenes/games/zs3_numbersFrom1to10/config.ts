@@ -1,8 +1,8 @@
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { twoRows } from '#kit/counting/formation';
+import { type KindName, tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import { twoRows } from '#kit/formation';
-import { type KindName, tune } from '#kit/numberGame';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/numbersFrom1to10/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_numbersFrom1to10/');

@@ -5,7 +5,7 @@ import { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Game } from '#engine/game';
 import { Utils } from '#engine/utils/utils';
-import { PERS_IDLE_TRACKS } from '#kit/numberGame';
+import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { onPlate } from './config';
 
 /** A plate with so many characters of one kind. */

@@ -8,10 +8,10 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { enact } from '#kit/act';
-import type { ArrowPlace } from '#kit/arrowHint';
-import { leapInto } from '#kit/leap';
-import { sayNumber } from '#kit/numberGame';
+import { sayNumber } from '#kit/counting/numberGame';
+import { enact } from '#kit/motion/act';
+import { leapInto } from '#kit/motion/leap';
+import type { ArrowPlace } from '#kit/touch/arrowHint';
 import { arrow, friendIdleAnimations, serving } from './config';
 import type { Plate } from './plate';
 

@@ -4,7 +4,7 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { act } from '#kit/act';
+import { act } from '#kit/motion/act';
 import { call, poses } from './config';
 import { W } from './measures';
 import { empty, picture, stand } from './parts';

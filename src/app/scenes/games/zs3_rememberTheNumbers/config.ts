@@ -1,7 +1,7 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { type KindName, tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import { type KindName, tune } from '#kit/numberGame';
 import { DIGITS } from './measures';
 import { dialogsTiming } from './scripts';
 

@@ -4,9 +4,9 @@ import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
-import { perform } from '#kit/act';
-import { PERS_IDLE_TRACKS } from '#kit/numberGame';
-import { nowAndThen } from '#kit/pastimes';
+import { nowAndThen } from '#kit/cast/pastimes';
+import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
+import { perform } from '#kit/motion/act';
 import { persHidePlaces, persPlaces, poses } from './config';
 import { disc, stand } from './parts';
 

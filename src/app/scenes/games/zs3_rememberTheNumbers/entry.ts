@@ -8,11 +8,11 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { enact } from '#kit/act';
-import { CloudsController } from '#kit/clouds';
-import { Music } from '#kit/loop';
-import { drawKinds, Hints, preloadCast, sayNumber } from '#kit/numberGame';
-import { passTime } from '#kit/pastimes';
+import { CloudsController } from '#kit/backdrop/clouds';
+import { passTime } from '#kit/cast/pastimes';
+import { drawKinds, Hints, preloadCast, sayNumber } from '#kit/counting/numberGame';
+import { enact } from '#kit/motion/act';
+import { Music } from '#kit/sound/loop';
 import {
   call,
   clouds,

@@ -3,7 +3,7 @@ import type { Pers } from '#components/pers/pers';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { act } from '#kit/act';
+import { act } from '#kit/motion/act';
 import { CallButton } from './callButton';
 import { funKeys, INPUT_COLOR, poses, SLIDE_MS, TASK_DIGIT_MS } from './config';
 import { H, W } from './measures';

@@ -3,8 +3,8 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { upright } from '#kit/leap';
-import { digits } from '#kit/numberGame';
+import { digits } from '#kit/counting/numberGame';
+import { upright } from '#kit/motion/leap';
 import { carNumber, carScale } from './config';
 
 /** A numbered car with one seat and a safety bar. */

@@ -1,7 +1,7 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { type KindName, tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import { type KindName, tune } from '#kit/numberGame';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/rollercoaster/');
 const { sound } = filesIn('static/audio/zs3/games/rollercoaster/');

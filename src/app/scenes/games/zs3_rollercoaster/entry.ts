@@ -5,9 +5,9 @@ import { GameBase } from '#engine/gameBase';
 import { Localization } from '#engine/localization';
 import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { CameraController } from '#kit/camera';
-import { Music } from '#kit/loop';
-import { drawKinds, preloadCast } from '#kit/numberGame';
+import { drawKinds, preloadCast } from '#kit/counting/numberGame';
+import { CameraController } from '#kit/motion/camera';
+import { Music } from '#kit/sound/loop';
 import { Column, DynamicBackground } from './backdrop';
 import {
   cameraSettings,

@@ -1,9 +1,9 @@
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
+import { row, twoRows } from '#kit/counting/formation';
+import { type KindName, tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import { row, twoRows } from '#kit/formation';
-import { type KindName, tune } from '#kit/numberGame';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/spaceport/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_spaceport/');

@@ -3,7 +3,7 @@ import { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { Game } from '#engine/game';
-import { upright } from '#kit/leap';
+import { upright } from '#kit/motion/leap';
 
 /** An animal friend with two flags, who waves a vehicle off. */
 export class Dispatcher extends Friend {

@@ -7,9 +7,9 @@ import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { twoRows } from '#kit/formation';
-import { leapInto, squash } from '#kit/leap';
-import { PERS_IDLE_TRACKS } from '#kit/numberGame';
+import { twoRows } from '#kit/counting/formation';
+import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
+import { leapInto, squash } from '#kit/motion/leap';
 import { HOP } from './config';
 import { CROWD } from './measures';
 

@@ -4,7 +4,7 @@ import { PersTypes } from '#components/pers/zs3PersConfig';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { seat } from '#kit/slots';
+import { seat } from '#kit/cast/slots';
 import { growth, type Level, SKELETON_SCALE } from './config';
 import type { Nodes } from './draft';
 import { plantsOf } from './numbers';

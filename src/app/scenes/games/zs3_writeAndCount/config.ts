@@ -1,6 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
+import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
-import type { KindName } from '#kit/numberGame';
 
 /** A plant, and the character that grows on it. */
 export interface PlantRow {

@@ -1,7 +1,7 @@
 import { Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { act } from '#kit/act';
+import { act } from '#kit/motion/act';
 import { PathDrawer } from '../tracing/pathDrawer';
 import { waterFrames } from '../tracing/water';
 import { writing } from './config';

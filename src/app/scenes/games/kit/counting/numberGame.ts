@@ -12,8 +12,8 @@ import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import { CommonStyles, type StyleRecord } from '#engine/utils/commonStyles';
 import { shuffled } from '#engine/utils/random';
+import { sayAlone } from '../sound/voices';
 import { numberKey, preloadNumbers } from './numbers';
-import { sayAlone } from './voices';
 
 export type KindName = keyof typeof PersTypes;
 

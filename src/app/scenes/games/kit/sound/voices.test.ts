@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import { openScene } from '#test/characters';
-import art from './art';
+import art from '../art';
 import { praise, tryAgain } from './voices';
 
 afterEach(() => vi.restoreAllMocks());

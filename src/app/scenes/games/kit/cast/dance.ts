@@ -2,8 +2,8 @@ import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { act } from './act';
-import type { Music } from './loop';
+import { act } from '../motion/act';
+import type { Music } from '../sound/loop';
 import { seat } from './slots';
 
 export interface Dance {

@@ -4,7 +4,7 @@ import { Crowd } from '#components/pers/crowd';
 import { Pers } from '#components/pers/pers';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { perform } from './act';
+import { perform } from '../motion/act';
 
 export interface GroupLook {
   /** Where so many stand. */

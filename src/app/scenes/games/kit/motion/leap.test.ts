@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
-import { ArrowHint } from './arrowHint';
+import { ArrowHint } from '../touch/arrowHint';
 import { leapInto, squash } from './leap';
 
 async function go(ms: number): Promise<void> {
