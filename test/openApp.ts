@@ -32,6 +32,8 @@ export interface AppOptions {
   remotes?: object;
   /** A folder that is served at `HOST`. */
   host?: string;
+  /** Every frame goes through the renderer, as on a phone: for measuring. */
+  drawsEveryFrame?: boolean;
 }
 
 export const HOST = 'https://games.test/';
@@ -87,7 +89,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   if (remotes) await page.addInitScript(useRemotes, withWardrobe(remotes));
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded', timeout: 0 });
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
-  await page.evaluate(stopPainting);
+  await page.evaluate(stopPainting, options.drawsEveryFrame);
   await page.evaluate(playUntilShown, '');
   await page.evaluate(installWitness);
   // The map's sounds and menus come right after it.
@@ -208,11 +210,11 @@ declare global {
  * card. Not even clearing: the browser would put the whole page together anew. Pictures that the app bakes for itself are painted as ever.
  * And the renderer goes through the stage only now and then, and before a touch, which finds only what it has seen.
  */
-function stopPainting(): void {
+function stopPainting(drawsEveryFrame = false): void {
   const gl = WebGL2RenderingContext.prototype;
   const { drawElements, clear } = gl;
   const { renderer } = window.game;
-  const MOST_SKIPPED = 9;
+  const MOST_SKIPPED = drawsEveryFrame ? 0 : 9;
   const surface = renderer.renderer;
   const draw = surface.render.bind(surface) as (what: unknown) => void;
   let skipped = 0;

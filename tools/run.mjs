@@ -1,5 +1,5 @@
 /**
- * What `npm start`, `npm test`, `npm run build` and `npm run look` do. They work on a fresh clone: this file needs no packages and
+ * What `npm start`, `npm test`, `npm run build`, `look` and `bench` do. They work on a fresh clone: this file needs no packages and
  * installs what is missing. Further arguments go to the development server, the bundler or the test runner.
  */
 import { spawnSync } from 'node:child_process';
@@ -28,6 +28,15 @@ if (task === 'look') {
   installBrowser();
   process.env.LOOK = more.join(' ');
   run('npx', ['vitest', 'run', '--config', 'test/look/vitest.config.ts']);
+}
+if (task === 'bench') {
+  installBrowser();
+  if (more[0] === 'games') {
+    // No game may have to wait for a file to be made.
+    run('node', ['--import', 'tsx', 'tools/assets/making/build.ts']);
+    process.env.BENCH = more.slice(1).join(',');
+    run('npx', ['vitest', 'run', '--config', 'test/bench/vitest.config.ts']);
+  } else run('node', ['--import', 'tsx', 'test/bench/run.ts']);
 }
 
 /** Runs a command to its end; when it fails, so does this one. */
