@@ -90,8 +90,8 @@ export class Scope {
   }
 
   /** Plays a sound from its start, even where it is still heard. */
-  restart(key: string): void {
-    this.play(key, false, { soundState: SoundState.ForceRestart });
+  restart(key: string, volume?: number): void {
+    this.play(key, false, { volume, soundState: SoundState.ForceRestart });
   }
 
   /** Speaks, and completes when the word is over or cannot be heard. */

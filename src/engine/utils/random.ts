@@ -13,3 +13,9 @@ export function shuffled<T>(list: readonly T[]): T[] {
 
 /** A whole number from `min` to `max`, both included. */
 export const randomInt = (min: number, max: number): number => min + Math.floor(Math.random() * (max - min + 1));
+
+/** So many different ones of the things, in random order. */
+export const someOf = <T>(list: readonly T[], count: number): T[] => shuffled(list).slice(0, count);
+
+/** Any number from `min` up to `max`. */
+export const randomBetween = (min: number, max: number): number => min + Math.random() * (max - min);

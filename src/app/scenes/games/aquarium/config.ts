@@ -1,5 +1,5 @@
 import type { Variant } from '../aquariumBase/config';
-import { CART_SOUND, cast, crumbixFiles, places, sounds } from '../aquariumBase/crumbixConfig';
+import { CART_SOUND, crumbixFiles, kinds, places, sounds } from '../aquariumBase/crumbixConfig';
 
 const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
   music: 'aquarium_mini_game_music_2',
@@ -7,7 +7,7 @@ const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
 });
 
 export const aquarium: Variant = {
-  ...cast,
+  kinds,
   places,
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg'), images.picture('aquarium_glass')],
@@ -23,10 +23,6 @@ export const aquarium: Variant = {
 
 /** How the mascot pushes the cart. */
 export const pushing = {
-  walk: 'MASCOT_DRIVE_3_HIGH_WALK_IDLE',
-  stop: 'MASCOT_DRIVE_3_HIGH_STOP',
-  stand: 'MASCOT_DRIVE_3_HIGH_STAND_IDLE',
-  start: 'MASCOT_DRIVE_3_HIGH_START',
   /** So long after the cart has set out it begins to brake. */
   brakeMs: 750,
   /** So far, in its own units, it steps up to the handle; there it is whole on the screen when the cart stands. */

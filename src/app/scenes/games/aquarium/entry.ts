@@ -22,10 +22,7 @@ export default class Aquarium extends AquariumBase<Nodes> {
 
   private letPush(mascot: GameMascot): void {
     mascot.x = -pushing.forward;
-    this.cart.on('comes', () => {
-      mascot.appear(pushing.walk);
-      this.scope.after(pushing.brakeMs, () => mascot.playThenLoop(pushing.stop, pushing.stand));
-    });
-    this.cart.on('leaves', () => mascot.playThenLoop(pushing.start, pushing.walk));
+    this.cart.on('comes', () => mascot.pushCartIn('HIGH', pushing.brakeMs));
+    this.cart.on('leaves', () => mascot.pushCartOut('HIGH'));
   }
 }

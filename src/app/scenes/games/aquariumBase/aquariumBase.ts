@@ -9,6 +9,8 @@ import type { SceneData } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
+import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
 import { Cart } from './cart';
@@ -49,10 +51,9 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
   }
 
   override start(): void {
-    const { kinds, alike = [], places } = this.variant;
-    const unfit = [...this.variant.unfit, ...shuffled(alike).slice(1)];
-    this.wanted = PersHelper.get(kinds, { except: { type: unfit }, shuffle: true, count: ROUNDS, unique: true });
-    this.others = [...PersHelper.get(kinds, { except: { type: [...unfit, ...this.wanted] }, shuffle: true, count: places.length })];
+    const { kinds, places } = this.variant;
+    this.others = unlikeLooks(shuffled(kinds), ROUNDS + places.length);
+    this.wanted = this.others.splice(0, ROUNDS);
     super.start();
   }
 
@@ -81,7 +82,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
   private async play(): Promise<void> {
     this.scope.every(5000, () => randomOf(this.finds)?.pers.playAnimation(randomOf(PersIdleAnimations)!));
     for (const [round, kind] of this.wanted.entries()) {
-      if (round === this.variant.rewardAfter) Game.broadcast.publish('meta.tryShowRandomReward', this.root);
+      if (round === this.variant.rewardAfter) offerReward(this.root);
       const full = this.scope.next(this.robot, 'full');
       await this.robot.ask(kind);
       if (round === 0) this.robot.lookAbout();

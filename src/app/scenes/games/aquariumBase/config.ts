@@ -5,16 +5,19 @@ import type { ResourceManifest } from '#engine/network/manifest';
 export const ROUNDS = 3;
 export const BAG_SIZE = 5;
 
+/** Too much like others that may be beside them. */
+// biome-ignore format: a list of names
+export const UNFIT = [
+  'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'CornBlack', 'EggplantWhite', 'GrapesPink', 'GrapesPurple', 'IcecreamPink',
+  'JellyPink', 'Mulberry', 'MushroomBrown', 'RadishBlack',
+] as const;
+
 /** Where the characters are, in shares of the screen, and how large they are there. */
 export type Places = readonly (readonly [x: number, y: number, scale: number])[];
 
 /** What tells one aquarium game from another. */
 export interface Variant {
   kinds: readonly PersType[];
-  /** Too much like others that may be beside them. */
-  unfit: readonly PersType[];
-  /** Too much like one another: only one of them takes part in a play. */
-  alike?: readonly PersType[];
   places: Places;
   resources: ResourceManifest;
   /** Keys by what makes the sound; a cart without one stops and starts in silence. */

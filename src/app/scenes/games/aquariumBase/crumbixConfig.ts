@@ -1,27 +1,10 @@
 /** What the two aquarium games of Crumbix have in common. */
 import { PersTypes } from '#components/pers/crumbixPersConfig';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
-import type { Places, Variant } from './config';
+import { type Places, UNFIT } from './config';
 
-export const cast: Pick<Variant, 'kinds' | 'unfit' | 'alike'> = {
-  kinds: Object.values(PersTypes),
-  alike: [PersTypes.AppleRed, PersTypes.Pomegranate, PersTypes.Tomato],
-  unfit: [
-    PersTypes.AppleYellow,
-    PersTypes.BlackberryBlack,
-    PersTypes.CabbagePurple,
-    PersTypes.CornBlack,
-    PersTypes.EggplantWhite,
-    PersTypes.GrapesPink,
-    PersTypes.GrapesPurple,
-    PersTypes.IcecreamPink,
-    PersTypes.JellyPink,
-    PersTypes.LollipopBlue,
-    PersTypes.Mulberry,
-    PersTypes.MushroomBrown,
-    PersTypes.RadishBlack,
-  ],
-};
+export const kinds = allBut(PersTypes, [...UNFIT, 'LollipopBlue']);
 
 export const places: Places = [
   [0.05, 0.52, 0.2125],

@@ -2,13 +2,12 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { randomBetween } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
 import { Find, type Place, WATCHFUL } from './find';
 
 /** Twenty figures that are drawn anew in every frame are much for a slow phone; shorter steps than this are not seen. */
 const STEP = 0.5;
-
-const between = (least: number, most: number): number => least + Math.random() * (most - least);
 
 /** A character that bobs in the water. */
 export class Swimmer extends Find {
@@ -17,11 +16,11 @@ export class Swimmer extends Find {
   constructor(scope: Scope, kind: PersType, place: Place) {
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
     super(scope, pers, pers, place);
-    const bob = scope.tween({ y: place.y }).to({ y: place.y + 10 }, between(800, 1100));
+    const bob = scope.tween({ y: place.y }).to({ y: place.y + 10 }, randomBetween(800, 1100));
     bob.onUpdate(({ y }) => {
       if (Math.abs(y - pers.y) >= STEP) pers.y = y;
     });
-    this.bobbing = bob.delay(between(0, 500)).repeatDelay(0).yoyo().repeat(Number.POSITIVE_INFINITY).start();
+    this.bobbing = bob.delay(randomBetween(0, 500)).repeatDelay(0).yoyo().repeat(Number.POSITIVE_INFINITY).start();
   }
 
   get place(): Place {

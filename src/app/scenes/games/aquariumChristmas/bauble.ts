@@ -3,6 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Find, type Place, WATCHFUL } from '../aquariumBase/find';
 import { BAUBLE } from './baubleSize';
@@ -15,7 +16,7 @@ export class Bauble extends Find {
     readonly place: Place,
   ) {
     const scale = place.scale * (Game.config.viewport.ultraWide ? BAUBLE.growth.ultraWide : BAUBLE.growth.usual);
-    const texture = Game.cache.getTexture(`Toy_${1 + Math.floor(Math.random() * BAUBLE.pictures)}`);
+    const texture = Game.cache.getTexture(`Toy_${randomInt(1, BAUBLE.pictures)}`);
     const ball = new Sprite({ texture, anchor: BAUBLE.anchor });
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
     const size = Math.min(BAUBLE.guest * scale * ball.width, BAUBLE.mostGuest);

@@ -1,12 +1,12 @@
 import type { Variant } from '../aquariumBase/config';
-import { cast, crumbixFiles, places, sounds } from '../aquariumBase/crumbixConfig';
+import { crumbixFiles, kinds, places, sounds } from '../aquariumBase/crumbixConfig';
 
 const { images, spine, music, sound } = crumbixFiles('aquarium_christmas', { music: 'christmas_aquarium_bg_music', wheels: 'sleigh_go' });
 
 export const snow = { flakes: ['Snowflake_1', 'Snowflake_2'], config: 'christmasParticlesConfig' };
 
 export const christmas: Variant = {
-  ...cast,
+  kinds,
   places: places.map(([x, y, scale]) => [x, y * 1.01, scale]),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg')],

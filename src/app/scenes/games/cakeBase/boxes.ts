@@ -4,11 +4,9 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { praise, Voices } from '#kit/sound/voices';
+import { notThisOne, praise } from '#kit/sound/voices';
 import { boxes } from './config';
 import type { Level } from './level';
-
-export const tryAgain = new Voices('wrong', 6);
 
 /** Three boxes of candles, which rattle now and then until the child taps the one that holds the number. */
 export class Boxes {
@@ -79,7 +77,7 @@ export class Boxes {
   }
 
   private refuse(index: number): void {
-    void tryAgain.say(this.scope);
+    void notThisOne.say(this.scope);
     this.remindLater();
     this.shake(index);
   }

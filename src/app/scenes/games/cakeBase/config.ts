@@ -1,5 +1,5 @@
 import type { ResourceManifest } from '#engine/network/manifest';
-import { filesIn } from '#kit/files';
+import { COUNT_FONT, filesIn } from '#kit/files';
 
 /** A frame, and how large it is shown. */
 export interface Shown {
@@ -31,7 +31,7 @@ export const AVAILABLE_PIECES = ['nc_piece_0', 'nc_piece_1', ...Array.from({ len
 
 /** Of the number that rises from a piece. */
 export const COLORS = [0xff0000, 0xffff00, 0xff00ff, 0x00ff00, 0x0000ff, 0x00ffff];
-export const COUNT_STYLE = { fontFamily: 'f1999', fontSize: 196 };
+export const COUNT_STYLE = { fontFamily: COUNT_FONT.key, fontSize: 196 };
 
 /** The cake's place across the screen, and how far the table moves to make room for the plate. */
 export const table = { cakeAt: 0.425, shift: 325, shiftMs: 800, soundAfterMs: 1000, endMs: 1000 };
@@ -79,7 +79,7 @@ export const flame = {
 export function cakeFiles(folder: string): ResourceManifest {
   const { sound } = filesIn(folder);
   return {
-    fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],
+    fonts: [COUNT_FONT],
     sound: [
       ...['nc_cling_single', 'nc_correct_short', 'nc_slide', 'nc_whoosh'].map((key) => sound(key)),
       ...boxes.shake.sounds.map((key, i) => sound(key, `nc_shaking_box_${i + 1}`)),

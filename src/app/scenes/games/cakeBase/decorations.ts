@@ -4,9 +4,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { showCount } from '#kit/counting/countNumber';
-import { numberKey } from '#kit/counting/numbers';
-import { sayAlone } from '#kit/sound/voices';
+import { countAloud } from '#kit/counting/countNumber';
 import { Carry, Hand } from '#kit/touch/carry';
 import { COLORS, COUNT_STYLE, pieces } from './config';
 import type { Nodes } from './draft';
@@ -99,7 +97,6 @@ export class Decorations {
     const { fadeMs, driftMs } = pieces.count;
     const style = { ...COUNT_STYLE, fill: randomOf(COLORS) };
     scope.play('nc_correct_short');
-    void sayAlone(scope, numberKey(count));
-    void showCount(scope, cakeContainer, count, { at: { x, y }, style, fadeMs, drift: { x: -x, y: -y, ms: driftMs } });
+    void countAloud(scope, cakeContainer, count, { at: { x, y }, style, fadeMs, drift: { x: -x, y: -y, ms: driftMs } });
   }
 }

@@ -1,4 +1,4 @@
-import { randomOf, shuffled } from '#engine/utils/random';
+import { randomOf, someOf } from '#engine/utils/random';
 import { AVAILABLE_PIECES, creamKey } from './config';
 
 /** What one play is about. */
@@ -14,7 +14,7 @@ export interface Level {
 }
 
 export function drawLevel(creamCount: number): Level {
-  const threeOf = (count: number) => shuffled([...Array(count).keys()]).slice(0, 3);
+  const threeOf = (count: number) => someOf([...Array(count).keys()], 3);
   const boxCounts = threeOf(10).map((i) => i + 1);
   return {
     number: randomOf(boxCounts)!,

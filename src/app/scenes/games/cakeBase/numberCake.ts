@@ -2,12 +2,12 @@ import { type Container, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { numberKey, preloadNumbers } from '#kit/counting/numbers';
+import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { praise, sayAlone } from '#kit/sound/voices';
+import { notThisOne, praise } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
 import { PathDrawer } from '../tracing/pathDrawer';
-import { Boxes, tryAgain } from './boxes';
+import { Boxes } from './boxes';
 import { Candles } from './candles';
 import { type CakeSettings, plate, table, tubes } from './config';
 import { Decorations } from './decorations';
@@ -45,7 +45,7 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
       this.loader,
     );
     praise.preload(this.loader);
-    tryAgain.preload(this.loader);
+    notThisOne.preload(this.loader);
   }
 
   override async create(): Promise<void> {
@@ -88,11 +88,11 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
     const first = scope.after(tubes.firstAfterMs, () => this.tubes.slideIn());
     await scope.next(this.drawer, 'complete');
     first.stop();
-    const key = numberKey(this.level.number);
-    void sayAlone(scope, key);
+    const { number } = this.level;
+    void sayNumber(scope, number);
     numberHint.visible = false;
     numberOutline.alpha = 0.01;
-    numberOutline.on('pointertap', () => Game.audio.get(key)?.playing() || void sayAlone(scope, key));
+    numberOutline.on('pointertap', () => Game.audio.get(numberKey(number))?.playing() || void sayNumber(scope, number));
   }
 
   private squeezeCream(waypoint: number): void {

@@ -1,7 +1,6 @@
 import type { Container, Sprite } from 'pixi.js';
 import { Happy, type PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
-import { SoundState } from '#engine/audioManager';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { paintShadow } from '#kit/cast/shadow';
@@ -75,7 +74,7 @@ export class Ornament extends Pers {
     Utils.changeParent(this, this.data.slot);
     await this.scope.move(this, { x: 0, y: 0 }, carrying.toTreeMs);
     this.shadow.visible = false;
-    this.scope.play('correct', false, { volume: 0.7, soundState: SoundState.ForceRestart });
+    this.scope.restart('correct', 0.7);
     this.playAnimation(Happy);
   }
 

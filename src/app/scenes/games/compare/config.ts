@@ -1,5 +1,7 @@
 import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
+import { HARD_TO_TELL } from '../comparingBase/config';
 import type { WeighingVariant } from '../comparingBase/variant';
 
 const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/compare/');
@@ -17,23 +19,7 @@ const sounds = {
 };
 
 export const variant: WeighingVariant = {
-  foods: Object.values(PersTypes),
-  unfit: [
-    PersTypes.BlackberryPurple,
-    PersTypes.CabbageGreen,
-    PersTypes.CornBlack,
-    PersTypes.EggplantPurple,
-    PersTypes.GrapesPink,
-    PersTypes.GrapesPurple,
-    PersTypes.JellyBlue,
-    PersTypes.LollipopBlue,
-    PersTypes.LollipopPink,
-    PersTypes.MushroomBrown,
-    PersTypes.PlumBlue,
-    PersTypes.RadishPink,
-    PersTypes.Chilipepper,
-    PersTypes.Melon,
-  ],
+  foods: allBut(PersTypes, [...HARD_TO_TELL, 'EggplantPurple', 'LollipopBlue', 'LollipopPink', 'Chilipepper']),
   reactions: { level: PersAnimation.Excited, uneven: PersAnimation.Scared },
   resources: {
     sprites: [picture('compare_background', 'compare_bg')],
@@ -57,12 +43,6 @@ export const variant: WeighingVariant = {
 /** The trolley stops at this share of the screen's width, and leaves until it is so far beyond the right edge. */
 export const trolleyWay = { stop: 0.4, beyond: 1200, leaveMs: 4000, animation: 'wheelbarrow_idle' };
 
-export const mascotAnimations = {
-  move: 'MASCOT_DRIVE_3_LOW_WALK_IDLE',
-  moveStart: 'MASCOT_DRIVE_3_LOW_START',
-  moveStop: 'MASCOT_DRIVE_3_LOW_STOP',
-  stayIdle: 'MASCOT_DRIVE_3_LOW_STAND_IDLE',
-};
 /** So long after a stage has begun the mascot brakes. */
 export const BRAKE_MS = 2000;
 

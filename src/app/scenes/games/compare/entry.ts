@@ -3,6 +3,7 @@ import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { inviteMascot } from '#kit/cast/mascot';
+import { offerReward } from '#kit/cast/reward';
 import { Weighing } from '../comparingBase/weighing';
 import { HINT_MS_PER_UNIT, variant } from './config';
 import { draft, type Nodes } from './draft';
@@ -27,7 +28,7 @@ export default class Compare extends Weighing<Trolley, Nodes> {
   }
 
   protected override onCartGone(): void {
-    Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 1 });
+    offerReward(this.root, 1);
   }
 
   protected showCarrying(from: Point, to: Point, group: Container): void {

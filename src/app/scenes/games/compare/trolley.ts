@@ -3,10 +3,8 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { GameMascot } from '#kit/cast/mascot';
 import { Cart } from '../comparingBase/cart';
-import { BRAKE_MS, mascotAnimations, trolleyWay, variant } from './config';
+import { BRAKE_MS, trolleyWay, variant } from './config';
 import type { Nodes } from './draft';
-
-const { move, moveStart, moveStop, stayIdle } = mascotAnimations;
 
 /** It drives by itself, unless the mascot is there to push it. */
 export class Trolley extends Cart<Nodes> {
@@ -19,15 +17,13 @@ export class Trolley extends Cart<Nodes> {
   }
 
   arrive(): Promise<void> {
-    const { mascot } = this;
-    mascot?.appear(move);
-    if (mascot) this.scope.after(BRAKE_MS, () => mascot.playThenLoop(moveStop, stayIdle));
+    this.mascot?.pushCartIn('LOW', BRAKE_MS);
     return this.rollIn(ScreenUtils.toX(trolleyWay.stop));
   }
 
   async leave(): Promise<void> {
     await this.settle();
-    this.mascot?.playThenLoop(moveStart, move);
+    this.mascot?.pushCartOut('LOW');
     await this.roll(ScreenUtils.toX() + trolleyWay.beyond, trolleyWay.leaveMs);
   }
 

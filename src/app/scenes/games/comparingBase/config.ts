@@ -72,3 +72,10 @@ export const weightsOnPan: Rows = {
     [0.55, -1],
   ],
 };
+
+/** Too much like others to be told apart from afar. */
+// biome-ignore format: a list of names
+export const HARD_TO_TELL = [
+  'BlackberryPurple', 'CabbageGreen', 'CornBlack', 'GrapesPink', 'GrapesPurple', 'JellyBlue', 'MushroomBrown', 'PlumBlue',
+  'RadishPink', 'Melon',
+] as const;

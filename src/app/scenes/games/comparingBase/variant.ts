@@ -19,8 +19,6 @@ export interface WeighingSounds {
 
 export interface WeighingVariant {
   foods: readonly PersType[];
-  /** Too much like others to be told apart from afar. */
-  unfit: readonly PersType[];
   /** What a group does on the pan when it is right, and when it is not. */
   reactions: { level: string; uneven: string };
   resources: ResourceManifest;

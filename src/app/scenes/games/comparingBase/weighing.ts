@@ -6,6 +6,7 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
+import { someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { numberKey, preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
@@ -44,9 +45,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
   protected onCartGone(): void {}
 
   override start(): void {
-    const { foods, unfit } = this.variant;
-    const except = { type: unfit };
-    this.stages = chooseStages(PersHelper.get(foods, { except, count: STAGES * SHELVES, shuffle: true, unique: true }));
+    this.stages = chooseStages(someOf(this.variant.foods, STAGES * SHELVES));
     super.start();
   }
 

@@ -33,10 +33,9 @@ export class ShapeEating implements Stage {
   private readonly row: Tubes;
   private readonly glazing: Glazing;
   private readonly feeding: Feeding;
-  private phrase?: string[];
 
   constructor(
-    private readonly bakery: Bakery,
+    bakery: Bakery,
     cookies: readonly Cookie[],
     private readonly party: Party,
   ) {
@@ -46,7 +45,7 @@ export class ShapeEating implements Stage {
       return Object.assign(tube, { x: RACK.x, y: RACK.gap * i });
     });
     this.row = new Tubes(scope, tubes);
-    this.feeding = new Feeding(bakery, cookies, { onTake: (kind) => void this.name(kind) });
+    this.feeding = new Feeding(bakery, cookies, { onTake: (kind) => void sayAlone(scope, ...phraseOf(kind)) });
     this.glazing = new Glazing(bakery, cookies, tubes, {
       squeeze: SQUEEZE,
       hint: [GRIP, GRIP],
@@ -70,11 +69,5 @@ export class ShapeEating implements Stage {
     const { glazing, feeding } = this;
     if (!this.row.areReady || glazing.isHeld || feeding.held) noHint();
     else (glazing.bare.length ? glazing : feeding).showHint();
-  }
-
-  /** The next cookie's words cut these off. */
-  private async name(kind: CookieKind): Promise<void> {
-    const phrase = (this.phrase = phraseOf(kind));
-    for (const word of phrase) if (phrase === this.phrase) await sayAlone(this.bakery.scope, word);
   }
 }

@@ -1,5 +1,7 @@
 import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
+import { inWordOrder } from '#kit/sound/names';
+import { wordFolder } from '#kit/sound/voices';
 import { cookieColors } from './config';
 import type { CookieKind } from './kinds';
 
@@ -25,15 +27,13 @@ export const shapeKey = ({ type }: Named): string => `sound_shape_${type}`;
 const colourKey = (kind: Named, language: string): string => `sound_colour_${colourFile(kind, language)}`;
 
 /** The keys of a kind's colour and shape, in the order in which the language says them. */
-export function phraseOf(kind: Named, language = Localization.getAudioPrefix()): string[] {
-  const words = [colourKey(kind, language), shapeKey(kind)];
-  return Localization.isReverseWordOrder(language) ? words.reverse() : words;
-}
+export const phraseOf = (kind: Named, language = Localization.getAudioPrefix()): string[] =>
+  inWordOrder(colourKey(kind, language), shapeKey(kind), language);
 
 export function preloadShapeWords(kinds: readonly Named[], loader: Loader): void {
   const language = Localization.getAudioPrefix();
   for (const kind of kinds) {
-    loader.addSound(shapeKey(kind), `static/audio/shared/shapes/${language}/${kind.type}.mp3`);
-    loader.addSound(colourKey(kind, language), `static/audio/shared/colors/${language}/${colourFile(kind, language)}.mp3`);
+    loader.addSound(shapeKey(kind), `${wordFolder('shapes')}${kind.type}.mp3`);
+    loader.addSound(colourKey(kind, language), `${wordFolder('colors')}${colourFile(kind, language)}.mp3`);
   }
 }

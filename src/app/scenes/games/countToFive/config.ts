@@ -1,6 +1,5 @@
 import { PersTypes } from '#components/pers/crumbixPersConfig';
-import { filesIn } from '#kit/files';
-import { font } from '../countingBase/config';
+import { COUNT_FONT, filesIn } from '#kit/files';
 import type { CountingVariant } from '../countingBase/variant';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/count_to_five/');
@@ -9,7 +8,7 @@ const { sound } = filesIn('static/audio/crumbix/games/count_to_five/');
 export const variant: CountingVariant = {
   foods: Object.values(PersTypes),
   resources: {
-    fonts: [font],
+    fonts: [COUNT_FONT],
     sprites: [picture('bg'), picture('porthole'), picture('cupboard'), picture('plate')],
     spine: [skeleton('door')],
     music: [sound('ZS_Mini_game_music_3', 'zs_mini_game_music_1')],

@@ -1,7 +1,5 @@
 /** The numbers and places of all counting games. */
 
-export const font = { key: 'f1999', path: 'static/fonts/1999.woff2' };
-
 /** How high the shelves are; a plate stands on each. */
 export const SHELVES = [350, 640, 930];
 

@@ -5,7 +5,7 @@ import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { Point } from '#engine/utils/busEvents';
-import { randomOf } from '#engine/utils/random';
+import { randomOf, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { numberKey, preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
@@ -48,7 +48,7 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
   protected abstract onFed(): void;
 
   override start(): void {
-    this.kinds = PersHelper.get(this.variant.foods, { count: ROUNDS * BOXES, unique: true, shuffle: true });
+    this.kinds = someOf(this.variant.foods, ROUNDS * BOXES);
     super.start();
   }
 

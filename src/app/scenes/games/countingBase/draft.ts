@@ -3,6 +3,7 @@ import type { Container, FederatedPointerEvent } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { RichText } from '#engine/ui/richText';
+import { COUNT_FONT } from '#kit/files';
 import { SHELVES } from './config';
 
 /** Besides these there are `box<i>Container` and `boxLoad<i>` for every plate. */
@@ -52,7 +53,7 @@ export const bigNumber = ({ onNumber }: Touches): DraftNode => ({
       // The middle of a digit lies a little below the middle of its line.
       anchor: [0.5, 0.52],
       text: '',
-      style: { align: 'center', fontFamily: 'f1999', fill: 0xff0000, fontSize: 400, stroke: { color: 'white', width: 8 } },
+      style: { align: 'center', fontFamily: COUNT_FONT.key, fill: 0xff0000, fontSize: 400, stroke: { color: 'white', width: 8 } },
       interactive: true,
       events: { click: onNumber },
     },

@@ -1,6 +1,6 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
-import { shuffled } from '#engine/utils/random';
+import { shuffled, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { BOXES, NUMBERS, ROUNDS } from './config';
 
@@ -12,9 +12,12 @@ export interface Round {
 
 /** Every round asks for another number, and every plate carries another kind. */
 export function chooseRounds(kinds: readonly PersType[]): Round[] {
-  const numbers = shuffled(NUMBERS).slice(0, ROUNDS);
+  const numbers = someOf(NUMBERS, ROUNDS);
   return numbers.map((asked, round) => {
-    const others = shuffled(NUMBERS.filter((number) => number !== asked)).slice(0, BOXES - 1);
+    const others = someOf(
+      NUMBERS.filter((number) => number !== asked),
+      BOXES - 1,
+    );
     const counts = shuffled([asked, ...others]);
     return { asked, loads: counts.map((count, box) => makePerses(kinds[round * BOXES + box]!, count)) };
   });

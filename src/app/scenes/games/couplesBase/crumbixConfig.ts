@@ -7,8 +7,6 @@ export const { sound } = filesIn('static/audio/crumbix/games/couples/');
 
 export const fourPairs: PersFilter = { shuffle: true, count: 4, unique: true };
 
-export const rewardPlace = { direction: 0, rewardY: 0.9 };
-
 /** Music and sounds; `closing` is the file of a cover that closes. */
 export const crumbixAudio = (closing = 'couples_cover_close') => ({
   music: [sound('game_music', 'couples_hats_mini_game_music')],

@@ -1,10 +1,9 @@
-import { Game } from '#engine/game';
+import { offerReward } from '#kit/cast/reward';
 import { Couples } from './couples';
-import { rewardPlace } from './crumbixConfig';
 
 /** The pairs games of Crumbix: every pair but the last is a moment for a reward. */
 export abstract class CrumbixCouples extends Couples {
   protected override matched(): void {
-    Game.broadcast.publish('meta.tryShowRandomReward', this.root, rewardPlace);
+    offerReward(this.root, 0.9);
   }
 }

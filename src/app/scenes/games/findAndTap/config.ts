@@ -1,6 +1,7 @@
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { spaceSkeletons } from '#kit/backdrop/space';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 
 const IMAGES = 'static/img/crumbix/games/find_and_tap/';
@@ -19,35 +20,13 @@ export const resources: ResourceManifest = {
   ],
 };
 
-/** They never come; most of them would be lost in the dark sky. */
-export const unfit = [
-  PersTypes.BlackberryBlack,
-  PersTypes.BlackberryPurple,
-  PersTypes.Blueberry,
-  PersTypes.CabbagePurple,
-  PersTypes.Chocolate,
-  PersTypes.Coconut,
-  PersTypes.CornBlack,
-  PersTypes.EggplantPurple,
-  PersTypes.GrapesBlue,
-  PersTypes.GrapesPurple,
-  PersTypes.IcecreamPink,
-  PersTypes.JellyBlue,
-  PersTypes.LollipopBlue,
-  PersTypes.LollipopPink,
-  PersTypes.Mafin,
-  PersTypes.Mulberry,
-  PersTypes.PlumBlue,
-  PersTypes.RadishBlack,
-  PersTypes.RadishPink,
-];
-
-/** A child takes those of a row for one another, so only one of each comes. */
-export const alike = [
-  [PersTypes.AppleRed, PersTypes.Pomegranate, PersTypes.Tomato],
-  [PersTypes.AppleYellow, PersTypes.Melon],
-  [PersTypes.Onion, PersTypes.Orange],
-];
+/** Most of those left out would be lost in the dark sky. */
+// biome-ignore format: a list of names
+export const cast = allBut(PersTypes, [
+  'BlackberryBlack', 'BlackberryPurple', 'Blueberry', 'CabbagePurple', 'Chocolate', 'Coconut', 'CornBlack', 'EggplantPurple',
+  'GrapesBlue', 'GrapesPurple', 'IcecreamPink', 'JellyBlue', 'LollipopBlue', 'LollipopPink', 'Mafin', 'Mulberry', 'PlumBlue',
+  'RadishBlack', 'RadishPink',
+]);
 
 /** Where the saucers stop, from the middle of the screen. */
 export const stops = [-500, 0, 500];
@@ -91,7 +70,7 @@ export const floating = {
 /** It takes a millisecond for every unit of its way, or longer, and ends at the hatch. */
 export const flight = { leastMs: 500, height: 300, scale: 0.3, turnMs: 500, hatch: { x: 0, y: 150 }, scaleInside: 0.2, sitMs: 500 };
 
-export const reward = { after: 7, place: { direction: 0, rewardY: 0.9 } };
+export const reward = { after: 7, y: 0.9 };
 
 /** The saucers wait so long for the mascot's remote control. */
 export const remoteControl = { animation: 'MASCOT_REMOTE_TAP', scale: 1.5, comeMs: 2000, leaveMs: 3000 };

@@ -1,6 +1,5 @@
 import { type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
@@ -8,11 +7,14 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { sendComets } from '#kit/backdrop/space';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
+import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
-import { praise, sayAlone } from '#kit/sound/voices';
+import { sayName } from '#kit/sound/names';
+import { praise } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
-import { alike, places, remoteControl, resources, reward, seats, stops, strangers, unfit } from './config';
+import { cast, places, remoteControl, resources, reward, seats, stops, strangers } from './config';
 import { draft, type Nodes } from './draft';
 import { Fleet } from './fleet';
 import { Floater } from './floater';
@@ -39,11 +41,11 @@ export default class FindAndTap extends GameBase<Nodes> {
   private onBoard!: number;
 
   override start(): void {
-    const except = { type: [...unfit, ...alike.flatMap((row) => shuffled(row).slice(1))] };
-    const kinds = [...PersHelper.get(Object.values(PersTypes), { except, shuffle: true })];
+    const newcomers = stops.length * seats.length;
+    const kinds = unlikeLooks(shuffled(cast), stops.length + strangers.kinds + newcomers);
     this.wanted = kinds.splice(0, stops.length);
     this.unwanted = kinds.splice(0, strangers.kinds);
-    this.newcomers = kinds.splice(0, stops.length * seats.length);
+    this.newcomers = kinds;
     this.onBoard = 0;
     super.start();
   }
@@ -101,7 +103,7 @@ export default class FindAndTap extends GameBase<Nodes> {
   /** Everybody who is tapped says their name; the unwanted are not pleased. */
   private answering(floater: Floater): Floater {
     return floater.on('pointertap', () => {
-      void sayAlone(this.scope, PersHelper.nameKey(floater.getType()));
+      void sayName(this.scope, floater.getType());
       if (!this.saucerFor(floater)) floater.playAnimation(Unhappy);
     });
   }
@@ -115,7 +117,7 @@ export default class FindAndTap extends GameBase<Nodes> {
     void praise.say(this.scope);
     const newcomer = new Floater(this.newcomers.shift()!, this.content.persesOverlayContainer, floater.place, { isWatchful: false });
     this.answering(newcomer).replace(floater);
-    if (++this.onBoard === reward.after) Game.broadcast.publish('meta.tryShowRandomReward', this.root, reward.place);
+    if (++this.onBoard === reward.after) offerReward(this.root, reward.y);
   }
 
   private saucerFor(floater: Floater): Saucer | undefined {

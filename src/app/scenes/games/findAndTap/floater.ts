@@ -3,12 +3,11 @@ import { type PersType, Surprise } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
+import { randomBetween } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { leapInto } from '#kit/motion/leap';
 import { flight, floating } from './config';
 import type { Saucer } from './saucer';
-
-const between = ([least, most]: readonly [number, number]) => least + Math.random() * (most - least);
 
 /** A character that floats in the sky, turned any way up about its eyes. It is not seen until it is told to appear. */
 export class Floater extends Pers {
@@ -27,14 +26,14 @@ export class Floater extends Pers {
     this.fittingScale = this.scale.x;
     this.setPivotToBone('EYES_PIVOT');
     this.position.copyFrom(place);
-    this.angle = Math.round(between([-180, 180]));
+    this.angle = Math.round(randomBetween(-180, 180));
     this.scale.set(0);
     this.visible = false;
     this.eventMode = 'static';
   }
 
   appear(): void {
-    this.grow(between(floating.appear.scale), between(floating.appear.ms), Easing.outBack);
+    this.grow(randomBetween(...floating.appear.scale), randomBetween(...floating.appear.ms), Easing.outBack);
   }
 
   /** Springs up where the other one was. */

@@ -1,8 +1,8 @@
 import { Container } from 'pixi.js';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
 import { Baby, preloadMascot, reportMascot } from '#kit/cast/mascot';
+import { offerReward } from '#kit/cast/reward';
 import { sayAlone } from '#kit/sound/voices';
 import { SOUNDS, TUBE } from '../cookieBase/config';
 import { CookieStatus, pictureOf } from '../cookieBase/cookie';
@@ -47,7 +47,7 @@ export default class FormsColors extends CookieGame {
   }
 
   protected override rolledOut(): void {
-    Game.broadcast.publish('meta.tryShowRandomReward', this.content.metaRandomReward, { direction: 0, rewardY: 0.9 });
+    offerReward(this.content.metaRandomReward, 0.9);
     noHint();
   }
 

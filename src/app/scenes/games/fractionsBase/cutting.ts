@@ -1,7 +1,8 @@
 import { Graphics } from 'pixi.js';
-import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
+import { Loop } from '#kit/sound/loop';
+import { sayInTurn } from '#kit/sound/voices';
 import { noHint, type Stage } from '../cookingBase/cooking';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
@@ -19,8 +20,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
   /** Each runs along the first edge of the slice of its number. */
   private readonly lines: CutLine[];
   private current?: { line: CutLine; pulse?: LinePulse; onCut(): void };
-  private soundId?: number;
-  private speech = Promise.resolve();
+  private noise?: Loop;
 
   constructor(
     private readonly kitchen: Kitchen,
@@ -100,15 +100,15 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     if (!this.current) return;
     const { line, pulse, onCut } = this.current;
     if (line.touch(at).isFurther) {
-      this.soundId ??= this.kitchen.scope.play(SOUNDS.cut, true);
+      this.noise ??= new Loop(this.kitchen.scope, SOUNDS.cut).start(0);
       pulse?.stop();
     } else pulse?.start();
     if (line.isCut) onCut();
   }
 
   private rest(): void {
-    if (this.soundId !== undefined) Game.audio.stop(SOUNDS.cut, this.soundId);
-    this.soundId = undefined;
+    this.noise?.stop(0);
+    this.noise = undefined;
     this.current?.pulse?.stop();
   }
 
@@ -117,8 +117,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     const { scope } = kitchen;
     await scope.wait(CUT.delayMs + delayMs);
     await scope.move(slice, { ...towards(slice.bearing, CUT.out) }, CUT.ms);
-    // A word waits for the one before it.
-    this.speech = this.speech.then(() => scope.say(fractionWord(count)));
+    void sayInTurn(scope, fractionWord(count));
     await showFraction(kitchen, count, slice.center);
   }
 }

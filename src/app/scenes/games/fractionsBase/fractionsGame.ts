@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Easing } from '#engine/easing';
-import { Localization } from '#engine/localization';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Music } from '#kit/sound/loop';
+import { wordFolder } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cooking';
 import { smoke, smokeSpots } from '../cookingBase/particles';
@@ -39,7 +39,7 @@ export abstract class FractionsGame extends Cooking<Nodes> {
     super.preload();
     const { sliceCount } = this;
     this.queueFiles(this.resources);
-    this.loader.addSound(fractionWord(sliceCount), `static/audio/shared/fractions/${Localization.getAudioPrefix()}/one_${sliceCount}.mp3`);
+    this.loader.addSound(fractionWord(sliceCount), `${wordFolder('fractions')}one_${sliceCount}.mp3`);
   }
 
   override async create(): Promise<void> {

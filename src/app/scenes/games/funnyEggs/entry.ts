@@ -1,7 +1,8 @@
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { randomOf, shuffled } from '#engine/utils/random';
+import { randomOf, shuffled, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { offerReward } from '#kit/cast/reward';
 import { act } from '#kit/motion/act';
 import { Loop, Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
@@ -49,7 +50,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const nodes = (this.nodes = this.build(draft()).content);
-    const kinds = shuffled(Utils.fillArray(persDiffCount)).slice(0, bucketsCount);
+    const kinds = someOf(Utils.fillArray(persDiffCount), bucketsCount);
     this.valley = new Valley(this.scope, nodes);
     this.buckets = kinds.map((kind, i) => new Bucket(this.scope, kind, i, nodes.bucketsAllMain));
     this.waiting = shuffled([...spawnPlaces.keys()]).map((place, i) => this.layEgg(kinds[i % bucketsCount]!, place));
@@ -88,7 +89,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
 
   private async play(music: Music): Promise<void> {
     for (const [i, bucket] of this.buckets.entries()) {
-      if (i > 0) Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 1 });
+      if (i > 0) offerReward(this.root, 1);
       this.bucket = bucket;
       await this.scope.wait(showBucketDelay);
       await bucket.show();

@@ -2,6 +2,7 @@ import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { act } from '#kit/motion/act';
+import { soundOnEvents } from '#kit/sound/effects';
 import { valley } from './config';
 import type { Nodes } from './draft';
 
@@ -18,9 +19,9 @@ export function startIdleLife(scope: Scope, nodes: Nodes): void {
     }
   }
 
-  for (const puff of [0, 1, 2, 3, 4]) vulcanoSpine.on(`vulkano_idle_${puff}`, () => scope.restart('vulcano-idle'));
-  dino1Spine.on('grass_eat', () => scope.restart('dino-eating'));
-  bush1CenterSpine.on('bush_end', () => scope.restart('bush-end'));
+  for (const puff of [0, 1, 2, 3, 4]) soundOnEvents(scope, vulcanoSpine, { [`vulkano_idle_${puff}`]: 'vulcano-idle' });
+  soundOnEvents(scope, dino1Spine, { grass_eat: 'dino-eating' });
+  soundOnEvents(scope, bush1CenterSpine, { bush_end: 'bush-end' });
   vulcanoSpine.play('VULKAN', true);
   void again(dino1Spine, ['DINO_1', 'DINO_2', 'DINO_3'], [0, 0]);
   void again(crystalSpine, ['CRISTAL_BLIKI'], pauses.crystal, 'crystal-action');

@@ -4,6 +4,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { act } from '#kit/motion/act';
+import { soundOnEvents } from '#kit/sound/effects';
 import { Loop } from '#kit/sound/loop';
 import { valley, type Zone, zones } from './config';
 import type { Nodes } from './draft';
@@ -31,9 +32,8 @@ export class Valley {
     private readonly nodes: Nodes,
   ) {
     const { lakeSpine, tree2Spine, vulcanoSpine, dinoLetunContainer } = nodes;
-    lakeSpine.on('underwater', () => scope.restart('dino-lake-underwater'));
-    lakeSpine.on('appearance', () => scope.restart('dino-lake-appearance'));
-    tree2Spine.on('egg_water', () => scope.restart('egg-water'));
+    soundOnEvents(scope, lakeSpine, { underwater: 'dino-lake-underwater', appearance: 'dino-lake-appearance' });
+    soundOnEvents(scope, tree2Spine, { egg_water: 'egg-water' });
     vulcanoSpine.on('vulkano_shake_end', () => {
       Game.audio.stop('vulcano-shake');
       scope.restart('vulcano-absorb');

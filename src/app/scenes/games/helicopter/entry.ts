@@ -5,6 +5,7 @@ import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { nowAndThen } from '#kit/cast/pastimes';
+import { offerReward } from '#kit/cast/reward';
 import { Hand } from '#kit/touch/carry';
 import { Box } from '../sizesBase/box';
 import { SizesBase } from '../sizesBase/sizesBase';
@@ -37,8 +38,7 @@ export default class Helicopter extends SizesBase<Nodes> {
     await super.create();
     this.scope.on('ads.scale', () => this.widenBackdrop());
     this.mascot = await inviteMascot(this, 'helicopter', this.content.tractor.getSlot('mascot'));
-    this.mascot?.position.set(MASCOT.x, MASCOT.y);
-    this.mascot?.scale.set(MASCOT.scale, -MASCOT.scale);
+    this.mascot?.sitAt(MASCOT);
   }
 
   protected pack(kind: PersType, stage: Container): Box {
@@ -62,7 +62,7 @@ export default class Helicopter extends SizesBase<Nodes> {
   }
 
   protected override bring(box: Box): Promise<void> {
-    if (box === this.boxes.at(-1)) Game.broadcast.publish('meta.tryShowRandomReward', this.root);
+    if (box === this.boxes.at(-1)) offerReward(this.root);
     this.mascot?.appear(MASCOT.drives);
     return super.bring(box);
   }

@@ -26,3 +26,6 @@ export const filesIn = (folder: string) => ({
   }),
   sound: (key: string, file = key) => ({ key, path: `${folder}${file}.mp3` }),
 });
+
+/** The letters of counts that rise, for a manifest. */
+export const COUNT_FONT = { key: 'f1999', path: 'static/fonts/1999.woff2' };

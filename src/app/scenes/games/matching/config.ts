@@ -1,5 +1,6 @@
 import { PersHairSlots, PersTypes } from '#components/pers/crumbixPersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 
 const IMAGES = 'static/img/crumbix/games/matching/';
@@ -15,27 +16,12 @@ export const resources: ResourceManifest = {
 
 export const PAIRS = 2;
 
-/** They are never one of a pair. */
-export const unfit = [
-  PersTypes.BlackberryPurple,
-  PersTypes.CabbageGreen,
-  PersTypes.CornBlack,
-  PersTypes.EggplantWhite,
-  PersTypes.GrapesBlue,
-  PersTypes.GrapesPink,
-  PersTypes.IcecreamPink,
-  PersTypes.JellyBlue,
-  PersTypes.LollipopBlue,
-  PersTypes.MushroomWhite,
-  PersTypes.RadishBlack,
-];
-
-/** A child takes those of a row for a pair, so only one of each comes. */
-export const alike = [
-  [PersTypes.AppleRed, PersTypes.Pomegranate, PersTypes.Tomato],
-  [PersTypes.BlackberryBlack, PersTypes.Mulberry],
-  [PersTypes.AppleYellow, PersTypes.Melon],
-];
+/** Who may be one of a pair. */
+// biome-ignore format: a list of names
+export const cast = allBut(PersTypes, [
+  'BlackberryPurple', 'CabbageGreen', 'CornBlack', 'EggplantWhite', 'GrapesBlue', 'GrapesPink', 'IcecreamPink', 'JellyBlue',
+  'LollipopBlue', 'MushroomWhite', 'RadishBlack',
+]);
 
 /** Where the fridge begins, as a share of the screen's width. */
 export const FRIDGE = 0.48;

@@ -1,16 +1,17 @@
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
-import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { inviteMascot } from '#kit/cast/mascot';
 import { Music } from '#kit/sound/loop';
-import { praise, sayAlone, tryAgain } from '#kit/sound/voices';
+import { sayName } from '#kit/sound/names';
+import { praise, tryAgain } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
-import { alike, columns, door, eyes, FRIDGE, figure, guest, lightOff, PAIRS, resources, rows, unfit } from './config';
+import { cast, columns, door, eyes, FRIDGE, figure, guest, lightOff, PAIRS, resources, rows } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Guest } from './guest';
@@ -34,8 +35,7 @@ export default class Matching extends GameBase<Nodes> {
   private choose?: (hider: Hider) => void;
 
   override start(): void {
-    const except = { type: [...unfit, ...alike.flatMap((row) => shuffled(row).slice(1))] };
-    this.kinds = PersHelper.get(Object.values(PersTypes), { except, shuffle: true, count: PAIRS, unique: true });
+    this.kinds = unlikeLooks(shuffled(cast), PAIRS);
     this.opened = this.choose = undefined;
     super.start();
   }
@@ -119,7 +119,7 @@ export default class Matching extends GameBase<Nodes> {
     const hider = await new Promise<Hider>((choose) => (this.choose = choose));
     this.choose = undefined;
     this.scope.play('system_cling_single');
-    void sayAlone(this.scope, PersHelper.nameKey(hider.kind));
+    void sayName(this.scope, hider.kind);
     return hider;
   }
 

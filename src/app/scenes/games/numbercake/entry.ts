@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import { DB } from '#engine/draftBuilder/draftBuilder';
 import { FilterName, FilterUtils } from '#engine/filter';
-import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { offerReward } from '#kit/cast/reward';
 import type { Setting } from '../cakeBase/draft';
 import { NumberCakeBase } from '../cakeBase/numberCake';
 import { GRILLE, holders, settings } from './config';
@@ -26,7 +26,7 @@ export default class NumberCake extends NumberCakeBase {
 
   protected override async writeNumber(): Promise<void> {
     await super.writeNumber();
-    Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 0.9 });
+    offerReward(this.root, 0.9);
   }
 
   protected lightHolders(all: Container, isLit: boolean): void {

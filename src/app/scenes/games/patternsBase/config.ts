@@ -26,7 +26,6 @@ export const config = {
   boardingMs: 300,
   wayBack: { leastMs: 1000, height: 200 },
   marker: { scale: 1.5, swollen: 1.8, ms: 1500 },
-  wrongVoices: 6,
 } as const;
 
 export const sounds = {

@@ -11,7 +11,8 @@ import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { leapInto } from '#kit/motion/leap';
 import { Music } from '#kit/sound/loop';
-import { praise, sayAlone, Voices } from '#kit/sound/voices';
+import { sayName } from '#kit/sound/names';
+import { notThisOne, praise } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
 import { Choice } from './choice';
 import { config, sounds } from './config';
@@ -19,8 +20,6 @@ import type { PatternEdition, PatternNodes } from './edition';
 import { Player } from './player';
 import { drawSessions, type GameSession } from './sessions';
 import type { Vehicle } from './vehicle';
-
-const tryAgain = new Voices('wrong', config.wrongVoices);
 
 /** The characters of one session. */
 interface Cast {
@@ -41,8 +40,6 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
   private vehicle!: Vehicle;
   private casts!: readonly Cast[];
   private cast!: Cast;
-  /** The name that was said last, until it is over. */
-  private naming?: Promise<void>;
 
   constructor(
     name: string,
@@ -57,7 +54,6 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
 
   override start(): void {
     this.sessions = drawSessions(this.edition.kinds);
-    this.naming = undefined;
     super.start();
   }
 
@@ -65,7 +61,7 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
     super.preload();
     this.queueFiles(this.edition.resources);
     praise.preload(this.loader);
-    tryAgain.preload(this.loader);
+    notThisOne.preload(this.loader);
     const kinds = this.sessions.flatMap(({ choices, riders }) => [...choices, ...riders.filter((kind) => !!kind)]);
     PersHelper.preloadMany([...new Set(kinds)], this.loader, []);
   }
@@ -112,7 +108,7 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
     vehicle.hideMarker();
     const scale = { x: edition.scale.riding, y: -edition.scale.riding };
     await leapInto(scope, answer, vehicle.place(gap), { scale, ms: config.boardingMs, easing: Easing.easeInOutBack });
-    void this.comment(praise);
+    void praise.sayInTurn(scope);
     for (const anybody of everybody) anybody.playHappy();
     await Promise.all([arrival, scope.wait(cast === this.casts.at(-1) ? edition.lastCheerMs : config.cheerMs)]);
 
@@ -130,10 +126,10 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
       isWanted: (finger) => choice === this.cast.answer && isAtGap(finger),
       onTake: () => {
         this.scope.play(sounds.grabbed);
-        this.sayName(kind);
+        void sayName(this.scope, kind);
       },
       onDrop: (finger) => {
-        if (edition.answersEveryRelease || (choice !== this.cast.answer && isAtGap(finger))) void this.comment(tryAgain);
+        if (edition.answersEveryRelease || (choice !== this.cast.answer && isAtGap(finger))) void notThisOne.sayInTurn(this.scope);
       },
     });
     return choice;
@@ -145,24 +141,13 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
     rider.eventMode = 'static';
     return rider.on('pointerdown', () => {
       rider.playIdle();
-      this.sayName(kind);
+      void sayName(this.scope, kind);
     });
   }
 
   /** Nobody is carried, on the way back, or has filled the gap. */
   private get areAllAtHome(): boolean {
     return this.cast.choices.every(({ isHome }) => isHome);
-  }
-
-  private sayName(kind: PersType): void {
-    this.naming = sayAlone(this.scope, PersHelper.nameKey(kind));
-  }
-
-  /** Speaks when the name is over, unless the child has gone on to another by then. */
-  private async comment(voices: Voices): Promise<void> {
-    const { naming } = this;
-    await naming;
-    if (naming === this.naming) await voices.say(this.scope);
   }
 
   private showNextWay(): void {

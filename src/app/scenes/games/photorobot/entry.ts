@@ -1,5 +1,6 @@
 import { Game } from '#engine/game';
 import type { SceneData } from '#engine/scene';
+import { offerReward } from '#kit/cast/reward';
 import { GAMEPLAY_ELS_COUNT } from '../photorobotBase/config';
 import { REWARD } from '../photorobotBase/crumbix';
 import { PhotorobotBase } from '../photorobotBase/photorobotBase';
@@ -28,7 +29,7 @@ export default class Photorobot extends PhotorobotBase<Nodes> {
 
   protected override persCompleted(count: number): void {
     Game.broadcast.publish('levelProgress.stageComplete');
-    if (count === REWARD.after) Game.broadcast.publish('meta.tryShowRandomReward', this.content.metaRandomReward, REWARD.place);
+    if (count === REWARD.after) offerReward(this.content.metaRandomReward, REWARD.y);
   }
 
   override destroy(): void {

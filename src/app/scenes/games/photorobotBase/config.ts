@@ -12,6 +12,19 @@ export interface Cast {
   BadBottomPerses: readonly PersType[];
 }
 
+/** What the casts of all editions have in common. */
+// biome-ignore format: a list of names
+export const NO_DECOYS = [
+  'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'Chocolate', 'CornBlack', 'EggplantWhite', 'Garlic', 'GrapesPink', 'GrapesPurple',
+  'IcecreamPink', 'JellyPink', 'JellyBlue', 'Mafin', 'Melon', 'Mulberry', 'MushroomBrown', 'Potato', 'RadishBlack', 'RadishPink',
+  'Strawberry', 'Tomato',
+] as const;
+
+// biome-ignore format: a list of names
+export const NO_BOTTOM_DECOYS = [
+  'Banana', 'Broccoli', 'CornYellow', 'EggplantWhite', 'Melon', 'MushroomBrown', 'MushroomWhite',
+] as const;
+
 /** What tells one strip puzzle from another, apart from its screen. */
 export interface PhotorobotConfig {
   cast: Cast;

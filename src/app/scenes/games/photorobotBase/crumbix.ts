@@ -1,51 +1,17 @@
 import { PersHairSlots, PersTypes } from '#components/pers/crumbixPersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { named } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
-import type { Cast, PhotorobotConfig } from './config';
+import { type Cast, NO_BOTTOM_DECOYS, NO_DECOYS, type PhotorobotConfig } from './config';
 
 const { sound } = filesIn('static/audio/crumbix/games/photorobot/');
 
 export const cast: Cast = {
   table: Object.values(PersTypes),
-  BadMiddlePerses: [PersTypes.Melon],
-  exceptPerses: [
-    PersTypes.AppleYellow,
-    PersTypes.BlackberryBlack,
-    PersTypes.CabbagePurple,
-    PersTypes.Chocolate,
-    PersTypes.Coconut,
-    PersTypes.CornBlack,
-    PersTypes.EggplantWhite,
-    PersTypes.Garlic,
-    PersTypes.GrapesPink,
-    PersTypes.GrapesPurple,
-    PersTypes.IcecreamPink,
-    PersTypes.JellyPink,
-    PersTypes.JellyBlue,
-    PersTypes.Mafin,
-    PersTypes.Melon,
-    PersTypes.Mulberry,
-    PersTypes.MushroomBrown,
-    PersTypes.Pomegranate,
-    PersTypes.Potato,
-    PersTypes.RadishBlack,
-    PersTypes.RadishPink,
-    PersTypes.Raspberry,
-    PersTypes.Strawberry,
-    PersTypes.Tomato,
-    PersTypes.Watermelon,
-  ],
-  BadTopPerses: [PersTypes.Banana, PersTypes.Chilipepper, PersTypes.Melon],
-  BadBottomPerses: [
-    PersTypes.Banana,
-    PersTypes.Broccoli,
-    PersTypes.Chilipepper,
-    PersTypes.CornYellow,
-    PersTypes.EggplantWhite,
-    PersTypes.Melon,
-    PersTypes.MushroomBrown,
-    PersTypes.MushroomWhite,
-  ],
+  BadMiddlePerses: named(PersTypes, ['Melon']),
+  exceptPerses: named(PersTypes, [...NO_DECOYS, 'Coconut', 'Pomegranate', 'Raspberry', 'Watermelon']),
+  BadTopPerses: named(PersTypes, ['Banana', 'Chilipepper', 'Melon']),
+  BadBottomPerses: named(PersTypes, [...NO_BOTTOM_DECOYS, 'Chilipepper']),
 };
 
 /** A strip puzzle of the Crumbix edition, with its own pictures and the file of its music. */
@@ -62,4 +28,4 @@ export const crumbixConfig = (files: ResourceManifest, music = 'photorobot_mini_
 });
 
 /** A reward is asked for when so many characters are whole, and where it is to appear. */
-export const REWARD = { after: 2, place: { direction: 0, rewardY: 0.9 } };
+export const REWARD = { after: 2, y: 0.9 };

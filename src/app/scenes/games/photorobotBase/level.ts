@@ -1,5 +1,6 @@
 import { PersColor, type PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
+import { randomInt } from '#engine/utils/random';
 import { type Cast, GAMEPLAY_ELS_COUNT as COUNT, type Side } from './config';
 
 export interface StripConfig {
@@ -14,7 +15,7 @@ export type PlateConfig = { rightPers: PersType } & Record<Side, StripConfig>;
 /** Too much alike to be told apart by a slice. */
 const DARK = [PersColor.BLUE, PersColor.PURPLE, PersColor.BLACK];
 
-const anyPlace = () => Math.floor(Math.random() * COUNT);
+const anyPlace = () => randomInt(0, COUNT - 1);
 
 /** Three targets, `wanted` among them, and for each strip two decoys of other colours that are nowhere else in the level. */
 export function drawLevel(cast: Cast, wanted?: PersType): PlateConfig[] {

@@ -2,6 +2,7 @@ import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { SceneData } from '#engine/scene';
 import { Snowfall } from '#kit/backdrop/snowfall';
+import { offerReward } from '#kit/cast/reward';
 import { REWARD } from '../photorobotBase/crumbix';
 import { PhotorobotBase } from '../photorobotBase/photorobotBase';
 import { config, HELPER_DELAY_MS } from './config';
@@ -36,6 +37,6 @@ export default class PhotorobotChristmas extends PhotorobotBase<Nodes> {
   }
 
   protected override persCompleted(count: number): void {
-    if (count === REWARD.after) Game.broadcast.publish('meta.tryShowRandomReward', this.root, REWARD.place);
+    if (count === REWARD.after) offerReward(this.root, REWARD.y);
   }
 }

@@ -1,6 +1,6 @@
-import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { BABY, Baby, preloadMascot, reportMascot } from '#kit/cast/mascot';
+import { offerReward } from '#kit/cast/reward';
 import { praise } from '#kit/sound/voices';
 import { BabyGuest } from '../cookingBase/babyGuest';
 import { PizzaDough } from '../pizzaBase/dough';
@@ -32,7 +32,7 @@ export default class Pizza extends PizzaGame {
   }
 
   protected override stepDone(): void {
-    Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 1 });
+    offerReward(this.root, 1);
   }
 
   protected dough(kitchen: Kitchen): PizzaDough {

@@ -1,4 +1,4 @@
-import { Game } from '#engine/game';
+import { offerReward } from '#kit/cast/reward';
 import { FractionsGame } from '../fractionsBase/fractionsGame';
 import { recipe, resources } from './config';
 import { draft } from './draft';
@@ -14,6 +14,6 @@ export default class Pizza2 extends FractionsGame {
   protected readonly draft = draft;
 
   protected override stepDone(): void {
-    Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 1 });
+    offerReward(this.root, 1);
   }
 }

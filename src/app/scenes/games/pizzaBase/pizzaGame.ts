@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
-import { shuffled } from '#engine/utils/random';
+import { someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
@@ -37,7 +37,7 @@ export abstract class PizzaGame extends Cooking<Nodes> {
     const sauceColor = await this.run(new PizzaSauce(kitchen));
     await this.moveTable(TABLE.shift);
     this.stepDone();
-    for (const [round, name] of shuffled(toppingNames).slice(0, TOPPING_ROUNDS).entries()) {
+    for (const [round, name] of someOf(toppingNames, TOPPING_ROUNDS).entries()) {
       await this.run(new PizzaTopping(kitchen, { round, name, sauceColor }));
       this.stepDone();
     }

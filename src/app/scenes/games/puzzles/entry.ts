@@ -5,13 +5,14 @@ import { PersHelper } from '#components/pers/persHelper';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
-import { randomOf, shuffled } from '#engine/utils/random';
+import { randomOf, shuffled, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { offerReward } from '#kit/cast/reward';
+import { soundOnEvents } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { Hand } from '#kit/touch/carry';
 import { answerHints } from '#kit/touch/hints';
-import { BEFORE_CUT, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, NEAR, PLATES, resources, SPOTS } from './config';
-import { walkCrab } from './crab';
+import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, NEAR, PLATES, resources, SPOTS } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import type { Piece } from './piece';
@@ -27,7 +28,7 @@ export default class Puzzles extends GameBase<Nodes> {
   private idling?: Ticker;
 
   override start(): void {
-    this.persTypes = PersHelper.get(Object.values(PersTypes), { count: PLATES.length, unique: true, shuffle: true });
+    this.persTypes = someOf(Object.values(PersTypes), PLATES.length);
     this.idling = undefined;
     super.start();
   }
@@ -53,7 +54,8 @@ export default class Puzzles extends GameBase<Nodes> {
 
   private async foolAround(): Promise<void> {
     await this.scope.wait(BEFORE_CUT.afterMs);
-    walkCrab(this.scope, this.content.crab);
+    soundOnEvents(this.scope, this.content.crab, CRAB_SOUNDS);
+    this.content.crab.play('main', true);
     const animation = randomOf(BEFORE_CUT.animations)!;
     for (const { pers } of this.plates) pers.playAnimation(animation);
     await this.scope.wait(BEFORE_CUT.ms);
@@ -87,7 +89,7 @@ export default class Puzzles extends GameBase<Nodes> {
       this.idling ??= this.scope.every(IDLE_MS, () => randomOf(this.whole)!.playIdleAnimation());
     }
     if (this.whole.length === this.plates.length) this.rejoice();
-    else Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 0.9 });
+    else offerReward(this.root, 0.9);
   }
 
   private rejoice(): void {

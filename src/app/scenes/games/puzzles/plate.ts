@@ -2,7 +2,6 @@ import { Circle, type Sprite } from 'pixi.js';
 import { Happy, PersIdleAnimations, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
-import { SoundState } from '#engine/audioManager';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
@@ -70,6 +69,6 @@ export class Plate {
 
   private grumble(): void {
     const key = PersHelper.getRandomSoundKey(this.pers.getType(), Unhappy);
-    this.scope.play(key, false, { volume: GRUMBLE.volume, soundState: SoundState.ForceRestart });
+    this.scope.restart(key, GRUMBLE.volume);
   }
 }

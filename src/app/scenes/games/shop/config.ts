@@ -1,39 +1,19 @@
 import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import type { Area } from '#kit/touch/tapZone';
-import { dancesIn, type Variant } from '../silhouettesBase/config';
+import { dancesOf, type Variant } from '../silhouettesBase/config';
 import { COLUMNS, SHELVES } from './machineSize';
 
 const { skeleton } = filesIn('static/img/crumbix/games/shop/');
 const { sound } = filesIn('static/audio/crumbix/games/shop/');
 
-const unfit = [
-  PersTypes.AppleYellow,
-  PersTypes.BlackberryBlack,
-  PersTypes.Blueberry,
-  PersTypes.Broccoli,
-  PersTypes.CabbageGreen,
-  PersTypes.Cauliflower,
-  PersTypes.Chilipepper,
-  PersTypes.Coconut,
-  PersTypes.CornBlack,
-  PersTypes.CornYellow,
-  PersTypes.EggplantPurple,
-  PersTypes.GrapesPink,
-  PersTypes.GrapesPurple,
-  PersTypes.IcecreamPink,
-  PersTypes.JellyPink,
-  PersTypes.LollipopPink,
-  PersTypes.Mulberry,
-  PersTypes.Onion,
-  PersTypes.Orange,
-  PersTypes.Pomegranate,
-  PersTypes.Potato,
-  PersTypes.Pumpkin,
-  PersTypes.RadishPink,
-  PersTypes.Tomato,
-  PersTypes.Watermelon,
-];
+// biome-ignore format: a list of names
+const kinds = allBut(PersTypes, [
+  'AppleYellow', 'BlackberryBlack', 'Blueberry', 'Broccoli', 'CabbageGreen', 'Cauliflower', 'Chilipepper', 'Coconut', 'CornBlack',
+  'CornYellow', 'EggplantPurple', 'GrapesPink', 'GrapesPurple', 'IcecreamPink', 'JellyPink', 'LollipopPink', 'Mulberry', 'Onion',
+  'Orange', 'Pomegranate', 'Potato', 'Pumpkin', 'RadishPink', 'Tomato', 'Watermelon',
+]);
 
 export const shop: Variant = {
   resources: {
@@ -46,7 +26,7 @@ export const shop: Variant = {
     music: [sound('shop_soundtrack', 'shop_mini_game_music')],
     sound: [sound('sound_correct', 'system_correct_short'), sound('cart_loop'), sound('unicorn')],
   },
-  kinds: Object.values(PersTypes).filter((kind) => !unfit.includes(kind)),
+  kinds,
   sizes: [
     { w: 105, h: 130 },
     { w: 135, h: 160 },
@@ -58,7 +38,7 @@ export const shop: Variant = {
   closeUp: { x: -400, y: -100, scale: 1.1, ms: 2000 },
   music: 'shop_soundtrack',
   correct: 'sound_correct',
-  dances: dancesIn('static/audio/crumbix/dance/'),
+  dances: dancesOf('crumbix'),
 };
 
 /** From where the characters fall into the basket. */

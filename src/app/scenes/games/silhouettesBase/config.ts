@@ -2,11 +2,10 @@ import type { HelperHandOptions } from '#components/helperHand/events';
 import type { PersType } from '#components/pers/baseConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
-import { filesIn } from '#kit/files';
+import { danceTune, type Tune } from '#kit/sound/tunes';
 
 /** The key of each names its tune and its animation. */
-export const dancesIn = (folder: string) => [0, 1, 2, 3].map((i) => filesIn(folder).sound(`dance_${i}`));
-export type Dance = ReturnType<typeof dancesIn>[number];
+export const dancesOf = (edition: 'zs2' | 'crumbix'): Tune[] => [0, 1, 2, 3].map((i) => danceTune(edition, i));
 
 /** In what the games with a vending machine differ. */
 export interface Variant {
@@ -23,7 +22,7 @@ export interface Variant {
   closeUp: Point & { scale: number; ms: number };
   music: string;
   correct: string;
-  dances: readonly Dance[];
+  dances: readonly Tune[];
   hints?: HelperHandOptions;
 }
 

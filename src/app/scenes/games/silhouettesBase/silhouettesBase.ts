@@ -11,10 +11,11 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { danceTogether } from '#kit/cast/dance';
-import { unlikeOutlines } from '#kit/cast/unlikeOutlines';
+import { unlikeOutlines } from '#kit/cast/lookAlikes';
 import { Music } from '#kit/sound/loop';
+import type { Tune } from '#kit/sound/tunes';
 import { answerHints } from '#kit/touch/hints';
-import type { Dance, Variant } from './config';
+import type { Variant } from './config';
 import type { SilhouettesNodes } from './draft';
 import { Passenger } from './passenger';
 import type { Place, PlaceData } from './place';
@@ -26,7 +27,7 @@ import { Scooter, type ScooterActing } from './scooter';
  */
 export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends GameBase<Nodes> {
   private kinds!: readonly PersType[];
-  private tune!: Dance;
+  private tune!: Tune;
 
   private music!: Music;
   private places!: readonly Place[];

@@ -6,6 +6,7 @@ import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
+import { someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Loop, Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
@@ -41,7 +42,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
   }
 
   override start(): void {
-    this.kinds = PersHelper.get(this.variant.kinds, { shuffle: true, count: BOXES, unique: true });
+    this.kinds = someOf(this.variant.kinds, BOXES);
     super.start();
   }
 

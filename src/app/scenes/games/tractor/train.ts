@@ -17,8 +17,7 @@ export class Train extends Vehicle {
     starSpine.play(TrainAnimation.StarIdle, true);
     this.flames = [...fireContainerMain.children] as Spine[];
     for (const [i, flame] of this.flames.entries()) seat(flame, train.getSlot(`LightSlot${i}`));
-    mascot?.position.set(-50, -100);
-    mascot?.scale.set(0.7, -0.7);
+    mascot?.sitAt({ x: -50, y: -100, scale: 0.7 });
     mascot?.appear(TrainAnimation.Mascot);
   }
 

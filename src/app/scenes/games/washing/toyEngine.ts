@@ -15,8 +15,7 @@ export class ToyEngine implements TractorHead {
     private readonly wagons: readonly Spine[],
     private readonly mascot?: GameMascot,
   ) {
-    mascot?.position.set(15, -30);
-    mascot?.scale.set(0.35, -0.35);
+    mascot?.sitAt({ x: 15, y: -30, scale: 0.35 });
   }
 
   show(onBrake: () => void): Promise<void> {

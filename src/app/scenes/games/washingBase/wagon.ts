@@ -6,10 +6,10 @@ import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { leapInto } from '#kit/motion/leap';
+import { sayColor } from '#kit/sound/names';
 import type { Bather } from './bather';
 import { config, sounds } from './config';
 import type { WagonSettings } from './edition';
-import type { Speaker } from './speaker';
 
 const COLOR_TRACK = 2;
 
@@ -24,12 +24,11 @@ export class Wagon {
     private readonly figure: Spine,
     kind: PersType,
     private readonly settings: WagonSettings,
-    speaker: Speaker,
   ) {
     this.seats = config.seats.map((name) => figure.getSlot(name));
     figure.playTrack(COLOR_TRACK, PersColor[kind.color]);
     figure.eventMode = 'static';
-    figure.on('pointertap', () => speaker.sayColor(kind));
+    figure.on('pointertap', () => void sayColor(scope, kind));
   }
 
   /** Near this a clean character is taken. */

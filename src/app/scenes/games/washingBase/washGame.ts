@@ -11,6 +11,7 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Loop, Music } from '#kit/sound/loop';
+import { sayColorName } from '#kit/sound/names';
 import { stopNear } from '#kit/touch/arrival';
 import { answerHints } from '#kit/touch/hints';
 import { Basket } from './basket';
@@ -18,7 +19,6 @@ import { Bather } from './bather';
 import { config, sounds } from './config';
 import type { TractorHead, WashEdition, WashNodes } from './edition';
 import { Faucet } from './faucet';
-import { Speaker } from './speaker';
 import { Wagon } from './wagon';
 
 /**
@@ -33,7 +33,6 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
   private head!: TractorHead;
   private faucet!: Faucet;
   private basket!: Basket;
-  private speaker!: Speaker;
   /** Who is still to be brought to a wagon, and who sits in one. */
   private waiting!: Crowd<Bather>;
   private seated!: Crowd<Bather>;
@@ -71,9 +70,8 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
     startPhysics(scope);
     const nodes = (this.nodes = this.build(this.draft()).content);
     const wagons = [nodes.tractor1, nodes.tractor2, nodes.tractor3];
-    this.speaker = new Speaker(scope);
     const bathers = this.kinds.flatMap((kinds, i) => {
-      const wagon = new Wagon(scope, wagons[i]!, kinds[0]!, edition.wagon, this.speaker);
+      const wagon = new Wagon(scope, wagons[i]!, kinds[0]!, edition.wagon);
       return kinds.map((kind) => new Bather(kind, wagon, nodes, edition.dirt));
     });
     const middle = { x: ScreenUtils.centerX, y: ScreenUtils.centerY };
@@ -144,7 +142,7 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
     bather.enablePhysics({ useOffset: false, isStatic: true });
     this.scope.restart(sounds.cling);
     if (!bather.isClean) this.faucet.open();
-    this.speaker.sayColorName(bather.getType());
+    void sayColorName(this.scope, bather.getType());
     this.scope.restart(sounds.lifted);
   }
 

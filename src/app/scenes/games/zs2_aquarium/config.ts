@@ -1,7 +1,9 @@
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
-import type { Places, Variant } from '../aquariumBase/config';
+import { tune } from '#kit/sound/tunes';
+import { type Places, UNFIT, type Variant } from '../aquariumBase/config';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/aquarium/');
 const { sound } = filesIn('static/audio/zs2/games/aquarium/zs2_aquarium_');
@@ -19,7 +21,7 @@ const sounds = {
 const resources: ResourceManifest = {
   spine: [skeleton('aquarium_wheelbarrow'), skeleton('aquarium_robot')],
   atlases: [sheet('Find_And_Tap', 'find_and_tap')],
-  music: [{ key: sounds.music, path: 'static/audio/zs2/music/music_01.mp3' }],
+  music: [tune('zs2', 1, sounds.music)],
   sound: [
     sound(sounds.robotComes, 'mechanism_in'),
     sound(sounds.robotWorks, 'mechanism_close'),
@@ -29,21 +31,6 @@ const resources: ResourceManifest = {
     sound(sounds.bag, 'package_in'),
   ],
 };
-
-const unfit = [
-  PersTypes.AppleYellow,
-  PersTypes.BlackberryBlack,
-  PersTypes.CabbagePurple,
-  PersTypes.CornBlack,
-  PersTypes.EggplantWhite,
-  PersTypes.GrapesPink,
-  PersTypes.GrapesPurple,
-  PersTypes.IcecreamPink,
-  PersTypes.JellyPink,
-  PersTypes.Mulberry,
-  PersTypes.MushroomBrown,
-  PersTypes.RadishBlack,
-];
 
 const places: Places = [
   [0.05, 0.52, 0.221],
@@ -69,8 +56,7 @@ const places: Places = [
 ];
 
 export const aquarium: Variant = {
-  kinds: Object.values(PersTypes),
-  unfit,
+  kinds: allBut(PersTypes, UNFIT),
   places,
   resources,
   sounds,

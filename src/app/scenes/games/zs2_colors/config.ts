@@ -1,6 +1,7 @@
 import { PersColor } from '#components/pers/baseConfig';
 import { PersTypes as P } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { sharedDirtExceptions, soundFiles, sounds } from '../washingBase/config';
 import type { WashEdition } from '../washingBase/edition';
 
@@ -27,7 +28,7 @@ export const edition: WashEdition = {
     sprites: ['zabortile', 'roadtile', 'greentile', 'beachtile', 'skytile'].map((key) => picture(key)),
     atlases: [sheet('colors'), sheet('dirt'), friendSheet('animal_parts')],
     spine: ['clouds', 'kran', 'tractor_head', 'tractor'].map((key) => skeleton(key)),
-    music: [{ key: sounds.music, path: 'static/audio/zs2/music/music_01.mp3' }],
+    music: [tune('zs2', 1, sounds.music)],
     sound: [...soundFiles.map(([key, file]) => sound(key, file)), sound('washing_dirt'), sound(tap.sound)],
   },
   kinds: Object.values(P),

@@ -1,7 +1,10 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs2/config';
 import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
+import { HARD_TO_TELL } from '../comparingBase/config';
 import type { WeighingVariant } from '../comparingBase/variant';
 
 const { picture, skeleton } = filesIn('static/img/zs2/games/comparing/');
@@ -26,7 +29,7 @@ const resources: ResourceManifest = {
     picture('Background', 'background'),
   ],
   spine: [skeleton('zs2_comparing_libra'), skeleton('zs2_comparing_wheelbarrow', 'zs2_comparing_cart'), skeleton('zs2_comparing_weight')],
-  music: [{ key: 'comparing_soundtrack', path: 'static/audio/zs2/music/music_02.mp3' }],
+  music: [tune('zs2', 2, 'comparing_soundtrack')],
   sound: [
     sound(sounds.wheels, 'cart'),
     sound(sounds.shelf, 'shelf'),
@@ -39,21 +42,7 @@ const resources: ResourceManifest = {
 };
 
 export const variant: WeighingVariant = {
-  foods: Object.values(PersTypes),
-  unfit: [
-    PersTypes.BlackberryPurple,
-    PersTypes.CabbageGreen,
-    PersTypes.CornBlack,
-    PersTypes.EggplantWhite,
-    PersTypes.GrapesPink,
-    PersTypes.GrapesPurple,
-    PersTypes.JellyBlue,
-    PersTypes.Lollipop,
-    PersTypes.MushroomBrown,
-    PersTypes.PlumBlue,
-    PersTypes.RadishPink,
-    PersTypes.Melon,
-  ],
+  foods: allBut(PersTypes, [...HARD_TO_TELL, 'EggplantWhite', 'Lollipop']),
   reactions: { level: PersAnimation.Excited, uneven: PersAnimation.Scared },
   resources,
   music: 'comparing_soundtrack',

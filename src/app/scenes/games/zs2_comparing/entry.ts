@@ -4,7 +4,7 @@ import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs2/config';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
-import { shuffled } from '#engine/utils/random';
+import { someOf } from '#engine/utils/random';
 import { STAGES } from '../comparingBase/config';
 import { Weighing } from '../comparingBase/weighing';
 import { friends, HINT_MS, variant } from './config';
@@ -22,7 +22,7 @@ export default class Comparing extends Weighing<Handcart, Nodes> {
   private friends!: readonly FriendType[];
 
   override start(): void {
-    this.friends = shuffled(friends).slice(0, STAGES);
+    this.friends = someOf(friends, STAGES);
     super.start();
   }
 

@@ -1,6 +1,6 @@
 import { PersTypes } from '#components/pers/zs2PersConfig';
-import { filesIn } from '#kit/files';
-import { font } from '../countingBase/config';
+import { COUNT_FONT, filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import type { CountingVariant } from '../countingBase/variant';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/counting/');
@@ -12,9 +12,9 @@ export const variant: CountingVariant = {
   resources: {
     atlases: [sheet('counting'), friendSheet('animal_parts')],
     spine: [skeleton('door')],
-    music: [{ key: 'bg_music_counting', path: 'static/audio/zs2/music/music_02.mp3' }],
+    music: [tune('zs2', 2, 'bg_music_counting')],
     sound: [sound('door_open'), sound('door_mech'), sound('system_slide')],
-    fonts: [font],
+    fonts: [COUNT_FONT],
   },
   music: 'bg_music_counting',
   door: {

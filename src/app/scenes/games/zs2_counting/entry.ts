@@ -1,7 +1,7 @@
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs2/config';
-import { shuffled } from '#engine/utils/random';
+import { someOf } from '#engine/utils/random';
 import { ROUNDS } from '../countingBase/config';
 import { Counting } from '../countingBase/counting';
 import type { Touches } from '../countingBase/draft';
@@ -19,7 +19,7 @@ export default class ZS2Counting extends Counting<Animal, Nodes> {
   private friends!: readonly FriendType[];
 
   override start(): void {
-    this.friends = shuffled(Object.values(FriendTypes)).slice(0, ROUNDS).map(FriendHelper.closeUp);
+    this.friends = someOf(Object.values(FriendTypes), ROUNDS).map(FriendHelper.closeUp);
     super.start();
   }
 

@@ -1,16 +1,17 @@
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { named } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
+import { danceTune, tune } from '#kit/sound/tunes';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/couples/boxes/');
 const { sound } = filesIn('static/audio/zs2/games/couples/');
-const { sound: dance } = filesIn('static/audio/zs2/dances/');
 
 const resources: ResourceManifest = {
   atlases: [sheet('couples_bg', 'Matching')],
   spine: [skeleton('KOROBKA_CONTROL'), skeleton('dance', 'Box_dance/boxes_dance'), skeleton('ZHALYUZI_CONTROL')],
-  music: [{ key: 'game_music', path: 'static/audio/zs2/music/music_03.mp3' }],
+  music: [tune('zs2', 3, 'game_music')],
   sound: [
     sound('cover_appear', 'boxes/couples_cover_close'),
     sound('cover_disappear', 'couples_cover_open'),
@@ -23,29 +24,14 @@ const resources: ResourceManifest = {
 };
 
 /** The key of each names its tune and its animation. */
-export const dances = [dance('Dance_1', 'dance_0'), dance('Dance_2', 'dance_1'), dance('Dance_3', 'dance_2')];
+export const dances = [0, 1, 2].map((i) => danceTune('zs2', i, `Dance_${i + 1}`));
 
 /** Too much like others in a box, or too light for it. */
-const unfit = [
-  PersTypes.RadishBlack,
-  PersTypes.RadishPink,
-  PersTypes.RadishRed,
-  PersTypes.EggplantWhite,
-  PersTypes.JellyBlue,
-  PersTypes.JellyPink,
-  PersTypes.Daikon,
-  PersTypes.GrapesBlue,
-  PersTypes.GrapesPink,
-  PersTypes.GrapesPurple,
-  PersTypes.Mulberry,
-  PersTypes.Banana,
-  PersTypes.Cheese,
-  PersTypes.CornYellow,
-  PersTypes.Chocolate,
-  PersTypes.Zephyr,
-  PersTypes.BlackberryPurple,
-  PersTypes.BlackberryBlack,
-];
+// biome-ignore format: a list of names
+const unfit = named(PersTypes, [
+  'RadishBlack', 'RadishPink', 'RadishRed', 'EggplantWhite', 'JellyBlue', 'JellyPink', 'Daikon', 'GrapesBlue', 'GrapesPink',
+  'GrapesPurple', 'Mulberry', 'Banana', 'Cheese', 'CornYellow', 'Chocolate', 'Zephyr', 'BlackberryPurple', 'BlackberryBlack',
+]);
 
 export const boxes: CouplesSceneData = {
   filter: { except: { type: unfit }, shuffle: true, count: 4, unique: true },

@@ -1,6 +1,7 @@
 import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { danceTogether } from '#kit/cast/dance';
+import type { Tune } from '#kit/sound/tunes';
 import { Couples } from '../couplesBase/couples';
 import { boxes, dances } from './config';
 import { draft, type Nodes } from './draft';
@@ -11,7 +12,7 @@ export default class ZS2CouplesBoxes extends Couples<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  private tune!: (typeof dances)[number];
+  private tune!: Tune;
 
   constructor(name: string, data: SceneData) {
     super(name, data, boxes, draft);

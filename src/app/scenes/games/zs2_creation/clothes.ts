@@ -2,10 +2,10 @@ import { Container, Rectangle, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
+import { swell } from '#kit/sound/effects';
 import { Carry, type Hand } from '#kit/touch/carry';
 import { clothing, type Kind, shelves, WEARING_DISTANCE, wearingTime } from './config';
 import type { Mannequin } from './mannequin';
-import { swell } from './swell';
 
 /** What all clothes share. */
 export interface FittingRoom {

@@ -1,5 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/creation/');
 const { sound } = filesIn('static/audio/zs2/games/creation/');
@@ -13,7 +14,7 @@ export const resources: ResourceManifest = {
     skeleton('lamp', 'lampa_control'),
     skeleton('creation_dance'),
   ],
-  music: [{ key: 'creation_soundtrack', path: 'static/audio/zs2/music/music_01.mp3' }],
+  music: [tune('zs2', 1, 'creation_soundtrack')],
   sound: [
     sound('System_correct_long', 'system_correct_long'),
     sound('System_slide', 'system_slide'),

@@ -6,7 +6,9 @@ import { GameBase } from '#engine/gameBase';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { swell } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
+import { danceTune, type Tune } from '#kit/sound/tunes';
 import { Hand } from '#kit/touch/carry';
 import { answerHints } from '#kit/touch/hints';
 import { dance, HINT_MS, type Model, models, persIdleAnimInterval, resources, shelves, vanishBtnTime } from './config';
@@ -14,7 +16,6 @@ import { DanceFloor } from './danceFloor';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Mannequin } from './mannequin';
-import { swell } from './swell';
 import { Wardrobe } from './wardrobe';
 
 /**
@@ -26,7 +27,7 @@ export default class Creation extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private model!: Model;
-  private song!: string;
+  private song!: Tune;
 
   private mannequin!: Mannequin;
   private wardrobes!: readonly Wardrobe[];
@@ -36,7 +37,7 @@ export default class Creation extends GameBase<Nodes> {
 
   override start(): void {
     this.model = randomOf(Object.keys(models) as Model[])!;
-    this.song = `dance_${randomInt(0, dance.songs - 1)}`;
+    this.song = danceTune('zs2', randomInt(0, dance.songs - 1));
     this.isDressing = true;
     super.start();
   }
@@ -44,7 +45,7 @@ export default class Creation extends GameBase<Nodes> {
   override preload(): void {
     super.preload();
     this.queueFiles(resources);
-    this.loader.addSound(this.song, `static/audio/zs2/dances/${this.song}.mp3`);
+    this.loader.addSound(this.song.key, this.song.path);
     PersHelper.preloadMany([PersTypes[this.model]], this.loader, []);
   }
 
@@ -84,7 +85,7 @@ export default class Creation extends GameBase<Nodes> {
     await Promise.all(this.wardrobes.map((wardrobe) => wardrobe.leave()));
 
     await this.floor.open();
-    swell(scope, this.song, 1000);
+    swell(scope, this.song.key, 1000);
     this.mannequin.dance();
     await scope.wait(dance.ms);
     music.start();

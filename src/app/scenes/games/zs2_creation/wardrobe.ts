@@ -5,11 +5,11 @@ import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
+import { swell } from '#kit/sound/effects';
 import { followFinger } from '#kit/touch/finger';
 import { Clothes, type FittingRoom } from './clothes';
 import { clothing, type Kind, type Size, shelves, wardrobes } from './config';
 import type { Nodes } from './draft';
-import { swell } from './swell';
 
 /** A shelf's picture overlaps the next by so much, and its board is so thick. */
 const [OVERLAP, BOARD] = [25, 16];

@@ -1,5 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
-import { filesIn } from '#kit/files';
+import { COUNT_FONT, filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/hideAndSeek/');
 const { sound } = filesIn('static/audio/zs2/games/hideAndSeek/');
@@ -38,7 +39,7 @@ export const stores = {
 export const resources: ResourceManifest = {
   atlases: [sheet('hideAndSeek', 'hide_and_seek')],
   spine: Object.values(figures).map(({ key }) => skeleton(key)),
-  music: [{ key: 'zs-mini-game-music', path: 'static/audio/zs2/music/music_03.mp3' }],
+  music: [tune('zs2', 3, 'zs-mini-game-music')],
   sound: [
     sound('food-cart-moving', 'food_cart_wheels_loop_2'),
     sound('tomatos-tap', 'tomatos'),
@@ -50,7 +51,7 @@ export const resources: ResourceManifest = {
     sound('cat-tap', 'cat'),
     sound('mouse-tap', 'mouse'),
   ],
-  fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],
+  fonts: [COUNT_FONT],
 };
 
 /** What answers a tap; where two areas overlap, the later one does. */
@@ -103,11 +104,13 @@ export const peek = {
   fallMs: [400, 700],
 } as const;
 
+/** These never hide. */
+// biome-ignore format: a list of names
 export const persIgnored = [
-  ...(['AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'Carrot', 'CornBlack', 'Daikon', 'GrapesPink', 'GrapesPurple'] as const),
-  ...(['IcecreamBrown', 'IcecreamPink', 'JellyBlue', 'JellyPink', 'Mafin', 'Melon', 'Mulberry', 'MushroomBrown'] as const),
-  ...(['Onion', 'PlumBlue', 'Potato', 'RadishPink', 'RadishBlack', 'Walnut', 'Peas', 'Cucumber'] as const),
-];
+  'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'Carrot', 'CornBlack', 'Daikon', 'GrapesPink', 'GrapesPurple', 'IcecreamBrown',
+  'IcecreamPink', 'JellyBlue', 'JellyPink', 'Mafin', 'Melon', 'Mulberry', 'MushroomBrown', 'Onion', 'PlumBlue', 'Potato', 'RadishPink',
+  'RadishBlack', 'Walnut', 'Peas', 'Cucumber',
+] as const;
 
 /** For each trolley, how many it may ask for. */
 export const persesCountInTrolley = [[1], [2, 3], [4, 5]] as const;

@@ -2,12 +2,14 @@ import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { randomOf, shuffled } from '#engine/utils/random';
+import { randomOf, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { allBut } from '#kit/cast/kinds';
 import { POP_UP, showCount } from '#kit/counting/countNumber';
-import { numberKey, preloadNumbers } from '#kit/counting/numbers';
+import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { praise, sayAlone, Voices } from '#kit/sound/voices';
+import { sayName } from '#kit/sound/names';
+import { notThisOne, praise } from '#kit/sound/voices';
 import { Hand } from '#kit/touch/carry';
 import { FULL_MS, HINT_MS, peek, persesCountInTrolley, persIgnored, resources, spawnPointParam, TARGET_NEAREST_DISTANCE } from './config';
 import { draft, type Nodes } from './draft';
@@ -15,8 +17,6 @@ import { metadata, typeName } from './game';
 import { Hider } from './hider';
 import { Pantry } from './pantry';
 import { digitStyle, type Order, Trolley } from './trolley';
-
-const notThisOne = new Voices('wrong', 6);
 
 /**
  * Characters hide in a pantry and peek out, one at a time. Three trolleys come, each for some of one kind; the child catches those
@@ -37,8 +37,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   private hiders!: Hider[];
 
   override start(): void {
-    const except = { type: persIgnored.map((name) => PersTypes[name]) };
-    const kinds = PersHelper.get(Object.values(PersTypes), { except, shuffle: true, count: 3, unique: true });
+    const kinds = someOf(allBut(PersTypes, persIgnored), persesCountInTrolley.length);
     this.orders = kinds.map((kind, i) => ({ kind, count: randomOf<number>(persesCountInTrolley[i]!)! }));
     this.level = this.peeks = 0;
     this.phase = 'collecting';
@@ -82,7 +81,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
 
   /** Those of one kind all have different spots. */
   private hideAway({ kind, count }: Order, pantry: Pantry, hand: Hand): Hider[] {
-    const spots = shuffled([...spawnPointParam.keys()]).slice(0, count);
+    const spots = someOf([...spawnPointParam.keys()], count);
     return spots.map((i) => {
       const fitsNow = () => this.phase === 'collecting' && this.isWanted(hider);
       const hider: Hider = new Hider(kind, spawnPointParam[i]!, this.nodes[`persSpawn${i}`]!, pantry, {
@@ -91,7 +90,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
         mayTake: () => this.phase !== 'changing',
         snaps: (_, finger) => fitsNow() && Utils.vec2.distance(finger, this.trolley.goal) < TARGET_NEAREST_DISTANCE,
         onTake: () => {
-          void sayAlone(this.scope, PersHelper.nameKey(kind));
+          void sayName(this.scope, kind);
           if (fitsNow()) this.trolley.lightUp();
         },
         onDrop: () => {
@@ -129,7 +128,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     const count = await this.trolley.take(hider);
     const { x, y } = numbersOverlay.toLocal(Utils.getWorldPosition(hider));
     void showCount(this.scope, numbersOverlay, count, { ...POP_UP, at: { x, y: y - 100 }, style: digitStyle(count, 250) });
-    void praised.then(() => sayAlone(this.scope, numberKey(count)));
+    void praised.then(() => sayNumber(this.scope, count));
     if (count < this.order.count) this.phase = 'collecting';
     else await this.sendTrolleyOff();
   }

@@ -8,6 +8,7 @@ import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { paintShadow } from '#kit/cast/shadow';
+import { COUNT_FONT } from '#kit/files';
 import { act } from '#kit/motion/act';
 import { leapInto, upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
@@ -19,7 +20,7 @@ export interface Order {
   count: number;
 }
 
-export const digitStyle = (number: number, fontSize: number) => ({ fontFamily: 'f1999', fontSize, fill: numbersColor[number - 1]! });
+export const digitStyle = (number: number, fontSize: number) => ({ fontFamily: COUNT_FONT.key, fontSize, fill: numbersColor[number - 1]! });
 
 /** Shows on its sign whom it wants, by shadows how many, and on its plate how many it has. */
 export class Trolley {

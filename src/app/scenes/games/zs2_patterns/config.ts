@@ -1,5 +1,6 @@
 import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { config, sounds } from '../patternsBase/config';
 import type { PatternEdition } from '../patternsBase/edition';
 
@@ -24,7 +25,7 @@ export const edition: PatternEdition = {
     sprites: [picture('unknown')],
     atlases: [sheet('patterns'), friendSheet('animal_parts')],
     spine: [skeleton('tractor')],
-    music: [{ key: sounds.music, path: 'static/audio/zs2/music/music_02.mp3' }],
+    music: [tune('zs2', 2, sounds.music)],
     sound: [
       sound(sounds.grabbed, 'system_cling_single'),
       sound(sounds.driving, 'tractor_enter'),

@@ -1,5 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import type { Particles } from '../cookingBase/particles';
 import { PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../pizzaBase/config';
 
@@ -13,7 +14,7 @@ export const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_v3Particles.json` }],
   sprites: [picture('pizza_v3_background')],
   atlases: [filesIn('static/img/zs2/friends/').sheet('animal_parts'), sheet('game_pizza_v3')],
-  music: [{ key: SOUNDS.music, path: 'static/audio/zs2/music/music_01.mp3' }],
+  music: [tune('zs2', 1, SOUNDS.music)],
   sound: [...soundFiles(sound), sound(CUT_SOUND)],
 };
 

@@ -2,7 +2,7 @@ import { Friend } from '#components/friend/friend';
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs2/config';
-import { shuffled } from '#engine/utils/random';
+import { someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { praise } from '#kit/sound/voices';
 import { FriendGuest } from '../cookingBase/friendGuest';
@@ -24,7 +24,7 @@ export default class Pizza extends PizzaGame {
   private friends!: readonly FriendType[];
 
   override start(): void {
-    this.friends = shuffled(Object.values(FriendTypes)).slice(0, SLICES);
+    this.friends = someOf(Object.values(FriendTypes), SLICES);
     super.start();
   }
 

@@ -1,6 +1,7 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
-import { filesIn } from '#kit/files';
+import { COUNT_FONT, filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import type { ShapesPaths } from './outlines';
 
 /** A shape and the fruit that grows from its water. */
@@ -87,8 +88,7 @@ export const tractor = {
   mask: { waiting: { tint: 0x000000, alpha: 0.35 }, lit: { tint: 0xff0000, alpha: 0.6 } },
   trailerSlots: ['KOLESO_3', 'PRICEP', 'TEN_PRICEP'],
   numberAbove: 190,
-  numberStyle: { fontFamily: 'f1999', fontSize: 140, fill: 0xff0000 },
-  praises: ['correct_2', 'correct_3', 'correct_7'],
+  numberStyle: { fontFamily: COUNT_FONT.key, fontSize: 140, fill: 0xff0000 },
 };
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/shapes/');
@@ -99,10 +99,10 @@ export interface Turn {
   count: number;
 }
 
-/** The files of a play with these turns, in the language of that folder. */
-export const resources = (turns: readonly Turn[], language: string): ResourceManifest => ({
+/** The files of a play with these turns; the shapes' words lie in that folder. */
+export const resources = (turns: readonly Turn[], shapeWords: string): ResourceManifest => ({
   atlases: [sheet('pers_mask'), sheet('bg'), sheet('water')],
-  fonts: [{ key: 'f1999', path: 'static/fonts/1999.woff2' }],
+  fonts: [COUNT_FONT],
   spine: [
     skeleton('cran'),
     skeleton('wash_head', 'LEYKA_CONTROL'),
@@ -115,12 +115,11 @@ export const resources = (turns: readonly Turn[], language: string): ResourceMan
       skeleton(`${name}_HEAD`, `perses/${name}_HEAD_CONTROL`),
     ]),
   ],
-  music: [{ key: 'ZS_Mini_game_music_3', path: 'static/audio/zs2/music/music_02.mp3' }],
+  music: [tune('zs2', 2, 'ZS_Mini_game_music_3')],
   sound: [
     ...['washing_stream', 'gurgling', 'car_waiting', 'car_moving', 'car_start', 'car_stop', 'crane_open'].map((key) => sound(key)),
     ...plants.laughs.map((key) => sound(key)),
     sound('food_showing', 'eda_poyavlenie'),
-    ...tractor.praises.map((key) => filesIn(`static/audio/shared/correct/${language}/`).sound(key)),
-    ...turns.map(({ row }) => filesIn(`static/audio/shared/shapes/${language}/`).sound(row.soundShape)),
+    ...turns.map(({ row }) => filesIn(shapeWords).sound(row.soundShape)),
   ],
 });

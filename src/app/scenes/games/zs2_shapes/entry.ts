@@ -2,12 +2,11 @@ import { FriendHelper } from '#components/friend/friendHelper';
 import { FriendTypes } from '#components/friend/zs2/config';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { Localization } from '#engine/localization';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { preloadNumbers } from '#kit/counting/numbers';
 import { blink } from '#kit/motion/blink';
 import { Music } from '#kit/sound/loop';
-import { sayAlone } from '#kit/sound/voices';
+import { sayAlone, wordFolder } from '#kit/sound/voices';
 import { Carry } from '#kit/touch/carry';
 import { answerHints } from '#kit/touch/hints';
 import { PathDrawer } from '../tracing/pathDrawer';
@@ -18,7 +17,7 @@ import { metadata, typeName } from './game';
 import { GardenBed } from './gardenBed';
 import { ShapesPaths } from './outlines';
 import type { PersShape } from './persShape';
-import { Tractor } from './tractor';
+import { Tractor, wellDone } from './tractor';
 import { Waterworks } from './waterworks';
 
 const DRIVERS = [FriendTypes.Tiger, FriendTypes.Cat, FriendTypes.Lion];
@@ -51,7 +50,8 @@ export default class Shapes extends GameBase<Nodes> {
 
   override preload(): void {
     super.preload();
-    this.queueFiles(resources(this.turns, Localization.getAudioPrefix()));
+    this.queueFiles(resources(this.turns, wordFolder('shapes')));
+    wellDone.preload(this.loader);
     preloadNumbers([1, 2, 3, 4], this.loader);
     FriendHelper.preloadMany(DRIVERS, this.loader);
   }

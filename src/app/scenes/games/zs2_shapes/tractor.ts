@@ -4,18 +4,18 @@ import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Driver } from '#kit/cast/driver';
-import { POP_UP, showCount } from '#kit/counting/countNumber';
-import { numberKey } from '#kit/counting/numbers';
+import { countAloud, POP_UP } from '#kit/counting/countNumber';
 import { Loop } from '#kit/sound/loop';
-import { sayAlone } from '#kit/sound/voices';
+import { Voices } from '#kit/sound/voices';
 import { carrying, type Turn, tractor } from './config';
 import type { Fruit } from './fruit';
 
 const { add, multiply, distance } = Utils.vec2;
+
+export const wellDone = new Voices('correct', [2, 3, 7]);
 
 /** Comes with a silhouette for each fruit, counts what it is given, and takes it away. */
 export class Tractor {
@@ -87,14 +87,13 @@ export class Tractor {
     await scope.move(fruit, { x: goal.x, y: goal.y }, carrying.snapMs);
     mask.visible = false;
     Utils.changeParent(fruit, mask.parent!);
-    void sayAlone(scope, numberKey(count));
     const road: Container = this.car.parent!;
     const at = add(road.toLocal(Utils.getWorldPosition(mask)), { x: 0, y: -tractor.numberAbove });
-    await showCount(scope, road, count, { ...POP_UP, at, style: tractor.numberStyle });
+    await countAloud(scope, road, count, { ...POP_UP, at, style: tractor.numberStyle });
   }
 
   async cheer(): Promise<void> {
-    void sayAlone(this.scope, randomOf(tractor.praises)!);
+    void wellDone.say(this.scope);
     await Promise.race(this.fruits.map((fruit) => fruit.rejoice()));
   }
 

@@ -1,5 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { cookieColors, cookieShapes, type Recipe, soundFiles } from '../cookieBase/config';
 
 export const recipe: Recipe = {
@@ -32,7 +33,7 @@ export const resources: ResourceManifest = {
     sheet('glaze'),
     filesIn('static/img/zs2/friends/').sheet('animal_parts'),
   ],
-  music: [{ key: recipe.music, path: 'static/audio/zs2/music/music_02.mp3' }],
+  music: [tune('zs2', 2, recipe.music)],
   sound: soundFiles(filesIn('static/audio/zs2/games/shapesAndColors/').sound),
 };
 

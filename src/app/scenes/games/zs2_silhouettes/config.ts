@@ -2,7 +2,8 @@ import { FriendAnimation, FriendTypes } from '#components/friend/zs2/config';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
-import { dancesIn, type Variant } from '../silhouettesBase/config';
+import { tune } from '#kit/sound/tunes';
+import { dancesOf, type Variant } from '../silhouettesBase/config';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/silhouettes/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
@@ -12,7 +13,7 @@ const resources: ResourceManifest = {
   sprites: [picture('floor_tile'), picture('table_tile')],
   atlases: [sheet('bg', 'bg_silhouettes'), friendSheet('animal_parts')],
   spine: [skeleton('silhouettes_scooter'), skeleton('cashbox'), skeleton('shop_dance')],
-  music: [{ key: 'bg_music', path: 'static/audio/zs2/music/music_01.mp3' }],
+  music: [tune('zs2', 1)],
   sound: [sound('cashbox'), sound('cart_loop'), sound('system_correct_short'), sound('system_single_click')],
 };
 
@@ -80,7 +81,7 @@ export const silhouettes: Variant = {
   closeUp: { x: -400, y: -100, scale: 1.2, ms: 2000 },
   music: 'bg_music',
   correct: 'system_correct_short',
-  dances: dancesIn('static/audio/zs2/dances/'),
+  dances: dancesOf('zs2'),
   hints: { enabledOnMouseHold: true },
 };
 

@@ -1,5 +1,6 @@
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import { randomBetween } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { DARK } from '../silhouettesBase/config';
 import { Place, type PlaceData } from '../silhouettesBase/place';
@@ -16,7 +17,7 @@ export class PulsingPlace extends Place {
     const { scale } = this.shadow;
     const { popFromMs, popUntilMs, popMs } = shadows;
     scale.set(0);
-    await this.scope.wait(popFromMs + Math.random() * (popUntilMs - popFromMs));
+    await this.scope.wait(randomBetween(popFromMs, popUntilMs));
     this.scope.play('system_single_click');
     await this.scope.move(scale, { x: 1, y: 1 }, popMs, Easing.inOutSine);
   }

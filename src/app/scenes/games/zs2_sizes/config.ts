@@ -2,6 +2,7 @@ import { PersTypes } from '#components/pers/zs2PersConfig';
 import { Easing } from '#engine/easing';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import type { Variant } from '../sizesBase/config';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sizes/');
@@ -11,7 +12,7 @@ const resources: ResourceManifest = {
   sprites: [picture('box'), picture('roadtile'), picture('skytile')],
   atlases: [sheet('bgAtlas', 'sizes')],
   spine: [skeleton('clouds'), skeleton('tractor'), skeleton('heli')],
-  music: [{ key: 'sizes_soundtrack', path: 'static/audio/zs2/music/music_02.mp3' }],
+  music: [tune('zs2', 2, 'sizes_soundtrack')],
   sound: [
     sound('scaleOut', 'system_slide'),
     sound('scaleIn', 'system_single_click'),

@@ -5,7 +5,7 @@ import { FriendTypes } from '#components/friend/zs2/config';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import type { SceneData } from '#engine/scene';
-import { shuffled } from '#engine/utils/random';
+import { someOf } from '#engine/utils/random';
 import { Driver } from '#kit/cast/driver';
 import { Box } from '../sizesBase/box';
 import type { Heli } from '../sizesBase/heli';
@@ -35,7 +35,7 @@ export default class ZS2Sizes extends SizesBase {
   }
 
   override start(): void {
-    this.friends = shuffled(Object.values(FriendTypes)).slice(0, 3);
+    this.friends = someOf(Object.values(FriendTypes), 3);
     super.start();
   }
 

@@ -1,7 +1,9 @@
-import { PersHelper } from '#components/pers/persHelper';
 import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
+import { someOf } from '#engine/utils/random';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { type Bar, LEVEL_BARS, type Variant } from '../sortingBase/config';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
@@ -11,7 +13,7 @@ const resources: ResourceManifest = {
   sprites: [picture('tube_back'), picture('tube_forward', 'tube_front')],
   atlases: [sheet('bg')],
   spine: [skeleton('tractor', 'gruzovik_control')],
-  music: [{ key: 'sorting_soundtrack', path: 'static/audio/zs2/music/music_03.mp3' }],
+  music: [tune('zs2', 3, 'sorting_soundtrack')],
   sound: [
     sound('System_correct_short', 'system_correct_short'),
     sound('System_correct_long', 'system_correct_long'),
@@ -23,12 +25,11 @@ const resources: ResourceManifest = {
   ],
 };
 
-/** They do not roll well. */
-const unfit = [PersTypes.Carrot, PersTypes.Pear, PersTypes.Daikon];
+/** The others do not roll well. */
+const kinds = allBut(PersTypes, ['Carrot', 'Pear', 'Daikon']);
 
 export const variant: Variant = {
-  chooseKinds: () =>
-    PersHelper.get(Object.values(PersTypes), { except: { type: unfit }, shuffle: true, count: trucks.length, unique: true }),
+  chooseKinds: () => someOf(kinds, trucks.length),
   resources,
   music: 'sorting_soundtrack',
   inlet: { x: -410, y: 245 },

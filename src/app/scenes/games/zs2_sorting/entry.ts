@@ -4,7 +4,7 @@ import { FriendTypes } from '#components/friend/zs2/config';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import type { SceneData } from '#engine/scene';
-import { shuffled } from '#engine/utils/random';
+import { someOf } from '#engine/utils/random';
 import { Driver } from '#kit/cast/driver';
 import { Roller } from '../sortingBase/roller';
 import { SortingBase } from '../sortingBase/sortingBase';
@@ -28,7 +28,7 @@ export default class Sorting extends SortingBase {
   }
 
   override start(): void {
-    this.friends = shuffled(Object.values(FriendTypes)).slice(0, trucks.length);
+    this.friends = someOf(Object.values(FriendTypes), trucks.length);
     this.drivers = [];
     super.start();
   }

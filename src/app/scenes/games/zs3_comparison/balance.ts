@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
-import { sayNumber } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { sayAlone } from '#kit/sound/voices';

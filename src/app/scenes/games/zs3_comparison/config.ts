@@ -1,9 +1,10 @@
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
-import { type KindName, tune } from '#kit/counting/numberGame';
+import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
 import type { Squash } from '#kit/motion/leap';
+import { tune } from '#kit/sound/tunes';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/comparison/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_comparison/');
@@ -17,7 +18,7 @@ export const resources: ResourceManifest = {
     skeleton('comparison_bus', 'BUS_CONTROL'),
     skeleton('comparison_weight', 'WEIGHT'),
   ],
-  music: [tune(1, 'comparison_soundtrack')],
+  music: [tune('zs3', 1, 'comparison_soundtrack')],
   sound: ['Bus_go', 'Bus_razvorot', 'conveyor', 'Lift_LongMove', 'TubeJump', 'Weight_Fall_Down', 'Weight1'].map((key) => sound(key)),
 };
 

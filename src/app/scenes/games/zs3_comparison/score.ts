@@ -2,7 +2,7 @@ import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
-import { digitStyle, digits } from '#kit/counting/numberGame';
+import { digitStyle, digits } from '#kit/counting/digits';
 import { squash, upright } from '#kit/motion/leap';
 
 /** One window of the balance's scoreboard. */

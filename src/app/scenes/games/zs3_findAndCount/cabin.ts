@@ -1,12 +1,11 @@
 import type { Container } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
-import { SoundState } from '#engine/audioManager';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { inWindow } from '#kit/cast/porthole';
 import type { CountedGroup } from '#kit/counting/countedGroup';
-import { digitStyle, digits } from '#kit/counting/numberGame';
+import { digitStyle, digits } from '#kit/counting/digits';
 import { leapInto, upright } from '#kit/motion/leap';
 import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config';
 
@@ -96,6 +95,6 @@ export class Cabin {
   }
 
   private sound(key: string): void {
-    this.scope.play(key, false, { volume: EFFECT_VOLUME, soundState: SoundState.ForceRestart });
+    this.scope.restart(key, EFFECT_VOLUME);
   }
 }

@@ -2,8 +2,8 @@ import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { GroupLook } from '#kit/counting/countedGroup';
 import { asRead, twoRows } from '#kit/counting/formation';
-import { tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 
 const { picture, skeleton } = filesIn('static/img/zs3/games/findAndCount/');
 const { sound } = filesIn('static/audio/zs3/games/findAndCount/');
@@ -19,7 +19,7 @@ export const resources: ResourceManifest = {
     ...[1, 2, 3].map((n) => skeleton(`planet_${n}`, `planet_control_${n}`)),
     skeleton('alarm'),
   ],
-  music: [tune(2)],
+  music: [tune('zs3', 2)],
   sound: [sound('exclamation_sign'), sound('show_number', 'system_single_click'), sound('jump_pers', 'system_slide'), sound('ufo_start')],
 };
 

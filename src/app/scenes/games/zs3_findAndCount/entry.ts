@@ -33,7 +33,7 @@ export default class FindAndCount extends GameBase<Nodes> {
   private tapHints!: number;
 
   override start(): void {
-    this.kinds = drawKinds(persTypesCount, {});
+    this.kinds = drawKinds(persTypesCount);
     const pilots = shuffled(friendTypes);
     this.turns = slotsCounts.map((counts, i) => ({ pilot: pilots[i]!, count: randomOf(counts)! }));
     this.tapHints = 0;

@@ -3,9 +3,9 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { randomInt, randomOf, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { sayNumber } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { maxPersCount, planetColors, planetSpawnMatrix, planetsActionInterval, planetsCount, WORLD_MARGIN } from './config';
 import { Planet } from './planet';
 
@@ -27,7 +27,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   ) {
     super();
     this.enabled = false;
-    const colors = shuffled(planetColors).slice(0, 3);
+    const colors = someOf(planetColors, 3);
     this.pool = Array.from({ length: planetsCount }, (_, i) => {
       const planet = layer.addChild(new Planet(scope, randomOf(colors)!));
       planet.settle(randomOf(kinds)!, i % 3 ? randomInt(1, maxPersCount) : wanted);

@@ -10,6 +10,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Tween } from '#engine/utils/tween';
 import { passTime } from '#kit/cast/pastimes';
 import { upright } from '#kit/motion/leap';
+import { swell } from '#kit/sound/effects';
 import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/touch/steering';
 import { Cabin } from './cabin';
 import { EFFECT_VOLUME, friendIdleAnimations, ship, shipAnim, shipToPlanetDist } from './config';
@@ -77,7 +78,7 @@ export class Saucer {
     const { scope, figure } = this;
     figure.playTrack(...shipAnim.out);
     await scope.next(figure, 'sound');
-    Game.audio.fade('ufo_start', scope.play('ufo_start', false, { volume: 0 }), EFFECT_VOLUME, 500);
+    swell(scope, 'ufo_start', 500, EFFECT_VOLUME);
     await scope.next(figure, 'lvl_end');
   }
 

@@ -1,5 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { FONT, PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../fractionsBase/config.ts';
 
 const path = 'static/img/zs3/games/fractions/';
@@ -10,7 +11,7 @@ export const resources: ResourceManifest = {
   atlases: [sheet('bg', 'Fractions_Atlas')],
   json: [{ key: PARTICLES_FILE, json: `${path}pizza2_particles.json` }],
   fonts: [FONT],
-  music: [{ key: SOUNDS.music, path: 'static/audio/zs3/music/music_03.mp3' }],
+  music: [tune('zs3', 3, SOUNDS.music)],
   sound: soundFiles(filesIn('static/audio/zs3/games/fractions/').sound),
 };
 

@@ -3,6 +3,7 @@ import { PersColor } from '#components/pers/baseConfig';
 import type { PersTypes } from '#components/pers/zs3PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 
 const IMAGES = 'static/img/zs3/games/funKitchen/';
 const { sheet, skeleton } = filesIn(IMAGES);
@@ -12,7 +13,7 @@ export const resources: ResourceManifest = {
   atlases: [sheet('fun_kitchen_atlas'), sheet('fun_kitchen_tiles_atlas')],
   spine: ['blender', 'bowl', 'glass', 'pot', 'plate'].map((key) => skeleton(key)),
   particleCfg: { key: 'particleSystem', path: `${IMAGES}fun_kitchen_particles.json` },
-  music: [{ key: 'bg_music', path: 'static/audio/zs3/music/music_03.mp3' }],
+  music: [tune('zs3', 3)],
   sound: [
     sound('blender'),
     sound('bowl'),

@@ -5,7 +5,7 @@ import { FriendAnimation } from '#components/friend/zs3/config';
 import { PersTypes } from '#components/pers/zs3PersConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { randomOf, shuffled } from '#engine/utils/random';
+import { randomOf, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Music } from '#kit/sound/loop';
@@ -48,8 +48,8 @@ export default class FunKitchen extends GameBase<Nodes> {
   private courses!: readonly Course[];
 
   override start(): void {
-    this.friendTypes = shuffled(friends.types).slice(0, 2);
-    this.foodNames = shuffled(Object.keys(foodKinds) as FoodName[]).slice(0, FOOD_COUNT);
+    this.friendTypes = someOf(friends.types, 2);
+    this.foodNames = someOf(Object.keys(foodKinds) as FoodName[], FOOD_COUNT);
     super.start();
   }
 

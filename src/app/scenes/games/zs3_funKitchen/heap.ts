@@ -3,6 +3,7 @@ import { Game } from '#engine/game';
 import { Physics } from '#engine/physics/physics';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { randomBetween } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
 import { vec2 } from '#engine/utils/vec2';
@@ -68,7 +69,7 @@ export class Heap extends Container {
 
   /** The pieces go round and round, each in its own time, until the returned function lets them fall again. */
   whirl({ rx, ry, ms }: { rx: number; ry: number; ms: number }): () => void {
-    const about = (most: number) => (2 * Math.random() - 1) * most;
+    const about = (most: number) => randomBetween(-most, most);
     this.awakeMs = 0;
     const rounds = this.pieces.map((piece): Tween => {
       const [wide, high, shift] = [rx + about(10), ry + about(10), about(15)];

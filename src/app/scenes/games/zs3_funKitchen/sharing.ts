@@ -1,4 +1,3 @@
-import { SoundState } from '#engine/audioManager';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
@@ -65,7 +64,7 @@ export class Sharing {
         layer: piece.parent!,
         back: { ms: peace.backMs, easing: Easing.linear },
         snaps: (_, finger) => isWanted(finger),
-        onTake: () => scope.play('tap_on_peace', false, { volume: 0.7, soundState: SoundState.ForceRestart }),
+        onTake: () => scope.restart('tap_on_peace', 0.7),
         onDrop: () => scope.restart('show_board'),
         onPlace: () => {
           this.left.delete(piece);

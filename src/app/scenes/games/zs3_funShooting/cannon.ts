@@ -5,7 +5,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { sayNumber } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
 import { presentation, shot, skyObject, vertex } from './config';

@@ -1,6 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
-import { tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { skyObjects } from './flyers';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/funShooting/');
@@ -10,7 +10,7 @@ export const resources: ResourceManifest = {
   sprites: [picture('sky_tile'), picture('beach_tile')],
   atlases: [sheet('fun_shooting_atlas'), sheet('numbers')],
   spine: ['cannon', 'cannonball', 'gutterFront', 'gutterBack', 'balloon', ...Object.keys(skyObjects)].map((key) => skeleton(key)),
-  music: [tune(2)],
+  music: [tune('zs3', 2)],
   sound: [
     sound('airplane_fly', 'airplane2'),
     sound('airplane_hit', 'airplane2_down'),

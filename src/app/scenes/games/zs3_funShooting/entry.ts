@@ -5,9 +5,10 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
-import { shuffled } from '#engine/utils/random';
+import { someOf } from '#engine/utils/random';
 import { CloudsController } from '#kit/backdrop/clouds';
-import { drawKinds, Hints, preloadCast, sayNumber } from '#kit/counting/numberGame';
+import { drawKinds, Hints, preloadCast } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import type { Balloon } from './balloon';
 import { CannonController } from './cannon';
@@ -38,8 +39,8 @@ export default class FunShooting extends GameBase<Nodes> {
   private hints!: Hints;
 
   override start(): void {
-    this.persTypes = drawKinds(persesTypesCount, {});
-    this.targets = shuffled(NUMBERS).slice(0, turnsCount);
+    this.persTypes = drawKinds(persesTypesCount);
+    this.targets = someOf(NUMBERS, turnsCount);
     this.collectedCount = 0;
     super.start();
   }

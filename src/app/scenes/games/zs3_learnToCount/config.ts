@@ -1,8 +1,8 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
-import { tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { CART_ROW } from './measures';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/zs3_learnToCount/');
@@ -18,7 +18,7 @@ export const resources: ResourceManifest = {
     skeleton('Cashbox', 'KASSA_CONTROL'),
     skeleton('wallet', 'KOSHELEK'),
   ],
-  music: [tune(2)],
+  music: [tune('zs3', 2)],
   sound: [
     ...['Apparat_1', 'Apparat_work', 'Apparat_door', 'Food_down', 'Kassa_1', 'Kassa_2'].map((key) => sound(key)),
     sound('System_correct_long2'),

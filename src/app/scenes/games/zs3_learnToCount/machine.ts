@@ -4,7 +4,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { shuffled } from '#engine/utils/random';
+import { shuffled, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
@@ -58,7 +58,10 @@ export class Machine {
   /** Waits for a button to be pressed. Two other foods ride past, and then comes that one; tells which it is. */
   async fetch(): Promise<PersType> {
     const kind = await new Promise<PersType>((chosen) => (this.chosen = chosen));
-    const decoys = shuffled(this.kinds.filter((other) => other !== kind)).slice(0, 2);
+    const decoys = someOf(
+      this.kinds.filter((other) => other !== kind),
+      2,
+    );
     for (const next of [...decoys, kind]) await this.raise(next);
     return kind;
   }

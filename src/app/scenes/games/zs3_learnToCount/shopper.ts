@@ -8,8 +8,9 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { passTime } from '#kit/cast/pastimes';
 import { paintShadow } from '#kit/cast/shadow';
-import { showCount } from '#kit/counting/countNumber';
-import { COUNT_COLORS, digitStyle, digits, sayNumber } from '#kit/counting/numberGame';
+import { countAloud } from '#kit/counting/countNumber';
+import { COUNT_COLORS, digitStyle, digits } from '#kit/counting/digits';
+import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
 import { boxes, cartPlaces, friendIdleAnimations, looks } from './config';
@@ -84,7 +85,6 @@ export class Shopper {
     piece.on('pointerdown', () => piece.sayName());
     this.bought.add(piece);
     const style = digitStyle(125, COUNT_COLORS[count - 1]!);
-    void showCount(scope, basket, count, { at: { x, y: y - 130 }, style, fadeMs: 1000, drift: { y: -205, ms: 1000 } });
-    void sayNumber(scope, count);
+    void countAloud(scope, basket, count, { at: { x, y: y - 130 }, style, fadeMs: 1000, drift: { y: -205, ms: 1000 } });
   }
 }

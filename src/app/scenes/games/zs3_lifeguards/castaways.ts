@@ -6,7 +6,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CountedGroup } from '#kit/counting/countedGroup';
-import { sayNumber } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { groupLook } from './config';
 import type { Nodes } from './draft';
@@ -26,8 +26,6 @@ function isInView(group: Container): boolean {
 export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Those that have not been rescued. */
   groups: readonly CountedGroup[];
-  /** The last count that was said is over. */
-  said = Promise.resolve();
 
   /** Each of the wanted counts is among them. */
   constructor(scope: Scope, nodes: Nodes, kinds: readonly PersType[], wanted: readonly number[]) {
@@ -43,7 +41,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
       const top = group.places[0]!.y - 130;
       Object.assign(group, { cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
       return group.on('pointerdown', () => {
-        this.said = sayNumber(scope, group.count);
+        void sayNumber(scope, group.count);
         this.emit('chosen', group);
       });
     });

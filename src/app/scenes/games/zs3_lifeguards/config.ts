@@ -1,8 +1,8 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { GroupLook } from '#kit/counting/countedGroup';
 import { asRead, twoRows } from '#kit/counting/formation';
-import { tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 
 const IMG = 'static/img/zs3/games/lifeguards/';
 const { picture, sheet, skeleton } = filesIn(IMG);
@@ -20,7 +20,7 @@ export const resources: ResourceManifest = {
     skeleton('palm_3', 'palm3'),
     ...[...AT_SEA, ...ASHORE].map((key) => skeleton(key)),
   ],
-  music: [tune(2)],
+  music: [tune('zs3', 2)],
   sound: [
     sound('helicopter_hide', 'airplane_start1'),
     sound('ladder_show', 'eda_poyavlenie'),

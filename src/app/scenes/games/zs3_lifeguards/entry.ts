@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { shuffled } from '#engine/utils/random';
+import { shuffled, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, Hints, ONE_TO_TEN, preloadCast } from '#kit/counting/numberGame';
@@ -34,8 +34,8 @@ export default class Lifeguards extends GameBase<Nodes> {
   private hints!: Hints;
 
   override start(): void {
-    this.kinds = drawKinds(GROUP_COUNT, {});
-    this.persCounts = shuffled(ONE_TO_TEN).slice(0, turnCount);
+    this.kinds = drawKinds(GROUP_COUNT);
+    this.persCounts = someOf(ONE_TO_TEN, turnCount);
     super.start();
   }
 
@@ -108,7 +108,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     await helicopter.flyTo(group);
     this.lookAt(helicopter.figure.y);
     helicopter.ladder.drop();
-    void castaways.said.then(() => (isRight ? praise : tryAgain).say(scope));
+    void (isRight ? praise : tryAgain).sayInTurn(scope);
     await scope.wait(VERDICT_MS);
     if (isRight) {
       void group.playCrowdAnimation(PersAnimation.Happy);

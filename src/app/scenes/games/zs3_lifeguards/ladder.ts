@@ -1,7 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
-import { SoundState } from '#engine/audioManager';
 import type { Scope } from '#engine/scene';
 import { leapInto, upright } from '#kit/motion/leap';
 import { CLIMB, EFFECT_VOLUME, heliAnim } from './config';
@@ -48,6 +47,6 @@ export class Ladder {
   }
 
   private sound(key: string): void {
-    this.scope.play(key, false, { volume: EFFECT_VOLUME, soundState: SoundState.ForceRestart });
+    this.scope.restart(key, EFFECT_VOLUME);
   }
 }

@@ -1,5 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { type Recipe, type Squeeze, soundFiles } from '../cookieBase/config.ts';
 
 /** By the numbers that they name. */
@@ -30,7 +31,7 @@ export const resources: ResourceManifest = {
   spine: [skeleton('Testo', 'testo')],
   sprites: [picture('Back_Tile', 'back_tile'), picture('table_nums')],
   atlases: [sheet('bg'), sheet('shapes_and_colors_small'), sheet('tube'), filesIn('static/img/zs3/friends/').sheet('animal_parts')],
-  music: [{ key: recipe.music, path: 'static/audio/zs3/music/music_03.mp3' }],
+  music: [tune('zs3', 3, recipe.music)],
   sound: soundFiles(filesIn('static/audio/zs3/games/meetTheNumbers/').sound),
 };
 

@@ -1,6 +1,5 @@
 import { FriendHelper } from '#components/friend/friendHelper';
-import { numberKey, preloadNumbers } from '#kit/counting/numbers';
-import { sayAlone } from '#kit/sound/voices';
+import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { CookieGame } from '../cookieBase/cookieGame';
 import type { Bakery } from '../cookieBase/draft';
 import type { CookieKind } from '../cookieBase/kinds';
@@ -47,6 +46,6 @@ export default class ZS3_meetTheNumbers extends CookieGame {
   }
 
   private say({ type }: CookieKind): void {
-    void sayAlone(this.scope, numberKey(cookieShape.indexOf(type)));
+    void sayNumber(this.scope, cookieShape.indexOf(type));
   }
 }

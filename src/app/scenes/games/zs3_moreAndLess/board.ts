@@ -2,7 +2,7 @@ import { Container, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
-import { digitStyle, digits } from '#kit/counting/numberGame';
+import { digitStyle, digits } from '#kit/counting/digits';
 import { boards } from './config';
 
 interface Place {

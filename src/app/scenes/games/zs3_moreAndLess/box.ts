@@ -7,8 +7,8 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { paintShadow } from '#kit/cast/shadow';
-import { showCount } from '#kit/counting/countNumber';
-import { COUNT_COLORS, digitStyle, sayNumber } from '#kit/counting/numberGame';
+import { countAloud } from '#kit/counting/countNumber';
+import { COUNT_COLORS, digitStyle } from '#kit/counting/digits';
 import { fly } from '#kit/motion/fly';
 import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config';
 import type { Turn } from './turns';
@@ -85,7 +85,6 @@ export class Box extends Container {
     const style = digitStyle(90, COUNT_COLORS[number - 1]!);
     const timing = { stayMs: 250, fadeMs: 2000, drift: { y: -100, ms: 2000, delay: 250 } };
     const at = this.parent!.toLocal({ x, y: y - 140 }, this);
-    void showCount(this.scope, this.parent!, number, { at, style, ...timing });
-    void sayNumber(this.scope, number);
+    void countAloud(this.scope, this.parent!, number, { at, style, ...timing });
   }
 }

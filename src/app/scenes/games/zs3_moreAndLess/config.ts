@@ -1,8 +1,8 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
-import { tune } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { BOX } from './measures';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/zs3_moreAndLess/');
@@ -17,7 +17,7 @@ export const resources: ResourceManifest = {
   ],
   atlases: [sheet('static', 'static_atlas')],
   spine: [skeleton('conveyor'), skeleton('conveyor_2'), skeleton('hand_manipulator')],
-  music: [tune(3)],
+  music: [tune('zs3', 3)],
   sound: ['boards_switch', 'conveyor_in', 'conveyor_out', 'lever_arm', 'manipulyator', 'splash', 'water_blowout'].map((key) => sound(key)),
 };
 

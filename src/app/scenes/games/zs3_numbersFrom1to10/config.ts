@@ -1,8 +1,9 @@
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
-import { type KindName, tune } from '#kit/counting/numberGame';
+import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/numbersFrom1to10/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_numbersFrom1to10/');
@@ -11,7 +12,7 @@ export const resources: ResourceManifest = {
   sprites: [picture('sky_tile'), picture('terrace_tile')],
   atlases: [sheet('static', 'numbers_from_1_to_10_atlas'), sheet('tiles', 'numbers_from_1_to_10_tiles')],
   spine: [skeleton('rollerCoaster', 'ROLERCOASTER_CONTROL')],
-  music: [tune(3)],
+  music: [tune('zs3', 3)],
   sound: [sound('system_single_click2'), sound('system_slide'), sound('system_whoosh')],
 };
 

@@ -5,12 +5,13 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { Point } from '#engine/utils/busEvents';
-import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { randomInt, randomOf, shuffled, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { CloudsController } from '#kit/backdrop/clouds';
 import { nowAndThen } from '#kit/cast/pastimes';
-import { drawKinds, Hints, preloadCast, sayNumber } from '#kit/counting/numberGame';
+import { drawKinds, Hints, preloadCast } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { ArrowHint } from '#kit/touch/arrowHint';
 import { Carry, Hand } from '#kit/touch/carry';
@@ -46,7 +47,7 @@ export default class NumbersFrom1to10 extends GameBase<Nodes> {
     this.guests = [];
     for (const _ of levels) {
       const free = Object.values(FriendTypes).filter((type) => !this.guests.at(-1)?.includes(type));
-      this.guests.push(shuffled(free).slice(0, 3));
+      this.guests.push(someOf(free, 3));
     }
     super.start();
   }

@@ -8,7 +8,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { sayNumber } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { enact } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
 import type { ArrowPlace } from '#kit/touch/arrowHint';

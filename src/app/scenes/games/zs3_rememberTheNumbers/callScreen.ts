@@ -5,6 +5,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { act } from '#kit/motion/act';
+import { Loop } from '#kit/sound/loop';
 import { call, poses } from './config';
 import { W } from './measures';
 import { empty, picture, stand } from './parts';
@@ -45,8 +46,8 @@ export class CallScreen extends Container {
     const { scope } = this;
     await scope.move(this.room!.scale, { x: 0 }, call.closeMs);
     this.addChild(picture('BR', { scale: 2 }), picture('PHONE', { scale: 2, angle: 135 }));
-    const beeping = scope.play('end_call', true);
+    const beeping = new Loop(scope, 'end_call').start(0);
     await scope.wait(call.endedMs);
-    Game.audio.stop('end_call', beeping);
+    beeping.stop(0);
   }
 }

@@ -1,7 +1,8 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
-import { type KindName, tune } from '#kit/counting/numberGame';
+import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { DIGITS } from './measures';
 import { dialogsTiming } from './scripts';
 
@@ -14,7 +15,7 @@ export const resources: ResourceManifest = {
   spine: ['notes', 'ring', 'smiles'].map((key) => skeleton(key, key, { atlas: 'telephone_spine_atlas' })),
   sprites: [picture('Hills', 'hills'), picture('Sky_Tile', 'sky_tile')],
   atlases: [sheet('static', 'telephone_static_atlas')],
-  music: [tune(1)],
+  music: [tune('zs3', 1)],
   sound: [
     ...['system_single_click2', 'system_slide', 'system_open', 'tube_jump', 'end_call', 'lough', 'song_1', 'start_call', 'tel_btn_error'],
     ...DIGITS.map((digit) => `TelBtn${digit}`),

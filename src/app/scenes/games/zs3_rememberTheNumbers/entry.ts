@@ -6,11 +6,12 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { shuffled } from '#engine/utils/random';
+import { shuffled, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { CloudsController } from '#kit/backdrop/clouds';
 import { passTime } from '#kit/cast/pastimes';
-import { drawKinds, Hints, preloadCast, sayNumber } from '#kit/counting/numberGame';
+import { drawKinds, Hints, preloadCast } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { enact } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import {
@@ -60,7 +61,7 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
 
   override start(): void {
     this.persTypes = drawKinds(numbersInLevels.length * persPlaces.length, { except: persesExceptTypes });
-    this.availableFriends = shuffled(friendTypes).slice(0, numbersInLevels.length);
+    this.availableFriends = someOf(friendTypes, numbersInLevels.length);
     this.dialogs = shuffled(Object.keys(dialogsTiming));
     this.isLocked = true;
     this.takeDigit = this.wanted = undefined;
@@ -99,7 +100,7 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
       phone.clear();
       this.hints.activate();
       const pers = await phone.contacts.pick(this.persTypes.slice(level * persPlaces.length).slice(0, persPlaces.length));
-      await this.dial(pers, shuffled(DIGITS).slice(0, length));
+      await this.dial(pers, someOf(DIGITS, length));
       await this.makeCall(pers, this.dialogs[level]!);
     }
     this.friend.play(FriendAnimation.Hi);

@@ -3,7 +3,7 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { digits } from '#kit/counting/numberGame';
+import { digits } from '#kit/counting/digits';
 import { upright } from '#kit/motion/leap';
 import { carNumber, carScale } from './config';
 

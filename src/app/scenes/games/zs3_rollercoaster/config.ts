@@ -1,7 +1,8 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { type KindName, tune } from '#kit/counting/numberGame';
+import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/rollercoaster/');
 const { sound } = filesIn('static/audio/zs3/games/rollercoaster/');
@@ -13,7 +14,7 @@ export const resources: ResourceManifest = {
     ...['pink_flag', 'train', 'train_car', 'tunnel', 'jump_anim'].map((key) => skeleton(key)),
     ...['photo1', 'photo2', 'photo3', 'photo4'].map((key) => skeleton(key, key, { atlas: 'photo1' })),
   ],
-  music: [tune(1)],
+  music: [tune('zs3', 1)],
   sound: [
     ...['close_scobe', 'making_photo', 'open_scobe', 'train_in', 'train_move', 'tunnel'].map((key) => sound(key)),
     sound('pers_tap', 'rollercoaster_icon'),

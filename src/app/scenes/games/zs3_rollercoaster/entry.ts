@@ -2,12 +2,12 @@ import { Graphics } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { Localization } from '#engine/localization';
 import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { CameraController } from '#kit/motion/camera';
 import { Music } from '#kit/sound/loop';
+import { wordFolder } from '#kit/sound/voices';
 import { Column, DynamicBackground } from './backdrop';
 import {
   cameraSettings,
@@ -53,7 +53,7 @@ export default class Rollercoaster extends GameBase<Nodes> {
     this.queueFiles(resources);
     preloadCast(this.loader, { kinds: this.persTypes, numbers: [] });
     for (let number = 1; number <= this.persTypes.length; number++)
-      this.loader.addSound(ordinalKey(number), `static/audio/shared/ordinal/${Localization.getAudioPrefix()}/${number}.mp3`);
+      this.loader.addSound(ordinalKey(number), `${wordFolder('ordinal')}${number}.mp3`);
   }
 
   override async create(): Promise<void> {

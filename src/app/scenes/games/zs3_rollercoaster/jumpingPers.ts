@@ -6,7 +6,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
-import { digits } from '#kit/counting/numberGame';
+import { digits } from '#kit/counting/digits';
 import { upright } from '#kit/motion/leap';
 import { hop, persesDragScale, persesScale, plate, returnMs } from './config';
 import { oval } from './layout';

@@ -5,6 +5,7 @@ import type { Ticker } from '#engine/ticker';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { act } from '#kit/motion/act';
 import type { CameraController } from '#kit/motion/camera';
+import { swell } from '#kit/sound/effects';
 import { Loop } from '#kit/sound/loop';
 import { Car } from './car';
 import { ride } from './config';
@@ -30,7 +31,7 @@ export class Train extends Spine {
   }
 
   async show(): Promise<void> {
-    Game.audio.fade('train_in', this.scope.play('train_in', false, { volume: 0 }), 1, 500);
+    swell(this.scope, 'train_in', 500);
     await act(this.scope, this, 'Train_In');
     this.cars[0]!.open(this.nodes.dragContainer);
   }

@@ -2,8 +2,9 @@ import { FriendAnimation } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
 import { row, twoRows } from '#kit/counting/formation';
-import { type KindName, tune } from '#kit/counting/numberGame';
+import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/spaceport/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_spaceport/');
@@ -18,7 +19,7 @@ export const resources: ResourceManifest = {
     skeleton('helicopter', 'KORABL_1_CONTROL'),
     skeleton('ufo', 'TARELKA_CONTROL'),
   ],
-  music: [tune(1)],
+  music: [tune('zs3', 1)],
   sound: ['tube_jump', 'onBoardSound', 'airplane_start1', 'airplane_start2', 'ufo_start'].map((key) => sound(key)),
 };
 

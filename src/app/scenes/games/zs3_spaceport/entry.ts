@@ -6,11 +6,12 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
-import { shuffled } from '#engine/utils/random';
+import { shuffled, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { CloudsController, skies } from '#kit/backdrop/clouds';
 import { inWindow } from '#kit/cast/porthole';
-import { drawKinds, Hints, preloadCast, sayNumber } from '#kit/counting/numberGame';
+import { drawKinds, Hints, preloadCast } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { Carry } from '#kit/touch/carry';
 import { clouds, GROUND, notFlying, type Pan, REACH, resources, TO_DISPATCHER, type TransportName, transports } from './config';
@@ -46,7 +47,7 @@ export default class Spaceport extends GameBase<Nodes> {
 
   override start(): void {
     this.kinds = drawKinds(5, { except: notFlying });
-    this.friends = shuffled(Object.values(FriendTypes)).slice(0, 4);
+    this.friends = someOf(Object.values(FriendTypes), 4);
     super.start();
   }
 

@@ -1,4 +1,4 @@
-import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { randomInt, randomOf, someOf } from '#engine/utils/random';
 
 const WINDOWS = [
   [1, 2, 3, 4],
@@ -20,7 +20,10 @@ export const drawLevels = (): Level[] =>
     const aboard = level < 2 ? level : randomInt(1, windows - 1);
     const free = windows - aboard;
     const substitute = level === 1 ? 8 : 7;
-    const others = shuffled(counts.filter((count) => count !== windows)).slice(0, 2);
+    const others = someOf(
+      counts.filter((count) => count !== windows),
+      2,
+    );
     const sizes = [windows, ...others.map((count) => (count === free ? substitute : count))];
     if (level > 0) sizes.sort((a, b) => b - a);
     return { windows, aboard, crowds: sizes.map((size) => (size === windows ? free : size)) };

@@ -1,11 +1,10 @@
 import { type Container, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { randomBetween } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { stars } from './config';
-
-const between = (min: number, max: number) => min + Math.random() * (max - min);
 
 /** Stars that turn, so far above the airfield that only the flying saucer comes to see them. */
 export class StarsController {
@@ -17,8 +16,11 @@ export class StarsController {
   ) {
     const texture = Game.cache.getTexture('Star');
     for (let i = 0; i < stars.count; i++) {
-      const position = { x: between(-ScreenUtils.centerX - 500, ScreenUtils.centerX), y: ScreenUtils.toY(between(-1.5, -1.5 + 1 / 3)) };
-      sky.addChild(new Sprite({ texture, anchor: 0.5, position, scale: between(...stars.scale) }));
+      const position = {
+        x: randomBetween(-ScreenUtils.centerX - 500, ScreenUtils.centerX),
+        y: ScreenUtils.toY(randomBetween(-1.5, -1.5 + 1 / 3)),
+      };
+      sky.addChild(new Sprite({ texture, anchor: 0.5, position, scale: randomBetween(...stars.scale) }));
     }
     this.stop = scope.listen(Game.time, 'update', (dt: number) => {
       for (const star of sky.children) star.angle += dt / 100;

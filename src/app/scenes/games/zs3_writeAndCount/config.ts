@@ -1,6 +1,7 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 
 /** A plant, and the character that grows on it. */
 export interface PlantRow {
@@ -84,7 +85,7 @@ export const resources = (plants: readonly PlantRow[]): ResourceManifest => ({
     skeleton('helperHand', 'SHAPE_HAND'),
     ...plants.map(({ key, file }) => skeleton(key, `plants/${file}`)),
   ],
-  music: [{ key: 'bg_music', path: 'static/audio/zs3/music/music_02.mp3' }],
+  music: [tune('zs3', 2)],
   sound: ['pipe_game_fon', 'crane_open', 'eda_poyavlenie', 'system_whoosh', 'transporter', 'water_come'].map((key) => sound(key)),
   fonts: [{ key: 'luckiest_guy', path: 'static/fonts/luckiest_guy.woff2' }],
 });

@@ -6,8 +6,8 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { POP_UP, showCount } from '#kit/counting/countNumber';
-import { type Hints, PERS_IDLE_TRACKS, sayNumber } from '#kit/counting/numberGame';
+import { countAloud, POP_UP } from '#kit/counting/countNumber';
+import { type Hints, PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { perform } from '#kit/motion/act';
 import { Carry, Hand } from '#kit/touch/carry';
 import type { Basket } from './basket';
@@ -107,8 +107,7 @@ export class Harvest {
     const number = this.row.indexOf(basket) + 1;
     await basket.take(pers);
     this.inBaskets.add(pers);
-    void sayNumber(scope, number);
     const at = vec2.add(getWorldPosition(basket), from);
-    void showCount(scope, this.nodes.flyNumbersContainer, number, { ...POP_UP, at, drift, style: { ...style, fill: randomOf(colors) } });
+    void countAloud(scope, this.nodes.flyNumbersContainer, number, { ...POP_UP, at, drift, style: { ...style, fill: randomOf(colors) } });
   }
 }

@@ -1,4 +1,5 @@
 import { filesIn } from '#kit/files';
+import { tune } from '#kit/sound/tunes';
 import { type CakeSettings, cakeFiles } from '../cakeBase/config.ts';
 
 const { picture, sheet } = filesIn('static/img/zs3/games/writeNumbers/');
@@ -8,7 +9,7 @@ export const settings: CakeSettings = {
     ...cakeFiles('static/audio/zs3/games/writeNumbers/'),
     sprites: [picture('Back_Tile', 'back_tile')],
     atlases: [sheet('writeNumbers')],
-    music: [{ key: 'nc_soundtrack', path: 'static/audio/zs3/music/music_03.mp3' }],
+    music: [tune('zs3', 3, 'nc_soundtrack')],
   },
   creamCount: 13,
   blobScale: (width) => 140 / width,

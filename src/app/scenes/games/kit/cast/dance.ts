@@ -1,8 +1,8 @@
 import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { act } from '../motion/act';
+import { swell } from '../sound/effects';
 import type { Music } from '../sound/loop';
 import { seat } from './slots';
 
@@ -22,8 +22,8 @@ export interface Dance {
 export async function danceTogether(scope: Scope, { stage, dancers, tune, fadeMs = 0, music }: Dance): Promise<void> {
   for (const [slot, dancer] of Object.entries(dancers)) seat(dancer, stage.getSlot(slot));
   music.stop();
-  const id = scope.play(tune, false, { volume: fadeMs ? 0 : 1 });
-  if (fadeMs) Game.audio.fade(tune, id, 1, fadeMs);
+  if (fadeMs) swell(scope, tune, fadeMs);
+  else scope.play(tune);
   await act(scope, stage, tune);
   music.start(1000);
 }

@@ -3,8 +3,8 @@
  * the game ("matching" always has one). It reports its own taps and ends with the play.
  *
  *     this.mascot = await inviteMascot(this, 'compare', content.mascotContainer);   // or a slot of a vehicle
- *     this.mascot?.appear('MASCOT_DRIVE_3_LOW_WALK_IDLE');                          // reports that it is shown, and loops that
- *     this.mascot?.playThenLoop('MASCOT_DRIVE_3_LOW_STOP', 'MASCOT_DRIVE_3_LOW_STAND_IDLE');
+ *     this.mascot?.appear(animation);                                               // reports that it is shown, and loops that
+ *     this.mascot?.pushCartIn('LOW', 2000);                                         // or `sitAt`, in a vehicle
  *     await this.mascot?.act('MASCOT_HAPPY_3');
  *
  * At scale 1 it is 430 high and 260 wide, stands on its origin and faces left. Pushing a cart, its hands are 170 before it and 170
@@ -19,7 +19,7 @@
  *     baby.wear(picture);                                                           // upright on its bib
  *     await baby.act(BabyAnimation.Bite);                                           // food goes to `baby.mouth`
  *
- * A reward is asked for on the bus: `Game.broadcast.publish('meta.tryShowRandomReward', this.root, { direction: 0, rewardY: 1 })`.
+ * A reward is asked for with `offerReward`.
  */
 import type { Container } from 'pixi.js';
 import { BABY, BabyAnimation, dressedMascotConfig, mascotConfig } from '#components/mascot/crumbix/config';
@@ -72,6 +72,11 @@ export async function inviteMascot(
   return new Promise(() => {});
 }
 
+/** Of a cart. */
+type Handle = 'HIGH' | 'LOW';
+
+const pushing = (handle: Handle, step: string): string => `MASCOT_DRIVE_3_${handle}_${step}`;
+
 /** The mascot for one play of a game. */
 export class GameMascot extends Mascot {
   constructor(
@@ -94,6 +99,22 @@ export class GameMascot extends Mascot {
   /** Completes when the animation is over; never, if another takes its place. */
   act(animation: string): Promise<void> {
     return act(this.scope, this.anim, animation);
+  }
+
+  /** Upright in the slot of a vehicle, where y points up. */
+  sitAt({ x, y, scale }: Point & { scale: number }): void {
+    this.position.set(x, y);
+    this.scale.set(scale, -scale);
+  }
+
+  /** Appears walking behind a cart, and brakes after so long. */
+  pushCartIn(handle: Handle, brakeMs: number): void {
+    this.appear(pushing(handle, 'WALK_IDLE'));
+    this.scope.after(brakeMs, () => this.playThenLoop(pushing(handle, 'STOP'), pushing(handle, 'STAND_IDLE')));
+  }
+
+  pushCartOut(handle: Handle): void {
+    this.playThenLoop(pushing(handle, 'START'), pushing(handle, 'WALK_IDLE'));
   }
 
   playThenLoop(once: string, looped: string): void {

@@ -3,6 +3,7 @@ import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import type { StyleRecord } from '#engine/utils/commonStyles';
+import { sayNumber } from './numbers';
 
 export interface CountTiming {
   /** It grows out of nothing in this time; without it, it is there at once. */
@@ -51,4 +52,10 @@ export async function showCount(scope: Scope, parent: Container, number: number,
   await scope.move(text, { alpha: 0 }, fadeMs);
   for (const tween of tweens) tween.stop();
   if (!text.destroyed) text.destroy();
+}
+
+/** The same, and the voice says it. */
+export function countAloud(scope: Scope, parent: Container, number: number, options: CountNumber): Promise<void> {
+  void sayNumber(scope, number);
+  return showCount(scope, parent, number, options);
 }

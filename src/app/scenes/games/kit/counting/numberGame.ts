@@ -1,4 +1,4 @@
-/** What the number games have in common: their cast, their music, their voice and their digits. */
+/** What the number games have in common: their cast and what is said in them. */
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import type { HelperHandOptions } from '#components/helperHand/events';
@@ -6,14 +6,12 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersAnimation, PersTypes } from '#components/pers/zs3PersConfig';
 import { Game } from '#engine/game';
-import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
-import { RichText } from '#engine/ui/richText';
-import { CommonStyles, type StyleRecord } from '#engine/utils/commonStyles';
-import { shuffled } from '#engine/utils/random';
-import { sayAlone } from '../sound/voices';
-import { numberKey, preloadNumbers } from './numbers';
+import { someOf } from '#engine/utils/random';
+import { allBut, named } from '../cast/kinds';
+import { wordFolder } from '../sound/voices';
+import { preloadNumbers } from './numbers';
 
 export type KindName = keyof typeof PersTypes;
 
@@ -59,18 +57,9 @@ export const GROCERIES: readonly KindName[] = [
   'Mafin',
 ];
 
-/** The colours in which the counts from 1 to 10 rise. */
-export const COUNT_COLORS = [0xff11d0, 0xff9725, 0x3b721a, 0x1681ff, 0xf7fe10, 0x24ccfe, 0x02ff0b, 0x19ff9a, 0x9a15ff, 0x681874];
-
-/** A manifest's entry for one of the three tunes. */
-export const tune = (number: 1 | 2 | 3, key = 'bg_music') => ({ key, path: `static/audio/zs3/music/music_0${number}.mp3` });
-
 /** So many different kinds of character, by lot. */
-export function drawKinds(count: number, { only, except = [] }: { only?: readonly KindName[]; except?: readonly KindName[] }): PersType[] {
-  const names = (only ?? (Object.keys(PersTypes) as KindName[])).filter((name) => !except.includes(name));
-  return shuffled(names)
-    .slice(0, count)
-    .map((name) => PersTypes[name]);
+export function drawKinds(count: number, { only, except = [] }: Partial<Record<'only' | 'except', readonly KindName[]>> = {}): PersType[] {
+  return someOf(only ? named(PersTypes, only) : allBut(PersTypes, except), count);
 }
 
 interface Cast {
@@ -85,26 +74,9 @@ interface Cast {
 /** Queues who appears and what is said. It follows `queueFiles`, as all of it comes from the app. */
 export function preloadCast(loader: Loader, { kinds, friends = [], numbers = ONE_TO_TEN, relations = {} }: Cast): void {
   preloadNumbers(numbers, loader);
-  for (const [key, file] of Object.entries(relations))
-    loader.addSound(key, `static/audio/shared/greater_less/${Localization.getAudioPrefix()}/${file}.mp3`);
+  for (const [key, file] of Object.entries(relations)) loader.addSound(key, `${wordFolder('greater_less')}${file}.mp3`);
   PersHelper.preloadMany(kinds, loader, []);
   FriendHelper.preloadMany(friends, loader);
-}
-
-/** Says the number and cuts off the one before. Completes when it is over. */
-export const sayNumber = (scope: Scope, number: number): Promise<void> => sayAlone(scope, numberKey(number));
-
-/** Plain round digits with a rim. */
-export const digitStyle = (fontSize: number, fill: number | string, rim: number | string = 'white'): StyleRecord =>
-  CommonStyles.Style({ weight: CommonStyles.Weight.Bold, fontSize, fill, stroke: { color: rim, width: fontSize / 14 } });
-
-/** A number or a sign around its position; with `onTap` it takes touches. */
-export function digits(text: string | number, style: StyleRecord, onTap?: () => void): RichText {
-  const label = new RichText({ text: `${text}`, style, clickSound: '' });
-  label.anchor.set(0.5);
-  label.eventMode = onTap ? 'static' : 'none';
-  if (onTap) label.on('pointerdown', onTap);
-  return label;
 }
 
 /** The helper hand of a game that has stretches in which there is nothing to show. It is off until it is first activated. */

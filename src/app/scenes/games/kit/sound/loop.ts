@@ -25,7 +25,9 @@ export class Loop {
 
   stop(fadeMs = 1000): void {
     const { key, id } = this;
-    Game.audio.fade(key, id, 0, fadeMs, () => Game.audio.stop(key, id));
+    const end = () => Game.audio.stop(key, id);
+    if (fadeMs) Game.audio.fade(key, id, 0, fadeMs, end);
+    else if (id >= 0) end();
   }
 }
 

@@ -1,0 +1,15 @@
+import type { Spine } from '#engine/animations/spine';
+import { SoundState } from '#engine/audioManager';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+
+/** Plays a sound from its start, and out of silence. */
+export function swell(scope: Scope, key: string, ms = 300, volume = 1): void {
+  const id = scope.play(key, false, { volume: 0, soundState: SoundState.ForceRestart });
+  if (id >= 0) Game.audio.fade(key, id, volume, ms);
+}
+
+/** Each of these events of a skeleton has its sound, by the key. */
+export function soundOnEvents(scope: Scope, figure: Spine, sounds: Readonly<Record<string, string>>): void {
+  for (const [event, key] of Object.entries(sounds)) scope.listen(figure, event, () => scope.restart(key));
+}
