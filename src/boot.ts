@@ -3,7 +3,8 @@ import { run } from './app/app';
 import { splashState } from './app/app/splash';
 import { Game } from './engine/game';
 import { Files } from './engine/network/files';
-import { getPhone, type PhoneBridge } from './engine/platform/phone';
+import { getPhone } from './engine/platform/phone';
+import type { PhoneBridge } from './engine/platform/phoneBridge';
 import { measureScreen } from './engine/platform/screen';
 import { findUpdate } from './findUpdate';
 

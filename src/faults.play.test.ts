@@ -1,6 +1,7 @@
+import type { Sprite } from 'pixi.js';
 import { type BrowserContext, chromium } from 'playwright-core';
 import { expect, inject, onTestFinished, test } from 'vitest';
-import { type App, type AppOptions, enterGame, openApp, placeOf } from '#test/openApp';
+import { type App, type AppOptions, enterGame, openApp, placeOf, untilShown } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 
 const GAME = 'zs2_sizes';
@@ -91,6 +92,28 @@ test.for<[fault: string, options: AppOptions]>([
   await app.page.context().unrouteAll();
   await app.page.evaluate(() => (testClock.hanging = undefined));
   await enterGame(app, GAME);
+});
+
+test('a game that opens while the graphics card is away waits for it, and has the pictures that it paints', async () => {
+  const app = await openApp();
+  const { page } = app;
+  const card = await page.evaluateHandle(() => window.game.renderer.renderer.gl.getExtension('WEBGL_lose_context')!);
+  await card.evaluate((card) => {
+    window.game.sceneManager.switch('game_zs2_silhouettes');
+    const opens = () => window.game.sceneManager.active!.name !== 'lobby';
+    return testClock.run(60_000, opens).then(() => void window.game.sceneManager.active!.once('preload', () => card.loseContext()));
+  });
+  await app.run(3000);
+  await card.evaluate((card) => card.restoreContext());
+  await expect.poll(() => page.evaluate(() => window.game.renderer.isLost)).toBe(false);
+  await untilShown(app, 'game_zs2_silhouettes');
+  const painted = await page.evaluate(() =>
+    window.game.sceneManager
+      .active!.root.getChildrenByLabel(/.*/, true)
+      .map((node) => (node as Sprite).texture?.source?.resource)
+      .flatMap((pixels) => (pixels instanceof Uint8ClampedArray ? [pixels.some((value) => value > 0)] : [])),
+  );
+  expect(new Set(painted)).toEqual(new Set([true]));
 });
 
 /** A page on the real clock, in which the app may not start at all. */

@@ -2,20 +2,26 @@ import { createRequire } from 'node:module';
 import { posix, relative, sep } from 'node:path';
 import { expect, test } from 'vitest';
 
-/** Every module of the app with its text, by its path from the project's root. */
-const modules = import.meta.glob<string>(['/src/**/*.ts', '!/src/**/*.test.ts'], { query: '?raw', import: 'default', eager: true });
+/** Every module of the app and its tools with its text, by its path from the project's root. */
+const modules = import.meta.glob<string>(['/src/**/*.ts', '/tools/**/*.ts', '!**/*.test.ts'], {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
 
 interface Import {
   from: string;
   /** A path like the modules' own, or the name of a package. */
   to: string;
   isType: boolean;
+  /** By `import()`, when the importer already runs. */
+  isLate: boolean;
 }
 
-const STATEMENT = /\b(?:import|export)\b(\s+type\b)?(?:[\w\s{},*$]*?\bfrom)?\s*\(?\s*'([^'?]+)'/g;
+const STATEMENT = /\b(?:import|export)\b(\s+type\b)?(?:[\w\s{},*$]*?\bfrom)?\s*(\()?\s*'([^'?]+)'/g;
 
 const imports = Object.entries(modules).flatMap(([from, text]) =>
-  [...text.matchAll(STATEMENT)].map(([, type, path]): Import => ({ from, to: resolve(from, path!), isType: !!type })),
+  [...text.matchAll(STATEMENT)].map(([, type, late, path]): Import => ({ from, to: resolve(from, path!), isType: !!type, isLate: !!late })),
 );
 
 function resolve(from: string, path: string): string {
@@ -43,7 +49,7 @@ function runningWith(roots: string[]): Set<string> {
 }
 
 test('modules are found and read', () => {
-  expect(imports).toContainEqual({ from: '/src/boot.ts', to: '/src/app/app/index.ts', isType: false });
+  expect(imports).toContainEqual({ from: '/src/boot.ts', to: '/src/app/app/index.ts', isType: false, isLate: false });
 });
 
 test.each<[rule: string, broken: (link: Import) => boolean]>([
@@ -54,13 +60,28 @@ test.each<[rule: string, broken: (link: Import) => boolean]>([
   ],
   [
     'one module holds the skeletal runtime',
-    ({ from, to }) => to.startsWith('@esotericsoftware/') && from !== '/src/engine/animations/skeletonView.ts',
+    ({ from, to }) => to.startsWith('@esotericsoftware/') && from.startsWith('/src/') && from !== '/src/engine/animations/skeletonView.ts',
   ],
 ])('%s', (_rule, broken) => {
   expect(imports.filter(broken)).toEqual([]);
 });
 
 test('the workshop stays out of the app', () => {
-  const app = runningWith(Object.keys(modules).filter((file) => file === '/src/boot.ts' || /\/(game|entry)\.ts$/.test(file)));
+  const app = runningWith(Object.keys(modules).filter((file) => file === '/src/boot.ts' || /^\/src\/.*\/(game|entry)\.ts$/.test(file)));
   expect([...app].filter((file) => isArt(file) || file.startsWith('/tools/'))).toEqual([]);
+});
+
+test('no module needs itself in order to run', () => {
+  const needs = new Map(Object.keys(modules).map((file) => [file, [] as string[]]));
+  for (const { from, to, isType, isLate } of imports) if (!isType && !isLate) needs.get(from)!.push(to);
+  const circles: string[][] = [];
+  const seen = new Set<string>();
+  const follow = (file: string, way: string[]): void => {
+    if (way.includes(file)) circles.push(way.slice(way.indexOf(file)));
+    if (seen.has(file)) return;
+    seen.add(file);
+    for (const next of needs.get(file) ?? []) follow(next, [...way, file]);
+  };
+  for (const file of needs.keys()) follow(file, []);
+  expect(circles).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import type { PhoneBridge, TrackingStatus } from '../src/engine/platform/phone';
+import type { PhoneBridge, TrackingStatus } from '../src/engine/platform/phoneBridge';
 
 export interface FakePhone {
   platformId: 'android' | 'ios';

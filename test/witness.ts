@@ -1,6 +1,10 @@
 /** What the app has played and published since the game began, began anew, or `forget` was called. */
+import type { Page } from 'playwright-core';
 import type { BusEvents } from '../src/engine/utils/busEvents';
-import type { App } from './openApp.ts';
+
+interface App {
+  page: Page;
+}
 
 declare global {
   var witness: {

@@ -11,7 +11,7 @@ export const isSafeName = (name: string): boolean => /^[\w-]+(\.[\w-]+)*$/.test(
 const asFolder = (address: string): string => (address.endsWith('/') ? address : `${address}/`);
 
 /** The app's persistent storage. Paths count from its root, and whatever cannot be done fails. */
-export class PersistentStorage {
+class PersistentStorage {
   private running = 0;
   private readonly waiting: (() => void)[] = [];
 

@@ -55,6 +55,7 @@ async function loadIcon([id, { metadata }]: Listed): Promise<void> {
     loader.baseUrl = metadata.baseUrl;
     if (spine) loader.addSpine(`icon_${id}`, spine.imgPath, spine.jsonPath, spine.atlasPath);
   });
-  // There is no icon yet that is only a picture.
-  if (!isThere || (metadata.icon?.image && !spine)) metadata.available = false;
+  const isOnlyPicture = metadata.icon?.image && !spine;
+  if (isOnlyPicture) console.error(`The icon of "${id}" is a picture: Not implemented`);
+  if (!isThere || isOnlyPicture) metadata.available = false;
 }

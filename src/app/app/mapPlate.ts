@@ -65,7 +65,7 @@ export class MapPlate {
     const { window, button } = this;
     if (!window || this.still || this.isActing || !button.visible) return false;
     // Without the graphics card the picture would be empty.
-    if (Game.renderer.renderer.context.isLost) return false;
+    if (Game.renderer.isLost) return false;
     this.still = button.addChildAt(ImageUtils.bakeTextureToSprite(window, WINDOW), 0);
     this.still.position.set(WINDOW.x, WINDOW.y);
     this.setActing(false);

@@ -6,17 +6,10 @@ import type { TextButton } from '#engine/draftBuilder/widgets/textButton';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Tween, type TweenValues } from '#engine/utils/tween';
-import { settingsDraft } from './settingsDraft';
+import { HAND_KEY, handPicture, LIST_X, MUSIC_KEY, settingsDraft, sliderPicture } from './settingsDraft';
 
-export const MUSIC_KEY = 'music.enabled';
-export const HAND_KEY = 'helperHand.enabled';
-/** Where the list of languages stands: hidden behind the panel, and slid out beside it. */
-export const LIST_X = { closed: -225, open: 219 };
 const NAME_COLOUR = 0xffffff;
 const CHOSEN_COLOUR = 0xffff00;
-
-export const sliderPicture = (on: boolean): string => (on ? 'zs2_slider_on' : 'zs2_slider_off');
-export const handPicture = (on: boolean): string => (on ? 'zs2_settings_helper_hand_on' : 'zs2_settings_helper_hand_off');
 
 interface Nodes {
   soundToggleButton: ClickableSprite;

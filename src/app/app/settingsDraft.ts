@@ -3,16 +3,31 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { CommonStyles } from '#engine/utils/commonStyles';
-import { HAND_KEY, handPicture, LIST_X, MUSIC_KEY, type Settings, sliderPicture } from './settings';
 
+/** What the panel's switches and buttons do. */
+interface Reactions {
+  closeSettingsClicked(): void;
+  toggleSoundClicked(): void;
+  toggleHelperHandClicked(): void;
+  toggleLangMenu(): void;
+  onLangSelected(language: string): void;
+}
+
+export const MUSIC_KEY = 'music.enabled';
+export const HAND_KEY = 'helperHand.enabled';
+/** Where the list of languages stands: hidden behind the panel, and slid out beside it. */
+export const LIST_X = { closed: -225, open: 219 };
 const FIRST_COLUMN = 11;
 const LINE = 58;
+
+export const sliderPicture = (on: boolean): string => (on ? 'zs2_slider_on' : 'zs2_slider_off');
+export const handPicture = (on: boolean): string => (on ? 'zs2_settings_helper_hand_on' : 'zs2_settings_helper_hand_off');
 
 const label = (fontSize: number) =>
   CommonStyles.Style({ weight: true, fill: 0xffffff, fontSize, stroke: { color: 0x000000, width: 2 }, align: 'center' });
 
 /** One language of the list: a touch area with its own name and its flag. */
-function languageEntry(code: string, n: number, settings: Settings): DraftNode {
+function languageEntry(code: string, n: number, settings: Reactions): DraftNode {
   const second = n >= FIRST_COLUMN;
   return {
     type: DB.RECT,
@@ -35,7 +50,7 @@ function languageEntry(code: string, n: number, settings: Settings): DraftNode {
 }
 
 /** The list of languages lies under the panel's body and slides out from behind it. */
-export function settingsDraft(settings: Settings): DraftRoot {
+export function settingsDraft(settings: Reactions): DraftRoot {
   const isOn = (key: string) => Game.prefs.getBoolean(key, true);
   const toggleHand = { click: settings.toggleHelperHandClicked };
   return {

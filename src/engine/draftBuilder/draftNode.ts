@@ -5,6 +5,7 @@ import type { Button, ButtonFrames } from '../ui/button';
 import type { RichText, RichTextOptions } from '../ui/richText';
 import type { StyleRecord } from '../utils/commonStyles';
 import type { DraftContainer, DraftContent } from './draftContent';
+import type { Rect } from './rect';
 import type { Borders } from './widgets/button9';
 import type { ClickableSprite } from './widgets/clickableSprite';
 import type { LabelOptions } from './widgets/label';
@@ -47,13 +48,6 @@ export enum DB {
 
 /** A number for both axes, or a list with one for each. */
 export type Pair = number | readonly number[];
-
-export interface Rect {
-  x: number;
-  y: number;
-  w: number;
-  h: number;
-}
 
 export interface Fill {
   color: ColorSource;

@@ -6,6 +6,7 @@ import { enable, setUpParts } from './buttons';
 import { DB, type NodeKeys, type Paint, type Pressed, type Shown } from './draftNode';
 import { asButton, pair, setUp } from './keys';
 import { register, registerNodes } from './nodes';
+import type { Rect } from './rect';
 import { asShape } from './shapes';
 import { type Borders, Button9 } from './widgets/button9';
 import { type ScrollConfig, ScrollContainer } from './widgets/scrollContainer';

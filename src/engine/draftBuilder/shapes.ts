@@ -1,7 +1,8 @@
 import { Graphics } from 'pixi.js';
-import { DB, type Fill, type NodeKeys, type Paint, type Pressed, type Rect } from './draftNode';
+import { DB, type Fill, type NodeKeys, type Paint, type Pressed } from './draftNode';
 import { asButton, asSurface, setUp } from './keys';
 import { type Build, registerNodes } from './nodes';
+import type { Rect } from './rect';
 import { SwipeZone } from './widgets/swipeZone';
 
 const BLACK: Fill = { color: 0x000000 };

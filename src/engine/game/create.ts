@@ -120,7 +120,8 @@ const livingTextures = (): number => Game.renderer.renderer.texture.managedTextu
 
 /** One frame: everything that moves, then the scene that was on top when the frame began. */
 function frame(_frameTime: number, updateTime: number): void {
-  if (Game.state !== GameState.RUNNING) return;
+  // Without a picture the game waits for the child.
+  if (Game.state !== GameState.RUNNING || Game.renderer.isLost) return;
   const scene = Game.sceneManager.active;
   if (!scene) return;
   contained('tweens', () => Game.tween.update(Game.time.lastTime));

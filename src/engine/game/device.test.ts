@@ -1,6 +1,6 @@
 import { Howler } from 'howler';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { PhoneBridge } from '../platform/phone';
+import type { PhoneBridge } from '../platform/phoneBridge';
 import { Ticker } from '../ticker';
 import { Broadcast } from '../utils/broadcast';
 import { Game } from '.';

@@ -1,10 +1,9 @@
 import { Howler } from 'howler';
 import { getPhone } from '../platform/phone';
+import type { Edge } from '../platform/phoneBridge';
 import { Ticker } from '../ticker';
 import { Time } from '../time';
 import { Game } from '.';
-
-export type Edge = 'top' | 'right' | 'bottom' | 'left';
 
 export enum Platform {
   OTHER,

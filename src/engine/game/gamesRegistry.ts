@@ -85,7 +85,7 @@ export class GamesRegistry {
     return new Promise((done, fail) => {
       const loader = new Loader(Game.cache, { reports: false });
       loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`);
-      loader.once('complete', () => done(Game.cache.getModule(name)));
+      loader.once('complete', () => done(Game.cache.getModule<SceneClass>(name)));
       loader.once('error', fail);
       loader.start();
     });

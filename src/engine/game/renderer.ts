@@ -53,6 +53,11 @@ export class Renderer {
     return this.config.width / this.config.height;
   }
 
+  /** The graphics card is being reset: nothing is seen, and a picture that is baked now stays empty. */
+  get isLost(): boolean {
+    return this.renderer.context.isLost;
+  }
+
   render(stage: Container): void {
     Ticker.system.update(Game.time.lastTime);
     advanceSkeletons(stage, Game.time.frameTime / 1000);

@@ -3,12 +3,11 @@ import type { Container } from 'pixi.js';
 import { type Built, DB, DraftBuilder, type DraftContent, type DraftNode } from '../draftBuilder/draftBuilder';
 import { Easing } from '../easing';
 import { Game } from '../game';
-import { SceneState } from '../scene/scene';
+import { type Scene, SceneState } from '../scene/scene';
 import { Scope } from '../scene/scope';
 import type { Button } from '../ui/button';
 import { AlignUtils } from '../utils/alignUtils';
 import { ScreenUtils } from '../utils/screenUtils';
-import type { GameBase } from './gameBase';
 
 const FLIGHT_MS = 700;
 const CHOICE_MS = 4000;
@@ -41,7 +40,7 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
   private finale?: Scope;
 
   constructor(
-    private readonly scene: GameBase<unknown>,
+    private readonly scene: Scene<unknown>,
     parent: Container,
   ) {
     super();

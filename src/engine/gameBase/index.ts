@@ -1,3 +1,2 @@
 export type { FanfaresShowRequest } from './events';
 export { GameBase } from './gameBase';
-export { GameUI } from './gameUI';

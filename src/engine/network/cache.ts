@@ -1,7 +1,6 @@
 import type { Spritesheet, Texture } from 'pixi.js';
 import type { SkeletonData } from '../animations/skeletonView';
 import { Game } from '../game';
-import type { SceneClass } from '../scene/scene';
 import type { Sound } from './sound';
 
 interface Assets {
@@ -11,7 +10,8 @@ interface Assets {
   json: unknown;
   spine: SkeletonData;
   text: string;
-  module: SceneClass;
+  /** What a downloaded game exports. */
+  module: object;
   binary: Uint8Array;
 }
 type Kind = keyof Assets;
@@ -87,9 +87,9 @@ export class Cache {
   readonly removeText = (key: string) => this.remove('text', key);
   readonly removeTexts = () => this.removeAll('text');
 
-  readonly addModule = (key: string, module: SceneClass) => this.add('module', key, module);
+  readonly addModule = (key: string, module: object) => this.add('module', key, module);
   readonly hasModule = (key: string) => this.has('module', key);
-  readonly getModule = (key: string) => this.get('module', key);
+  readonly getModule = <T>(key: string) => this.get('module', key) as T | undefined;
   readonly removeModule = (key: string) => this.remove('module', key);
   readonly removeModules = () => this.removeAll('module');
 

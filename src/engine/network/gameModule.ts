@@ -1,4 +1,3 @@
-import type { SceneClass } from '../scene/scene';
 import { OWN_VERSION } from '../version';
 import { verify } from './signature';
 
@@ -11,7 +10,8 @@ interface Published {
   needs: Record<string, string[]>;
   /** The files that lie beside it. */
   files: string[];
-  link(require: (module: string) => object | undefined): SceneClass;
+  /** Gives the class of its scene. */
+  link(require: (module: string) => object | undefined): object;
 }
 
 const SHORTEST = 2000;

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { PhoneBridge } from './phone';
+import type { PhoneBridge } from './phoneBridge';
 import { measureScreen, viewportFor } from './screen';
 
 afterEach(() => vi.unstubAllGlobals());

@@ -1,7 +1,7 @@
 export type TextStore = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
 /** The page's own store. Where it is forbidden or full, that is said once, and what it does not take is remembered for this visit. */
-export class PageStore implements TextStore {
+class PageStore implements TextStore {
   /** What the store did not take. */
   private readonly unsaved = new Map<string, string>();
   private hasFailed = false;

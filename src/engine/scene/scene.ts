@@ -104,6 +104,8 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     await loaded(this.loader);
     // The scene was left meanwhile: nobody else will clear away what has arrived.
     if (scope.ended) return this.cache.destroy();
+    // Timers stand still until the graphics card is back, without which no picture can be baked.
+    if (Game.renderer.isLost) await scope.wait(0);
     this.built = true;
     await this.create();
     if (scope.ended) return;

@@ -1,5 +1,5 @@
 import { Game } from '../game';
-import type { Edge } from '../game/device';
+import type { Edge } from '../platform/phoneBridge';
 import type { Point } from './busEvents';
 
 /** Places on the surface on which every scene is laid out. */

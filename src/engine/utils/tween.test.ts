@@ -81,6 +81,19 @@ test('the later-made tween of two on one value shows, whatever was started first
   expect(box.x).toBe(-50);
 });
 
+test('tweens without a duration that start each other for ever let the frame end, and go on in the next', () => {
+  const box = { x: 0 };
+  const [there, back] = [new Tween(box).to({ x: 1 }, 0), new Tween(box).to({ x: 0 }, 0)];
+  let turns = 0;
+  there.chain(back.chain(there)).on('complete', () => ++turns > 10_000 && back.chain());
+  there.start();
+  at(16);
+  const inOneFrame = turns;
+  at(32);
+  expect(inOneFrame).toBeLessThan(10_000);
+  expect(turns).toBeGreaterThan(inOneFrame);
+});
+
 test('a path runs through its values, also on a second start', () => {
   const box = { x: 0 };
   const tween = new Tween(box).to({ x: [100, 50] }, 1000);

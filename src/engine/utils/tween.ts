@@ -197,6 +197,9 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
   }
 }
 
+/** Of tweens that start each other within one frame. The rest waits for the next: a circle of tweens that take no time has no end. */
+const MOST_ROUNDS = 100;
+
 /** Moves all tweens on, once a frame, in the order in which they were made. */
 export class TweenManager {
   private readonly tweens = new Set<Tween>();
@@ -228,7 +231,7 @@ export class TweenManager {
     if (this.tweens.size === 0) return false;
     this.order ??= inOrder(this.getAll());
     let batch = this.order;
-    while (batch.length) {
+    for (let round = 0; batch.length && round < MOST_ROUNDS; round++) {
       if (this.started.length) this.started = [];
       for (const tween of batch) if (this.tweens.has(tween) && !this.advance(tween, time) && !preserve) this.remove(tween);
       // What was started meanwhile moves in the same frame.

@@ -4,7 +4,7 @@
  * A page needs the first, and then that of its language.
  */
 import { LOCALES, type Locale } from '../art.ts';
-import type { Job } from '../making/catalogue.ts';
+import type { Job } from '../making/job.ts';
 import type { TextTables } from '../speech/texts.ts';
 import type { FontRecord, Source } from './fontFile.ts';
 

@@ -7,7 +7,8 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createCanvas, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import { Figure } from '../figures/madeFigure.ts';
-import { Catalogue, pathsOf, ROOT } from './catalogue.ts';
+import { Catalogue, ROOT } from './catalogue.ts';
+import { pathsOf } from './job.ts';
 import { Workshop } from './workshop.ts';
 
 /** A picture, a sheet's page or a skeleton, by its paths. */

@@ -2,7 +2,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { cpus } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import type { Job } from './catalogue.ts';
+import type { Job } from './job.ts';
 
 interface Order {
   job: Job;

@@ -1,7 +1,7 @@
 /** A child process that makes files: it gets one job after the other and writes what the job's module makes. */
 import { mkdir, rename, writeFile } from 'node:fs/promises';
 import { basename, dirname, parse } from 'node:path';
-import type { Job } from './catalogue.ts';
+import type { Job } from './job.ts';
 
 type Make = (record: unknown, file: string) => Promise<Record<string, Uint8Array | string>>;
 

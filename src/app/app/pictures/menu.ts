@@ -2,7 +2,7 @@
 
 import { glove } from '#components/helperHand/glove';
 import { darker, inkOf, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { again, arrow, button, cross, cushion, door, gear, home, type Sign, tick } from '#workshop/scenery/button';
@@ -91,10 +91,4 @@ export const menu: Sheet = {
   zs2_blue_btn: soft(400, 240, cushion(400, 240, AGAIN)),
   zs2_orange_btn: soft(400, 240, cushion(400, 240, '#ff9a3c')),
   zs2_green_btn: soft(400, 240, cushion(400, 240, GO)),
-
-  level_progress_stars_bg: soft(560, 176, [
-    { d: smooth('-270 -88!, 270 -88!, 262 40, 210 76, 0 82, -210 76, -262 40'), fill: '#8a6be0', line: 9 },
-  ]),
-  level_progress_stars_off: frame(150, 150, [{ d: softStar(5, 62, 35), fill: '#5f45ad', lineColor: '#3f2c80', line: 8, gloss: 0 }]),
-  level_progress_stars_on: frame(150, 150, [{ d: softStar(5, 66, 37), fill: '#ffd53d', line: 9 }]),
 };

@@ -10,10 +10,10 @@ import { Scope } from '#engine/scene/scope';
 import { AlignUtils } from '#engine/utils/alignUtils';
 import { destroyTree } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
+import { randomBetween, randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { FanfareItem } from './fanfareItem';
 import type { FanfareParams, FanfaresConfig } from './fanfaresConfig';
-import { between, oneOf, wholeBetween } from './random';
 
 /** How one item crosses the screen. */
 export interface Flight {
@@ -77,7 +77,7 @@ export abstract class BaseFanfares implements FanfaresService {
     this.scope = scope;
     const isThere = await Promise.race([this.ready, scope.wait(PATIENCE_MS)]);
     if (scope.ended) return;
-    const kind = isThere && oneOf(Object.values(this.config.params).filter(({ name }) => name !== this.previousKind));
+    const kind = isThere && randomOf(Object.values(this.config.params).filter(({ name }) => name !== this.previousKind));
     if (!parent || !kind) {
       cb?.();
       return;
@@ -111,7 +111,7 @@ export abstract class BaseFanfares implements FanfaresService {
     };
     // Each item is made when it sets out: dozens at once would stop the picture.
     for (let i = 0; i < kind.maxCount; i++)
-      scope.after(wholeBetween(kind.delay.min, kind.delay.max), () => this.fly(scope, kind, layer, landed));
+      scope.after(randomInt(kind.delay.min, kind.delay.max), () => this.fly(scope, kind, layer, landed));
   }
 
   /** Gives the applause's play id. */
@@ -140,8 +140,8 @@ export abstract class BaseFanfares implements FanfaresService {
     });
     this.items.push(item);
     const container = item.getContainer();
-    const size = between(kind.scale.min, kind.scale.max);
-    item.getAnimation().scale.set(oneOf([-size, size]), size);
+    const size = randomBetween(kind.scale.min, kind.scale.max);
+    item.getAnimation().scale.set(randomOf([-size, size]), size);
     const { from, to, angle = 0 } = flight;
     AlignUtils.alignPercent(container, from.x, from.y);
     container.angle = angle;
@@ -151,7 +151,7 @@ export abstract class BaseFanfares implements FanfaresService {
       item.destroy();
       landed();
     };
-    scope.tween(container).to({ x, y }, wholeBetween(kind.time.min, kind.time.max)).once('complete', land).start();
+    scope.tween(container).to({ x, y }, randomInt(kind.time.min, kind.time.max)).once('complete', land).start();
   }
 
   /** One touch bursts one item: the topmost that it meets. */

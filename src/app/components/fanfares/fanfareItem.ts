@@ -4,9 +4,9 @@ import type { SoundTags } from '#engine/audioManager';
 import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
+import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import type { FanfareParams } from './fanfaresConfig';
-import { wholeBetween } from './random';
 
 export interface FanfareItemOptions {
   /** The skeleton's key. */
@@ -54,7 +54,7 @@ export class FanfareItem {
     const { fanfaresType, soundTags } = this.options;
     const { explosionSound, explosionSoundsCount } = fanfaresType;
     this.burning = true;
-    Game.audio.play(`${explosionSound}${wholeBetween(0, explosionSoundsCount - 1)}`, false, { tags: soundTags });
+    Game.audio.play(`${explosionSound}${randomInt(0, explosionSoundsCount - 1)}`, false, { tags: soundTags });
     this.animation.play(track);
     this.animation.on(eventName, () => this.spark());
     this.animation.once('complete', () => {

@@ -1,26 +1,29 @@
+import { randomBetween, randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { BaseFanfares, type Flight } from './baseFanfares';
 import { type FanfareParams, fanfaresConfig } from './fanfaresConfig';
-import { between, oneOf, wholeBetween } from './random';
 
 /** From below to above the screen, leaning the way it goes. */
 function rise(x: number, drift: number, steepness: number): Flight {
-  const d = wholeBetween(-drift, drift);
+  const d = randomInt(-drift, drift);
   return { from: { x, y: 1.2 }, to: (start) => ({ x: start.x + d, y: ScreenUtils.toY(-0.2) }), angle: d / steepness };
 }
 
 const flights: Record<string, () => Flight> = {
   balloon() {
-    const fromLeft = oneOf([true, false]);
+    const fromLeft = randomOf([true, false]);
     return {
-      from: { x: fromLeft ? -0.2 : 1.2, y: between(0, 1) },
-      to: ({ y }) => ({ x: fromLeft ? ScreenUtils.toX() + 500 : -500, y: between(y - 200, y + 200) }),
+      from: { x: fromLeft ? -0.2 : 1.2, y: randomBetween(0, 1) },
+      to: ({ y }) => ({ x: fromLeft ? ScreenUtils.toX() + 500 : -500, y: randomBetween(y - 200, y + 200) }),
     };
   },
-  bubble: () => ({ from: { x: between(0, 1), y: -0.2 }, to: ({ x }) => ({ x: between(x - 300, x + 300), y: ScreenUtils.toY(1.4) }) }),
-  flapper: () => rise(between(0, 1), 400, 50),
-  firework: () => rise(between(0.2, 0.8), 800, 40),
-  firecracker: () => rise(between(0, 1), 400, 50),
+  bubble: () => ({
+    from: { x: randomBetween(0, 1), y: -0.2 },
+    to: ({ x }) => ({ x: randomBetween(x - 300, x + 300), y: ScreenUtils.toY(1.4) }),
+  }),
+  flapper: () => rise(randomBetween(0, 1), 400, 50),
+  firework: () => rise(randomBetween(0.2, 0.8), 800, 40),
+  firecracker: () => rise(randomBetween(0, 1), 400, 50),
 };
 
 /** The celebration at the end of every game. */
@@ -35,6 +38,6 @@ export class Fanfares extends BaseFanfares {
   }
 
   protected override getBulletSkin({ name, texturesCount = 0 }: FanfareParams): string {
-    return texturesCount ? `${name}_${wholeBetween(0, texturesCount - 1)}` : '';
+    return texturesCount ? `${name}_${randomInt(0, texturesCount - 1)}` : '';
   }
 }

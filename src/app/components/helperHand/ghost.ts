@@ -1,5 +1,5 @@
 import { type Container, Graphics, type Sprite } from 'pixi.js';
-import type { Rect } from '#engine/draftBuilder/draftNode';
+import type { Rect } from '#engine/draftBuilder/rect';
 import { releaseBaked } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';

@@ -19,7 +19,7 @@ export default {
     ...inFolder(`${wardrobe}/`, guns),
     ...inFolder('img/crumbix/meta/chest/', wrappings),
   },
-  atlases: { [`${FANFARES}weapon_bullets_shop`]: bullets },
+  atlases: { 'img/crumbix/meta/weaponry/weapon_bullets_shop': inFolder('../../fanfares/', bullets) },
   sheets: { [`${wardrobe}/clothes`]: clothes },
   pictures: inFolder(FANFARES, particlePictures),
   json: inFolder(FANFARES, { fanfaresParticles: emitters }),

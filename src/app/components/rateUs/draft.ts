@@ -4,11 +4,26 @@ import type { RadioGroup } from '#engine/draftBuilder/widgets/radioGroup';
 import { CommonStyles, type StyleRecord } from '#engine/utils/commonStyles';
 import { backdrop } from '../dialog/backdrop';
 import { bold, button, group, picture, text, WHITE, wrapped } from '../dialog/pieces';
-import type RateTalk from './rateTalk';
 
 export const PANELS = ['notNowContainer', 'contactContainer', 'enjoyContainer', 'shareContainer', 'enjoyOkContainer'] as const;
 export type Panel = (typeof PANELS)[number];
 export type Nodes = Record<Panel, Container> & { rateUsRadioGroup: RadioGroup };
+
+/** What the dialogs' buttons do. */
+interface Answers {
+  rateUsCloseClicked(): void;
+  rateNotNowClicked(): void;
+  rateYesClicked(): void;
+  contactCloseClicked(): void;
+  contactContactUsClicked(): void;
+  contactRateUsClicked(): void;
+  enjoyNoClicked(): void;
+  enjoyYesClicked(): void;
+  shareCloseClicked(): void;
+  shareClicked(): void;
+  enjoyOkClicked(): void;
+  rateUsStarsSelected(index: number): void;
+}
 
 const STARS = [
   { x: -360, scale: 0.65 },
@@ -70,7 +85,7 @@ const panel = (name: Panel, background: string, closeAt: Pair, close: () => void
 const paragraph = (key: string, pos: Pair, fontSize: number, width: number): DraftNode =>
   text(key, pos, bold(fontSize, 0x61afbc, { align: 'left', ...wrapped(width), maxHeight: 460 }), { anchor: [0, 0.5] });
 
-const enjoyPanel = (name: Panel, talk: RateTalk, children: DraftNode[]): DraftNode =>
+const enjoyPanel = (name: Panel, talk: Answers, children: DraftNode[]): DraftNode =>
   panel(name, 'rateus_background_3', [-680, -350], talk.rateUsCloseClicked, [
     text('rate_us_enjoying_playing', [0, -200], CommonStyles.Style({ fontSize: 92, fill: WHITE, ...wrapped(780), ...shadowed(0x089915) })),
     ...children,
@@ -97,7 +112,7 @@ const smiles = (selection: (index: number) => void): DraftNode[] => [
 ];
 
 /** The five dialogs over one backdrop. */
-export const rateUsDraft = (talk: RateTalk): DraftNode[] => [
+export const rateUsDraft = (talk: Answers): DraftNode[] => [
   backdrop(talk.rateUsCloseClicked),
   panel('notNowContainer', 'privacy_policy_background', [-680, -330], talk.rateUsCloseClicked, [
     ...STARS.map(({ x, scale }) => picture('rateus_big_star', [x, 150], { scale })),

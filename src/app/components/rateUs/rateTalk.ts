@@ -7,8 +7,13 @@ import { buildInLayer, queuePrivacySheet, queueSheet } from '../dialog/pieces';
 import { DEFAULT_SETTINGS, RateKeys } from './config';
 import { type Nodes, PANELS, type Panel, rateUsDraft } from './draft';
 import { shareApp, writeToSupport } from './messages';
-import type { RateUs } from './rateUs';
 import { canOpenStore, openStore } from './store';
+
+/** Who has begun the talk, and waits for its end. */
+interface Service {
+  readonly settings: typeof DEFAULT_SETTINGS;
+  finish(): void;
+}
 
 const SHARE_AFTER_MS = 100;
 const SMILES = { best: 4, leastContent: 3 };
@@ -29,7 +34,7 @@ export default class RateTalk {
     loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2');
   }
 
-  constructor(private readonly service: RateUs) {
+  constructor(private readonly service: Service) {
     this.root = buildInLayer('rate_us_holder', 'rateUsContainer', rateUsDraft(this));
     this.root.content.rateUsRadioGroup.select(SMILES.best);
     this.show();

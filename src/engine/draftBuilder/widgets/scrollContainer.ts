@@ -3,7 +3,7 @@ import { Scope } from '../../scene/scope';
 import { Time } from '../../time';
 import type { Point } from '../../utils/busEvents';
 import type { Tween } from '../../utils/tween';
-import type { Rect } from '../draftNode';
+import type { Rect } from '../rect';
 
 export interface ScrollConfig {
   type: 'horizontal' | 'vertical';

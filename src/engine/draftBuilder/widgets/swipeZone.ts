@@ -1,7 +1,7 @@
 import { type FederatedPointerEvent, Graphics } from 'pixi.js';
 import type { Point } from '../../utils/busEvents';
 import { vec2 } from '../../utils/vec2';
-import type { Rect } from '../draftNode';
+import type { Rect } from '../rect';
 
 export interface SwipeStart {
   start: Point;

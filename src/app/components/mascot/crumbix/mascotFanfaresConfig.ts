@@ -7,7 +7,7 @@ import { Inventory } from './inventory';
 
 const FANFARES = 'static/img/crumbix/fanfares/';
 const CHEST = 'crumbix/meta/chest/';
-const PAGE = `${FANFARES}weapon_bullets_shop`;
+const PAGE = 'static/img/crumbix/meta/weaponry/weapon_bullets_shop';
 
 export const bulletKey = (bullet: string): string => `${bullet}_fanfare`;
 

@@ -1,18 +1,21 @@
 import type { Container } from 'pixi.js';
 import { FanfareItem } from '#components/fanfares/fanfareItem';
 import type { FanfareParams } from '#components/fanfares/fanfaresConfig';
-import { between, wholeBetween } from '#components/fanfares/random';
 import type { Bone } from '#engine/animations/skeletonView';
 import { Spine } from '#engine/animations/spine';
 import type { SoundTags } from '#engine/audioManager';
 import { Easing } from '#engine/easing';
 import { Scope } from '#engine/scene/scope';
 import type { Point } from '#engine/utils/busEvents';
+import { randomBetween, randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
-import type { Mascot } from './mascot';
+import type { CatalogueItem } from './catalogue';
+import type { MascotBase } from './mascotBase';
 import { bulletKey, MascotFanfaresConfig } from './mascotFanfaresConfig';
+
+type Shooter = MascotBase & { getGun(): { containers: Container[]; cfg?: CatalogueItem } };
 
 const SHOTS = 10;
 const SHOT_MS = 500;
@@ -34,7 +37,7 @@ export class Shooting {
   private aiming?: Tween<object>;
 
   constructor(
-    private readonly mascot: Mascot,
+    private readonly mascot: Shooter,
     private readonly soundTags: SoundTags,
   ) {
     this.target = mascot.anim.getBone('Target_Pistol');
@@ -90,7 +93,7 @@ export class Shooting {
     this.target.x = TARGET.x;
     this.aiming = this.scope
       .tween<object>(this.target)
-      .to({ y: wholeBetween(TARGET.lowest, TARGET.highest) }, SHOT_MS)
+      .to({ y: randomInt(TARGET.lowest, TARGET.highest) }, SHOT_MS)
       .onUpdate(() => (this.origin.rotation = this.elevation))
       .start();
   }
@@ -100,7 +103,7 @@ export class Shooting {
     bullet.position.copyFrom(bullet.parent!.toLocal(this.muzzle));
     bullet.scale.set(0.1);
     bullet.angle = 90 - this.elevation;
-    void this.grow(bullet, between(scale.min, scale.max));
+    void this.grow(bullet, randomBetween(scale.min, scale.max));
     await this.fly(bullet, angle);
     await this.scope.move(bullet, { y: ScreenUtils.toY(0) - 500 }, RISE_MS);
   }
@@ -112,10 +115,10 @@ export class Shooting {
 
   private fly(bullet: Container, angle: number): Promise<unknown> {
     const start = bullet.position.clone();
-    const far = ScreenUtils.toX(between(0.35, 0.55));
+    const far = ScreenUtils.toX(randomBetween(0.35, 0.55));
     const high = (far / 2) * Math.tan((this.elevation * Math.PI) / 180);
     const control = { x: start.x + far / 2, y: start.y - high };
-    const end = { x: start.x + far, y: start.y - high * between(0.25, 0.75) };
+    const end = { x: start.x + far, y: start.y - high * randomBetween(0.25, 0.75) };
     const flight = { t: 0 };
     let isRighting = false;
     const follow = () => {

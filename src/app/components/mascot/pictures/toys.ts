@@ -103,16 +103,24 @@ const wrapping = (name: string, body: Shape[], lid: Shape[]): Prop => ({
 });
 
 const hoops = stripes('M-96 -300V0M96 -300V0', YELLOW, 30);
+const planks = stripes('M-160 -58H160M-160 -114H160M-160 -228H160', '#8a4f28', 5);
+const keyhole: Shape[] = [{ d: ellipse(0, -174, 10), fill: INK, line: 0 }, stripes('M0 -174V-150', INK, 9)];
 const ribbon = stripes('M0 -240V0', YELLOW, 46);
+const loop = (side: number) =>
+  plastic(smooth(`0 -234!, ${44 * side} -306, ${104 * side} -300, ${96 * side} -240`), YELLOW, {
+    d: smooth(`0 -236!, ${56 * side} -280, ${76 * side} -262`),
+    fill: ORANGE,
+    line: 0,
+  });
 export const wrappings = {
   chest: wrapping(
     'chest',
-    [plastic(box(0, -85, 300, 170, 20), '#b5713c', hoops)],
-    [plastic(sym('0 -280, 120 -268, 156 -170!, 0 -170'), '#c9844a', hoops), plastic(box(0, -166, 54, 66, 16), YELLOW)],
+    [plastic(box(0, -85, 300, 170, 20), '#b5713c', planks, hoops)],
+    [plastic(sym('0 -284, 116 -266, 156 -170!, 0 -170'), '#c9844a', planks, hoops), plastic(box(0, -166, 60, 72, 16), YELLOW, ...keyhole)],
   ),
   present: wrapping(
     'present',
     [plastic(box(0, -85, 230, 170, 14), RED, ribbon)],
-    [...[-48, 48].map((x) => plastic(ellipse(x, -250, 50, 32), YELLOW)), plastic(box(0, -194, 262, 60, 14), RED, ribbon)],
+    [loop(-1), loop(1), plastic(box(0, -194, 262, 60, 14), RED, ribbon), plastic(ellipse(0, -238, 26, 22), YELLOW)],
   ),
 };

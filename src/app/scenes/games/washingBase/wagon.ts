@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { Excited, Happy, PersColor, type PersType } from '#components/pers/baseConfig';
+import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
@@ -7,7 +8,6 @@ import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { leapInto } from '#kit/motion/leap';
 import { sayColor } from '#kit/sound/names';
-import type { Bather } from './bather';
 import { config, sounds } from './config';
 import type { WagonSettings } from './edition';
 
@@ -16,7 +16,7 @@ const COLOR_TRACK = 2;
 /** A wagon with three seats for characters of its own colour, which it says when it is tapped. */
 export class Wagon {
   private readonly seats: readonly Container[];
-  private readonly guests: Bather[] = [];
+  private readonly guests: Pers[] = [];
 
   /** `kind` is one of those who will ride in it. */
   constructor(
@@ -46,7 +46,7 @@ export class Wagon {
   }
 
   /** Somebody jumps into the next free seat and is glad; with the last one all cheer. */
-  async take(guest: Bather): Promise<void> {
+  async take(guest: Pers & { scaleStart: number }): Promise<void> {
     const { scope, guests } = this;
     const { growth, raised } = this.settings;
     const seat = this.seats[guests.push(guest) - 1]!;

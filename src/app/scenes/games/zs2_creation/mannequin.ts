@@ -7,16 +7,20 @@ import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/cast/slots';
 import { upright } from '#kit/motion/leap';
-import type { Clothes } from './clothes';
 import { bones, clothing, dance, type Fit, type Kind, type Model, models, type SlotName } from './config';
 
 type Place = Fit & { holder: Container };
+
+interface Worn {
+  readonly kind: Kind;
+  takeOff(): void;
+}
 
 /** The character, on an unseen skeleton that carries its clothes and moves them as it moves. */
 export class Mannequin {
   private readonly pers: Pers;
   private readonly places = {} as Record<SlotName, Place>;
-  private readonly clothesInSlot = new Map<Kind, Clothes>();
+  private readonly clothesInSlot = new Map<Kind, Worn>();
 
   constructor(
     model: Model,
@@ -40,7 +44,7 @@ export class Mannequin {
   }
 
   /** Sends back what it wore of that kind, and tells where the new thing goes. */
-  wear(item: Clothes): Place[] {
+  wear(item: Worn): Place[] {
     const { slots, covers } = clothing[item.kind];
     this.clothesInSlot.get(item.kind)?.takeOff();
     this.clothesInSlot.set(item.kind, item);
