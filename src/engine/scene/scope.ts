@@ -37,6 +37,13 @@ export class Scope {
     return () => this.releases.delete(entry) && release();
   }
 
+  /** A scope for a part of the play, such as one level: it ends with this one, unless it has ended before. */
+  inner(): Scope {
+    const inner = new Scope();
+    inner.own(this.own(() => inner.end()));
+    return inner;
+  }
+
   /** A tween that stops with the scope; the caller sets it up and starts it. */
   tween<T extends object>(target: T): Tween<T> {
     return this.tied(new Tween(target), 'complete');

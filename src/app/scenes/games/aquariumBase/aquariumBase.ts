@@ -3,16 +3,14 @@ import { PersIdleAnimations, type PersType, Unhappy } from '#components/pers/bas
 import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Utils } from '#engine/utils/utils';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintTap, noHint } from '#kit/touch/hints';
 import { Cart } from './cart';
 import { BAG_SIZE, ROUNDS, type Variant } from './config';
 import type { Find, Place } from './find';
@@ -134,7 +132,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
   /** Anybody whom the robot wants, while it waits for them. */
   private showNextTap(): void {
     const next = this.isOpen && randomOf(this.finds.filter((find) => !find.isFound && this.robot.wants(find)));
-    if (next) Game.broadcast.publish('helperHand.tap', Utils.getWorldPosition(next.body));
-    else Game.broadcast.publish('helperHand.interrupt');
+    if (next) hintTap(next.body);
+    else noHint();
   }
 }

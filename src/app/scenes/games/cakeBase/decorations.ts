@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { countAloud } from '#kit/counting/countNumber';
 import { Carry, Hand } from '#kit/touch/carry';
+import { hintDrag } from '#kit/touch/hints';
 import { COLORS, COUNT_STYLE, pieces } from './config';
 import type { Nodes } from './draft';
 
@@ -43,7 +43,7 @@ export class Decorations {
   /** Tells whether there was a way to show. */
   showWay(): boolean {
     const [piece, holder] = [randomOf([...this.waiting]), randomOf([...this.free])];
-    if (piece && holder) Game.broadcast.publish('helperHand.drag', getWorldPosition(piece), getWorldPosition(holder), pieces.hintMs, piece);
+    if (piece && holder) hintDrag(piece, holder, pieces.hintMs);
     return !!piece;
   }
 

@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintTap, noHint } from '#kit/touch/hints';
 import { PathDrawer } from '../tracing/pathDrawer';
 import { Boxes } from './boxes';
 import { Candles } from './candles';
@@ -131,7 +131,7 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
     const { broadcast } = Game;
     const { answer } = this.boxes;
     if (this.drawer.isOpen) broadcast.publish('helperHand.draw', this.drawer.hint());
-    else if (answer) broadcast.publish('helperHand.tap', answer);
-    else if (!this.decorations.showWay()) broadcast.publish('helperHand.interrupt');
+    else if (answer) hintTap(answer);
+    else if (!this.decorations.showWay()) noHint();
   }
 }

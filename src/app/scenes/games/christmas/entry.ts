@@ -6,11 +6,10 @@ import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { Snowfall } from '#kit/backdrop/snowfall';
 import { unlikeOutlines } from '#kit/cast/lookAlikes';
 import { Music } from '#kit/sound/loop';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { boxes, dances, finale, homes, resources, sizes, snow, snowman, tree } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
@@ -111,8 +110,7 @@ export default class Christmas extends GameBase<Nodes> {
 
   private showNextWay(): void {
     const next = randomOf(this.waiting.perses.filter(({ dragEnabled }) => dragEnabled));
-    if (next && !this.waiting.dragInProgress)
-      Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(next), next.goal, 1500, next);
-    else Game.broadcast.publish('helperHand.interrupt');
+    if (next && !this.waiting.dragInProgress) hintDrag(next, next.goal, 1500);
+    else noHint();
   }
 }

@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
-import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { inviteMascot } from '#kit/cast/mascot';
 import { offerReward } from '#kit/cast/reward';
+import { hintDrag } from '#kit/touch/hints';
 import { Weighing } from '../comparingBase/weighing';
 import { HINT_MS_PER_UNIT, variant } from './config';
 import { draft, type Nodes } from './draft';
@@ -32,6 +32,6 @@ export default class Compare extends Weighing<Trolley, Nodes> {
   }
 
   protected showCarrying(from: Point, to: Point, group: Container): void {
-    Game.broadcast.publish('helperHand.drag', from, to, HINT_MS_PER_UNIT * Utils.vec2.distance(from, to), group);
+    hintDrag(group, to, HINT_MS_PER_UNIT * Utils.vec2.distance(from, to), from);
   }
 }

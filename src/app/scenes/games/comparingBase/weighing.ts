@@ -11,7 +11,8 @@ import { Utils } from '#engine/utils/utils';
 import { numberKey, preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { followFinger } from '#kit/touch/finger';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
 import { Balance } from './balance';
 import type { Cart } from './cart';
 import { COUNTS, REACH, SHELF_STAYS, SHELVES, STAGES } from './config';
@@ -80,7 +81,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
     for (const [i, stage] of this.stages.entries()) {
       this.fillShelves(stage);
       await this.cart.arrive(i);
-      Game.broadcast.publish('helperHand.interrupt');
+      noHint();
       await this.showShelves();
       this.crowd.startIdleAnimation(3000);
       await this.balance.load(stage.weights);
@@ -135,7 +136,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
   private letGo(shelf: Shelf): void {
     this.carried = undefined;
     shelf.group.eventMode = 'none';
-    const isThere = Utils.vec2.distance(Utils.getWorldPosition(shelf.group), this.balance.pan) < REACH;
+    const isThere = isNear(shelf.group, this.balance.pan, REACH);
     void (isThere ? this.weigh(shelf) : this.bringBack(shelf));
   }
 
@@ -177,6 +178,6 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
       const { group } = this.shelves.find((shelf) => shelf.group.count === this.balance.count)!;
       const from = Utils.getWorldPosition(group);
       this.showCarrying({ x: from.x, y: from.y - 100 }, { x, y: y - 100 }, group);
-    } else broadcast.publish('helperHand.interrupt');
+    } else noHint();
   }
 }

@@ -2,6 +2,7 @@ import { Container, type Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
+import { isNear } from '#kit/touch/near';
 import { spriteOf } from '../cookingBase/nodes';
 import type { Recipe } from './config';
 import type { CookieKind } from './kinds';
@@ -53,4 +54,4 @@ export class Cookie extends Container {
 
 /** The first cookie of a kind and a status that lies within reach of a point of the screen. */
 export const cookieNear = (at: Point, reach: number, cookies: readonly Cookie[], kind: CookieKind, status: CookieStatus) =>
-  cookies.find((cookie) => cookie.kind === kind && cookie.status === status && Utils.vec2.distance(at, cookie.place) < reach);
+  cookies.find((cookie) => cookie.kind === kind && cookie.status === status && isNear(at, cookie.place, reach));

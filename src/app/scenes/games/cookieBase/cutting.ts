@@ -1,11 +1,11 @@
 import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Hand } from '#kit/touch/carry';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import type { Stage } from '../cookingBase/cooking';
 import { spriteOf } from '../cookingBase/nodes';
 import { HINT_MS, REACH, SOUNDS, TABLE_EDGE, WAVE_MS } from './config';
 import { type Cookie, CookieStatus, cookieNear, pictureOf } from './cookie';
@@ -54,7 +54,7 @@ export class Cutting implements Stage {
     const cookie = randomOf(this.cookies.filter(({ status }) => status === CookieStatus.Dot));
     const cutter = cookie && this.cutters.get(cookie.kind)!.view;
     if (!cutter || !this.isOpen || this.hand.holds) noHint();
-    else Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(cutter), cookie.place, HINT_MS, cutter);
+    else hintDrag(cutter, cookie.place, HINT_MS);
   }
 
   private async appear(cookie: Cookie, delayMs: number): Promise<void> {

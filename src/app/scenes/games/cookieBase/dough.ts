@@ -1,8 +1,8 @@
 import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import type { Stage } from '../cookingBase/cooking';
 import { strewFlour } from '../cookingBase/particles';
 import { RollingPin } from '../cookingBase/rollingPin';
 import { HINT_MS, particlesOf, SOUNDS } from './config';
@@ -49,7 +49,7 @@ export class Dough implements Stage {
     const { isFree, view } = this.pin;
     const from = Utils.getWorldPosition(view);
     const y = from.y > ScreenUtils.toY(0.4) ? 100 : ScreenUtils.toY() - view.height / 2 - 300;
-    if (isFree) Game.broadcast.publish('helperHand.drag', from, { x: from.x, y }, HINT_MS, view);
+    if (isFree) hintDrag(view, { x: from.x, y }, HINT_MS, from);
     else noHint();
   }
 

@@ -1,10 +1,9 @@
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { Hand } from '#kit/touch/carry';
-import { noHint } from '../cookingBase/cooking';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
 import type { Guest } from '../cookingBase/guest';
 import { BAKED_SCALE, HINT_MS, REACH, SOUNDS } from './config';
 import { type Cookie, CookieStatus } from './cookie';
@@ -60,7 +59,7 @@ export class Feeding {
     const { scope, nodes } = this.bakery;
     const { seats, options } = this;
     const { kind } = cookie;
-    const isNear = (at: Point, seat: Seat) => Utils.vec2.distance(at, seat.goal()) < REACH.guest;
+    const isAt = (at: Point, seat: Seat) => isNear(at, seat.goal(), REACH.guest);
     this.offered.add(cookie);
     new Errand<Seat>(scope, cookie, {
       hand: this.hand,
@@ -74,9 +73,9 @@ export class Feeding {
         seats.get(kind)?.remind?.(held);
       },
       onMove: (at) => {
-        for (const [wish, seat] of seats) if (wish !== kind && isNear(at, seat)) void seat.guest.refuse();
+        for (const [wish, seat] of seats) if (wish !== kind && isAt(at, seat)) void seat.guest.refuse();
       },
-      goalAt: (at) => [seats.get(kind)].find((seat) => seat && isNear(at, seat)),
+      goalAt: (at) => [seats.get(kind)].find((seat) => seat && isAt(at, seat)),
       onReach: ({ guest }) => void this.feed(cookie, guest),
     });
   }
@@ -86,7 +85,7 @@ export class Feeding {
     const cookie = randomOf([...this.offered]);
     const seat = cookie && this.seats.get(cookie.kind);
     if (!cookie || this.held || this.options.mayTake?.() === false) noHint();
-    else if (seat) Game.broadcast.publish('helperHand.drag', cookie.place, seat.aim(), HINT_MS, cookie);
+    else if (seat) hintDrag(cookie, seat.aim(), HINT_MS);
   }
 
   private async feed(cookie: Cookie, guest: Guest): Promise<void> {

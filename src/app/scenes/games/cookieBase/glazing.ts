@@ -1,10 +1,10 @@
 import { Container } from 'pixi.js';
-import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Hand } from '#kit/touch/carry';
-import { noHint } from '../cookingBase/cooking';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import { onScreen } from '#kit/touch/near';
 import { HINT_MS, REACH, SOUNDS, type Squeeze } from './config';
 import { type Cookie, CookieStatus, cookieNear } from './cookie';
 import type { Bakery } from './draft';
@@ -68,7 +68,7 @@ export class Glazing {
     const [from, to] = this.options.hint;
     const { add } = Utils.vec2;
     if (!cookie || tube?.eventMode !== 'static' || this.isHeld) noHint();
-    else Game.broadcast.publish('helperHand.drag', add(Utils.getWorldPosition(tube), from), add(cookie.place, to), HINT_MS, tube);
+    else hintDrag(tube, add(cookie.place, to), HINT_MS, onScreen(tube, from));
   }
 
   private errandOf(tube: Tube): Errand<Cookie> {

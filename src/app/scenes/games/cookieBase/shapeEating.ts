@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { sayAlone } from '#kit/sound/voices';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { noHint } from '#kit/touch/hints';
+import type { Stage } from '../cookingBase/cooking';
 import { Tubes } from '../cookingBase/tubes';
 import type { Squeeze } from './config';
 import type { Cookie } from './cookie';

@@ -1,5 +1,5 @@
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
+import { noHint } from '#kit/touch/hints';
 
 /** One step of a recipe that the child does: rolling, topping, cutting, serving. */
 export interface Stage<Result = void> {
@@ -8,9 +8,6 @@ export interface Stage<Result = void> {
   /** Answers the helper hand with one gesture, or with `noHint`. */
   showHint(): void;
 }
-
-/** There is nothing to show just now: the hand waits and asks again. */
-export const noHint = (): void => Game.broadcast.publish('helperHand.interrupt');
 
 /** A game that follows a recipe: its stages run one after the other, and hints come from the one that is running. */
 export abstract class Cooking<Nodes> extends GameBase<Nodes> {

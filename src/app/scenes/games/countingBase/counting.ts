@@ -2,7 +2,6 @@ import type { Container, FederatedPointerEvent } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, someOf } from '#engine/utils/random';
@@ -10,7 +9,7 @@ import { Utils } from '#engine/utils/utils';
 import { numberKey, preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { followFinger } from '#kit/touch/finger';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { Box } from './box';
 import { BOXES, NUMBERS, REACH, ROUNDS } from './config';
 import { Door } from './door';
@@ -176,7 +175,7 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
   /** The right plate goes to the mouth. */
   private showNextDrag(): void {
     const box = this.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
-    if (box) Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(box.load), this.guest.mouth, 1800, box.load);
-    else Game.broadcast.publish('helperHand.interrupt');
+    if (box) hintDrag(box.load, this.guest.mouth, 1800);
+    else noHint();
   }
 }

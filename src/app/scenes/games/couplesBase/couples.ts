@@ -2,13 +2,12 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import type { Spine } from '#engine/animations/spine';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { perform } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintTap, noHint } from '#kit/touch/hints';
 import { CoverItem } from './coverItem';
 import type { CouplesDraft, CouplesSceneData } from './sceneData';
 
@@ -157,7 +156,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     const closed = this.covers.filter(({ takesTaps }) => takesTaps);
     const single = closed.find(({ type }) => closed.filter((other) => other.type === type).length === 1);
     const cover = single ?? randomOf(closed);
-    if (cover) Game.broadcast.publish('helperHand.tap', cover.target);
-    else Game.broadcast.publish('helperHand.interrupt');
+    if (cover) hintTap(cover.target);
+    else noHint();
   }
 }

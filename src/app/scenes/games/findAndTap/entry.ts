@@ -5,7 +5,6 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Utils } from '#engine/utils/utils';
 import { sendComets } from '#kit/backdrop/space';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
@@ -13,7 +12,7 @@ import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { sayName } from '#kit/sound/names';
 import { praise } from '#kit/sound/voices';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintTap, noHint } from '#kit/touch/hints';
 import { cast, places, remoteControl, resources, reward, seats, stops, strangers } from './config';
 import { draft, type Nodes } from './draft';
 import { Fleet } from './fleet';
@@ -137,7 +136,7 @@ export default class FindAndTap extends GameBase<Nodes> {
   /** The hand shows one of the wanted, who comes before its neighbours so that the tap is its own. */
   private showOne(): void {
     const next = randomOf(this.crowd.perses.filter((floater) => !floater.isFound && this.saucerFor(floater)));
-    if (next) Game.broadcast.publish('helperHand.tap', Utils.getWorldPosition(next.parent!.addChild(next)));
-    else Game.broadcast.publish('helperHand.interrupt');
+    if (next) hintTap(next.parent!.addChild(next));
+    else noHint();
   }
 }

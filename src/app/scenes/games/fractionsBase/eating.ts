@@ -1,10 +1,11 @@
 import { Container } from 'pixi.js';
-import { Game } from '#engine/game';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Carry, Hand } from '#kit/touch/carry';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
+import type { Stage } from '../cookingBase/cooking';
 import { spriteOf } from '../cookingBase/nodes';
 import type { Slice } from '../cookingBase/slice';
 import { MOVE_MS, SOUNDS } from './config';
@@ -49,7 +50,7 @@ export class Pizza2Eating implements Stage {
     if (this.hand.holds) return;
     const [slice, plate] = [randomOf([...this.unserved]), randomOf([...this.empty])];
     if (!this.isReady || !slice || !plate) noHint();
-    else Game.broadcast.publish('helperHand.drag', slice.toGlobal(slice.center), Utils.getWorldPosition(plate.view), 2000, slice);
+    else hintDrag(slice, plate.view, 2000, slice.toGlobal(slice.center));
   }
 
   /** Its origin is the middle of the plate, and its thumb lies on the rim. */
@@ -75,7 +76,7 @@ export class Pizza2Eating implements Stage {
     const pace = PACE * tableFor(this.slices.length).scale;
     const plateUnder = () => {
       const middle = slice.toGlobal(slice.center);
-      return [...this.empty].find(({ view }) => Utils.vec2.distance(middle, Utils.getWorldPosition(view)) < REACH);
+      return [...this.empty].find(({ view }) => isNear(middle, view, REACH));
     };
     return new Promise((done) => {
       new Carry(scope, slice, {

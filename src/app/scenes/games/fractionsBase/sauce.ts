@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { hintTap, noHint } from '#kit/touch/hints';
+import type { Stage } from '../cookingBase/cooking';
 import { spreadSauce } from '../cookingBase/sauce';
 import { Tubes } from '../cookingBase/tubes';
 import { firstPressed } from './choice';
@@ -41,7 +41,7 @@ export class Pizza2Sauce implements Stage {
 
   showHint(): void {
     const { x, y } = Utils.getWorldPosition(randomOf(this.tubes.all)!);
-    if (this.tubes.areReady) Game.broadcast.publish('helperHand.tap', { x: x + 100, y: y - 20 });
+    if (this.tubes.areReady) hintTap({ x: x + 100, y: y - 20 });
     else noHint();
   }
 

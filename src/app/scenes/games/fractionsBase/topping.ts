@@ -5,7 +5,8 @@ import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { fly } from '#kit/motion/fly';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { hintTap, noHint } from '#kit/touch/hints';
+import type { Stage } from '../cookingBase/cooking';
 import { spriteOf } from '../cookingBase/nodes';
 import { firstPressed } from './choice';
 import { ASIDE, MOVE_MS, pizzaToppings, SOUNDS, toppingsPizzaPosition, toppingsPlateAngle } from './config';
@@ -45,7 +46,7 @@ export class Pizza2Topping implements Stage {
   }
 
   showHint(): void {
-    if (this.hasArrived && !this.isChosen) Game.broadcast.publish('helperHand.tap', Utils.getWorldPosition(randomOf(this.plates)!));
+    if (this.hasArrived && !this.isChosen) hintTap(randomOf(this.plates)!);
     else noHint();
   }
 

@@ -5,7 +5,8 @@ import { Utils } from '#engine/utils/utils';
 import { offerReward } from '#kit/cast/reward';
 import { act } from '#kit/motion/act';
 import { Loop, Music } from '#kit/sound/loop';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
 import { Bucket } from './bucket';
 import {
   bucketsCount,
@@ -76,7 +77,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
     egg.comeAlive({
       layer: this.nodes.persOverlayContainer,
       mayTake: () => this.mayTake,
-      snaps: (_, finger) => kind === this.bucket.kind && Utils.vec2.distance(finger, this.bucket.goal) < persMinDistance,
+      snaps: (_, finger) => kind === this.bucket.kind && isNear(finger, this.bucket.goal, persMinDistance),
       onTake: () => {
         this.mayTake = false;
         this.scope.play('system-cling-single');
@@ -132,7 +133,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
   private showNextEgg(): void {
     const { bucket, waiting } = this;
     const egg = this.mayTake && waiting.length > bucketsCount && randomOf(waiting.filter(({ kind }) => kind === bucket.kind));
-    if (egg) Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(egg), bucket.goal, HINT_MS, egg);
-    else Game.broadcast.publish('helperHand.interrupt');
+    if (egg) hintDrag(egg, bucket.goal, HINT_MS);
+    else noHint();
   }
 }

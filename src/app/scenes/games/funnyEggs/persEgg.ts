@@ -5,6 +5,7 @@ import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { glide } from '#kit/motion/glide';
 import { Carry, type CarryOptions } from '#kit/touch/carry';
 import { egg } from './config';
 
@@ -13,7 +14,6 @@ const SIDES = ['L', 'R'];
 /** A little egg with a face, in one of ten patterns. Its position is its middle. */
 export class PersEgg extends Character {
   private readonly eyes = new Eyes(this.animation, this.scope);
-  private readonly growing = this.scope.tween(this.scale);
   private carry?: Carry;
 
   constructor(
@@ -41,18 +41,13 @@ export class PersEgg extends Character {
       ...rules,
       grip: { x: 0, y: 0 },
       back: { ms: (distance) => Math.max(egg.back.leastMs, distance), height: egg.back.height, easing: Easing.inQuad },
-      onTake: () => {
+      onTake: (held) => {
         this.animation.play('mouth-e', true);
         this.scope.restart(randomOf(egg.pickUpSounds)!);
-        this.growing.to({ x: size, y: size }, egg.scaleMs).start();
-        rules.onTake?.();
-      },
-      onPlace: () => {
-        this.growing.stop();
-        rules.onPlace?.();
+        void glide(held, this, { scale: size }, egg.scaleMs);
+        rules.onTake?.(held);
       },
       onDrop: () => {
-        this.growing.stop();
         this.animation.stop(0, true);
         for (const key of ['move-incorrect', 'egg-wrong']) this.scope.play(key);
       },

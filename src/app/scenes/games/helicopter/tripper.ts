@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
 import { Carry, type Hand } from '#kit/touch/carry';
+import { isNear } from '#kit/touch/near';
 import type { Heli } from '../sizesBase/heli';
 import { Passenger } from '../sizesBase/passenger';
 import { CARRY } from './config';
@@ -31,7 +31,7 @@ export class Tripper extends Passenger {
       growMs: CARRY.growMs,
       back: { ms: (distance) => distance * CARRY.msPerUnit },
       mayTake: () => this.dragEnabled,
-      snaps: (at) => Utils.vec2.distance(at, heli.doorFor(this)) < heli.reach,
+      snaps: (at) => isNear(at, heli.doorFor(this), heli.reach),
       onTake: () => {
         this.startPointerAnimation();
         this.onLift();

@@ -10,7 +10,7 @@ import { inviteMascot } from '#kit/cast/mascot';
 import { Music } from '#kit/sound/loop';
 import { sayName } from '#kit/sound/names';
 import { praise, tryAgain } from '#kit/sound/voices';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintTap, noHint } from '#kit/touch/hints';
 import { cast, columns, door, eyes, FRIDGE, figure, guest, lightOff, PAIRS, resources, rows } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
@@ -102,7 +102,7 @@ export default class Matching extends GameBase<Nodes> {
     await this.scope.move(shadow, { alpha: 1 }, lightOff.ms);
     for (const hider of this.hiders) hider.vanish();
     persesTopContainer.addChild(persesContainer);
-    Game.broadcast.publish('helperHand.interrupt');
+    noHint();
   }
 
   private async tryPair(): Promise<void> {
@@ -143,7 +143,7 @@ export default class Matching extends GameBase<Nodes> {
   private showOne(): void {
     const { opened } = this;
     const next = this.choose && randomOf(this.covered.filter(({ kind }) => !opened || kind === opened.kind));
-    if (next) Game.broadcast.publish('helperHand.tap', next.toGlobal({ x: 0, y: -figure.middle }));
-    else Game.broadcast.publish('helperHand.interrupt');
+    if (next) hintTap(next.toGlobal({ x: 0, y: -figure.middle }));
+    else noHint();
   }
 }

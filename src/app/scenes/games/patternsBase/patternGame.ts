@@ -8,12 +8,12 @@ import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { leapInto } from '#kit/motion/leap';
 import { Music } from '#kit/sound/loop';
 import { sayName } from '#kit/sound/names';
 import { notThisOne, praise } from '#kit/sound/voices';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
 import { Choice } from './choice';
 import { config, sounds } from './config';
 import type { PatternEdition, PatternNodes } from './edition';
@@ -96,7 +96,7 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
     const { choices, answer, riders, gap } = (this.cast = cast);
     const everybody = [...choices, ...riders.filter((rider) => !!rider)];
     vehicle.load(riders, gap);
-    const arrival = vehicle.enter().then(() => Game.broadcast.publish('helperHand.interrupt'));
+    const arrival = vehicle.enter().then(() => noHint());
     await scope.wait(config.choicesAfterMs);
 
     for (const choice of choices) void choice.rise();
@@ -119,7 +119,7 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
 
   private makeChoice(kind: PersType, index: number): Choice {
     const { edition } = this;
-    const isAtGap = (finger: Point) => Utils.vec2.distance(finger, this.vehicle.gap) < config.nearestDistance;
+    const isAtGap = (finger: Point) => isNear(finger, this.vehicle.gap, config.nearestDistance);
     const choice: Choice = new Choice(kind, this.content.get<Container>(edition.homes + index)!, edition, {
       layer: this.nodes.persContainerOverlay,
       mayTake: () => this.areAllAtHome,
@@ -151,10 +151,9 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
   }
 
   private showNextWay(): void {
-    const { broadcast } = Game;
     const { vehicle } = this;
     const { answer } = this.cast;
-    if (!vehicle.isInCenter || !this.areAllAtHome) broadcast.publish('helperHand.interrupt');
-    else broadcast.publish('helperHand.drag', Utils.getWorldPosition(answer), vehicle.gap, config.hintMs, answer);
+    if (!vehicle.isInCenter || !this.areAllAtHome) noHint();
+    else hintDrag(answer, vehicle.gap, config.hintMs);
   }
 }

@@ -9,7 +9,7 @@ import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { perform } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, noHint } from '#kit/touch/hints';
 import { DEFAULT_EYE_RESET_TIME, FINISH_DELAY_MS, HINT, IDLE_MS, type PhotorobotConfig, SPINS } from './config';
 import { Identikit } from './identikit';
 import { drawLevel, kindsOf, type PlateConfig } from './level';
@@ -125,6 +125,6 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
         HINT.moveDuration,
         strip.shown.getAnimation(),
       );
-    } else if (this.completed.length < this.figures.length) Game.broadcast.publish('helperHand.interrupt');
+    } else if (this.completed.length < this.figures.length) noHint();
   }
 }

@@ -1,6 +1,7 @@
 import { Graphics } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { noHint } from '#kit/touch/hints';
+import type { Stage } from '../cookingBase/cooking';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
 import { LinePulse } from '../cookingBase/linePulse';

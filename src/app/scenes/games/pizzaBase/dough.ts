@@ -2,7 +2,8 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import type { Stage } from '../cookingBase/cooking';
 import { doughAfter } from '../cookingBase/growth';
 import { RollingPin } from '../cookingBase/rollingPin';
 import { growthOf, SOUNDS } from './config';
@@ -46,7 +47,7 @@ export class PizzaDough implements Stage {
     const from = Utils.getWorldPosition(view);
     const low = this.reach - EDGE;
     const y = ScreenUtils.centerY + (low - view.y < SHORTEST_HINT ? -low : low);
-    if (isFree) Game.broadcast.publish('helperHand.drag', from, { x: from.x, y }, 1500, view);
+    if (isFree) hintDrag(view, { x: from.x, y }, 1500, from);
     else noHint();
   }
 

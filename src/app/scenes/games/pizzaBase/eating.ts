@@ -1,10 +1,11 @@
-import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { praise } from '#kit/sound/voices';
 import { Carry, Hand } from '#kit/touch/carry';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
+import type { Stage } from '../cookingBase/cooking';
 import { type Guest, type GuestOptions, Temper } from '../cookingBase/guest';
 import type { Slice } from '../cookingBase/slice';
 import { SOUNDS } from './config';
@@ -65,7 +66,7 @@ export class PizzaEating implements Stage {
   showHint(): void {
     if (this.hand.holds) return;
     const [slice, seated] = randomOf([...this.seated].filter(([, { guest }]) => !guest.isFull)) ?? [];
-    if (slice && seated) Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(slice), seated.goal, 2000, slice);
+    if (slice && seated) hintDrag(slice, seated.goal, 2000);
     else noHint();
   }
 
@@ -100,7 +101,7 @@ export class PizzaEating implements Stage {
   private untilServed(slice: Slice): Promise<void> {
     const { scope, nodes } = this.kitchen;
     const { scale, hover } = this.party;
-    const isNear = (at: Point, seated?: Seated) => !!seated && Utils.vec2.distance(at, seated.goal) < REACH;
+    const isAt = (at: Point, seated?: Seated) => !!seated && isNear(at, seated.goal, REACH);
     return new Promise((onPlace) => {
       new Carry(scope, slice, {
         hand: this.hand,
@@ -110,9 +111,9 @@ export class PizzaEating implements Stage {
         steer: ({ x, y }) => ({ x, y: y - hover }),
         onTake: () => scope.play(SOUNDS.whoosh),
         onMove: (at) => {
-          for (const [wish, seated] of this.seated) if (wish !== slice && isNear(at, seated)) void seated.guest.refuse();
+          for (const [wish, seated] of this.seated) if (wish !== slice && isAt(at, seated)) void seated.guest.refuse();
         },
-        snaps: (at) => isNear(at, this.seated.get(slice)),
+        snaps: (at) => isAt(at, this.seated.get(slice)),
         onDrop: () => scope.play(SOUNDS.slide),
         onPlace,
       });

@@ -4,7 +4,9 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Carry, Hand } from '#kit/touch/carry';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
+import type { Stage } from '../cookingBase/cooking';
 import { spreadSauce } from '../cookingBase/sauce';
 import { Tubes } from '../cookingBase/tubes';
 import { SOUNDS, sauceColors } from './config';
@@ -47,7 +49,7 @@ export class PizzaSauce implements Stage<number> {
     const tube = randomOf(this.tubes.all)!;
     const [from, to] = [Utils.getWorldPosition(tube), this.middle].map((point) => Utils.vec2.add(point, GRIP));
     if (this.hand.holds) broadcast.publish('helperHand.arrow', this.middle);
-    else if (this.tubes.areReady) broadcast.publish('helperHand.drag', from!, to!, 1500, tube);
+    else if (this.tubes.areReady) hintDrag(tube, to!, 1500, from!);
     else noHint();
   }
 
@@ -56,7 +58,7 @@ export class PizzaSauce implements Stage<number> {
   }
 
   private isOverDough(nozzle: Point): boolean {
-    return Utils.vec2.distance(nozzle, this.middle) < REACH;
+    return isNear(nozzle, this.middle, REACH);
   }
 
   private untilLetGo(tube: Container): Promise<Container> {

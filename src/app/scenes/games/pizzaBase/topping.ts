@@ -1,14 +1,15 @@
 import { Container, type Sprite } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { ColorFilter } from '#engine/filters/colorFilter';
-import { Game } from '#engine/game';
 import { Scope } from '#engine/scene';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { praise } from '#kit/sound/voices';
 import { Carry, Hand } from '#kit/touch/carry';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
+import type { Stage } from '../cookingBase/cooking';
 import { spriteOf } from '../cookingBase/nodes';
 import { plateLayouts, SOUNDS } from './config';
 import type { Kitchen } from './draft';
@@ -55,7 +56,7 @@ export class PizzaTopping implements Stage {
     if (this.hand.holds) return;
     const [piece, mark] = randomOf([...this.marks]) ?? [];
     if (!this.isReady || !piece || !mark) noHint();
-    else Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(piece), Utils.getWorldPosition(mark), 1500, piece);
+    else hintDrag(piece, mark, 1500);
   }
 
   /** Each piece is turned within a sector of its own, so that no two marks look the same. */
@@ -109,7 +110,7 @@ export class PizzaTopping implements Stage {
         layer: nodes.plateToppingSelected,
         grow: 1.15,
         growMs: 100,
-        snaps: (at) => Utils.vec2.distance(at, Utils.getWorldPosition(mark)) < REACH,
+        snaps: (at) => isNear(at, mark, REACH),
         onTake: () => {
           scope.play(SOUNDS.whoosh);
           stopFlashing = this.flash(mark);

@@ -11,7 +11,7 @@ import { offerReward } from '#kit/cast/reward';
 import { soundOnEvents } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { Hand } from '#kit/touch/carry';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, NEAR, PLATES, resources, SPOTS } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
@@ -101,8 +101,7 @@ export default class Puzzles extends GameBase<Nodes> {
 
   private showDrag(): void {
     const piece = randomOf(this.plates.flatMap(({ pieces }) => pieces).filter(({ state }) => state === 'loose'));
-    if (piece)
-      Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(piece), Utils.getWorldPosition(piece.target), HINT_MS, piece);
-    else Game.broadcast.publish('helperHand.interrupt');
+    if (piece) hintDrag(piece, piece.target, HINT_MS);
+    else noHint();
   }
 }

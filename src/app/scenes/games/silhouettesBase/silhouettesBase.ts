@@ -3,18 +3,16 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
 import type { SceneData } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Utils } from '#engine/utils/utils';
 import { danceTogether } from '#kit/cast/dance';
 import { unlikeOutlines } from '#kit/cast/lookAlikes';
 import { Music } from '#kit/sound/loop';
 import type { Tune } from '#kit/sound/tunes';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import type { Variant } from './config';
 import type { SilhouettesNodes } from './draft';
 import { Passenger } from './passenger';
@@ -162,12 +160,12 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     const next = this.waiting.getRandom();
     if (carried && this.variant.hints?.enabledOnMouseHold) carried.place.glow();
     else if (!carried && next?.dragEnabled) this.showWayOf(next);
-    else Game.broadcast.publish('helperHand.interrupt');
+    else noHint();
   }
 
   /** It comes before the others in the basket, or a finger that copies the hand might take a neighbour by its leaves. */
   private showWayOf(passenger: Passenger): void {
     this.content.spawnPoints.addChild(passenger.parent!);
-    Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(passenger), passenger.goal, 1500, passenger);
+    hintDrag(passenger, passenger.goal, 1500);
   }
 }

@@ -9,7 +9,7 @@ import type { SceneData } from '#engine/scene';
 import { someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Loop, Music } from '#kit/sound/loop';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import type { Box } from './box';
 import { BOXES, FLIGHT, HINT_MS, type Variant } from './config';
 import { Heli } from './heli';
@@ -82,7 +82,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
       tractorLeaves = this.dismissTractor();
       this.waiting.addMany(box.passengers);
       this.waiting.changeDrag(true);
-      Game.broadcast.publish('helperHand.interrupt');
+      noHint();
       await Promise.all(box.passengers.map((passenger) => this.board(passenger)));
       // The empty box makes room for the next.
       void this.scope.move(box.scale, { x: 0, y: 0 }, 200);
@@ -132,7 +132,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
       broadcast.publish('helperHand.arrow', { x, y: y - 60 });
     } else if (next) {
       const { x, y } = Utils.getWorldPosition(next);
-      broadcast.publish('helperHand.drag', { x, y: y - 50 }, next.goal, HINT_MS, next);
-    } else broadcast.publish('helperHand.interrupt');
+      hintDrag(next, next.goal, HINT_MS, { x, y: y - 50 });
+    } else noHint();
   }
 }

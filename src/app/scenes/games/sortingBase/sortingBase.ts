@@ -9,9 +9,8 @@ import { startPhysics } from '#engine/physics/physics';
 import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Utils } from '#engine/utils/utils';
 import { Music } from '#kit/sound/loop';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { DRIVE, HINT, PARKING, SEATS, type Variant } from './config';
 import type { SortingNodes } from './nodes';
 import type { Roller } from './roller';
@@ -128,7 +127,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
       broadcast.publish('helperHand.arrow', { x, y: y - 60 });
     } else if (next) {
       this.tube.pause(HINT.stillMs);
-      broadcast.publish('helperHand.drag', Utils.getWorldPosition(next), next.truck.seats.next, HINT.ms, next);
-    } else broadcast.publish('helperHand.interrupt');
+      hintDrag(next, next.truck.seats.next, HINT.ms);
+    } else noHint();
   }
 }

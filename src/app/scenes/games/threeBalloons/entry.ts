@@ -1,8 +1,7 @@
 import type { Sprite } from 'pixi.js';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { numberKey, preloadNumbers } from '#kit/counting/numbers';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintTap } from '#kit/touch/hints';
 import { resources } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
@@ -30,7 +29,7 @@ export default class ThreeBalloons extends GameBase<Nodes> {
 
   override show(): void {
     super.show();
-    answerHints(this.scope, () => this.balloons[0] && Game.broadcast.publish('helperHand.tap', this.balloons[0].getGlobalPosition()));
+    answerHints(this.scope, () => this.balloons[0] && hintTap(this.balloons[0]));
   }
 
   private async pop(balloon: Sprite): Promise<void> {

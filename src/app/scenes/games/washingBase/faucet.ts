@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Ticker } from '#engine/ticker';
 import { Loop } from '#kit/sound/loop';
+import { noHint } from '#kit/touch/hints';
 import type { Bather } from './bather';
 import { config, sounds } from './config';
 import { Drop } from './drop';
@@ -72,7 +72,7 @@ export class Faucet {
     this.washed = bather;
     this.scrubbing?.start(0);
     bather.cleanStart(() => this.close());
-    Game.broadcast.publish('helperHand.interrupt');
+    noHint();
   }
 
   private stopWashing(): void {

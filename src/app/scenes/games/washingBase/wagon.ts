@@ -5,9 +5,9 @@ import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { leapInto } from '#kit/motion/leap';
 import { sayColor } from '#kit/sound/names';
+import { onScreen } from '#kit/touch/near';
 import { config, sounds } from './config';
 import type { WagonSettings } from './edition';
 
@@ -42,7 +42,7 @@ export class Wagon {
 
   /** As if the train were not scaled: on a smaller one that is a little above the seat. */
   private pointOf(seat: number): Point {
-    return Utils.vec2.add(Utils.getWorldPosition(this.figure), this.seats[seat]!);
+    return onScreen(this.figure, this.seats[seat]!);
   }
 
   /** Somebody jumps into the next free seat and is glad; with the last one all cheer. */

@@ -13,7 +13,7 @@ import { Utils } from '#engine/utils/utils';
 import { Loop, Music } from '#kit/sound/loop';
 import { sayColorName } from '#kit/sound/names';
 import { stopNear } from '#kit/touch/arrival';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { Basket } from './basket';
 import { Bather } from './bather';
 import { config, sounds } from './config';
@@ -166,7 +166,7 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
       broadcast.publish('helperHand.arrow', { ...arrow, x: x + arrow.x, y: y + arrow.y });
     } else if (next) {
       const goal = next.isClean ? next.wagon.nextSeat : { x, y: y + 100 };
-      broadcast.publish('helperHand.drag', Utils.getWorldPosition(next), goal, config.hintMs, next);
-    } else broadcast.publish('helperHand.interrupt');
+      hintDrag(next, goal, config.hintMs);
+    } else noHint();
   }
 }

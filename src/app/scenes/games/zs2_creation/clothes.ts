@@ -4,6 +4,7 @@ import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { swell } from '#kit/sound/effects';
 import { Carry, type Hand } from '#kit/touch/carry';
+import { isNear } from '#kit/touch/near';
 import { clothing, type Kind, shelves, WEARING_DISTANCE, wearingTime } from './config';
 import type { Mannequin } from './mannequin';
 
@@ -51,7 +52,7 @@ export class Clothes extends Container {
       grow,
       back: { ms: shelves.posResetTime },
       mayTake: () => this.carry.isHome,
-      snaps: (at) => Utils.vec2.distance(at, mannequin.goalOf(kind)) < WEARING_DISTANCE,
+      snaps: (at) => isNear(at, mannequin.goalOf(kind), WEARING_DISTANCE),
       onTake: () => swell(scope, 'System_whoosh', 100),
       onPlace: () => this.putOn(),
     });

@@ -5,12 +5,11 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Utils } from '#engine/utils/utils';
 import { swell } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { danceTune, type Tune } from '#kit/sound/tunes';
 import { Hand } from '#kit/touch/carry';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, hintTap, noHint } from '#kit/touch/hints';
 import { dance, HINT_MS, type Model, models, persIdleAnimInterval, resources, shelves, vanishBtnTime } from './config';
 import { DanceFloor } from './danceFloor';
 import { draft, type Nodes } from './draft';
@@ -105,10 +104,9 @@ export default class Creation extends GameBase<Nodes> {
   /** Anything to put on, until something is on; then the button. */
   private showNextStep(): void {
     if (!this.isDressing) return;
-    const { broadcast } = Game;
     const item = randomOf(randomOf(this.wardrobes)!.handy);
-    if (this.button.visible) broadcast.publish('helperHand.tap', Utils.getWorldPosition(this.button));
-    else if (item) broadcast.publish('helperHand.drag', Utils.getWorldPosition(item), this.mannequin.goalOf(item.kind), HINT_MS, item);
-    else broadcast.publish('helperHand.interrupt');
+    if (this.button.visible) hintTap(this.button);
+    else if (item) hintDrag(item, this.mannequin.goalOf(item.kind), HINT_MS);
+    else noHint();
   }
 }

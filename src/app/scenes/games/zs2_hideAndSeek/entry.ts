@@ -11,6 +11,8 @@ import { Music } from '#kit/sound/loop';
 import { sayName } from '#kit/sound/names';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { Hand } from '#kit/touch/carry';
+import { hintDrag } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
 import { FULL_MS, HINT_MS, peek, persesCountInTrolley, persIgnored, resources, spawnPointParam, TARGET_NEAREST_DISTANCE } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
@@ -88,7 +90,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
         hand,
         layer: this.nodes.persContainerOverlay,
         mayTake: () => this.phase !== 'changing',
-        snaps: (_, finger) => fitsNow() && Utils.vec2.distance(finger, this.trolley.goal) < TARGET_NEAREST_DISTANCE,
+        snaps: (_, finger) => fitsNow() && isNear(finger, this.trolley.goal, TARGET_NEAREST_DISTANCE),
         onTake: () => {
           void sayName(this.scope, kind);
           if (fitsNow()) this.trolley.lightUp();
@@ -116,8 +118,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     if (!hider) return;
     this.peeks = isWantedsTurn ? 0 : this.peeks + 1;
     await hider.peek();
-    if (this.phase === 'collecting' && this.isWanted(hider))
-      Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(hider), this.trolley.goal, HINT_MS, hider);
+    if (this.phase === 'collecting' && this.isWanted(hider)) hintDrag(hider, this.trolley.goal, HINT_MS);
   }
 
   private async board(hider: Hider): Promise<void> {

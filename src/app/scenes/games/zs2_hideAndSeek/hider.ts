@@ -2,9 +2,11 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomInt } from '#engine/utils/random';
 import { Carry, type CarryOptions } from '#kit/touch/carry';
+import { wriggle } from '#kit/touch/held';
 import { PERS_MIN_MOVE_DELAY, peek, type Spot } from './config';
 import type { Pantry } from './pantry';
 
@@ -28,9 +30,7 @@ export class Hider extends Pers {
       ...rules,
       grip: { x: 0, y: 0 },
       back: { ms: (distance) => Math.max(PERS_MIN_MOVE_DELAY, distance), easing: Easing.easeInOutBack },
-      onTake: () => this.onCaught(),
-      onPlace: () => this.onLeftFinger(rules.onPlace),
-      onDrop: (at, finger) => this.onLeftFinger(() => rules.onDrop?.(at, finger)),
+      onTake: (held) => this.onCaught(held),
       onHome: () => this.hideAfter(peek.stayAfterReturnMs),
     });
     this.scale.set(0);
@@ -62,9 +62,7 @@ export class Hider extends Pers {
 
   /** If a finger has it, it slips away as if that had let go. */
   escape(): void {
-    if (!this.carry.isCarried) return;
-    this.onLeftFinger();
-    this.carry.goHome();
+    if (this.carry.isCarried) this.carry.goHome();
   }
 
   private hideAfter(ms: number): void {
@@ -80,17 +78,12 @@ export class Hider extends Pers {
     this.pantry.allowTaps(this.spot.tapZones, true);
   }
 
-  private onCaught(): void {
+  private onCaught(held: Scope): void {
     this.patience?.stop();
     this.pantry.allowTaps(this.spot.tapZones, true);
     this.rotation = 0;
-    this.startPointerAnimation();
-    this.rules.onTake?.();
-  }
-
-  private onLeftFinger(tell?: () => void): void {
-    this.eventMode = 'none';
-    this.stopPointerAnimation();
-    tell?.();
+    wriggle(held, this);
+    held.own(() => (this.eventMode = 'none'));
+    this.rules.onTake?.(held);
   }
 }

@@ -1,5 +1,6 @@
 import { Utils } from '#engine/utils/utils';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import { noHint } from '#kit/touch/hints';
+import type { Stage } from '../cookingBase/cooking';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
 import { bakeRound, Slice, towards } from '../cookingBase/slice';

@@ -8,7 +8,7 @@ import { blink } from '#kit/motion/blink';
 import { Music } from '#kit/sound/loop';
 import { sayAlone, wordFolder } from '#kit/sound/voices';
 import { Carry } from '#kit/touch/carry';
-import { answerHints } from '#kit/touch/hints';
+import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { PathDrawer } from '../tracing/pathDrawer';
 import { waterFrames } from '../tracing/water';
 import { carrying, fruitCounts, resources, shapeRows, type Turn, water } from './config';
@@ -157,7 +157,7 @@ export default class Shapes extends GameBase<Nodes> {
     if (fruit && place) {
       const { x, y, width, height } = fruit.getBounds();
       const from = { x: x + width / 2, y: y + height / 2 };
-      broadcast.publish('helperHand.drag', from, { x: place.x, y: place.y - 50 }, carrying.hintMs, fruit);
-    } else broadcast.publish('helperHand.interrupt');
+      hintDrag(fruit, { x: place.x, y: place.y - 50 }, carrying.hintMs, from);
+    } else noHint();
   }
 }

@@ -10,10 +10,11 @@ import { Driver } from '#kit/cast/driver';
 import { countAloud, POP_UP } from '#kit/counting/countNumber';
 import { Loop } from '#kit/sound/loop';
 import { Voices } from '#kit/sound/voices';
+import { isNear } from '#kit/touch/near';
 import { carrying, type Turn, tractor } from './config';
 import type { Fruit } from './fruit';
 
-const { add, multiply, distance } = Utils.vec2;
+const { add, multiply } = Utils.vec2;
 
 export const wellDone = new Voices('correct', [2, 3, 7]);
 
@@ -74,7 +75,7 @@ export class Tractor {
   }
 
   isNear(fruit: Fruit): boolean {
-    return !!this.nextPlace && distance(Utils.getWorldPosition(fruit), this.goalOf(fruit)) < carrying.distToCar;
+    return !!this.nextPlace && isNear(fruit, this.goalOf(fruit), carrying.distToCar);
   }
 
   /** The fruit slips into the next free place and is counted; completes when its number has faded. */

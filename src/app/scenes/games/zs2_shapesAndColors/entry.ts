@@ -2,8 +2,8 @@ import { Container } from 'pixi.js';
 import { FriendHelper } from '#components/friend/friendHelper';
 import { FriendTypes } from '#components/friend/zs2/config';
 import { shuffled } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { sayAlone } from '#kit/sound/voices';
+import { onScreen } from '#kit/touch/near';
 import { SOUNDS } from '../cookieBase/config';
 import { pictureOf } from '../cookieBase/cookie';
 import { CookieGame } from '../cookieBase/cookieGame';
@@ -60,7 +60,7 @@ export default class ShapesAndColors extends CookieGame {
         void guest.rise(y, riseDelay(index), SOUNDS.slide);
         return {
           guest,
-          goal: () => Utils.vec2.add(Utils.getWorldPosition(guest.figure), goal),
+          goal: () => onScreen(guest.figure, goal),
           aim: () => guest.mouth,
           remind: (held) => void blink(held, glaze),
         };

@@ -70,4 +70,12 @@ export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
 
 /** A stack that is let go this near to its pan is weighed. */
 export const REACH = 200;
-export const HINT_MS = 2800;
+/** So many times as large it is in a finger. */
+export const CARRIED = 1.1;
+export const hint = { ms: 2800, from: { y: -30 }, to: { y: -60 }, arrowAbove: 70, options: { scale: 0.3, enabledOnMouseHold: true } };
+
+export const STAGES = 3;
+export const pauses = { idleMs: 5000, boardMs: 100, withdrawMs: 2500 };
+
+/** Seen from the left end of its floor. */
+export const floorSign = { x: 4, y: -166, lit: { alpha: 1, scale: 1 }, unlit: { alpha: 0.55, scale: 0.6 }, fadeMs: 300, growMs: 400 };

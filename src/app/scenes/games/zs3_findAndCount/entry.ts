@@ -1,12 +1,12 @@
 import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import type { CountedGroup } from '#kit/counting/countedGroup';
-import { drawKinds, Hints, preloadCast } from '#kit/counting/numberGame';
+import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { Music } from '#kit/sound/loop';
+import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { friendTypes, persTypesCount, resources, slotsCounts } from './config';
 import { draft, type Nodes } from './draft';
@@ -123,14 +123,12 @@ export default class FindAndCount extends GameBase<Nodes> {
   /** How to steer; and after each flight, twice, that planets can be tapped. */
   private showHint(): void {
     const { saucer } = this;
-    const { broadcast } = Game;
-    if (saucer.steering.state !== PlayerState.Idle) broadcast.publish('helperHand.interrupt');
+    if (saucer.steering.state !== PlayerState.Idle) noHint();
     else if (!saucer.hasMoved) saucer.steering.showHow(saucer.figure);
     else {
       saucer.hasMoved = ++this.tapHints % 2 === 1;
       const planet = this.planets.searchOnWindowPlanet();
-      if (planet) broadcast.publish('helperHand.tap', planet.getGlobalPosition());
-      else broadcast.publish('helperHand.interrupt');
+      hintTap(planet);
     }
   }
 }

@@ -46,7 +46,7 @@ export const friends = {
     { slot: 'BIB', picture: 'FARTUK', scale: 1.1, x: -5, y: -60 },
     { slot: 'HAT_SLOT', picture: 'SHAPKA', scale: 1, x: 0, y: 130 },
   ],
-  guest: { x: -100, y: 540, comeMs: 500 },
+  guest: { x: -100, y: 540, beyond: 200, comeMs: 500 },
 };
 
 export interface FoodKind {
@@ -88,6 +88,8 @@ export const foodKinds = {
   Cucumber: tall(0xe2f8c2),
   Potato: tall(0xffefb0),
 } satisfies Partial<Record<keyof typeof PersTypes, FoodKind>>;
+
+export type FoodName = keyof typeof foodKinds;
 
 export const FOOD_COUNT = 3;
 
@@ -227,7 +229,7 @@ export const dishes = {
   },
 } as const;
 
-export const tray = { y: 320, scale: 1.2, from: 1000, ms: 600, leaveMs: 1000 };
+export const tray = { y: 320, scale: 1.2, from: 1000, beyond: 400, ms: 600, leaveMs: 1000 };
 
 const { BLUE, BROWN, GREEN, ORANGE, PINK, PURPLE, RED, YELLOW } = PersColor;
 /** White and black food gives no colour. */

@@ -14,6 +14,7 @@ export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.
 
   protected async riseBy(animation: string): Promise<void> {
     const { scope, figure, layout } = this;
+    scope.restart('show_board');
     await Promise.all([act(scope, figure, animation, 1), scope.move(figure, { y: layout.y - layout.rise }, dishes.riseMs)]);
   }
 

@@ -1,6 +1,7 @@
 import { Container, Mesh, MeshGeometry, Rectangle, Sprite, type Texture } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
+import type { Loader } from '#engine/network/loader';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
@@ -69,6 +70,13 @@ export class Food {
     mesh.once('destroyed', () => geometry.destroy());
     return mesh;
   }
+}
+
+/** Here food neither speaks nor laughs, so it comes without its voices. */
+export function preloadFood({ path }: PersType, loader: Loader): void {
+  const { key, textureUrl, jsonUrl, atlasUrl } = path.spine;
+  loader.addPack(jsonUrl.replace('.json', '.pack'));
+  loader.addSpine(key, [textureUrl], jsonUrl, atlasUrl);
 }
 
 function paint(type: PersType, { shape }: FoodKind, scale: number): Texture {

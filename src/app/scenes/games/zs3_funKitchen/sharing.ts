@@ -1,12 +1,12 @@
 import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { Carry } from '#kit/touch/carry';
+import { hintDrag } from '#kit/touch/hints';
+import { isNear, onScreen } from '#kit/touch/near';
 import type { Board } from './board';
-import { HINT_MS, peace } from './config';
+import { boards, HINT_MS, peace } from './config';
 import type { Dish } from './dish';
 import type { Food } from './food';
 import type { PersPeace } from './persPeace';
@@ -36,6 +36,22 @@ export class Sharing {
     private readonly options: SharingOptions,
   ) {}
 
+  /** From the left, each recipe comes down and its dish jumps in. */
+  async showRecipes(): Promise<void> {
+    for (const [i, { board, dish }] of this.options.targets.entries()) {
+      if (i > 0) await this.scope.wait(boards.pauseMs);
+      await board.show();
+      await dish.jumpIn();
+    }
+  }
+
+  async hideRecipes(): Promise<void> {
+    for (const { board } of [...this.options.targets].reverse()) {
+      await this.scope.wait(boards.pauseMs);
+      await board.hide();
+    }
+  }
+
   /** Completes when the last piece has landed. */
   async share(food: Food, pieces: readonly PersPeace[]): Promise<void> {
     this.food = food;
@@ -46,32 +62,28 @@ export class Sharing {
   showHint(): boolean {
     const piece = randomOf([...this.left]);
     const target = piece && this.options.targets.filter(({ board }) => board.wants(this.food!)).at(-1);
-    if (target) Game.broadcast.publish('helperHand.drag', Utils.getWorldPosition(piece), target.dish.middle, HINT_MS, piece);
+    if (target) hintDrag(piece, target.dish.middle, HINT_MS);
     return !!target;
   }
 
-  private offer(food: Food, piece: PersPeace): Promise<void> {
+  private async offer(food: Food, piece: PersPeace): Promise<void> {
     const { scope, options } = this;
     let near: DishTarget | undefined;
     const isWanted = (finger: Point) => {
-      near = options.targets.find(({ dish }) => Utils.vec2.distance(dish.middle, finger) < peace.distanceToDishes);
+      near = options.targets.find(({ dish }) => isNear(dish.middle, finger, peace.distanceToDishes));
       if (near && !near.board.wants(food)) options.onRefuse();
       return !!near?.board.wants(food);
     };
     this.left.add(piece);
-    return new Promise((landed) => {
-      new Carry(scope, piece, {
-        layer: piece.parent!,
-        back: { ms: peace.backMs, easing: Easing.linear },
-        snaps: (_, finger) => isWanted(finger),
-        onTake: () => scope.restart('tap_on_peace', 0.7),
-        onDrop: () => scope.restart('show_board'),
-        onPlace: () => {
-          this.left.delete(piece);
-          void near!.board.completePeace(food, Utils.getWorldPosition(piece));
-          void near!.dish.take(piece, options.size).then(landed);
-        },
-      });
-    });
+    await new Carry(scope, piece, {
+      layer: piece.parent!,
+      back: { ms: peace.backMs, easing: Easing.linear },
+      snaps: (_, finger) => isWanted(finger),
+      onTake: () => scope.restart('tap_on_peace', 0.7),
+      onDrop: () => scope.restart('show_board'),
+    }).placed();
+    this.left.delete(piece);
+    void near!.board.completePeace(food, onScreen(piece));
+    await near!.dish.take(piece, options.size);
   }
 }

@@ -7,9 +7,10 @@ import { startPhysics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { someOf } from '#engine/utils/random';
 import { CloudsController } from '#kit/backdrop/clouds';
-import { drawKinds, Hints, preloadCast } from '#kit/counting/numberGame';
+import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
+import { Hints, noHint } from '#kit/touch/hints';
 import type { Balloon } from './balloon';
 import { CannonController } from './cannon';
 import { clouds, GRAVITY, maxCollectedPerses, persesTypesCount, persIdleAnim, resources, turnsCount } from './config';
@@ -121,6 +122,6 @@ export default class FunShooting extends GameBase<Nodes> {
   private showBalloon(): void {
     const balloon = this.cannon.isInteractive && this.sky.rightBalloon();
     if (balloon) Game.broadcast.publish('helperHand.follow', balloon);
-    else Game.broadcast.publish('helperHand.interrupt');
+    else noHint();
   }
 }

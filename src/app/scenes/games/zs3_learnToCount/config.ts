@@ -45,6 +45,8 @@ export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0 };
 
 /** A piece or a coin that is carried this near to its place leaves the finger. */
 export const REACH = 100;
+/** Where it falls when it is let go anywhere else. */
+export const falls = { piece: { y: 1280, ms: 500 }, coin: { y: 2080, ms: 700 } };
 export const HINT_MS = 1500;
 
 /** How empty places look, and the one that is to be filled next. */

@@ -6,13 +6,13 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
 import { digitStyle, digits } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { Carry, Hand } from '#kit/touch/carry';
-import { looks, REACH } from './config';
+import { isNear, onScreen } from '#kit/touch/near';
+import { falls, looks, REACH } from './config';
 import type { Nodes } from './draft';
 
 const sprite = (key: string) => new Sprite({ texture: Game.cache.getTexture(key), anchor: 0.5 });
@@ -47,10 +47,11 @@ export class Till {
     holdAtStart(wallet, 'Koshelek');
   }
 
-  /** The coin in the wallet and where it is to go, while something is to pay. */
-  get way(): { coin: Container; to: Point } | undefined {
+  /** The coin in the wallet and where it is to go, while the child can pay. */
+  get way(): { thing: Container; to: Point } | undefined {
+    const { wallet } = this.nodes;
     const [place] = this.places;
-    return place && { coin: this.nodes.wallet.getSlot('MONETKA_3'), to: Utils.getWorldPosition(place) };
+    return place && wallet.visible ? { thing: wallet.getSlot('MONETKA_3'), to: onScreen(place) } : undefined;
   }
 
   /** Opens, takes coin after coin, and completes when it begins to close. */
@@ -85,7 +86,7 @@ export class Till {
     const [place] = this.places;
     if (!place || hand.holds) return;
     const coin = this.nodes.dragContainer.addChild(sprite('MONETKA'));
-    const isThere = () => Utils.vec2.distance(Utils.getWorldPosition(coin), Utils.getWorldPosition(place)) < REACH;
+    const isThere = () => isNear(coin, place, REACH);
     const onPlace = () => (isThere() ? this.pay(coin, place) : this.lose(coin, place));
     new Carry(scope, coin, { hand, grip: { x: 0, y: -15 }, snaps: isThere, fits: () => true, onPlace }).take(press);
     Object.assign(place, looks.next);
@@ -110,7 +111,7 @@ export class Till {
     Object.assign(place, looks.emptyInTill);
     this.friend.play(FriendAnimation.NotHappy);
     this.scope.restart('Whoosh');
-    await this.scope.move(coin, { y: 2080 }, 700);
+    await this.scope.move(coin, { y: falls.coin.y }, falls.coin.ms);
     coin.destroy();
   }
 }

@@ -1,14 +1,14 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { shuffled, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { CountedGroup } from '#kit/counting/countedGroup';
-import { drawKinds, Hints, ONE_TO_TEN, preloadCast } from '#kit/counting/numberGame';
+import { drawKinds, ONE_TO_TEN, preloadCast } from '#kit/counting/numberGame';
 import { CameraController } from '#kit/motion/camera';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
+import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { Castaways, GROUP_COUNT, middleOf } from './castaways';
 import { CLOSE_UP, helicopter, resources, turnCount, VERDICT_MS } from './config';
@@ -131,8 +131,8 @@ export default class Lifeguards extends GameBase<Nodes> {
   private showHint(): void {
     const { steering, figure, hasMoved } = this.helicopter;
     const group = (hasMoved || this.persCount === this.persCounts[0]) && this.castaways.find(this.persCount);
-    if (steering.state !== PlayerState.Idle) Game.broadcast.publish('helperHand.interrupt');
-    else if (group) Game.broadcast.publish('helperHand.tap', middleOf(group));
+    if (steering.state !== PlayerState.Idle) noHint();
+    else if (group) hintTap(middleOf(group));
     else steering.showHow(figure);
   }
 }

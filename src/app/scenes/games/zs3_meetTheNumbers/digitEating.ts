@@ -1,6 +1,7 @@
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
+import { onScreen } from '#kit/touch/near';
 import { SOUNDS } from '../cookieBase/config';
 import type { Cookie } from '../cookieBase/cookie';
 import type { Bakery } from '../cookieBase/draft';
@@ -52,7 +53,7 @@ export class DigitEating implements Stage {
   }
 
   private seat(index: number, guest: Guest): void {
-    const beside = (way: Point) => () => Utils.vec2.add(Utils.getWorldPosition(guest.figure), way);
+    const beside = (way: Point) => () => onScreen(guest.figure, way);
     this.feeding.seats.set(this.bakery.kinds[index]!, { guest, goal: beside(GUEST.goal), aim: beside(GUEST.aim) });
   }
 

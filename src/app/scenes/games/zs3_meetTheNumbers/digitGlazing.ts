@@ -1,11 +1,12 @@
 import { Easing } from '#engine/easing';
 import { randomInt } from '#engine/utils/random';
+import { noHint } from '#kit/touch/hints';
 import type { Cookie } from '../cookieBase/cookie';
 import type { Bakery } from '../cookieBase/draft';
 import { Glazing, Tube } from '../cookieBase/glazing';
 import type { CookieKind } from '../cookieBase/kinds';
 import { tintedDrop, tintedTube } from '../cookieBase/tinted';
-import { noHint, type Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cooking';
 import { spriteOf } from '../cookingBase/nodes';
 import { RACK, SQUEEZE } from './config';
 

@@ -1,14 +1,14 @@
 import { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf } from '#engine/utils/random';
-import { Hints, preloadCast } from '#kit/counting/numberGame';
+import { preloadCast } from '#kit/counting/numberGame';
 import { sayNumber } from '#kit/counting/numbers';
 import { enact } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { sayAlone } from '#kit/sound/voices';
+import { Hints, noHint } from '#kit/touch/hints';
 import { Board } from './board';
 import { Box } from './box';
 import { Channel } from './channel';
@@ -69,7 +69,7 @@ export default class MoreAndLess extends GameBase<Nodes> {
       box: new Board(scope, 'TABLO2', boards.box, () => sayNumber(scope, this.told.box)),
     };
     nodes.boards.addChild(...Object.values(this.boards));
-    const showWay = () => (this.work ? this.work.showWay() : Game.broadcast.publish('helperHand.interrupt'));
+    const showWay = () => (this.work ? this.work.showWay() : noHint());
     this.hints = new Hints(scope, showWay, { enabledOnMouseHold: true });
   }
 

@@ -4,7 +4,6 @@ import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
@@ -12,6 +11,8 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { leapInto } from '#kit/motion/leap';
 import { Carry, type CarryOptions, Hand } from '#kit/touch/carry';
+import { hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
 import { type Box, grocery } from './box';
 import type { Channel } from './channel';
 import { AFLOAT, HINT_MS, REACH, riseDelays, WATER_LINE } from './config';
@@ -60,12 +61,11 @@ export class Work {
   }
 
   showWay(): void {
-    const { broadcast } = Game;
     const middleOf = (pers: Pers) => vec2.add(seen(pers), { x: 0, y: -pers.height / 2 });
     const isWellInView = (pers: Pers) => Math.abs(seen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
     const pers = this.isFree && randomOf(this.turn.phase === 'less' ? this.useful.filter(isWellInView) : this.useful);
     if (!pers) {
-      broadcast.publish('helperHand.interrupt');
+      noHint();
       return;
     }
     const from = middleOf(pers);
@@ -73,7 +73,7 @@ export class Work {
     // A swimmer drifts on while the hand comes down.
     if (place) from.x -= 30;
     const to = place ? vec2.add(seen(place), { x: 0, y: -pers.height / 2 }) : { x: from.x + 100, y: ScreenUtils.toY() - 127 };
-    broadcast.publish('helperHand.drag', from, to, HINT_MS, pers);
+    hintDrag(pers, to, HINT_MS, from);
   }
 
   private get isFree(): boolean {
@@ -87,7 +87,7 @@ export class Work {
       const size = pers.scale.x;
       setAfloat(pers);
       if (kind === this.turn.kind) this.useful.push(pers);
-      const placeAt = (at: Point) => this.box.emptyPlaces.find((place) => vec2.distance(at, seen(place)) < REACH);
+      const placeAt = (at: Point) => this.box.emptyPlaces.find((place) => isNear(at, seen(place), REACH));
       const carry = this.offer(pers, {
         grow: 1 / AFLOAT,
         snaps: (at) => !!placeAt(at),

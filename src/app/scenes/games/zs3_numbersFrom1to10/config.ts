@@ -40,6 +40,9 @@ export const friendIdleAnimations = [Surprised, Excited01, Excited02, Sniff, Lau
 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
 
+/** Of the big wheel behind the café, in degrees a millisecond. */
+export const WHEEL_SPEED = 0.01;
+
 /** From one column of the terrace to the next. The second set of tables stands two such bays to the right of the first. */
 export const BAY = 1705;
 
@@ -49,9 +52,14 @@ export const tablePlaces = [
   [0, 150],
   [450, 200],
 ] as const;
+export const terrace = { panAfterMs: 1000, panMs: 800, numberAfterMs: 500, numbersApartMs: 1500, cheerWithinMs: 500 };
 export const tray = {
   away: 1080,
   served: 400,
+  afterMs: 5000,
+  comeMs: 800,
+  leaveMs: 500,
+  idleMs: [4000, 5000],
   plates: [
     [-462, 26],
     [0, 0],
@@ -60,7 +68,8 @@ export const tray = {
 } as const;
 
 /** A plate is served when it comes this near to the point so far above its table, both on the screen. */
-export const serving = { reach: 150, above: 150, ms: 500, scale: 0.7 };
+export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, scale: 0.7 };
+export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 1000 };
 
 /** The arrow stands beside the table, on either side, and bobs towards it. */
 export const arrow = { x: 200, y: -350, bob: 40 };

@@ -62,6 +62,9 @@ const inTwoColumns = (x: number, heights: number[]) => heights.flatMap((y) => [-
 export const persPlaces = inTwoColumns(200, [-270, 70, 410]);
 export const persHidePlaces = inTwoColumns(800, [-800, 70, 940]);
 
+/** From a contact's feet to where the hand taps it. */
+export const TAP_ON_CONTACT = { y: -50 };
+
 /** How large a character is, and how low it stands: in its circle, beside the number, and during the call. */
 export const poses = { contact: { scale: 0.37, y: 26 }, avatar: { scale: 0.25, y: 70 }, call: { scale: 0.8, y: 200 } };
 

@@ -8,14 +8,11 @@ const KEY_WIDTH = W / 3;
 const GAP = 6;
 const LIP = 14;
 
-/** Twelve coloured keys, which light up under a finger. They wait below the screen. */
+/** Twelve coloured keys, which light up under a finger. They wait below the screen, and tell each press by "key". */
 export class Keypad extends Container {
   private readonly light = new ColorMatrixFilter({ resolution: 'inherit' });
 
-  constructor(
-    private readonly scope: Scope,
-    onPress: (key: Key) => void,
-  ) {
+  constructor(private readonly scope: Scope) {
     super({ y: H });
     this.light.brightness(1.5, true);
     scope.own(() => this.light.destroy());
@@ -24,7 +21,7 @@ export class Keypad extends Container {
       button.position.set(((i % 3) - 1) * KEY_WIDTH, H / 2 + (Math.floor(i / 3) - 3.5) * KEY_HEIGHT);
       button.on('pointerdown', () => {
         button.filters = [this.light];
-        onPress(key);
+        this.emit('key', key);
       });
       for (const event of ['pointerup', 'pointerupoutside', 'pointerout']) button.on(event, () => (button.filters = []));
     }

@@ -1,8 +1,9 @@
 import { Container, Graphics } from 'pixi.js';
+import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { CallScreen } from './callScreen';
-import { DIALLING_COLOR, entry, type Key, SHAKE } from './config';
+import { DIALLING_COLOR, entry, SHAKE } from './config';
 import { Contacts } from './contacts';
 import type { Nodes } from './draft';
 import { Keypad } from './keypad';
@@ -23,10 +24,9 @@ export class Telephone {
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
-    onPress: (key: Key) => void,
   ) {
     this.contacts = new Contacts(scope);
-    this.keypad = new Keypad(scope, onPress);
+    this.keypad = new Keypad(scope);
     this.panel = new Panel(scope);
     this.callScreen = new CallScreen(scope);
     const glare = picture('BLIK', { eventMode: 'none' });
@@ -52,6 +52,19 @@ export class Telephone {
 
   light(): void {
     this.backlight.visible = true;
+  }
+
+  /** The keys make way, it rings, and the character answers. */
+  async connect(pers: Pers): Promise<void> {
+    void this.keypad.slide(false);
+    void this.panel.close();
+    await this.callScreen.ring(this.panel.callButton.place);
+    await this.callScreen.showCallPers(pers);
+  }
+
+  hangUp(pers: Pers): Promise<void> {
+    this.contacts.takeBack(pers);
+    return this.callScreen.hangUp();
   }
 
   /** Nothing is left of the last call. */

@@ -1,12 +1,11 @@
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { Hints } from '#kit/counting/numberGame';
 import { leapInto, upright } from '#kit/motion/leap';
 import { sayAlone } from '#kit/sound/voices';
 import { ArrowHint } from '#kit/touch/arrowHint';
+import { Hints, hintDrag, noHint } from '#kit/touch/hints';
 import type { Car } from './car';
 import { arrow, carScale, hintMs, ordinalKey, persesDragScale, persIdleAnim, seating, spawnInterval } from './config';
 import type { Nodes } from './draft';
@@ -112,10 +111,10 @@ export class PersController {
 
   private showWay(): void {
     const jumper = this.ring.members.find((member) => this.carOf(member).isOpen);
-    if (!jumper || jumper.isHopping || this.crowd.dragInProgress) return void Game.broadcast.publish('helperHand.interrupt');
+    if (!jumper || jumper.isHopping || this.crowd.dragInProgress) return void noHint();
     const { pers } = jumper;
     this.pointedAt = jumper;
     this.scope.after(hintMs, () => (this.pointedAt = undefined));
-    Game.broadcast.publish('helperHand.drag', pers.toGlobal(pers.getCenter()), this.carOf(jumper).seat.getGlobalPosition(), hintMs, pers);
+    hintDrag(pers, this.carOf(jumper).seat, hintMs, pers.toGlobal(pers.getCenter()));
   }
 }

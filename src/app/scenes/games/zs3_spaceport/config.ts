@@ -82,3 +82,8 @@ export function windowPlaces(count: number, name: TransportName): Point[] {
 /** A crowd that is carried this near to the windows boards. */
 export const REACH = 300;
 export const HOP = { ms: 400, height: 200 };
+
+/** Those without a window stand `gap` further apart than in the station. */
+export const boarding = { enterAfterMs: 2000, apartMs: 500, gap: 12, sulkMs: 1500, backMs: 800 };
+export const departure = { pauseMs: 500, followAfterMs: 1500 };
+export const hint = { firstAfterMs: 6000, delay: 7000, ms: 1000 };

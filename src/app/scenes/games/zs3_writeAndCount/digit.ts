@@ -2,6 +2,7 @@ import { Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
+import { noHint } from '#kit/touch/hints';
 import { PathDrawer } from '../tracing/pathDrawer';
 import { waterFrames } from '../tracing/water';
 import { writing } from './config';
@@ -38,7 +39,7 @@ export class Digit {
   showStroke(): void {
     const { helperHand } = this.nodes;
     const stroke = this.drawers.findIndex(({ isOpen }) => isOpen);
-    Game.broadcast.publish('helperHand.interrupt');
+    noHint();
     if (stroke < 0) return;
     helperHand.visible = true;
     void act(this.scope, helperHand, handClip(this.number, stroke)).then(() => (helperHand.visible = false));

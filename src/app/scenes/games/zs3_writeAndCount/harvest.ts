@@ -2,22 +2,21 @@ import { Happy } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { countAloud, POP_UP } from '#kit/counting/countNumber';
-import { type Hints, PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
+import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { perform } from '#kit/motion/act';
 import { Carry, Hand } from '#kit/touch/carry';
+import { wriggle } from '#kit/touch/held';
+import { type Hints, hintDrag, noHint } from '#kit/touch/hints';
+import { isNear, onScreen } from '#kit/touch/near';
 import type { Basket } from './basket';
 import { baskets, carrying, flyNumber } from './config';
 import type { Nodes } from './draft';
 
-const { getWorldPosition, vec2 } = Utils;
-
 /** From a character's feet to where the hand takes it. */
-const BELLY = { x: 0, y: -50 };
+const BELLY = { y: -50 };
 
 /** The child carries the characters from their plants into the baskets, which fill from left to right and count. */
 export class Harvest {
@@ -57,48 +56,37 @@ export class Harvest {
 
   showWay(): void {
     const pers = randomOf([...this.onPlants].filter(({ isHome }) => isHome))?.thing;
-    if (!pers) {
-      Game.broadcast.publish('helperHand.interrupt');
-      return;
-    }
-    const [from, to] = [pers, this.empty[0]!].map((thing) => vec2.add(getWorldPosition(thing), BELLY));
-    Game.broadcast.publish('helperHand.drag', from!, to!, carrying.hintMs, pers);
+    if (pers) hintDrag(pers, onScreen(this.empty[0]!, BELLY), carrying.hintMs, onScreen(pers, BELLY));
+    else noHint();
   }
 
   /** Gives the basket to which the character is brought. */
-  private offer(pers: Pers): Promise<Basket> {
+  private async offer(pers: Pers): Promise<Basket> {
     const { scope, hints, empty, onPlants } = this;
-    const letGo = () => {
-      pers.stopPointerAnimation();
-      hints.activate();
-    };
-    return new Promise((accepted) => {
-      const carry = new Carry(scope, pers, {
-        hand: this.hand,
-        layer: this.nodes.dragPersContainer,
-        grow: carrying.grow,
-        growMs: carrying.growMs,
-        back: { ms: carrying.backMs, easing: Easing.inOutCirc },
-        mayTake: (): boolean => carry.isHome,
-        snaps: (at) => vec2.distance(at, getWorldPosition(empty[0]!)) < carrying.reach,
-        onTake() {
-          hints.deactivate();
-          pers.startPointerAnimation();
-          empty[0]!.call();
-        },
-        onDrop() {
-          letGo();
-          scope.restart('system_whoosh');
-          empty[0]!.rest();
-        },
-        onPlace() {
-          letGo();
-          onPlants.delete(carry);
-          accepted(empty.shift()!);
-        },
-      });
-      onPlants.add(carry);
+    const carry = new Carry(scope, pers, {
+      hand: this.hand,
+      layer: this.nodes.dragPersContainer,
+      grow: carrying.grow,
+      growMs: carrying.growMs,
+      back: { ms: carrying.backMs, easing: Easing.inOutCirc },
+      fromHomeOnly: true,
+      snaps: (at) => isNear(at, empty[0]!, carrying.reach),
+      onTake(held) {
+        hints.deactivate();
+        wriggle(held, pers);
+        empty[0]!.call();
+      },
+      onDrop() {
+        hints.activate();
+        scope.restart('system_whoosh');
+        empty[0]!.rest();
+      },
     });
+    onPlants.add(carry);
+    await carry.placed();
+    hints.activate();
+    onPlants.delete(carry);
+    return empty.shift()!;
   }
 
   private async count(pers: Pers, basket: Basket): Promise<void> {
@@ -107,7 +95,7 @@ export class Harvest {
     const number = this.row.indexOf(basket) + 1;
     await basket.take(pers);
     this.inBaskets.add(pers);
-    const at = vec2.add(getWorldPosition(basket), from);
+    const at = onScreen(basket, from);
     void countAloud(scope, this.nodes.flyNumbersContainer, number, { ...POP_UP, at, drift, style: { ...style, fill: randomOf(colors) } });
   }
 }

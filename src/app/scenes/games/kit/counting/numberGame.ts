@@ -1,13 +1,10 @@
 /** What the number games have in common: their cast and what is said in them. */
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
-import type { HelperHandOptions } from '#components/helperHand/events';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersAnimation, PersTypes } from '#components/pers/zs3PersConfig';
-import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
-import type { Scope } from '#engine/scene';
 import { someOf } from '#engine/utils/random';
 import { allBut, named } from '../cast/kinds';
 import { wordFolder } from '../sound/voices';
@@ -77,24 +74,4 @@ export function preloadCast(loader: Loader, { kinds, friends = [], numbers = ONE
   for (const [key, file] of Object.entries(relations)) loader.addSound(key, `${wordFolder('greater_less')}${file}.mp3`);
   PersHelper.preloadMany(kinds, loader, []);
   FriendHelper.preloadMany(friends, loader);
-}
-
-/** The helper hand of a game that has stretches in which there is nothing to show. It is off until it is first activated. */
-export class Hints {
-  constructor(
-    scope: Scope,
-    show: () => void,
-    private readonly options: HelperHandOptions = {},
-  ) {
-    scope.on('helperHand.ready', show);
-    scope.own(() => this.deactivate());
-  }
-
-  /** The wait for the next hint begins. */
-  activate(): void {
-    Game.broadcast.publish('helperHand.activate', { scale: 0.5, ...this.options });
-  }
-  deactivate(): void {
-    Game.broadcast.publish('helperHand.deactivate');
-  }
 }

@@ -16,7 +16,21 @@ export function act(scope: Scope, skeleton: Spine, animation: string, track = 0)
   });
 }
 
-/** The same for a food character, with its voice unless `silent`. */
+/** The same for a skeleton that was hidden: it is not seen before it has the animation's first pose. */
+export function actIn(scope: Scope, skeleton: Spine, animation: string): Promise<void> {
+  const acting = act(scope, skeleton, animation);
+  skeleton.update();
+  skeleton.visible = true;
+  return acting;
+}
+
+/** Plays an animation once and completes at its event of that name. */
+export async function actUntil(scope: Scope, skeleton: Spine, animation: string, event: string, track = 0): Promise<void> {
+  skeleton.playTrack(track, animation);
+  await scope.next(skeleton, event);
+}
+
+/** Lets a food character act, with its voice unless `silent`. */
 export const perform = (pers: Pers, animation: string, { silent = false } = {}): Promise<void> =>
   new Promise((done) => pers.playAnimation(animation, false, done, !silent));
 

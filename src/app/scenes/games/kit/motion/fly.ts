@@ -1,29 +1,31 @@
 import type { Container } from 'pixi.js';
-import { Easing, type EasingFunction } from '#engine/easing';
+import type { EasingFunction } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
+import { progress } from './glide';
 
 export interface Flight {
-  /** How far above its end the curve is drawn. */
+  /** How far above its end the curve is drawn, or above what `above` names. */
   height: number;
+  above?: 'start' | 'both';
   /** Where on its way; half-way unless this says otherwise. */
   over?: number;
   ms: number;
   easing?: EasingFunction;
   /** Called whenever the thing has moved on. */
-  onUpdate?(): void;
+  onUpdate?(share: number): void;
 }
 
 /** Flies through the air to a point of its parent, coming down from above, and completes when it is there. */
 export function fly(scope: Scope, thing: Container, to: Point, flight: Flight): Promise<void> {
-  const { height, over = (thing.x + to.x) / 2, ms, easing = Easing.linear } = flight;
+  const { height, over = (thing.x + to.x) / 2, ms, easing } = flight;
   const from = { x: thing.x, y: thing.y };
-  const above = { x: over, y: to.y - height };
-  const way = scope.tween({ share: 0 }).to({ share: 1 }, ms).easing(easing);
-  way.onUpdate(({ share }) => {
-    thing.position.copyFrom(Utils.bezier(from, above, to, share));
-    flight.onUpdate?.();
-  });
-  return new Promise((done) => way.once('complete', done).start());
+  const base = flight.above === 'both' ? Math.min(from.y, to.y) : flight.above === 'start' ? from.y : to.y;
+  const top = { x: over, y: base - height };
+  const show = (share: number) => {
+    thing.position.copyFrom(Utils.bezier(from, top, to, share));
+    flight.onUpdate?.(share);
+  };
+  return progress(scope, ms, show, easing);
 }

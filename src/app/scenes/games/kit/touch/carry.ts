@@ -2,7 +2,6 @@ import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { Easing, type EasingFunction } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
 import { followFinger } from './finger';
 
@@ -35,12 +34,15 @@ export interface CarryOptions {
   back?: WayBack;
   /** A finger has to stay so long before it takes the thing: a shorter touch is a tap. */
   holdMs?: number;
+  /** It cannot be caught on its way back. */
+  fromHomeOnly?: boolean;
   mayTake?(): boolean;
   /** Asked at every move: does the thing leave the finger here? */
   snaps?: Told<boolean>;
   /** Asked when the finger lets go: does the thing stay here? */
   fits?: Told<boolean>;
-  onTake?(): void;
+  /** `held` ends when it leaves the finger, for whatever reason. */
+  onTake?(held: Scope): void;
   onMove?: Told<void>;
   /** It has snapped or fits. It lies where it was carried to, and cannot be taken until `enabled` is set again. */
   onPlace?(): void;
@@ -69,9 +71,9 @@ export class Carry<T extends Container = Container> {
   private home;
   /** Its usual size in the layer, while it is away from home. */
   private size?: Point;
-  private letGo?: () => void;
+  private held?: Scope;
+  private readonly whenPlaced: (() => void)[] = [];
   private stopReturn?: () => void;
-  private growth?: Tween;
 
   constructor(
     private readonly scope: Scope,
@@ -86,10 +88,15 @@ export class Carry<T extends Container = Container> {
   }
 
   get isCarried(): boolean {
-    return !!this.letGo;
+    return !!this.held;
   }
   get isHome(): boolean {
     return !this.size;
+  }
+
+  /** Completes when it next snaps or fits. */
+  placed(): Promise<void> {
+    return new Promise((done) => this.whenPlaced.push(done));
   }
 
   /** From now on its home is where and how it is now. */
@@ -102,14 +109,15 @@ export class Carry<T extends Container = Container> {
   take(press: FederatedPointerEvent): boolean {
     const { thing, options } = this;
     const { hand, grow = 1, growMs, steer = (way) => way } = options;
-    if (!this.enabled || this.isCarried || hand?.holds || thing.destroyed || options.mayTake?.() === false) return false;
+    if (!this.enabled || this.isCarried || hand?.holds || thing.destroyed) return false;
+    if ((options.fromHomeOnly && !this.isHome) || options.mayTake?.() === false) return false;
     this.stopReturn?.();
     if (hand) hand.holds = this;
     if (options.layer) Utils.changeParent(thing, options.layer);
     this.size ??= { x: thing.scale.x, y: thing.scale.y };
     const grown = Utils.vec2.multiply(this.size, grow);
-    const { scope } = this;
-    if (growMs) this.growth = scope.tween(thing.scale).to({ x: grown.x, y: grown.y }, growMs).start();
+    const held = (this.held = this.scope.inner());
+    if (growMs) void held.move(thing.scale, { ...grown }, growMs);
     else thing.scale.copyFrom(grown);
 
     const grip = options.grip ?? Utils.vec2.subtract(Utils.getWorldPosition(thing), press.global);
@@ -121,14 +129,14 @@ export class Carry<T extends Container = Container> {
       thing.position.copyFrom(thing.parent!.toLocal(Utils.vec2.add(start, steer(Utils.vec2.subtract(finger, pressed)))));
     };
     follow(press.global);
-    this.letGo = followFinger(scope, press, {
+    followFinger(held, press, {
       move: (to) => {
         follow(to);
         this.moved(finger);
       },
       leave: () => this.released(finger),
     });
-    options.onTake?.();
+    options.onTake?.(held);
     return true;
   }
 
@@ -136,10 +144,9 @@ export class Carry<T extends Container = Container> {
   stop(): void {
     const { hand } = this.options;
     if (hand?.holds === this) hand.holds = undefined;
-    this.letGo?.();
+    this.held?.end();
     this.stopReturn?.();
-    this.growth?.stop();
-    this.letGo = this.stopReturn = undefined;
+    this.held = this.stopReturn = undefined;
   }
 
   /** Sends it home from wherever it is, even out of a finger. Home may move meanwhile. */
@@ -197,6 +204,7 @@ export class Carry<T extends Container = Container> {
     this.stop();
     this.enabled = false;
     this.options.onPlace?.();
+    for (const done of this.whenPlaced.splice(0)) done();
   }
 
   private arrive(): void {

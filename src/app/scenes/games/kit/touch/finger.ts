@@ -29,3 +29,34 @@ export function followFinger(scope: Scope, { pointerId, currentTarget: pressed }
   };
   return letGo;
 }
+
+/** Follows one finger at a time: a new one takes the place of the last. */
+export class LatestFinger {
+  private stop?: () => void;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly way: Way,
+  ) {}
+
+  get isDown(): boolean {
+    return !!this.stop;
+  }
+
+  follow(press: FederatedPointerEvent): void {
+    this.letGo();
+    this.stop = followFinger(this.scope, press, {
+      move: this.way.move,
+      leave: () => {
+        this.stop = undefined;
+        this.way.leave();
+      },
+    });
+  }
+
+  /** Nobody is told. */
+  letGo(): void {
+    this.stop?.();
+    this.stop = undefined;
+  }
+}

@@ -1,10 +1,12 @@
 import { type Container, type FederatedPointerEvent, Rectangle } from 'pixi.js';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { randomBetween } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
-import { followFinger } from './finger';
+import { LatestFinger } from './finger';
+import { hintDrag } from './hints';
+import { onScreen } from './near';
 
 export enum PlayerState {
   Idle,
@@ -33,7 +35,7 @@ export class Steering {
   movement: Point = { x: 0, y: 0 };
   direction: Point = { x: 0, y: 0 };
   private coefficient = 1;
-  private letGo = () => {};
+  private readonly finger: LatestFinger;
 
   /** The surface is an empty container behind all that can be tapped. */
   constructor(
@@ -41,6 +43,7 @@ export class Steering {
     private readonly surface: Container,
     private readonly helm: Helm,
   ) {
+    this.finger = new LatestFinger(scope, { move: (at) => this.setDirection(at), leave: () => this.changeState(PlayerState.Slowdown) });
     surface.hitArea = new Rectangle(0, 0, ScreenUtils.toX(), ScreenUtils.toY());
     surface.on('pointerdown', (event) => this.press(event));
   }
@@ -50,7 +53,7 @@ export class Steering {
   }
   set enabled(enabled: boolean) {
     this.surface.eventMode = enabled ? 'static' : 'none';
-    if (!enabled) this.letGo();
+    if (!enabled) this.finger.letGo();
   }
 
   /** Degrees clockwise. */
@@ -83,18 +86,12 @@ export class Steering {
 
   /** The helper hand pulls the vehicle any way. */
   showHow(vehicle: Container): void {
-    const from = vehicle.getGlobalPosition();
-    const stray = () => (2 * Math.random() - 1) * HINT.reach;
-    Game.broadcast.publish('helperHand.drag', from, vec2.add(from, { x: stray(), y: stray() }), HINT.ms, vehicle);
+    const stray = () => randomBetween(-HINT.reach, HINT.reach);
+    hintDrag(vehicle, onScreen(vehicle, { x: stray(), y: stray() }), HINT.ms);
   }
 
-  /** The latest finger steers. */
   private press(event: FederatedPointerEvent): void {
-    this.letGo();
-    this.letGo = followFinger(this.scope, event, {
-      move: (at) => this.setDirection(at),
-      leave: () => this.changeState(PlayerState.Slowdown),
-    });
+    this.finger.follow(event);
     this.setDirection(event.global);
     this.changeState(PlayerState.Move);
   }

@@ -1,0 +1,66 @@
+import type { Container } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { sayNumber } from '#kit/counting/numbers';
+import { Hand } from '#kit/touch/carry';
+import { hintArrow, noHint } from '#kit/touch/hints';
+import { onScreen } from '#kit/touch/near';
+import { CARRIED, hint, pauses } from './config';
+import type { Nodes } from './draft';
+import { Lift } from './lift';
+import { FLOORS } from './measures';
+import { relationOf, type Stage } from './stages';
+
+/** Three lifts with a stack of weights each, of which the child takes one at a time. */
+export class Tower {
+  private readonly lifts: readonly Lift[];
+  private readonly hand = new Hand();
+  /** There while the child may take a stack: the right one, and who waits for one to be let go. */
+  private choice?: { right: Lift; made(lift: Lift): void };
+
+  constructor(
+    private readonly scope: Scope,
+    nodes: Pick<Nodes, 'Elevator' | 'selectedWeightsParent'>,
+  ) {
+    this.lifts = FLOORS.map((_, i) => {
+      const lift: Lift = new Lift(scope, i, nodes.Elevator, {
+        layer: nodes.selectedWeightsParent,
+        hand: this.hand,
+        grow: CARRIED,
+        mayTake: () => !!this.choice,
+        onTake: () => sayNumber(scope, lift.count),
+        fits: () => true,
+        onPlace: () => this.choice!.made(lift),
+      });
+      return lift;
+    });
+  }
+
+  load({ stacks }: Stage): void {
+    for (const [i, lift] of this.lifts.entries()) lift.load(stacks[i]!);
+  }
+
+  /** Completes with the lift whose stack the child has let go, wherever. */
+  async choose({ count, startBus }: Stage): Promise<Lift> {
+    const right = this.lifts.filter((lift) => relationOf(lift.count, count) === startBus).at(-1)!;
+    const lift = await new Promise<Lift>((made) => (this.choice = { right, made }));
+    this.choice = undefined;
+    return lift;
+  }
+
+  /** Completes when all weights are gone. */
+  async clear(): Promise<void> {
+    for (const lift of this.lifts) void lift.withdraw();
+    await this.scope.wait(pauses.withdrawMs);
+    for (const lift of this.lifts) lift.unload();
+  }
+
+  /** The right stack goes to the pan; where that is, when a finger already holds one. */
+  showWay(pan: Container): void {
+    const right = this.choice?.right;
+    if (this.hand.holds) hintArrow(pan, hint.arrowAbove);
+    else if (right?.carry.enabled)
+      Game.broadcast.publish('helperHand.swipe', onScreen(right.stack, hint.from), onScreen(pan, hint.to), hint.ms, right.stack);
+    else noHint();
+  }
+}

@@ -1,0 +1,82 @@
+import type { Container } from 'pixi.js';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
+import { sayNumber } from '#kit/counting/numbers';
+import { ArrowHint } from '#kit/touch/arrowHint';
+import { Carry, Hand } from '#kit/touch/carry';
+import { Hints, hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
+import { hint, serving } from './config';
+import type { Plate } from './plate';
+import type { Table } from './table';
+
+/** The child's part: it carries one plate at a time, while the hand or an arrow helps. */
+export class Waiter {
+  /** The plates that are not served yet, and their tables. */
+  private readonly waiting = new Map<Carry<Plate>, Table>();
+  private readonly hand = new Hand();
+  private readonly hints: Hints;
+  private readonly arrow: ArrowHint;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly layer: Container,
+  ) {
+    this.hints = new Hints(scope, () => this.showWay(), { delay: hint.delay });
+    this.arrow = new ArrowHint(scope);
+  }
+
+  /** Completes when the plate has been brought to its table, and is empty. Other guests frown at it. */
+  async serve(plate: Plate, tables: readonly Table[]): Promise<void> {
+    const { scope, hints, arrow } = this;
+    const table = tables.find(({ number }) => number === plate.number)!;
+    const tableAt = (at: Point) => tables.find(({ dropPoint }) => isNear(at, dropPoint, serving.reach));
+    const carry = new Carry(scope, plate, {
+      layer: this.layer,
+      hand: this.hand,
+      grow: serving.grow,
+      onTake: (held) => {
+        scope.restart('system_whoosh');
+        hints.deactivate();
+        table.friend.play(FriendAnimation.Lick);
+        void sayNumber(scope, plate.number);
+        plate.wriggle();
+        arrow.begin(() => table.arrowPlace());
+        held.own(() => arrow.stop());
+      },
+      onMove: (at) => tableAt(at) !== table && tableAt(at)?.react(FriendAnimation.NotHappy),
+      snaps: (at) => tableAt(at) === table,
+      onDrop: () => {
+        hints.activate();
+        plate.idle();
+      },
+      onHome: () => scope.restart('system_whoosh'),
+    });
+    this.waiting.set(carry, table);
+    await carry.placed();
+    this.waiting.delete(carry);
+    hints.activate();
+    await table.serve(plate);
+  }
+
+  offerHelp(): void {
+    if (!this.hand.holds) this.hints.activate();
+  }
+
+  rest(): void {
+    this.hints.deactivate();
+  }
+
+  /** An arrow that is still there goes before its table does. */
+  removeArrow(): void {
+    this.arrow.end();
+  }
+
+  showWay(): void {
+    const [carry, table] = randomOf([...this.waiting].filter(([{ isHome }]) => isHome)) ?? [];
+    if (carry && table) hintDrag(carry.thing, table.dropPoint, hint.ms);
+    else noHint();
+  }
+}

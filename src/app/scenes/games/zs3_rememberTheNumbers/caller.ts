@@ -1,0 +1,32 @@
+import type { Container } from 'pixi.js';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendAnimation } from '#components/friend/zs3/config';
+import { passTime } from '#kit/cast/pastimes';
+import { enact } from '#kit/motion/act';
+import { friendIdleAnimations, friendShadow, walk } from './config';
+import { picture } from './parts';
+
+/** The animal who wants to telephone. Its shadow goes along with its body. */
+export class Caller extends Friend {
+  constructor(type: FriendType, place: Container) {
+    super(type, 0, place, { lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendIdleAnimations });
+    const body = this.animation.getBone('body');
+    const shadow = this.addChildAt(picture('SHADOW', friendShadow), 0);
+    shadow.onRender = () => (shadow.x = body.x);
+    passTime(this.scope, this, friendIdleAnimations);
+  }
+
+  walkIn(): void {
+    this.x = walk.entry;
+    this.play(FriendAnimation.EngGame01);
+    void this.scope.move(this, { x: 0 }, walk.ms);
+  }
+
+  /** Completes when it is gone for good. */
+  async walkOff(): Promise<void> {
+    this.x = walk.length;
+    await Promise.all([this.scope.move(this, { x: walk.exit }, walk.ms), enact(this, FriendAnimation.EngGame02)]);
+    this.destroy();
+  }
+}

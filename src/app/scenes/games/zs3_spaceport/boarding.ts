@@ -1,0 +1,110 @@
+import { EventEmitter } from 'eventemitter3';
+import type { Container } from 'pixi.js';
+import { PersAnimation } from '#components/pers/zs3PersConfig';
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import { inWindow } from '#kit/cast/porthole';
+import { sayNumber } from '#kit/counting/numbers';
+import { inAWave } from '#kit/motion/wave';
+import { Carry } from '#kit/touch/carry';
+import { type Hints, hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
+import { boarding, GROUND, hint, REACH } from './config';
+import { CROWD } from './measures';
+import type { Party } from './party';
+import type { Vehicle } from './vehicle';
+
+/** Three crowds come into the station, and the child brings one after the other to the vehicle until one fills its free windows. */
+export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
+  private readonly rightOne: Carry<Party>;
+  private readonly carries: readonly Carry<Party>[];
+  /** A crowd is carried, jumps, returns or flies. */
+  private isAnimated = false;
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly vehicle: Vehicle,
+    readonly parties: readonly Party[],
+    private readonly air: Container,
+    private readonly hints: Hints,
+  ) {
+    super();
+    this.carries = parties.map((party) => this.offer(party));
+    this.rightOne = this.carries.find(({ thing }) => thing.count === vehicle.freeWindows.length)!;
+  }
+
+  /** Completes with the crowd that has taken every window. */
+  async run(): Promise<Party> {
+    const { scope } = this;
+    await scope.wait(boarding.enterAfterMs);
+    scope.play('tube_jump');
+    for (const carry of this.carries) void this.letIn(carry);
+    await scope.next(this, 'boarded');
+    return this.rightOne.thing;
+  }
+
+  showWay(): void {
+    const { thing: party, enabled } = this.rightOne;
+    if (this.isAnimated || !enabled) noHint();
+    else hintDrag(party, this.vehicle.centre, hint.ms, party.toGlobal({ x: 0, y: -party.height / 2 }));
+  }
+
+  private async letIn(carry: Carry<Party>): Promise<void> {
+    await carry.thing.enter();
+    carry.enabled = true;
+    this.hints.activate();
+  }
+
+  private offer(party: Party): Carry<Party> {
+    const { scope, hints } = this;
+    const carry: Carry<Party> = new Carry(scope, party, {
+      layer: this.air,
+      mayTake: () => !this.isAnimated,
+      onTake: () => {
+        this.isAnimated = true;
+        this.emit('taken');
+        hints.deactivate();
+        party.wriggle();
+        void sayNumber(scope, party.count);
+      },
+      snaps: (at) => isNear(at, this.vehicle.centre, REACH),
+      onPlace: () => this.tryWindows(carry),
+      onDrop: () => {
+        hints.activate();
+        party.idle();
+      },
+      onHome: () => (this.isAnimated = false),
+    });
+    carry.enabled = false;
+    return carry;
+  }
+
+  /** One after the other jumps into a free window, or to the ground when none is left. */
+  private async tryWindows(carry: Carry<Party>): Promise<void> {
+    const { scope, air } = this;
+    const { freeWindows } = this.vehicle;
+    const party = carry.thing;
+    party.idle();
+    const seats = party.crowd.perses.map(inWindow);
+    await inAWave(scope, party.crowd.perses, boarding.apartMs, async (pers, i) => {
+      const window = freeWindows[i];
+      if (window) await party.hop(pers, window, seats[i]!.at, seats[i]!.scale);
+      else await party.hop(pers, air, { ...GROUND, x: GROUND.x + (i - freeWindows.length) * (CROWD.step + boarding.gap) });
+      scope.restart('onBoardSound');
+    });
+    if (party.count === freeWindows.length) this.emit('boarded');
+    else await this.sendBack(carry);
+  }
+
+  private async sendBack(carry: Carry<Party>): Promise<void> {
+    const { vehicle } = this;
+    const party = carry.thing;
+    for (const window of vehicle.freeWindows.slice(party.count)) void vehicle.alarm(window);
+    for (const crowd of [party.crowd, vehicle.aboard]) crowd.animateAll([PersAnimation.Unhappy]);
+    await this.scope.wait(boarding.sulkMs);
+    this.hints.activate();
+    carry.goHome({ ms: boarding.backMs, easing: Easing.outQuart });
+    await party.gather(this.air, boarding.backMs);
+    carry.enabled = true;
+  }
+}
