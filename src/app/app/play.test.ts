@@ -1,6 +1,7 @@
 import type { Container, Text } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { enterGame, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
+import { isShown, onPhone, tap } from '#test/parents';
 
 test('settings and language are remembered', async () => {
   const app = await openApp({ prefs: { lang: 'en-us' } });
@@ -54,6 +55,19 @@ test("a phone's browser gives the whole screen, and its Back stays in the app", 
   await enterGame(app, 'threeBalloons');
   await page.evaluate(goBack);
   await untilShown(app, 'lobby');
+});
+
+test('the exit menu leaves the app only at its yes', async () => {
+  const app = await openApp(onPhone({ platformId: 'android' }));
+  for (const [answer, calls] of [
+    ['exitMenuNoButton', []],
+    ['exitMenuOkButton', ['exit']],
+  ] as const) {
+    await tap(app, 'exitButton');
+    await tap(app, answer);
+    expect(await isShown(app, 'exitMenuContainer')).toBe(false);
+    expect(await app.page.evaluate(() => phoneCalls)).toEqual(calls);
+  }
 });
 
 /** In the page: the browser's own button. */

@@ -1,7 +1,6 @@
 /** What is in the sky by day and by night. */
 import { darker, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, puffs, star } from '../drawing/path.ts';
-import type { Scene } from '../drawing/scene.ts';
 import { clip, move } from '../figures/motion.ts';
 import type { Prop } from '../figures/prop.ts';
 import { soft, strewn } from './plain.ts';
@@ -74,11 +73,3 @@ export const stars = (w: number, h: number, count = Math.round((w * h) / 16_000)
       ? twinkle(x + 40, y + 40, 10 + size * 10)
       : [{ d: ellipse(x + 40, y + 40, 2 + size * 3), fill: '#ffffff', line: 0, alpha: 0.35 + size * 0.6 }],
   );
-
-/** A whole background, which can be laid side by side. */
-export const starryNight = ({ w = 2400, h = 1080, sky = ['#232a6b', '#3d3f96', '#7461b8'] } = {}): Scene => ({
-  w,
-  h,
-  sky,
-  shapes: stars(w, h),
-});

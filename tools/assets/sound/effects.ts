@@ -163,19 +163,6 @@ export const rustle = (high = 1): Voice[] =>
     gain: 0.4 + ((i * 3) % 4) * 0.12,
   }));
 
-/** Steps on wood, one each half second. */
-export const steps = (count = 4): Voice[] => times(count, (i) => i).flatMap((i) => later(i * 0.5, softer(i % 2 ? 0.8 : 1, knock(0.5))));
-
-export const drumroll = (length = 1): Voice[] =>
-  times(Math.round(length * 18), (i) => ({
-    wave: 'noise',
-    glide: [900, 500],
-    length: 0.06,
-    at: i / 18,
-    fall: 3,
-    gain: 0.4 + (0.6 * i) / (length * 18),
-  }));
-
 export const bang = (high = 1): Voice[] => [
   { wave: 'noise', glide: [2600 * high, 500 * high, 200 * high], length: 0.5, fall: 5, room: 0.4 },
   { wave: 'soft', glide: [190 * high, 60 * high], length: 0.25, fall: 4 },
