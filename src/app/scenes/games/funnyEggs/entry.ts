@@ -63,6 +63,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
     const { scope } = this;
     new Music(scope, 'ambience', 1).start();
     startIdleLife(scope, this.nodes);
+    this.valley.makeUpFor(this.root.y);
     scope.every(persIdleAnimationDelay, () => {
       const egg = randomOf(this.waiting);
       if (egg?.isAtRest) egg.fidget();

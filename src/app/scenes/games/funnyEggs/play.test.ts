@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { line } from '#test/hands';
-import { type App, openGame } from '#test/openApp';
+import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, playing, published } from '#test/witness';
@@ -83,4 +83,15 @@ test.each([1440, 2340])('each thing of the valley answers a tap where it is seen
   expect(await playing(app, /^(rabbit|bird|dino-flying)/)).toEqual([]);
   expect(await tapAllTwice()).toEqual([...usual, 'bird-cracks-egg-1'].sort());
   expect(await playing(app, /^bird/)).toEqual(['bird-singing']);
+});
+
+test('the flying dinosaur stays high in a scene that begins shifted', async () => {
+  const app = await openGame('funnyEggs');
+  expect((await placeOf(app, 'dinoLetunContainer')).y).toBe(0);
+  await app.page.evaluate(() => {
+    const game = window.game.sceneManager.active!;
+    Reflect.set(game, 'setDefaultSize', () => (game.root.y = 100));
+  });
+  await replayGame(app);
+  expect((await placeOf(app, 'dinoLetunContainer')).y).toBe(-40);
 });

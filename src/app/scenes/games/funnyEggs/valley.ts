@@ -44,6 +44,11 @@ export class Valley {
     scope.on('ads.scale', () => (dinoLetunContainer.y = ScreenUtils.toY(valley.letun.belowAds)));
   }
 
+  /** The flying dinosaur does not go down with a scene that is shifted. */
+  makeUpFor(shift: number): void {
+    if (shift !== 0) this.nodes.dinoLetunContainer.y -= shift + valley.letun.aboveShift;
+  }
+
   private async playBgAnimation(name: Zone, byTap = false): Promise<void> {
     const zone = this.nodes[`${name}TapZone`];
     if (!this.isOpen || !zone.visible) return;
