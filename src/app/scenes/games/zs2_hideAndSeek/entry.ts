@@ -130,8 +130,10 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     const { x, y } = numbersOverlay.toLocal(Utils.getWorldPosition(hider));
     void showCount(this.scope, numbersOverlay, count, { ...POP_UP, at: { x, y: y - 100 }, style: digitStyle(count, 250) });
     void praised.then(() => sayNumber(this.scope, count));
-    if (count < this.order.count) this.phase = 'collecting';
-    else await this.sendTrolleyOff();
+    if (count === this.order.count) return this.sendTrolleyOff();
+    this.phase = 'collecting';
+    // The next one may have been caught meanwhile.
+    if (this.hiders.some((other) => other.isCarried && this.isWanted(other))) this.trolley.lightUp();
   }
 
   private async sendTrolleyOff(): Promise<void> {

@@ -42,6 +42,10 @@ export class Hider extends Pers {
     return !this.visible && this.isRested;
   }
 
+  get isCarried(): boolean {
+    return this.carry.isCarried;
+  }
+
   /** Completes when it is out. */
   async peek(): Promise<void> {
     const { out, angle, tapZones } = this.spot;
@@ -62,7 +66,7 @@ export class Hider extends Pers {
 
   /** If a finger has it, it slips away as if that had let go. */
   escape(): void {
-    if (this.carry.isCarried) this.carry.goHome();
+    if (this.isCarried) this.carry.goHome();
   }
 
   private hideAfter(ms: number): void {

@@ -1,3 +1,4 @@
+import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { line } from '#test/hands';
 import { type App, openGame } from '#test/openApp';
@@ -9,16 +10,20 @@ import type { Order } from './trolley';
 
 winnable('zs2_hideAndSeek', { moves: [7, 9], says: [/^pers_name_/, /^correct_/, 'number_1', 'number_4'], unheard: [/-tap$/] });
 
-/** Waits until somebody is out whom the first trolley does not want. */
-const unwanted = ({ page }: App) =>
-  page.evaluate(async () => {
+/** Waits until somebody is out whom that trolley wants, or does not want. */
+const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =>
+  page.evaluate(async ({ level, isWanted }) => {
     const game = window.game.sceneManager.active!;
-    const [{ kind }]: [Order] = Reflect.get(game, 'orders');
-    const find = () => (Reflect.get(game, 'hiders') as Hider[]).find((it) => it.eventMode === 'static' && it.getType() !== kind);
+    const { kind }: Order = Reflect.get(game, 'orders')[level];
+    const find = () =>
+      (Reflect.get(game, 'hiders') as Hider[]).find(
+        (it) => it.eventMode === 'static' && !it.isCarried && (it.getType() === kind) === isWanted,
+      );
     await testClock.run(30_000, () => !!find());
     const { x, y } = find()!.getGlobalPosition();
     return { x, y };
-  });
+  }, who);
+const unwanted = (app: App) => somebodyOut(app, { level: 0, isWanted: false });
 
 test('a trolley takes only its own kind, and each counts from one', async () => {
   const app = await openGame('zs2_hideAndSeek');
@@ -82,4 +87,20 @@ test('whoever is in the hand when a trolley gets full slips away, and is not los
   await app.run(2000);
   expect(await heard(app, /^number_/)).toEqual(['number_1']);
   expect(await play(app)).toBeGreaterThanOrEqual(6);
+});
+
+test('one who is caught while another gets in lights the next shadow', async () => {
+  const app = await openGame('zs2_hideAndSeek');
+  const { hands, page } = app;
+  await makeMoves(app, 1);
+  const { path } = await nextMove(app);
+  await hands.press(path[0]!);
+  const second = await somebodyOut(app, { level: 1, isWanted: true });
+  await hands.move(path.at(-1)!);
+  await hands.press(second, 1);
+  await app.run(1500);
+  const tints = await page.evaluate(() =>
+    Reflect.get(window.game.sceneManager.active!, 'trolley').seats.map(({ shadow }: { shadow: Sprite }) => shadow.tint),
+  );
+  expect(tints.slice(0, 2)).toEqual([0x003366, 0x00eecc]);
 });
