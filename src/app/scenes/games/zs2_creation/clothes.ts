@@ -27,6 +27,7 @@ export class Clothes extends Container {
   private readonly carry: Carry;
   /** While a pair is worn, each shoe is on its own leg. */
   private shoes: Sprite[] = [];
+  private hasShelf = true;
   private stopMoving = () => {};
 
   constructor(
@@ -69,7 +70,8 @@ export class Clothes extends Container {
     this.visible = this.carry.enabled = true;
     this.eventMode = 'static';
     Utils.changeParent(this, this.room.layer);
-    this.carry.goHome();
+    if (this.hasShelf) this.carry.goHome();
+    else this.vanish();
   }
 
   /** Grows out of nothing. */
@@ -82,8 +84,9 @@ export class Clothes extends Container {
     growing.once('complete', () => (this.carry.enabled = true)).start();
   }
 
-  /** Shrinks away, even out of a finger, unless it is worn by then. */
+  /** Shrinks away, even out of a finger, unless it is worn by then; what is worn does so when it is taken off. */
   vanish(): void {
+    this.hasShelf = false;
     if (this.isWorn) return;
     const shrinking = this.room.scope.tween(this.scale).to({ y: 0 }, shelves.shelfUpTime);
     this.carry.enabled = false;

@@ -63,7 +63,7 @@ test('the shelves turn round and round, roll on after the finger, and come to re
   expect(await heard(app, /^System_slide$/)).toHaveLength(1);
 });
 
-test('what is put on while the shelves sink stays on for the dance', async () => {
+test('what is put on while the shelves sink stays on for the dance, and what it replaces shrinks away', async () => {
   const app = await open();
   const { hands } = app;
   const [hat, other] = await inReach(app, 'Hat');
@@ -79,4 +79,5 @@ test('what is put on while the shelves sink stays on for the dance', async () =>
   expect((await clothes(app)).filter(({ isWorn }) => isWorn)).toMatchObject([
     { name: other!.name, height: expect.toSatisfy((it) => it > 0.7) },
   ]);
+  expect((await clothes(app)).find(({ name }) => name === hat!.name)!.height).toBe(0);
 });
