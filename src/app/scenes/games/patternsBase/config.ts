@@ -1,7 +1,7 @@
 /** What a place of a pattern shows. */
 export const TARGET = 0;
 export const OTHER = 1;
-export const EMPTY = -1;
+const EMPTY = -1;
 
 /** One pattern for each session, in this order. */
 export const PATTERNS: readonly (readonly number[])[] = [

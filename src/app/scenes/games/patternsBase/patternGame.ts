@@ -96,6 +96,7 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
     const { choices, answer, riders, gap } = (this.cast = cast);
     const everybody = [...choices, ...riders.filter((rider) => !!rider)];
     vehicle.load(riders, gap);
+    for (const rider of riders) rider?.playIdle();
     const arrival = vehicle.enter().then(() => noHint());
     await scope.wait(config.choicesAfterMs);
 
