@@ -26,9 +26,9 @@ export default class CountToFive extends Counting<Alien, Nodes> {
     return this.aliens[round]!;
   }
 
-  /** The number leaves with the baby, and is no longer asked for. */
+  /** After the last baby's meal no number is asked for any more. */
   protected onFed(): void {
-    this.content.pieceText.eventMode = 'none';
+    if (this.guest === this.aliens.at(-1)) this.content.pieceText.eventMode = 'none';
   }
 
   protected onArrived(): void {

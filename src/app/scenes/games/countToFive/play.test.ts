@@ -6,7 +6,7 @@ import { forget, heard, published } from '#test/witness';
 
 winnable('countToFive', { moves: 3, says: [/^number_/, /^pers_name_/] });
 
-test('the baby longs for every plate and refuses a wrong one; its number is silent once it has eaten', async () => {
+test('the baby longs for every plate and refuses a wrong one; a tap says its number until the last one has eaten', async () => {
   const app = await openGame('countToFive', { width: 1440 });
   const { hands, run } = app;
   const right = await nextMove(app);
@@ -30,11 +30,17 @@ test('the baby longs for every plate and refuses a wrong one; its number is sile
   await forget(app);
   await hands.tap(number);
   expect(await heard(app, /^number_/)).toEqual([asked]);
-  await make(app, right);
-  while (!(await heard(app, /^door_creak/)).length) await run(100);
-  await forget(app);
-  await hands.tap(number);
-  expect(await heard(app, /^number_/)).toEqual([]);
+  const tapAsTheDoorCloses = async (move: typeof right) => {
+    await forget(app);
+    await make(app, move);
+    while (!(await heard(app, /^door_creak/)).length) await run(100);
+    await forget(app);
+    await hands.tap(number);
+    return heard(app, /^number_/);
+  };
+  expect(await tapAsTheDoorCloses(right)).toEqual([asked]);
+  await make(app, await nextMove(app));
+  expect(await tapAsTheDoorCloses(await nextMove(app))).toEqual([]);
 });
 
 test('a second touch does not catch what is falling from a plate', async () => {
