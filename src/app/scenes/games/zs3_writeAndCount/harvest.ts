@@ -68,7 +68,7 @@ export class Harvest {
       layer: this.nodes.dragPersContainer,
       grow: carrying.grow,
       growMs: carrying.growMs,
-      back: { ms: carrying.backMs, easing: Easing.inOutCirc },
+      back: { ms: carrying.backMs, easing: Easing.inOutCirc, shrinkMs: carrying.growMs },
       fromHomeOnly: true,
       snaps: (at) => isNear(at, empty[0]!, carrying.reach),
       onTake(held) {

@@ -141,3 +141,13 @@ test('a steered thing hovers and runs ahead, and stops growing when it is let go
   pass(600);
   expectHome();
 });
+
+test('a thing can have its size again long before it is home', () => {
+  carry({ back: { ms: 800, shrinkMs: 200 } });
+  touch('down', 330, 380);
+  touch('move', 730, 380);
+  touch('up', 730, 380);
+  pass(240);
+  expect(Math.abs(thing.scale.x)).toBeCloseTo(1);
+  expect(seen()[0]).toBeGreaterThan(550);
+});

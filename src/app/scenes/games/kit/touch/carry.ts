@@ -11,6 +11,8 @@ export interface WayBack {
   easing?: EasingFunction;
   /** Makes it a hop, on a curve that is drawn towards so far above home. */
   height?: number;
+  /** It has its usual size again after so long; without it, when it arrives. */
+  shrinkMs?: number;
 }
 
 /** `at` is where the thing's origin is on the stage, `finger` where the finger is. */
@@ -150,7 +152,7 @@ export class Carry<T extends Container = Container> {
   }
 
   /** Sends it home from wherever it is, even out of a finger. Home may move meanwhile. */
-  goHome({ ms, easing = Easing.linear, height }: WayBack = this.options.back ?? BACK): void {
+  goHome({ ms, easing = Easing.linear, height, shrinkMs }: WayBack = this.options.back ?? BACK): void {
     const { thing, home } = this;
     this.stop();
     const goal = () => thing.parent!.toLocal(home.pose.position, home.parent);
@@ -162,13 +164,15 @@ export class Carry<T extends Container = Container> {
     }
     const scale = thing.scale.clone();
     const size = (this.size ??= scale);
-    const way = this.scope.tween({ share: 0 }).to({ share: 1 }, time).easing(easing);
-    way.onUpdate(({ share }) => {
+    const way = this.scope.tween({ passed: 0 }).to({ passed: 1 }, time);
+    way.onUpdate(({ passed }) => {
       if (home.parent.destroyed) return this.stop();
+      const share = easing(passed);
+      const shrunk = shrinkMs ? Math.min(1, (passed * time) / shrinkMs) : share;
       const to = goal();
       const middle = { x: (from.x + to.x) / 2, y: height === undefined ? (from.y + to.y) / 2 : to.y - height };
       thing.position.copyFrom(Utils.bezier(from, middle, to, share));
-      thing.scale.set(scale.x + (size.x - scale.x) * share, scale.y + (size.y - scale.y) * share);
+      thing.scale.set(scale.x + (size.x - scale.x) * shrunk, scale.y + (size.y - scale.y) * shrunk);
     });
     way.once('complete', () => this.stopReturn && this.arrive()).start();
     this.stopReturn = () => way.stop();
