@@ -105,7 +105,7 @@ export const cutting = {
   gap: 6,
 };
 
-export const peace = { distanceToDishes: 200, jump: { height: 500, ms: 500 }, backMs: 500, settleMs: 1500 };
+export const peace = { distanceToDishes: 200, jump: { height: 500, ms: 500 }, backMs: 500, sinkMs: 300, settleMs: 1500 };
 export const gravity = { x: 0, y: 1.3, scale: 0.003 };
 
 type Two = readonly [x: number, y: number];

@@ -31,6 +31,9 @@ test('a line is cut only in one stroke, a full dish refuses, and the guest eats 
 
   // The hand fills the bowl first.
   let move = await nextMove(app);
+  await forget(app);
+  await hands.drag({ x: 960, y: 200 }, move.path[0]!);
+  expect(await heard(app, /show_board|tap_on_peace/)).toEqual(['show_board']);
   const bowl = move.path.at(-1)!;
   for (; move.path.at(-1)!.x > 960; move = await nextMove(app)) await make(app, move);
   const before = await dishes(app);
