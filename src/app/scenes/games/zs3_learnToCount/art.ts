@@ -12,7 +12,7 @@ const IMG = 'img/zs3/games/zs3_learnToCount/';
 const AUDIO = 'audio/zs3/games/zs3_learnToCount/';
 
 const texts = writtenTexts(`
-  minigame_zs3_learnToCount | Shop | Магазин | 商店 | Laden | दुकान | Kedai | 商店 | Магазин | おかいもの | Tienda | Le magasin | Mercado | Market | Negozio | 가게 | Toko
+  minigame_zs3_learnToCount | Shopping | Покупки | 买东西 | Einkaufen | खरीदारी | Membeli-belah | 買東西 | Покупки | おかいもの | De compras | Les courses | Compras | Alışveriş | La spesa | 장보기 | Belanja
 `);
 
 const sounds = {
@@ -44,5 +44,5 @@ export default {
   loops: inFolder(AUDIO, loops),
   packs: { [`${IMG}shop`]: [`${IMG}*`, ...Object.keys({ ...sounds, ...loops }).map((key) => `${AUDIO}${key}.mp3`)] },
   texts,
-  words: { [`${AUDIO}<lang>/shop`]: spoken(texts.minigame_zs3_learnToCount!, { uk: 'магазˈин' }) },
+  words: { [`${AUDIO}<lang>/shop`]: spoken(texts.minigame_zs3_learnToCount!, { uk: 'покˈупки' }) },
 } satisfies Art;
