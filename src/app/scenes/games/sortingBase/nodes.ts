@@ -33,7 +33,7 @@ export const tubeNodes = (bars: readonly Bar[], picture: (key: 'tube_back' | 'tu
     name: 'tubeColliders',
     pos: [ScreenUtils.centerX - 300, 500],
     visible: false,
-    children: bars.map(([x, y, length, angle]) => wall([x, y], [length, 100], angle, 0)),
+    children: bars.map(([x, y, length, angle]) => wall([x, y], [length, 100], angle)),
   },
   { type: DB.CONTAINER, name: 'inputContainer' },
   picture('tube_forward'),

@@ -78,8 +78,8 @@ export const draft = (): DraftRoot => {
   const blocks = onBothSides((side, sign) => [
     { ...wall([centerX + sign * 110, y - 70], [260, 50], sign * 60), name: `block${side}Roof` },
     { ...wall([centerX + sign * 21, y - 195], [76, 50], sign * 30), name: `block${side}Ridge` },
-    { ...wall([centerX + (sign * centerX) / 2, y + 10], [centerX, 50], 0, sign < 0 ? 0.5 : 0.3), name: `block${side}` },
-    { ...wall([centerX + sign * (centerX + 50), y - 70], [300, 50], -sign * 60, 0.5), name: `block${side}Border` },
+    { ...wall([centerX + (sign * centerX) / 2, y + 10], [centerX, 50]), name: `block${side}` },
+    { ...wall([centerX + sign * (centerX + 50), y - 70], [300, 50], -sign * 60), name: `block${side}Border` },
   ]);
   const coverSky = (zone: Container) => Object.assign(zone, { eventMode: 'static', hitArea: new Rectangle(0, 0, w, h - GROUND) });
   return {

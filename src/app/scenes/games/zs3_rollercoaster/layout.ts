@@ -2,7 +2,7 @@
 
 export const CAR_PLACES = 10;
 
-export const trainColors = ['#ffeb00', '#00a2ff', '#ff0000', '#ff0dff', '#0061ff', '#9502ff', '#ff7300', '#ffe40e', '#00acc8', '#6c00ff'];
+const trainColors = ['#ffeb00', '#00a2ff', '#ff0000', '#ff0dff', '#0061ff', '#9502ff', '#ff7300', '#ffe40e', '#00acc8', '#6c00ff'];
 
 /** Of the car with the skin of that number. */
 export const carColor = (skin: number): string => trainColors[skin === 1 ? 0 : Math.min(skin, 9)]!;
