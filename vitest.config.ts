@@ -57,6 +57,8 @@ export default defineConfig({
           include: [`{src,test}/${game}`],
           globalSetup: ['test/gameSetup.ts'],
           testTimeout: 300_000,
+          // A worker keeps its browser from file to file.
+          isolate: false,
         },
       },
     ],

@@ -1,8 +1,9 @@
 import type { Sprite } from 'pixi.js';
-import { type BrowserContext, chromium } from 'playwright-core';
-import { expect, inject, onTestFinished, test } from 'vitest';
+import type { BrowserContext } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
 import { type App, type AppOptions, enterGame, openApp, placeOf, untilShown } from '#test/openApp';
 import { makeMoves } from '#test/robot';
+import { newTab } from '#test/tabs';
 
 const GAME = 'zs2_sizes';
 const SCRIPT = /assets\/entry-/;
@@ -118,11 +119,8 @@ test('a game that opens while the graphics card is away waits for it, and has th
 
 /** A page on the real clock, in which the app may not start at all. */
 async function openPage(prepare: (context: BrowserContext) => Promise<unknown>) {
-  const browser = await chromium.connect(inject('browser'));
-  onTestFinished(() => browser.close());
-  const context = await browser.newContext({ locale: 'de-DE', viewport: { width: 480, height: 270 } });
-  await prepare(context);
-  const page = await context.newPage();
+  const { page } = await newTab({ locale: 'de-DE', viewport: { width: 480, height: 270 } });
+  await prepare(page.context());
   await page.goto(inject('address'), { waitUntil: 'domcontentloaded' });
   return page;
 }

@@ -67,6 +67,31 @@ export function installTestClock(seed: number): void {
   performance.now = () => now;
   Math.random = () => (random = (random * 48_271) % 2_147_483_647) / 2_147_483_647;
 
+  // Sounds take the test's time too: the loudspeaker, which has a clock of its own, stands still.
+  window.AudioContext = class extends AudioContext {
+    #state: AudioContextState = 'running';
+    constructor(options?: AudioContextOptions) {
+      super(options);
+      void super.suspend();
+    }
+    override get currentTime() {
+      return now / 1000;
+    }
+    override get state() {
+      return this.#state;
+    }
+    override async suspend() {
+      this.#state = 'suspended';
+    }
+    override async resume() {
+      this.#state = 'running';
+    }
+  };
+  // It would hold on to all that it has yet to play.
+  AudioBufferSourceNode.prototype.start = AudioBufferSourceNode.prototype.stop = (...times) => {
+    if (times.some((time = 0) => !(time >= 0))) throw new RangeError(`A sound cannot be played at ${times}.`);
+  };
+
   let loading = 0;
   const countLoads = (owner: any, method: string, counts = (_self: any, ..._args: any[]) => true) => {
     const load = owner[method];

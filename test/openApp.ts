@@ -1,12 +1,14 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
-import { afterAll, expect, inject, onTestFinished } from 'vitest';
+import type { BrowserContext, Page } from 'playwright-core';
+import { expect, inject, onTestFinished } from 'vitest';
 import allGames from '../assets/config/remotes_all_games.json' with { type: 'json' };
 import type { Point } from '../src/engine/utils/busEvents';
 import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
+import { sendPicturesLate } from './decoded.ts';
 import { Hands } from './hands.ts';
+import { newTab, usedTab } from './tabs.ts';
 import { withWardrobe } from './wardrobe.ts';
 import { installWitness } from './witness.ts';
 
@@ -52,15 +54,13 @@ export interface App {
   screenshot(path: string): Promise<void>;
 }
 
-let browser: Promise<Browser> | undefined;
-afterAll(async () => (await browser)?.close());
-
 /** Opens the app and plays until its first screen stands. The test fails when the app puts an error or a warning on the console. */
 export async function openApp(options: AppOptions = {}): Promise<App> {
   const { width = 1920, height = 1080, seed = 1, prefs = {}, language, path = '', missing, hanging, prepare, remotes, host } = options;
-  browser ??= chromium.connect(inject('browser'));
-  const context = await (await browser).newContext({ viewport: { width, height }, hasTouch: true });
-  const page = await context.newPage();
+  const viewport = { width, height };
+  const isAsUsual = !(missing || hanging || host || prepare || options.drawsEveryFrame);
+  const { page, devtools, addScript } = await (isAsUsual ? usedTab(viewport) : newTab({ viewport, hasTouch: true }));
+  const context = page.context();
   if (missing) await context.route(missing, (route) => route.fulfill({ status: 404 }));
   if (hanging) await context.route(hanging, () => {});
   if (host)
@@ -76,19 +76,17 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
     log.push(line.text());
     if (['error', 'warning'].includes(line.type()) && !isBrowsersOwn(line.text())) complaints.push(line.text());
   });
-  onTestFinished(async () => {
-    const heard = [...complaints];
-    await context.close();
-    expect(heard).toEqual([]);
-  });
+  onTestFinished(() => void expect([...complaints]).toEqual([]));
 
-  await page.addInitScript(installTestClock, seed);
-  if (hanging) await page.addInitScript((source) => (testClock.hanging = new RegExp(source)), hanging.source);
+  await addScript(installTestClock, seed);
+  await addScript(hidePage);
+  if (hanging) await addScript((source) => (testClock.hanging = new RegExp(source)), hanging.source);
   const stored = { ...prefs, ...(language && { lang: language }) };
-  if (Object.keys(stored).length) await page.addInitScript((stored) => Object.assign(localStorage, stored), stored);
-  if (remotes) await page.addInitScript(useRemotes, withWardrobe(remotes));
+  if (Object.keys(stored).length) await addScript((stored) => Object.assign(localStorage, stored), stored);
+  if (remotes) await addScript(useRemotes, withWardrobe(remotes));
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded', timeout: 0 });
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
+  await page.evaluate(sendPicturesLate);
   await page.evaluate(stopPainting, options.drawsEveryFrame);
   await page.evaluate(playUntilShown, '');
   await page.evaluate(installWitness);
@@ -98,13 +96,14 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   await page.evaluate(() => document.getAnimations().forEach((fading) => fading.finish()));
   const app: App = {
     page,
-    hands: new Hands(page, await context.newCDPSession(page)),
+    hands: new Hands(page, devtools),
     log,
     complaints,
     run: (ms) => page.evaluate((ms) => testClock.run(ms), ms),
     async screenshot(path) {
       const paint = (on: boolean) => {
         window.paintsScreen = on;
+        window.pageCover.disabled = on;
         return testClock.run(1);
       };
       await page.evaluate(paint, true);
@@ -202,7 +201,17 @@ async function openUnlisted(id: string): Promise<void> {
 declare global {
   interface Window {
     paintsScreen: boolean;
+    pageCover: CSSStyleSheet;
+    /** Lets the renderer do all its work but the filling of pixels. */
+    unpainted(work: () => void): void;
   }
+}
+
+/** In the page, before its own code: what nobody sees, the browser need not put together. Touches reach it all the same. */
+function hidePage(): void {
+  window.pageCover = new CSSStyleSheet();
+  window.pageCover.replaceSync('html, body { background: none !important } body { opacity: 0 }');
+  document.adoptedStyleSheets = [window.pageCover];
 }
 
 /**
@@ -217,15 +226,19 @@ function stopPainting(drawsEveryFrame = false): void {
   const MOST_SKIPPED = drawsEveryFrame ? 0 : 9;
   const surface = renderer.renderer;
   const draw = surface.render.bind(surface) as (what: unknown) => void;
-  let skipped = 0;
-  const drawStage = () => {
-    skipped = 0;
-    if (!window.paintsScreen) gl.drawElements = gl.clear = () => {};
+  window.unpainted = (work) => {
+    gl.drawElements = gl.clear = () => {};
     try {
-      draw(window.game.stage);
+      work();
     } finally {
       Object.assign(gl, { drawElements, clear });
     }
+  };
+  let skipped = 0;
+  const drawStage = () => {
+    skipped = 0;
+    if (window.paintsScreen) draw(window.game.stage);
+    else window.unpainted(() => draw(window.game.stage));
   };
   surface.render = (what: unknown) => {
     if (what !== window.game.stage) draw(what);

@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { mkdtemp, rm, symlink } from 'node:fs/promises';
+import { mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { preview } from 'vite';
@@ -13,6 +13,7 @@ export async function serveBuild(publisherKey = ''): Promise<{ folder: string; a
     stdio: 'inherit',
   });
   await symlink(resolve('static'), join(folder, 'static'), 'junction');
+  await writeFile(join(folder, 'blank.html'), '<!doctype html><link rel="icon" href="data:,">');
   const server = await preview({ mode: 'test', logLevel: 'warn', build: { outDir: folder }, preview: { port: 0 } });
   return {
     folder,

@@ -1,0 +1,120 @@
+/**
+ * Tests of one game load the same files, and decoding them is a third of their work. So a page that outlives the app keeps what the last
+ * test has decoded; the next one still asks for every file, and gets the same pixels and samples for the same bytes.
+ */
+import type { TextureSource } from 'pixi.js';
+
+interface Shelf {
+  /** So many apps have come for it. */
+  visits: number;
+  /** A new app comes: forgets what the last one has not asked for. */
+  visit(): void;
+  sound(bytes: ArrayBuffer, sampleRate: number): Promise<AudioBuffer>;
+  picture(bytes: ArrayBuffer, options?: ImageBitmapOptions): Promise<{ bitmap: ImageBitmap; isKnown: boolean }>;
+}
+
+declare global {
+  var shelf: Shelf;
+  /** Pictures that an earlier test has sent to the graphics card, and this one not yet; nothing in the first test of a file. */
+  var unsentPictures: WeakSet<object> | undefined;
+}
+
+/** In the page that stays. */
+export function installShelf(): void {
+  let earlier = new Map<string, Promise<any>>();
+  let recent = new Map<string, Promise<any>>();
+  const keyOf = async (bytes: ArrayBuffer, how: unknown) =>
+    `${new Uint32Array(await crypto.subtle.digest('SHA-1', bytes))} ${JSON.stringify(how)}`;
+  const keep = <Thing>(key: string, decode: () => Promise<Thing>): Promise<Thing> => {
+    if (!recent.has(key)) recent.set(key, earlier.get(key) ?? decode());
+    return recent.get(key)!;
+  };
+  const decoders: Record<number, OfflineAudioContext> = {};
+  globalThis.shelf = {
+    visits: 0,
+    visit() {
+      this.visits++;
+      earlier = recent;
+      recent = new Map();
+    },
+    async sound(bytes, sampleRate) {
+      decoders[sampleRate] ??= new OfflineAudioContext(1, 1, sampleRate);
+      return keep(await keyOf(bytes, sampleRate), () => decoders[sampleRate]!.decodeAudioData(bytes));
+    },
+    async picture(bytes, options) {
+      const key = await keyOf(bytes, options);
+      return { bitmap: await keep(key, () => createImageBitmap(new Blob([bytes]), options)), isKnown: earlier.has(key) };
+    },
+  };
+}
+
+/** In the app's page, before the clock, which waits for both kinds of decoding. */
+export function decodeFromShelf(): void {
+  const shelf: Shelf | undefined = window.opener?.shelf;
+  if (!shelf) return;
+  shelf.visit();
+  const unsent = new WeakSet();
+  if (shelf.visits > 1) globalThis.unsentPictures = unsent;
+
+  BaseAudioContext.prototype.decodeAudioData = function (bytes, done, fail) {
+    const sound = Promise.resolve(shelf.sound(bytes, this.sampleRate));
+    sound.then(done, fail);
+    return sound;
+  };
+
+  const create = createImageBitmap.bind(window) as (...all: unknown[]) => Promise<ImageBitmap>;
+  window.createImageBitmap = async (from: ImageBitmapSource, ...more: any[]) => {
+    if (!(from instanceof Blob) || more.length > 1) return create(from, ...more);
+    const { bitmap, isKnown } = await shelf.picture(await from.arrayBuffer(), ...more);
+    // The app closes what it gets.
+    const copy = await create(bitmap, ...more);
+    if (isKnown) unsent.add(copy);
+    return copy;
+  };
+}
+
+/**
+ * In the app's page, once it has a renderer: a known picture goes to the graphics card only when something is painted with it. The still of
+ * the whole stage behind the celebration would need them all, and stays empty unless somebody has looked at the screen.
+ */
+export function sendPicturesLate(): void {
+  const unsent = globalThis.unsentPictures;
+  if (!unsent) return;
+  const surface = window.game.renderer.renderer;
+  const { texture, gl } = surface;
+  const textures = texture as any;
+  const send = textures.onSourceUpdate.bind(texture);
+  const skipUnsent = (owner: any, method: string, pictureOf: (...args: any[]) => object) => {
+    const call = owner[method].bind(owner);
+    owner[method] = (...args: unknown[]) => unsent.has(pictureOf(...args)) || call(...args);
+  };
+  for (const method of ['onSourceUpdate', 'onUpdateMipmaps']) skipUnsent(texture, method, ({ resource }) => resource);
+  skipUnsent(gl, 'texSubImage2D', (...args) => args.at(-1));
+
+  let needsPixels = false;
+  const withPixels = <Result>(needed: boolean, work: () => Result): Result => {
+    const before = needsPixels;
+    needsPixels = needed;
+    try {
+      return work();
+    } finally {
+      needsPixels = before;
+    }
+  };
+  const render = surface.render.bind(surface) as (what: unknown) => void;
+  surface.render = (what: any) => {
+    const { stage } = window.game;
+    if (what.container === stage && !('paintsScreen' in window)) window.unpainted(() => render(what));
+    else withPixels(what !== stage || window.paintsScreen, () => render(what));
+  };
+  const getPixels = texture.getPixels.bind(texture);
+  texture.getPixels = (from) => withPixels(true, () => getPixels(from));
+
+  const bindSource = texture.bindSource.bind(texture);
+  texture.bindSource = (source: TextureSource, unit = 0) => {
+    bindSource(source, unit);
+    if (!needsPixels || !unsent.delete(source.resource)) return;
+    textures._activateLocation(unit);
+    send(source);
+  };
+}

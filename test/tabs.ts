@@ -1,0 +1,85 @@
+/** The pages of the game tests. Each worker has a browser of its own: in a shared one all would queue for its one graphics process. */
+import { type Browser, type BrowserContext, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core';
+import { expect, inject, onTestFinished } from 'vitest';
+import { launchOptions } from './browser.ts';
+import { decodeFromShelf, installShelf } from './decoded.ts';
+
+type Viewport = { width: number; height: number };
+
+/** A page that is the running test's until it ends. */
+export interface Tab {
+  page: Page;
+  devtools: CDPSession;
+  /** Runs in the page before its own code. */
+  addScript<Arg>(script: (arg: Arg) => unknown, arg?: Arg): Promise<void>;
+}
+
+/** It ends with the worker. */
+let browser: Promise<Browser> | undefined;
+let spare: { page: Page; devtools: CDPSession; file: string } | undefined;
+
+async function newContext(options: BrowserContextOptions): Promise<BrowserContext> {
+  if (!(await browser)?.isConnected()) browser = chromium.launch({ ...launchOptions, args: [...launchOptions.args, ...(process.env.FLAGS?.split(' ') ?? [])] });
+  return (await browser!).newContext(options);
+}
+
+/** As in a browser that has never seen the app. The test may change whatever it likes in the page's context. */
+export async function newTab(options: BrowserContextOptions): Promise<Tab> {
+  const context = await newContext(options);
+  onTestFinished(() => context.close());
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  return { page, devtools, addScript: async (script, arg) => void (await page.addInitScript(script as () => void, arg)) };
+}
+
+/**
+ * The touch screen of the file's last test, with nothing stored: the app starts anew, but its code and its files need not be decoded again.
+ * Each file begins with a new one, so that none depends on another.
+ */
+export async function usedTab(viewport: Viewport): Promise<Tab> {
+  const file = expect.getState().testPath!;
+  const last = spare;
+  spare = undefined;
+  if (last?.file !== file) await last?.page.context().close();
+  const page = last?.file === file ? last.page : await openFromShelf(viewport);
+  const devtools = last?.file === file ? last.devtools : await page.context().newCDPSession(page);
+  const scripts: { dispose(): Promise<void> }[] = [];
+  onTestFinished(async ({ task }) => {
+    // A test that has failed may still be at work.
+    if (spare || task.result?.state === 'fail' || page.isClosed()) return page.context().close();
+    await Promise.all(scripts.map((script) => script.dispose()));
+    await wipe(page, devtools);
+    spare = { page, devtools, file };
+  });
+  await page.setViewportSize(viewport);
+  const addScript: Tab['addScript'] = async (script, arg) => void scripts.push(await page.addInitScript(script as () => void, arg));
+  await addScript(decodeFromShelf);
+  return { page, devtools, addScript };
+}
+
+const blankPage = (): string => `${inject('address')}blank.html`;
+
+/** A page shares its memory only with the one that has opened it. */
+async function openFromShelf(viewport: Viewport): Promise<Page> {
+  const context = await newContext({ viewport, hasTouch: true });
+  const keeper = await context.newPage();
+  await keeper.goto(blankPage());
+  await keeper.evaluate(installShelf);
+  const [page] = await Promise.all([keeper.waitForEvent('popup'), keeper.evaluate(() => void window.open(location.href))]);
+  await page.waitForLoadState();
+  return page;
+}
+
+async function wipe(page: Page, devtools: CDPSession): Promise<void> {
+  for (const event of ['console', 'pageerror', 'request', 'response', 'requestfailed', 'requestfinished']) page.removeAllListeners(event);
+  await Promise.all([page.unrouteAll(), page.context().unrouteAll()]);
+  // It is refused when no finger is down.
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] }).catch(() => {});
+  await page.goto(blankPage());
+  await page.evaluate(async () => {
+    localStorage.clear();
+    sessionStorage.clear();
+    for (const name of await caches.keys()) await caches.delete(name);
+    for (const worker of await navigator.serviceWorker.getRegistrations()) await worker.unregister();
+  });
+}
