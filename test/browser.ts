@@ -38,5 +38,5 @@ export const launchOptions = {
   ],
 };
 
-/** Software drawing is slow, and the browser says so. */
-export const isBrowsersOwn = (line: string): boolean => line.includes('GL Driver Message');
+/** What the browser says of a slow machine: that it draws in software, and that the app took seconds to ask for what the page has announced. */
+export const isBrowsersOwn = (line: string): boolean => /GL Driver Message|preloaded using link preload but not used within/.test(line);

@@ -104,7 +104,7 @@ export function sendPicturesLate(): void {
   const render = surface.render.bind(surface) as (what: unknown) => void;
   surface.render = (what: any) => {
     const { stage } = window.game;
-    if (what.container === stage && !('paintsScreen' in window)) window.unpainted(() => render(what));
+    if (what.container === stage && window.paintsScreen === undefined) window.unpainted(() => render(what));
     else withPixels(what !== stage || window.paintsScreen, () => render(what));
   };
   const getPixels = texture.getPixels.bind(texture);

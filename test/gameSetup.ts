@@ -6,6 +6,8 @@ declare module 'vitest' {
   interface ProvidedContext {
     /** Where the built app is served. */
     address: string;
+    /** What the browser is started with beside the usual. */
+    browserFlags?: string[];
     /** The private key of the publisher whom the built app trusts; it lives as long as this run. */
     publisher: string;
   }

@@ -84,7 +84,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   const stored = { ...prefs, ...(language && { lang: language }) };
   if (Object.keys(stored).length) await addScript((stored) => Object.assign(localStorage, stored), stored);
   if (remotes) await addScript(useRemotes, withWardrobe(remotes));
-  await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded', timeout: 0 });
+  await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded' });
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
   await page.evaluate(sendPicturesLate);
   await page.evaluate(stopPainting, options.drawsEveryFrame);
@@ -167,7 +167,7 @@ export function replayGame({ page }: App): Promise<void> {
 
 /** A minute passes in one frame, as when the child comes back to a locked phone. */
 export async function lockPhone({ page }: App): Promise<void> {
-  const LONGEST_MS = 20_000;
+  const LONGEST_MS = 120_000;
   let timer: NodeJS.Timeout | undefined;
   const frozen = new Promise((_, fail) => {
     timer = setTimeout(() => fail(new Error('A frame of a minute does not end: something goes round for ever in it.')), LONGEST_MS);

@@ -2,7 +2,18 @@ import { execFileSync } from 'node:child_process';
 import { mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import { preview } from 'vite';
+import { type Plugin, preview } from 'vite';
+
+/** No file changes while tests run: a browser that has one need not ask again. */
+const lasting: Plugin = {
+  name: 'lasting-files',
+  configurePreviewServer({ middlewares }) {
+    middlewares.use('/static', (_request, response, next) => {
+      response.setHeader('Cache-Control', 'max-age=3600');
+      next();
+    });
+  },
+};
 
 /** Builds the app into a folder of its own and serves it; files under static/ are made when a page asks for them. */
 export async function serveBuild(publisherKey = ''): Promise<{ folder: string; address: string; close(): Promise<void> }> {
@@ -14,7 +25,7 @@ export async function serveBuild(publisherKey = ''): Promise<{ folder: string; a
   });
   await symlink(resolve('static'), join(folder, 'static'), 'junction');
   await writeFile(join(folder, 'blank.html'), '<!doctype html><link rel="icon" href="data:,">');
-  const server = await preview({ mode: 'test', logLevel: 'warn', build: { outDir: folder }, preview: { port: 0 } });
+  const server = await preview({ mode: 'test', logLevel: 'warn', build: { outDir: folder }, preview: { port: 0 }, plugins: [lasting] });
   return {
     folder,
     address: server.resolvedUrls!.local[0]!,

@@ -19,8 +19,12 @@ let browser: Promise<Browser> | undefined;
 let spare: { page: Page; devtools: CDPSession; file: string } | undefined;
 
 async function newContext(options: BrowserContextOptions): Promise<BrowserContext> {
-  if (!(await browser)?.isConnected()) browser = chromium.launch({ ...launchOptions, args: [...launchOptions.args, ...(process.env.FLAGS?.split(' ') ?? [])] });
-  return (await browser!).newContext(options);
+  if (!(await browser)?.isConnected())
+    browser = chromium.launch({ ...launchOptions, args: [...launchOptions.args, ...(inject('browserFlags') ?? [])] });
+  const context = await (await browser!).newContext(options);
+  // The test's own limit is the only one.
+  context.setDefaultTimeout(0);
+  return context;
 }
 
 /** As in a browser that has never seen the app. The test may change whatever it likes in the page's context. */
