@@ -25,6 +25,7 @@ export default defineConfig({
     // Files that a test asks for may still have to be made, on a machine that is busy.
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 50_000 } },
     projects: [
       {
         extends: true,
@@ -41,6 +42,7 @@ export default defineConfig({
         test: {
           name: 'page',
           include: [`{src,tools,test}/${page}`],
+          setupFiles: ['test/pageSetup.ts'],
           browser: {
             enabled: true,
             headless: true,

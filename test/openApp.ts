@@ -34,6 +34,8 @@ export interface AppOptions {
   remotes?: object;
   /** A folder that is served at `HOST`. */
   host?: string;
+  /** In a window of its own, which may fill the screen. Any change to the browser or the network brings one too. */
+  ownWindow?: boolean;
   /** Every frame goes through the renderer, as on a phone: for measuring. */
   drawsEveryFrame?: boolean;
 }
@@ -58,7 +60,7 @@ export interface App {
 export async function openApp(options: AppOptions = {}): Promise<App> {
   const { width = 1920, height = 1080, seed = 1, prefs = {}, language, path = '', missing, hanging, prepare, remotes, host } = options;
   const viewport = { width, height };
-  const isAsUsual = !(missing || hanging || host || prepare || options.drawsEveryFrame);
+  const isAsUsual = !(missing || hanging || host || prepare || options.ownWindow || options.drawsEveryFrame);
   const { page, devtools, addScript } = await (isAsUsual ? usedTab(viewport) : newTab({ viewport, hasTouch: true }));
   const context = page.context();
   if (missing) await context.route(missing, (route) => route.fulfill({ status: 404 }));

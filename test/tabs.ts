@@ -58,6 +58,8 @@ export async function usedTab(viewport: Viewport): Promise<Tab> {
   await page.setViewportSize(viewport);
   const addScript: Tab['addScript'] = async (script, arg) => void scripts.push(await page.addInitScript(script as () => void, arg));
   await addScript(decodeFromShelf);
+  // A window takes its own time to come back from the full screen, and cannot be given a size meanwhile.
+  await addScript(() => Object.defineProperty(document, 'fullscreenEnabled', { value: false }));
   return { page, devtools, addScript };
 }
 
@@ -80,6 +82,7 @@ async function wipe(page: Page, devtools: CDPSession): Promise<void> {
   // It is refused when no finger is down.
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] }).catch(() => {});
   await page.goto(blankPage());
+  await devtools.send('Page.resetNavigationHistory');
   await page.evaluate(async () => {
     localStorage.clear();
     sessionStorage.clear();

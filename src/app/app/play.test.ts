@@ -34,7 +34,7 @@ function readSettings() {
 }
 
 test("a phone's browser gives the whole screen, and its Back stays in the app", async () => {
-  const app = await openApp();
+  const app = await openApp({ ownWindow: true });
   const { page, hands, run } = app;
   const isFull = () => page.evaluate(() => !!document.fullscreenElement);
   expect(await isFull()).toBe(false);
