@@ -45,6 +45,15 @@ export abstract class Character extends Container {
     this.scope.on('helperHand.position', see);
   }
 
+  /** The same; so long after the last point, `look` is called without one. */
+  protected glanceAtFingers(resetMs: number, look: (point?: Point) => void): void {
+    const back = this.scope.ticker().on('end', () => look());
+    this.watchFingers((point) => {
+      look(point);
+      back.start(resetMs);
+    });
+  }
+
   /** Once the skeleton completes its next animation, whichever that is, a play that does not loop has ended and the figure rests. */
   protected whenComplete(loop: boolean, onComplete?: () => void): void {
     this.animation.once('complete', () => {

@@ -130,11 +130,7 @@ export class Pers extends withBody(Character) {
 
   private lookAtFingers(resetTime: number): void {
     this.eyes.find(this.type.orbitNames, this.type.pupilNames);
-    const back = this.scope.ticker().on('end', () => this.resetEyesPosition());
-    this.watchFingers((point) => {
-      this.setEyesPosition(point);
-      back.start(resetTime);
-    });
+    this.glanceAtFingers(resetTime, (point) => (point ? this.setEyesPosition(point) : this.resetEyesPosition()));
   }
 
   /** Turns both pupils towards a point of the stage. */

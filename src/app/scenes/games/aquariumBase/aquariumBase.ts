@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import { PersIdleAnimations, type PersType, Unhappy } from '#components/pers/baseConfig';
+import { type PersType, Unhappy } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
@@ -8,11 +8,12 @@ import type { SceneData } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
+import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
 import { Cart } from './cart';
-import { BAG_SIZE, ROUNDS, type Variant } from './config';
+import { BAG_SIZE, IDLE_MS, NEWCOMER_MS, ROUNDS, type Variant } from './config';
 import type { Find, Place } from './find';
 import { Robot } from './robot';
 import { Swimmer } from './swimmer';
@@ -78,7 +79,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
   }
 
   private async play(): Promise<void> {
-    this.scope.every(5000, () => randomOf(this.finds)?.pers.playAnimation(randomOf(PersIdleAnimations)!));
+    this.scope.every(IDLE_MS, () => fidget(randomOf(this.finds)!.pers));
     for (const [round, kind] of this.wanted.entries()) {
       if (round === this.variant.rewardAfter) offerReward(this.root);
       const full = this.scope.next(this.robot, 'full');
@@ -125,7 +126,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
       return;
     }
     const { place } = find;
-    this.scope.after(500, () => this.add(this.others.shift()!, place).popIn());
+    this.scope.after(NEWCOMER_MS, () => this.add(this.others.shift()!, place).popIn());
     void this.robot.take(find);
   }
 

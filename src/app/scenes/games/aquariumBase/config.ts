@@ -5,6 +5,11 @@ import type { ResourceManifest } from '#engine/network/manifest';
 export const ROUNDS = 3;
 export const BAG_SIZE = 5;
 
+/** So often somebody stirs. */
+export const IDLE_MS = 5000;
+/** So long a place stays empty. */
+export const NEWCOMER_MS = 500;
+
 /** Too much like others that may be beside them. */
 // biome-ignore format: a list of names
 export const UNFIT = [

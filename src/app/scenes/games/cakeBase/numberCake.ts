@@ -1,15 +1,15 @@
 import { type Container, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
 import { PathDrawer } from '../tracing/pathDrawer';
 import { Boxes } from './boxes';
+import { CakeTable } from './cakeTable';
 import { Candles } from './candles';
-import { type CakeSettings, plate, table, tubes } from './config';
+import { type CakeSettings, table, tubes } from './config';
 import { Decorations } from './decorations';
 import { NumberCakePaths } from './digits';
 import { draft, type Nodes, type Setting } from './draft';
@@ -23,6 +23,7 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
   private level!: Level;
   private nodes!: Nodes;
   private drawer!: PathDrawer;
+  private table!: CakeTable;
   private tubes!: Tubes;
   private decorations!: Decorations;
   private boxes!: Boxes;
@@ -54,6 +55,7 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
     const nodes = (this.nodes = this.build(draft(settings, level, this.setting())).content);
     this.drawer = new PathDrawer(scope, NumberCakePaths[level.number]!, { marks: nodes.creamesContainer, background: nodes.numberOutline });
     this.drawer.on('waypoint', (index) => this.squeezeCream(index)).drawOutline();
+    this.table = new CakeTable(scope, nodes);
     this.tubes = new Tubes(scope, nodes.tubesContainer, level);
     const light = (isLit: boolean) => this.lightHolders(nodes.pieceHolders, isLit);
     this.decorations = new Decorations(scope, nodes, { backMs: settings.pieces.backMs, light });
@@ -69,15 +71,13 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
   }
 
   private async play(): Promise<void> {
-    const { scope } = this;
-    const { tableContainer, cakeContainer } = this.nodes;
     await this.writeNumber();
     await this.bringPlate();
     await this.decorations.decorate();
     await this.chooseCandles();
     await this.candles.fall();
     await this.boxes.leave();
-    await scope.move(tableContainer, { x: ScreenUtils.centerX - cakeContainer.x * tableContainer.scale.x }, table.endMs);
+    await this.table.centreCake();
     this.finish();
   }
 
@@ -104,22 +104,17 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
 
   private async bringPlate(): Promise<void> {
     const { scope, settings } = this;
-    const { tableContainer, cakeContainer, plateContainer } = this.nodes;
     scope.after(table.soundAfterMs, () => scope.play('nc_slide'));
     this.tubes.slideOut();
     await scope.wait(tubes.ms);
-    plateContainer.position.set(cakeContainer.x - settings.plate.fromCake, -plate.above);
-    plateContainer.visible = true;
-    await scope.move(tableContainer, { x: tableContainer.x + table.shift }, table.shiftMs);
-    await scope.move(plateContainer, { y: 0 }, plate.dropMs);
+    await this.table.bringPlate(settings.plate.fromCake);
     void this.tubes.leave(settings.tube.leaveMs);
   }
 
   private async chooseCandles(): Promise<void> {
     const { boxes } = this;
-    const { plateContainer } = this.nodes;
-    boxes.lineUp(plateContainer.x);
-    const arrival = this.scope.move(plateContainer, { y: -plate.above }, plate.leaveMs).then(() => {
+    boxes.lineUp(this.nodes.plateContainer.x);
+    const arrival = this.table.takePlate().then(() => {
       this.candles.showHolders();
       return boxes.comeIn();
     });

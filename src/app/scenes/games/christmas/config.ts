@@ -28,18 +28,25 @@ export const sizes = [
 export const boxes = [-430, 0, 430];
 export const homes = [-400, 0, 400].map((x) => ({ x, y: -420 }));
 
-export const tree = { slots: 9, rests: 'christmas_tree_lights_off', shines: 'christmas_tree_dance_vfx' };
+export const tree = {
+  slots: Array.from({ length: 9 }, (_, i) => `pers${i + 1}`),
+  rests: 'christmas_tree_lights_off',
+  shines: 'christmas_tree_dance_vfx',
+};
 
 export const shadow = { color: 0x000000, alpha: 0.5 };
 /** The shadow of whom the child carries; it is opaque, to be seen on a pale bauble. */
 export const litShadow = { color: 0xc0f21c, alpha: 1 };
 
 /** How near to its place a character is drawn in, and how long it takes there or back home. */
-export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500 };
+export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 };
+
+/** Somebody stirs in the boxes, and between those times somebody on the tree. */
+export const idle = { everyMs: 4000, placedAfterMs: 2000 };
 
 export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], everyMs: 10_000 };
 
-export const finale = { fadeMs: 1000, danceMs: 18_000 };
+export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };
 
 const { Backflip, Excited, Goofy, Happy, Hooray, LookAround, Surprise } = PersAnimation;
 

@@ -10,10 +10,11 @@ import { Snowfall } from '#kit/backdrop/snowfall';
 import { unlikeOutlines } from '#kit/cast/lookAlikes';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { boxes, dances, finale, homes, resources, sizes, snow, snowman, tree } from './config';
+import { boxes, carrying, finale, idle, resources, snow, snowman, tree } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
-import { Ornament } from './ornament';
+import { GiftBox } from './giftBox';
+import type { Ornament } from './ornament';
 
 /**
  * Three gift boxes hold a kind of character each, in three sizes. The child hangs each on its shadow on the Christmas tree, and an
@@ -24,8 +25,7 @@ export default class Christmas extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private kinds!: readonly PersType[];
-  /** Box by box. */
-  private ornaments!: readonly Ornament[][];
+  private boxes!: readonly GiftBox[];
   /** Who is in a box or carried, and who is on the tree. */
   private waiting!: Crowd<Ornament>;
   private placed!: Crowd<Ornament>;
@@ -49,8 +49,9 @@ export default class Christmas extends GameBase<Nodes> {
     content.christmasTree.play(tree.rests);
     content.snowman.play(snowman.rests);
     this.snowfall = new Snowfall(content.snowfallContainer, snow.flakes, Game.cache.getJSON(snow.config) as EmitterConfig);
-    this.ornaments = this.fillBoxes();
-    this.waiting = new Crowd(this.ornaments.flat());
+    const slots = shuffled(tree.slots.map((name) => content.christmasTree.getSlot(name)));
+    this.boxes = this.kinds.map((kind, i) => new GiftBox(i + 1, kind, content, slots));
+    this.waiting = new Crowd(this.boxes.flatMap(({ ornaments }) => ornaments));
     this.placed = new Crowd();
   }
 
@@ -63,28 +64,18 @@ export default class Christmas extends GameBase<Nodes> {
     answerHints(this.scope, () => this.showNextWay());
   }
 
-  private fillBoxes(): Ornament[][] {
-    const { christmasTree, dragContainer: stage } = this.content;
-    const slots = shuffled(Array.from({ length: tree.slots }, (_, i) => christmasTree.getSlot(`pers${i + 1}`)));
-    return this.kinds.map((kind, i) => {
-      const box = this.content[`box${i + 1}`]!;
-      box.play(`box_0${i + 1}`);
-      return shuffled([...sizes.keys()]).map((size, j) => new Ornament({ kind, size, box, home: homes[j]!, slot: slots.pop()!, stage }));
-    });
-  }
-
   private async play(): Promise<void> {
-    this.waiting.startIdleAnimation(4000);
-    this.placed.startIdleAnimation(4000, 2000);
+    this.waiting.startIdleAnimation(idle.everyMs);
+    this.placed.startIdleAnimation(idle.everyMs, idle.placedAfterMs);
     this.waiting.changeDrag(true);
-    await Promise.all(this.ornaments.map((ofBox, i) => this.emptyBox(i + 1, ofBox)));
+    await Promise.all(this.boxes.map((box) => this.empty(box)));
     await this.dance();
     this.finish();
   }
 
-  private async emptyBox(number: number, ornaments: readonly Ornament[]): Promise<void> {
-    await Promise.all(ornaments.map((ornament) => this.settle(ornament)));
-    this.content[`box${number}`]!.play(`box_0${number}_close`);
+  private async empty(box: GiftBox): Promise<void> {
+    await Promise.all(box.ornaments.map((ornament) => this.settle(ornament)));
+    box.close();
   }
 
   /** Once the child has brought somebody near the right shadow, it takes its place. */
@@ -101,16 +92,16 @@ export default class Christmas extends GameBase<Nodes> {
     for (const dancer of placed.perses) dancer.holdStill();
     this.music.stop(finale.fadeMs);
     await scope.wait(finale.fadeMs);
-    scope.restart('jingle_bells', 0.6);
+    scope.restart('jingle_bells', finale.volume);
     this.content.christmasTree.play(tree.shines, true);
-    for (const [i, steps] of dances.entries()) for (const dancer of this.ornaments[i]!) dancer.dance([...steps, ...steps]);
+    for (const box of this.boxes) box.letDance();
     await scope.wait(finale.danceMs);
     for (const dancer of placed.perses) dancer.stopDancing();
   }
 
   private showNextWay(): void {
     const next = randomOf(this.waiting.perses.filter(({ dragEnabled }) => dragEnabled));
-    if (next && !this.waiting.dragInProgress) hintDrag(next, next.goal, 1500);
+    if (next && !this.waiting.dragInProgress) hintDrag(next, next.goal, carrying.hintMs);
     else noHint();
   }
 }

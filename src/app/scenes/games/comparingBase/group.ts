@@ -1,11 +1,12 @@
 import { Container, Rectangle } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
+import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
+import { fitted } from '#kit/cast/figures';
 import { onShelf } from './config';
 
 /** Into what one character fits, and into what when they stand in two rows. */
@@ -36,10 +37,9 @@ export class Group extends Container {
     readonly count: number,
   ) {
     super({ interactiveChildren: false });
-    const { w, h } = count > ONE_ROW ? SMALL_BOX : BOX;
+    const room = count > ONE_ROW ? SMALL_BOX : BOX;
     this.places = onShelf[count]!.map(([x, y], i) => {
-      const pers = new Pers(kind, i, undefined, { autoUpdate: false, lookAtCursor: true });
-      Utils.resize(pers, w, h);
+      const pers = fitted(kind, room, { index: i });
       return { pers, x: x * pers.width, y: y * pers.height, scale: pers.scale.x };
     });
     this.lineUp();

@@ -8,7 +8,7 @@ import { startPhysics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { numberKey, preloadNumbers } from '#kit/counting/numbers';
+import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { followFinger } from '#kit/touch/finger';
 import { answerHints, noHint } from '#kit/touch/hints';
@@ -121,7 +121,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
     this.crowd.removeMany(group.members);
     group.lift(this.content.selectedPersesParent);
     if (this.variant.sounds.take) this.scope.play(this.variant.sounds.take);
-    this.scope.play(numberKey(group.count));
+    void sayNumber(this.scope, group.count);
 
     const grip = Utils.vec2.subtract(group, press.global);
     followFinger(this.scope, press, {

@@ -2,8 +2,8 @@ import { Container, type Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
+import { spriteOf } from '#kit/nodes';
 import { isNear } from '#kit/touch/near';
-import { spriteOf } from '../cookingBase/nodes';
 import type { Recipe } from './config';
 import type { CookieKind } from './kinds';
 

@@ -2,7 +2,7 @@ import type { Container, Sprite } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { layer, picture } from '../cookingBase/nodes';
+import { layer, picture } from '#kit/nodes';
 import { type Recipe, TABLE_EDGE } from './config';
 import type { CookieKind } from './kinds';
 

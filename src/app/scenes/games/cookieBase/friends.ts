@@ -1,35 +1,20 @@
 import type { Container } from 'pixi.js';
-import { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
-import { FriendAnimation } from '#components/friend/zs2/config';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { FriendGuest } from '../cookingBase/friendGuest';
-import type { GuestOptions } from '../cookingBase/guest';
+import { USUAL_PASTIMES } from '#kit/cast/companion';
+import { inviteFriend } from '../cookingBase/friendGuest';
+import type { GuestOptions, GuestPlace } from '../cookingBase/guest';
 import type { Bakery } from './draft';
 
-/** What a friend may do when it is tapped. */
-const friendsIdleAnimations = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
-
-interface Invitation extends GuestOptions {
+interface Invitation extends GuestOptions, GuestPlace {
   type: FriendType;
-  index: number;
-  scale: number;
-  x: number;
   /** The picture on its bib. */
   wish: Container;
 }
 
 /** An animal that waits below the screen, and the height at which it then stands at the table. */
-export function inviteFriend({ scope, nodes }: Bakery, { type, index, scale, x, wish, ...options }: Invitation) {
-  const friend = new Friend(type, index, nodes.guestContainer, {
-    lookAtCursor: true,
-    sayNameOnTap: true,
-    idleAnimations: friendsIdleAnimations,
-  });
-  Object.assign(friend, { label: `guest_${index}`, scale });
-  const { height } = friend;
-  friend.position.set(x, ScreenUtils.centerY + height);
-  const guest = new FriendGuest(scope, friend, options);
+export function inviteToCookies({ scope, nodes }: Bakery, { type, index, scale, x, wish, ...options }: Invitation) {
+  const { guest, height } = inviteFriend(scope, nodes.guestContainer, { type, index, x, scale, onTap: USUAL_PASTIMES }, options);
   guest.wear(wish);
   return { guest, y: ScreenUtils.centerY - 0.33 * height };
 }

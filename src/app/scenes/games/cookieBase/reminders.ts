@@ -2,7 +2,7 @@
 import { ColorMatrixFilter, type Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import { spriteOf } from '../cookingBase/nodes';
+import { spriteOf } from '#kit/nodes';
 
 const PULSE = { everyMs: 3000, color: 0x0000ff, alphas: [0.3, 0, 0.3, 0], ms: 600 };
 const BLINK = { afterMs: 4000, ms: 500 };

@@ -1,6 +1,6 @@
 /** Glaze and tubes that are drawn once, in grey, and get their colour here. */
 import { Container } from 'pixi.js';
-import { spriteOf } from '../cookingBase/nodes';
+import { spriteOf } from '#kit/nodes';
 import { colors, TUBE } from './config';
 import type { CookieKind } from './kinds';
 

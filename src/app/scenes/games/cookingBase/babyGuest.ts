@@ -1,8 +1,9 @@
 import type { Container } from 'pixi.js';
+import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Baby, BabyAnimation } from '#kit/cast/mascot';
-import { type Deed, Guest } from './guest';
+import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest';
 
 const ACTING: Record<Deed, readonly string[]> = {
   greet: [BabyAnimation.Happy],
@@ -27,4 +28,15 @@ export class BabyGuest extends Guest<Baby> {
     this.figure.play(randomOf(ACTING[deed])!);
     await this.scope.next(this.figure, 'complete');
   }
+}
+
+/** A baby that waits at that place below the table's edge. */
+export function inviteBaby(
+  scope: Scope,
+  parent: Container,
+  { index, x, y, scale }: GuestPlace & { y: number },
+  options: GuestOptions,
+): BabyGuest {
+  const baby = Object.assign(parent.addChild(new Baby(scope)), { label: `guest_${index}`, scale, x, y });
+  return new BabyGuest(scope, baby, options);
 }

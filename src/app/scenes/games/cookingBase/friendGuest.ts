@@ -1,11 +1,14 @@
 import { type Container, Sprite } from 'pixi.js';
-import type { Friend } from '#components/friend/friend';
+import { Friend } from '#components/friend/friend';
+import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs2/config';
 import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { type Deed, Guest } from './guest';
+import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest';
 
 const { Hi, Blink, Laugh, LookAround, Surprised, Lick, Eat, NotHappy } = FriendAnimation;
 const ACTING: Record<Deed, number[]> = {
@@ -39,4 +42,19 @@ export class FriendGuest extends Guest<Friend> {
     figure.getAnimation().removeAllListeners('PlaySound');
     return new Promise((done) => figure.play(randomOf(ACTING[deed])!, false, done));
   }
+}
+
+interface Invitation extends GuestPlace {
+  type: FriendType;
+  /** What it may do when it is tapped. */
+  onTap?: readonly number[];
+}
+
+/** An animal that waits as far below the screen as it is high; the parent's origin is the middle of the screen. */
+export function inviteFriend(scope: Scope, parent: Container, { type, index, x, scale, onTap }: Invitation, options: GuestOptions) {
+  const friend = new Friend(type, index, parent, { lookAtCursor: true, sayNameOnTap: true, idleAnimations: onTap });
+  Object.assign(friend, { label: `guest_${index}`, scale });
+  const { height } = friend;
+  friend.position.set(x, ScreenUtils.centerY + height);
+  return { guest: new FriendGuest(scope, friend, options), height };
 }

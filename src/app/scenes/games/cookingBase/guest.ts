@@ -18,6 +18,13 @@ export interface GuestOptions {
   temper?: Temper;
 }
 
+/** Where the guest of that number sits, and how large it is. */
+export interface GuestPlace {
+  index: number;
+  x: number;
+  scale: number;
+}
+
 const MOVE_MS = 300;
 const SULK_MS = 1000;
 

@@ -1,5 +1,4 @@
 import type { Container } from 'pixi.js';
-import { PersIdleAnimations } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
@@ -7,7 +6,8 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
-import { numberKey } from '#kit/counting/numbers';
+import { fidget } from '#kit/cast/pastimes';
+import { sayNumber } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { seats } from './config';
 import type { CountingVariant } from './variant';
@@ -52,11 +52,11 @@ export class Box {
 
   /** Somebody on the plate stirs. */
   playIdle(): void {
-    if (this.isHome) randomOf(this.perses)!.playAnimation(randomOf(PersIdleAnimations)!);
+    if (this.isHome) fidget(randomOf(this.perses)!);
   }
 
   async sayCountAndName(): Promise<void> {
-    await Promise.all([this.scope.say(numberKey(this.number)), this.scope.wait(500)]);
+    await Promise.all([sayNumber(this.scope, this.number), this.scope.wait(500)]);
     this.perses[0]!.sayName();
   }
 

@@ -38,3 +38,8 @@ export const seats: Readonly<Record<number, readonly (readonly [x: number, y: nu
 
 /** How near to the mouth a plate has to come. */
 export const REACH = 200;
+
+/** So long after the start the first guest comes, and so often somebody on a plate stirs. */
+export const FIRST_GUEST_MS = 1500;
+export const IDLE_MS = 1000;
+export const HINT_MS = 1800;

@@ -6,12 +6,12 @@ import { GameBase } from '#engine/gameBase';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { numberKey, preloadNumbers } from '#kit/counting/numbers';
+import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { followFinger } from '#kit/touch/finger';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { Box } from './box';
-import { BOXES, NUMBERS, REACH, ROUNDS } from './config';
+import { BOXES, FIRST_GUEST_MS, HINT_MS, IDLE_MS, NUMBERS, REACH, ROUNDS } from './config';
 import { Door } from './door';
 import type { CountingNodes, Touches } from './draft';
 import { NumberCount } from './numberCount';
@@ -83,7 +83,7 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
   }
 
   private async play(): Promise<void> {
-    await this.scope.wait(1500);
+    await this.scope.wait(FIRST_GUEST_MS);
     for (const round of this.rounds.keys()) {
       // The first one is prepared while the game opens.
       if (round > 0) this.prepare(round);
@@ -108,7 +108,7 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
     await this.number.show(this.guest);
     await this.door.open();
 
-    const stirring = this.scope.every(1000, () => randomOf(this.boxes)!.playIdle());
+    const stirring = this.scope.every(IDLE_MS, () => randomOf(this.boxes)!.playIdle());
     this.isOpen = true;
     await new Promise<void>((done) => (this.eaten = done));
     stirring.stop();
@@ -121,7 +121,7 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
   }
 
   private sayNumber(): void {
-    this.scope.restart(numberKey(this.asked));
+    void sayNumber(this.scope, this.asked);
   }
 
   /** One finger carries one plate; others have to wait until it lets go. What is still falling cannot be taken again. */
@@ -175,7 +175,7 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
   /** The right plate goes to the mouth. */
   private showNextDrag(): void {
     const box = this.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
-    if (box) hintDrag(box.load, this.guest.mouth, 1800);
+    if (box) hintDrag(box.load, this.guest.mouth, HINT_MS);
     else noHint();
   }
 }

@@ -1,7 +1,7 @@
 import type { PersType } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
+import type { Pers } from '#components/pers/pers';
 import { shuffled, someOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
+import { fitted } from '#kit/cast/figures';
 import { BOXES, NUMBERS, ROUNDS } from './config';
 
 /** What number is asked for, and who is on the plates: on one of them there are just so many. */
@@ -25,8 +25,4 @@ export function chooseRounds(kinds: readonly PersType[]): Round[] {
 
 /** They stand ready for their plate. */
 const makePerses = (kind: PersType, count: number): Pers[] =>
-  Array.from({ length: count }, (_, i) => {
-    const pers = new Pers(kind, i, undefined, { autoUpdate: false, lookAtCursor: true });
-    Utils.resize(pers, 150, 150);
-    return pers;
-  });
+  Array.from({ length: count }, (_, index) => fitted(kind, { w: 150, h: 150 }, { index }));

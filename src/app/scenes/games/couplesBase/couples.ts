@@ -4,11 +4,13 @@ import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import type { Spine } from '#engine/animations/spine';
 import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
-import { randomOf, shuffled } from '#engine/utils/random';
+import { randomBetween, randomOf, shuffled } from '#engine/utils/random';
+import { nowAndThen } from '#kit/cast/pastimes';
 import { perform } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
-import { CoverItem } from './coverItem';
+import { CLOSING_MS, STIRRING } from './config';
+import { CoverItem, coverNodes } from './coverItem';
 import type { CouplesDraft, CouplesSceneData } from './sceneData';
 
 /** Characters hide under covers, each kind twice; the child opens two at a time until all have found their partner. */
@@ -44,16 +46,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     await super.create();
     this.build(this.draft((i) => void this.onItemClick(i)));
     this.tapped = [];
-    this.covers = this.hidden.map((type, i) => {
-      const node = (name: string) => this.content.get<any>(name);
-      const nodes = {
-        container: node(`coverAnim${i}Container`),
-        cover: node(`coverAnim${i}`),
-        input: node(`coverAnim${i}Input`),
-        opened: node(`openedPers${i}`),
-      };
-      return new CoverItem(this.scope, type, nodes, this.variant.coverItemTracks);
-    });
+    this.covers = this.hidden.map((type, i) => new CoverItem(this.scope, type, coverNodes(this.content, i), this.variant.coverItemTracks));
   }
 
   override show(): void {
@@ -74,21 +67,14 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
   /** The child has a moment to look before the covers close, one by one. */
   private async play(): Promise<void> {
     this.lockInput();
-    this.scope.after(3000, () => this.stir());
+    this.scope.after(STIRRING.afterMs, () => nowAndThen(this.scope, () => randomOf(this.covers)!.playIdle(), STIRRING.pause));
     await Promise.all(
       this.covers.map(async (cover) => {
-        await this.scope.wait(1000 + Math.random() * 2000);
+        await this.scope.wait(randomBetween(...CLOSING_MS));
         await cover.close();
       }),
     );
     this.unlockInput();
-  }
-
-  private stir(): void {
-    this.scope.after(1000 + Math.random() * 3000, () => {
-      randomOf(this.covers)!.playIdle();
-      this.stir();
-    });
   }
 
   private async onItemClick(i: number): Promise<void> {

@@ -5,6 +5,7 @@ import { PersAnimation } from '#components/pers/zs2PersConfig';
 import type { SkeletonEvent } from '#engine/animations/skeletonView';
 import type { Spine } from '#engine/animations/spine';
 import { type PlayOptions, SoundState } from '#engine/audioManager';
+import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
@@ -21,6 +22,13 @@ export interface CoverNodes {
   /** Below the cover: where a character stands that has found its partner. */
   opened: Container;
 }
+
+export const coverNodes = (content: DraftContent<unknown>, i: number): CoverNodes => ({
+  container: content.get(`coverAnim${i}Container`)!,
+  cover: content.get<Spine>(`coverAnim${i}`)!,
+  input: content.get<Graphics>(`coverAnim${i}Input`)!,
+  opened: content.get(`openedPers${i}`)!,
+});
 
 const SLOT = 'FOOD_SLOT';
 const CHARACTER_SIZE = { w: 200, h: 230 };

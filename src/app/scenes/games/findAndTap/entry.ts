@@ -1,24 +1,21 @@
-import { type PersType, Unhappy } from '#components/pers/baseConfig';
-import { Crowd } from '#components/pers/crowd';
 import { PersHelper } from '#components/pers/persHelper';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { sendComets } from '#kit/backdrop/space';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
-import { sayName } from '#kit/sound/names';
 import { praise } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
-import { cast, places, remoteControl, resources, reward, seats, stops, strangers } from './config';
+import { cast, floating, remoteControl, resources, reward, seats, stops, strangers } from './config';
 import { draft, type Nodes } from './draft';
 import { Fleet } from './fleet';
-import { Floater } from './floater';
+import type { Floater } from './floater';
 import { metadata, typeName } from './game';
 import { Saucer } from './saucer';
+import { type SkyKinds, Swarm } from './swarm';
 
 /**
  * Three flying saucers each want five characters of one kind. The child finds them among those that float in the sky, and somebody
@@ -28,23 +25,16 @@ export default class FindAndTap extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  /** A kind for each saucer; kinds that are there from the start but unwanted; and one for every place that becomes free. */
-  private wanted!: readonly PersType[];
-  private unwanted!: readonly PersType[];
-  private newcomers!: PersType[];
+  private kinds!: SkyKinds;
 
   private mascot?: GameMascot;
   private fleet!: Fleet;
-  /** Those who were there from the start. */
-  private crowd!: Crowd<Floater>;
+  private swarm!: Swarm;
   private onBoard!: number;
 
   override start(): void {
-    const newcomers = stops.length * seats.length;
-    const kinds = unlikeLooks(shuffled(cast), stops.length + strangers.kinds + newcomers);
-    this.wanted = kinds.splice(0, stops.length);
-    this.unwanted = kinds.splice(0, strangers.kinds);
-    this.newcomers = kinds;
+    const kinds = unlikeLooks(shuffled(cast), stops.length + strangers.kinds + stops.length * seats.length);
+    this.kinds = { wanted: kinds.splice(0, stops.length), unwanted: kinds.splice(0, strangers.kinds), newcomers: kinds };
     this.onBoard = 0;
     super.start();
   }
@@ -53,17 +43,18 @@ export default class FindAndTap extends GameBase<Nodes> {
     super.preload();
     this.queueFiles(resources);
     praise.preload(this.loader);
-    PersHelper.preloadMany([...this.wanted, ...this.unwanted, ...this.newcomers], this.loader, []);
+    PersHelper.preloadMany(Object.values(this.kinds).flat(), this.loader, []);
   }
 
   override async create(): Promise<void> {
     await super.create();
     const { content } = this.build(draft());
-    const saucers = this.wanted.map((kind, i) => new Saucer(content[`fatUfo${i}`]!, kind));
+    const saucers = this.kinds.wanted.map((kind, i) => new Saucer(content[`fatUfo${i}`]!, kind));
     this.fleet = new Fleet(this.scope, content.roverMainContainer, saucers);
-    this.crowd = new Crowd(this.fillSky());
+    this.swarm = new Swarm(this.scope, content.persesOverlayContainer, this.kinds);
     content.mascotContainer.visible = false;
     this.mascot = await inviteMascot(this, 'findAndTap', content.mascotContainer);
+    this.mascot?.scale.set(remoteControl.scale);
   }
 
   override show(): void {
@@ -73,61 +64,38 @@ export default class FindAndTap extends GameBase<Nodes> {
     void this.play();
   }
 
-  private fillSky(): Floater[] {
-    const free = shuffled(places).map(([x, y]) => ({ x: ScreenUtils.toX(x), y: ScreenUtils.toY(y) }));
-    const some = (count: number) => (kind: PersType) =>
-      free.splice(0, count).map((place) => this.answering(new Floater(kind, this.content.persesOverlayContainer, place)));
-    return [...this.wanted.flatMap(some(seats.length)), ...this.unwanted.flatMap(some(strangers.each))];
-  }
-
   private async play(): Promise<void> {
-    const { fleet, crowd } = this;
-    const all = Promise.all(crowd.perses.map((floater) => this.collect(floater)));
+    const { fleet, swarm } = this;
+    const all = Promise.all(swarm.missing.map((floater) => this.collect(floater)));
     fleet.approach();
     await this.useRemoteControl(remoteControl.comeMs);
     await fleet.flyOn();
-    for (const floater of crowd.perses) floater.appear();
+    swarm.appear();
     answerHints(this.scope, () => this.showOne());
     await fleet.brakeAndOpen();
-    crowd.startIdleAnimation(4000);
+    swarm.startIdleAnimation(floating.idleEveryMs);
     await all;
     Game.broadcast.publish('helperHand.deactivate');
     await this.useRemoteControl(remoteControl.leaveMs);
     await fleet.closeAndStart();
-    crowd.stopIdleAnimation();
+    swarm.stopIdleAnimation();
     await fleet.leave();
     this.finish();
   }
 
-  /** Everybody who is tapped says their name; the unwanted are not pleased. */
-  private answering(floater: Floater): Floater {
-    return floater.on('pointertap', () => {
-      void sayName(this.scope, floater.getType());
-      if (!this.saucerFor(floater)) floater.playAnimation(Unhappy);
-    });
-  }
-
   /** Whom a saucer wants goes on board when tapped. */
   private async collect(floater: Floater): Promise<void> {
-    const saucer = this.saucerFor(floater);
-    if (!saucer) return;
     await this.scope.next(floater, 'pointertap');
-    await floater.board(saucer);
+    await floater.board(this.fleet.saucerFor(floater.getType()));
     void praise.say(this.scope);
-    const newcomer = new Floater(this.newcomers.shift()!, this.content.persesOverlayContainer, floater.place, { isWatchful: false });
-    this.answering(newcomer).replace(floater);
+    this.swarm.replace(floater);
     if (++this.onBoard === reward.after) offerReward(this.root, reward.y);
-  }
-
-  private saucerFor(floater: Floater): Saucer | undefined {
-    return this.fleet.saucers.find(({ kind }) => kind === floater.getType());
   }
 
   private async useRemoteControl(ms: number): Promise<void> {
     const { mascot } = this;
     if (!mascot) return;
     this.content.mascotContainer.visible = true;
-    mascot.scale.set(remoteControl.scale);
     mascot.appear();
     mascot.play(remoteControl.animation);
     await this.scope.wait(ms);
@@ -135,7 +103,7 @@ export default class FindAndTap extends GameBase<Nodes> {
 
   /** The hand shows one of the wanted, who comes before its neighbours so that the tap is its own. */
   private showOne(): void {
-    const next = randomOf(this.crowd.perses.filter((floater) => !floater.isFound && this.saucerFor(floater)));
+    const next = randomOf(this.swarm.missing);
     if (next) hintTap(next.parent!.addChild(next));
     else noHint();
   }

@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
@@ -14,9 +15,13 @@ export class Fleet {
   constructor(
     private readonly scope: Scope,
     private readonly container: Container,
-    readonly saucers: readonly Saucer[],
+    private readonly saucers: readonly Saucer[],
   ) {
     this.hum = new Loop(scope, 'roverLoop');
+  }
+
+  saucerFor(kind: PersType): Saucer {
+    return this.saucers.find((saucer) => saucer.kind === kind)!;
   }
 
   /** Out of sight yet, they can be heard. */

@@ -1,9 +1,8 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
+import { emblem } from '#kit/cast/figures';
 import { seat } from '#kit/cast/slots';
 import { LABEL_SIZE, seats } from './config';
 
@@ -18,11 +17,7 @@ export class Saucer {
   ) {
     this.cabin = skeleton.getSlot('BODY_mesh');
     skeleton.eventMode = 'none';
-    const label = new Pers(kind, 0, undefined, { autoUpdate: false });
-    const { x, y, width, height } = label.getLocalBounds();
-    Utils.resize(label, LABEL_SIZE, LABEL_SIZE);
-    label.pivot.set(x + width / 2, y + height / 2);
-    seat(label, skeleton.getSlot('ETIKETKA'));
+    seat(emblem(kind, LABEL_SIZE), skeleton.getSlot('ETIKETKA'));
   }
 
   /** The next one, for somebody who sets off now. */

@@ -1,6 +1,6 @@
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { picture } from '#kit/nodes';
 import { cookieDraft, rackAtTheRight } from '../cookieBase/draft';
-import { picture } from '../cookingBase/nodes';
 import { recipe } from './config';
 
 /** A pink table on blue tiles, dusted with flour. */

@@ -1,4 +1,5 @@
 import type { Particles } from '../cookingBase/particles';
+import { TOPPINGS } from '../cookingBase/toppings.ts';
 
 /** What one fractions game has otherwise than the other. */
 export interface Recipe {
@@ -42,24 +43,7 @@ export const particlesOf = ({ pictures }: Recipe, name: 'smoke' | 'trail'): Part
 
 export const SLICE_COUNT = { min: 2, max: 10 };
 
-export const pizzaToppings = [
-  'egg',
-  'shrimp',
-  'fish',
-  'sausage',
-  'pineapple',
-  'tomato',
-  'onion',
-  'leaf',
-  'cheese',
-  'mushroom',
-  'black_olive',
-  'green_olive',
-  'red_pepper',
-  'green_pepper',
-  'yellow_pepper',
-  'bacon',
-] as const;
+export const pizzaToppings = [...TOPPINGS, 'red_pepper', 'green_pepper', 'yellow_pepper', 'bacon'] as const;
 
 export const toppingStagesCount = 3;
 export const toppingsPlateAngle = [200, 90, 20] as const;

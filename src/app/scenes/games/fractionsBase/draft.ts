@@ -2,37 +2,24 @@ import type { Container, Sprite } from 'pixi.js';
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { layer, picture } from '../cookingBase/nodes';
+import { layer, picture } from '#kit/nodes';
+import type { PizzaNodes } from '../cookingBase/pizzaNodes';
 import { ASIDE, type Recipe } from './config';
 
 /** The nodes with which the games work. */
-export interface Nodes {
-  pizzaBg: Container;
+export interface Nodes extends PizzaNodes {
   pizzaFinalScaleContainer: Container;
   pizzaParentContainer: Container;
   box: Sprite;
-  tray: Sprite;
   bottomTextContainer: Container;
   markingLinesContainer: Container;
-  pizza: Container;
-  dough: Sprite;
-  doughFry: Sprite;
-  sauce: Sprite;
-  meltedCheese: Sprite;
-  toppingsContainer: Container;
-  pizzaSmokeContainer: Container;
-  pizzaPieces: Container;
-  cuttingLinesContainer: Container;
-  pointerEmitterContainer: Container;
   topTextContainer: Container;
   platesParentContainer: Container;
-  pizzaSelectedPiece: Container;
   toppingPlatesContainer: Container;
   plate_0: Container;
   plate_1: Container;
   plate_2: Container;
   flyingToppings: Container;
-  tubesContainer: Container;
 }
 
 /** What every stage works with. */

@@ -1,15 +1,12 @@
-import type { Container } from 'pixi.js';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { Easing } from '#engine/easing';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { randomInt } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cooking';
-import { smoke, smokeSpots } from '../cookingBase/particles';
-import { ASIDE, BAKING, fractionWord, MOVE_MS, particlesOf, type Recipe, SLICE_COUNT, SOUNDS, TOSS, toppingStagesCount } from './config';
+import { bake } from './baking';
+import { ASIDE, fractionWord, MOVE_MS, type Recipe, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config';
 import { Pizza2Cutting } from './cutting';
 import type { Kitchen, Nodes } from './draft';
 import { Pizza2Eating } from './eating';
@@ -62,7 +59,7 @@ export abstract class FractionsGame extends Cooking<Nodes> {
     for (let turn = 0; turn < toppingStagesCount; turn++) await this.run(toppings);
     this.stepDone();
     await this.movePizza(0);
-    await this.bake();
+    await bake(kitchen);
     const slices = await this.run(new Pizza2Cutting(kitchen, this.sliceCount));
     this.makeRoom();
     await this.run(new Pizza2Eating(kitchen, slices));
@@ -80,37 +77,5 @@ export abstract class FractionsGame extends Cooking<Nodes> {
     const { pizzaX, scale } = tableFor(this.sliceCount);
     void this.movePizza(pizzaX);
     void this.scope.move(this.content.pizzaFinalScaleContainer.scale, { x: scale, y: scale }, 200);
-  }
-
-  /** From its box onto the tray, and golden brown back into the box. */
-  private async bake(): Promise<void> {
-    const { scope } = this;
-    const { box, tray, dough, doughFry, meltedCheese, pizzaSmokeContainer } = this.content;
-    const beside = (thing: Container) => ScreenUtils.centerX + thing.width / 2 + 300;
-    tray.x = beside(tray);
-    await this.change(box, -beside(box), tray);
-    scope.play(SOUNDS.baking);
-    smoke(scope, pizzaSmokeContainer, particlesOf(this.recipe, 'smoke'), smokeSpots, BAKING.smokeMs);
-    const baked = [doughFry, meltedCheese].map((picture) => Object.assign(picture, { visible: true, alpha: 0 }));
-    await Promise.all(baked.map((picture) => scope.move(picture, { alpha: 1 }, BAKING.ms)));
-    dough.visible = false;
-    await this.change(tray, beside(tray), box);
-  }
-
-  /** The pizza spins through the air while one thing leaves from under it and the next comes. */
-  private async change(old: Container, awayX: number, next: Container): Promise<void> {
-    const { scope } = this;
-    const { pizza } = this.content;
-    pizza.angle = 0;
-    void scope.move(pizza, { angle: -360 }, TOSS.spinMs, Easing.inOutSine);
-    await scope.move(pizza.scale, { x: TOSS.scale, y: TOSS.scale }, MOVE_MS);
-    scope.play(SOUNDS.slide);
-    void scope.move(old, { x: awayX }, MOVE_MS).then(() => (old.visible = false));
-    await scope.wait(TOSS.delayMs);
-    next.visible = true;
-    await scope.move(next, { x: 0 }, MOVE_MS);
-    await scope.wait(TOSS.delayMs);
-    scope.play(SOUNDS.land);
-    await scope.move(pizza.scale, { x: 1, y: 1 }, MOVE_MS, Easing.outBack);
   }
 }

@@ -3,10 +3,11 @@ import type { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import { bucketsCount, intoBucket } from './config';
+import { egg as acting, bucketsCount, intoBucket } from './config';
 import { PersEgg } from './persEgg';
 
 /** One of the three that a skeleton draws. On its front it shows an egg of the kind that it takes. */
@@ -55,5 +56,17 @@ export class Bucket {
     egg.scale.set(scale);
     egg.eventMode = 'none';
     this.eggs.push(egg);
+    scope.play(randomOf(acting.landingSounds)!);
+  }
+
+  welcome(egg: PersEgg): void {
+    this.scope.play('move-correct');
+    egg.playAnimation(randomOf(acting.joy)!);
+  }
+
+  /** It is full. */
+  rejoice(): void {
+    for (const key of ['move-correct-full', 'egg-funny-full']) this.scope.play(key);
+    for (const egg of this.eggs) egg.playAnimation('jump-jump');
   }
 }

@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { standing } from '#kit/nodes';
 import { tapZone } from '#kit/touch/tapZone';
 import { EDGE, type Figure, figures, spawnPlaces, type Zone, zones } from './config';
 
@@ -11,13 +12,6 @@ type Layer = 'sunRays' | 'sunRays2' | 'dinoLetunContainer' | 'backShadowFinal' |
 export type Nodes = Record<Figure, Spine> & Record<`${Zone}TapZone` | `persSpawnSlot${number}` | Layer, Container>;
 
 const figure = (name: Figure): DraftNode => ({ type: DB.SPINE, name, ...figures[name] });
-const standing = (key: string, x: number, y: number, wide = 1): DraftNode => ({
-  type: DB.SPRITE,
-  key,
-  anchor: [0.5, 1],
-  pos: [x, y],
-  scale: [wide, Math.abs(wide)],
-});
 
 /** A valley in which nothing stands before an egg or takes its touches. The buckets are before the shadow that falls for their dance. */
 export function draft(): DraftRoot {
@@ -35,19 +29,19 @@ export function draft(): DraftRoot {
       standing('funny_eggs_bg_bottom', 0, 1080),
       ...Object.entries(fixed).map(([name, area]) => tapZone(name, area)),
       standing('branch', -700, 470),
-      ...[standing('tree_1', -700, 470), standing('tree_1', 1010, 520, -0.9), standing('tree_1', -1080, 620, 1.1)],
+      ...[standing('tree_1', -700, 470), standing('tree_1', 1010, 520, [-0.9, 0.9]), standing('tree_1', -1080, 620, 1.1)],
       ...(['dino1Spine', 'tree3Spine', 'tree2Spine', 'bushCenterSpine', 'lakeSpine', 'bush1CenterSpine'] as const).map(figure),
       ...[
         standing('bush_4', -830, 690),
-        standing('bush_4', 860, 700, -1.1),
+        standing('bush_4', 860, 700, [-1.1, 1.1]),
         standing('stones_1', -860, 900),
-        standing('stones_1', 930, 880, -0.8),
+        standing('stones_1', 930, 880, [-0.8, 0.8]),
       ],
       ...places.map(([x, y]) => standing('nest', x, y + 100)),
       ...(['crystalSpine', 'eggChickenRight'] as const).map(figure),
       ...places.map((pos, i): DraftNode => ({ type: DB.CONTAINER, name: `persSpawnSlot${i}`, pos })),
       ...(['eggChickenLeft', 'dino2TiranorSpine'] as const).map(figure),
-      ...[standing('bush_5', 40 - centerX, 1110, 1.3), standing('bush_5', centerX - 40, 1110, -1.3)],
+      ...[standing('bush_5', 40 - centerX, 1110, 1.3), standing('bush_5', centerX - 40, 1110, [-1.3, 1.3])],
       { type: DB.CONTAINER, name: 'dinoLetunContainer', children: [figure('dino3LetunSpine'), tapZone('dino3_letun', dino3_letun)] },
       {
         type: DB.RECT,

@@ -31,11 +31,7 @@ export class PersEgg extends Character {
 
   /** From now on it looks at fingers, and one can carry it by the game's rules. */
   comeAlive(rules: CarryOptions): void {
-    const lookAway = this.scope.ticker().on('end', () => this.look());
-    this.watchFingers((point) => {
-      this.look(point);
-      lookAway.start(egg.eyesResetTime);
-    });
+    this.glanceAtFingers(egg.eyesResetTime, (point) => this.look(point));
     const size = this.scale.x + egg.scaleOnSelect;
     this.carry = new Carry(this.scope, this, {
       ...rules,

@@ -6,8 +6,8 @@ import type { PersEgg } from './persEgg';
 const moves: OwnMoves = async ({ page }) => {
   const way = await page.evaluate(() => {
     const game = window.game.sceneManager.active!;
-    const waiting: PersEgg[] = Reflect.get(game, 'waiting');
-    if (waiting.length > 3 || !Reflect.get(game, 'mayTake')) return undefined;
+    const waiting: PersEgg[] = Reflect.get(game, 'clutch').waiting;
+    if (waiting.length > 3 || !Reflect.get(game, 'clutch').mayTake) return undefined;
     return [waiting[0]!.getGlobalPosition(), Reflect.get(game, 'bucket').goal].map(({ x, y }) => ({ x, y }));
   });
   return way && { path: line(way[0]!, way[1]!) };

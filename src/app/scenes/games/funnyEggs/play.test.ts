@@ -18,7 +18,7 @@ winnable('funnyEggs', {
 const waiting = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active!;
-    return (Reflect.get(game, 'waiting') as PersEgg[]).map((egg) => {
+    return (Reflect.get(game, 'clutch').waiting as PersEgg[]).map((egg) => {
       const { x, y } = egg.getGlobalPosition();
       return { at: { x, y }, isWanted: egg.kind === Reflect.get(game, 'bucket').kind };
     });

@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
-import { PersIdleAnimations, type PersType } from '#components/pers/baseConfig';
+import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
-import { nowAndThen } from '#kit/cast/pastimes';
+import { fidget, nowAndThen } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { Hand } from '#kit/touch/carry';
 import { Box } from '../sizesBase/box';
@@ -51,14 +51,14 @@ export default class Helicopter extends SizesBase<Nodes> {
     const { scope } = this;
     const { animations, track, ...pause } = BLINKS;
     for (const { figure } of this.helis) nowAndThen(scope, () => figure.playTrack(track, randomOf(animations)!), { ...pause, anew: true });
-    scope.after(FIDGETS.afterMs, () => scope.every(FIDGETS.everyMs, () => this.fidget()));
+    scope.after(FIDGETS.afterMs, () => scope.every(FIDGETS.everyMs, () => this.letSomebodyStir()));
   }
 
   /** Anybody who has no seat yet may have a turn; only those before the child's eyes are seen and heard taking it. */
-  private fidget(): void {
+  private letSomebodyStir(): void {
     const pers = randomOf(this.boxes.flatMap(({ passengers }) => passengers).filter((one) => !this.seated.perses.includes(one)));
     if (!pers || !this.waiting.perses.includes(pers) || pers.getAnimation().getAnimationName(0)) return;
-    pers.playAnimation(randomOf(PersIdleAnimations)!);
+    fidget(pers);
   }
 
   protected override bring(box: Box): Promise<void> {

@@ -1,21 +1,19 @@
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
-import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { inviteMascot } from '#kit/cast/mascot';
 import { Music } from '#kit/sound/loop';
 import { sayName } from '#kit/sound/names';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
-import { cast, columns, door, eyes, FRIDGE, figure, guest, lightOff, PAIRS, resources, rows } from './config';
+import { cast, eyes, figure, guest, PAIRS, resources } from './config';
 import { draft, type Nodes } from './draft';
+import { Fridge } from './fridge';
 import { metadata, typeName } from './game';
 import { Guest } from './guest';
-import { Hider } from './hider';
+import type { Hider } from './hider';
 
 /**
  * A fridge opens and shows two pairs; then its light goes off and only eyes are left. The child taps two pairs of eyes at a time:
@@ -26,7 +24,7 @@ export default class Matching extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private kinds!: readonly PersType[];
-  private hiders!: readonly Hider[];
+  private fridge!: Fridge;
   /** There is none if the mascot's files cannot be had. */
   private guest?: Guest;
   /** Who was uncovered first in this try. */
@@ -51,10 +49,10 @@ export default class Matching extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const { content } = this.build(draft());
-    this.hiders = shuffled([...this.kinds, ...this.kinds]).map((kind) => content.persesContainer.addChild(new Hider(this.scope, kind)));
-    for (const hider of this.hiders) hider.on('pointertap', () => hider.isCovered && this.choose?.(hider));
-    this.arrange(1);
-    this.scope.on('ads.scale', () => this.arrange(this.root.scale.x));
+    this.fridge = new Fridge(this.scope, content, this.kinds);
+    for (const hider of this.fridge.hiders) hider.on('pointertap', () => hider.isCovered && this.choose?.(hider));
+
+    this.scope.on('ads.scale', () => this.fridge.arrange(this.root.scale.x));
     const mascot = await inviteMascot(this, 'matching', content.mascotContainer);
     this.guest = mascot && new Guest(this.scope, mascot);
   }
@@ -62,47 +60,20 @@ export default class Matching extends GameBase<Nodes> {
   override show(): void {
     super.show();
     new Music(this.scope, 'matching_soundtrack').start();
-    this.scope.every(eyes.blinkEveryMs, () => randomOf(this.covered)?.blink());
+    this.scope.every(eyes.blinkEveryMs, () => randomOf(this.fridge.covered)?.blink());
     answerHints(this.scope, () => this.showOne());
     void this.guest?.comeIn();
     void this.play();
   }
 
-  private get covered(): Hider[] {
-    return this.hiders.filter(({ isCovered }) => isCovered);
-  }
-
-  /** Two on each shelf; they keep their columns on a screen that is shown smaller. */
-  private arrange(screenScale: number): void {
-    const shares = Game.config.viewport.ultraWide ? columns.ultraWide : columns.usual;
-    this.hiders.forEach((hider, i) => hider.position.set(ScreenUtils.toX(shares[i % 2]! / screenScale), rows[Math.floor(i / 2)]!));
-  }
-
   private async play(): Promise<void> {
-    await this.slideDoor(ScreenUtils.toX() + door.away, 'fridge_open');
-    await this.switchLightOff();
-    while (this.covered.length) await this.tryPair();
-    await this.slideDoor(ScreenUtils.toX(FRIDGE) - door.overlap, 'door_close');
+    await this.fridge.open();
+    await this.fridge.switchLightOff();
+    noHint();
+    while (this.fridge.covered.length) await this.tryPair();
+    await this.fridge.close();
     await this.guest?.leave();
     this.finish();
-  }
-
-  private async slideDoor(x: number, sound: string): Promise<void> {
-    await this.scope.wait(door.afterMs);
-    this.scope.play(sound);
-    await this.scope.move(this.content.door, { x }, door.ms, Easing.outQuad);
-  }
-
-  private async switchLightOff(): Promise<void> {
-    const { shadow, persesContainer, persesTopContainer } = this.content;
-    await this.scope.wait(lightOff.afterMs);
-    this.scope.play('light_off');
-    shadow.alpha = 0;
-    shadow.visible = true;
-    await this.scope.move(shadow, { alpha: 1 }, lightOff.ms);
-    for (const hider of this.hiders) hider.vanish();
-    persesTopContainer.addChild(persesContainer);
-    noHint();
   }
 
   private async tryPair(): Promise<void> {
@@ -142,7 +113,7 @@ export default class Matching extends GameBase<Nodes> {
   /** Any pair of eyes, or the partner of who is uncovered. */
   private showOne(): void {
     const { opened } = this;
-    const next = this.choose && randomOf(this.covered.filter(({ kind }) => !opened || kind === opened.kind));
+    const next = this.choose && randomOf(this.fridge.covered.filter(({ kind }) => !opened || kind === opened.kind));
     if (next) hintTap(next.toGlobal({ x: 0, y: -figure.middle }));
     else noHint();
   }

@@ -1,25 +1,19 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
+import type { Pers } from '#components/pers/pers';
 import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { Utils } from '#engine/utils/utils';
+import { fitted, showParts } from '#kit/cast/figures';
 import { perform } from '#kit/motion/act';
 import { eyes, figure } from './config';
-
-function fitted(kind: PersType): Pers {
-  const pers = new Pers(kind, 0, undefined, { autoUpdate: false, lookAtCursor: true });
-  Utils.resize(pers, figure.w, figure.h);
-  return pers;
-}
 
 /** Somebody on a shelf of the fridge. In the dark there is only a pair of eyes, until a tap shows whose they are. */
 export class Hider extends Container {
   /** Only its eyes are seen. */
   isCovered = false;
   readonly pers: Pers;
-  private readonly eyes = fitted(eyes.kind);
+  private readonly eyes = fitted(eyes.kind, figure);
   /** The light and the stars in which it shows itself. */
   private readonly halo = new Container({ visible: false });
   private readonly item: Container;
@@ -29,7 +23,7 @@ export class Hider extends Container {
     readonly kind: PersType,
   ) {
     super({ eventMode: 'static', hitArea: new Rectangle(...figure.area), interactiveChildren: false });
-    this.pers = fitted(kind);
+    this.pers = fitted(kind, figure);
     this.item = new Container({ children: [this.halo, this.pers] });
     this.addChild(this.item, this.eyes);
 
@@ -39,8 +33,7 @@ export class Hider extends Container {
     sparks.emitter.emit = true;
     this.halo.addChild(new Sprite({ texture: Game.cache.getTexture('matching_light_0'), anchor: 0.5, y: -50 }), sparks);
 
-    const skeleton = this.eyes.getAnimation();
-    for (const slot of eyes.hidden) if (skeleton.hasSlot(slot)) skeleton.getSlot(slot).renderable = false;
+    showParts(this.eyes, eyes.hidden, false);
     this.eyes.y = eyes.y;
     this.eyes.alpha = 0;
   }

@@ -2,13 +2,14 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { centred } from '#kit/nodes';
 import { BUBBLES, HAPPENINGS, LIGHTS, RESERVOIRS } from './config';
 
 export interface Nodes {
   metaRandomReward: Container;
 }
 
-const part = (name: string, x: number, y: number): DraftNode => ({ type: DB.SPRITE, key: `PHOTOROBOT_${name}`, pos: [x, y], anchor: 0.5 });
+const part = (name: string, x: number, y: number): DraftNode => centred(`PHOTOROBOT_${name}`, x, y);
 
 const flask = (slot: DraftNode, i: number): DraftNode => ({
   type: DB.SPRITE,

@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
+import { showParts } from '#kit/cast/figures';
 import { ARM_SLOTS, SIDES, type Side, STRIPS } from './config';
 import type { PlateConfig } from './level';
 import { fitToSeam, measure } from './seams';
@@ -12,11 +13,6 @@ interface Plan {
   index: number;
   plate: PlateConfig;
   bodySlots: readonly string[];
-}
-
-function showSlots(pers: Pers, names: readonly string[], shown: boolean): void {
-  const skeleton = pers.getAnimation();
-  for (const name of names) if (skeleton.hasSlot(name)) skeleton.getSlot(name).renderable = shown;
 }
 
 /** One figure to put together: a band of the target between two strips, and the target's face over them. */
@@ -41,10 +37,10 @@ export class Identikit {
       return new Strip(scope, side, { zone: node(`${side}Swipe`), perses: perses.map((_, k) => node<Pers>(side, k)) }, rightPosition);
     });
 
-    showSlots(this.pers, bodySlots, false);
+    showParts(this.pers, bodySlots, false);
     for (const slice of [this.band, ...this.strips.flatMap(({ perses }) => perses)]) {
       slice.changeFaceVisibility(false);
-      showSlots(slice, ARM_SLOTS, false);
+      showParts(slice, ARM_SLOTS, false);
     }
     this.fitSeams();
   }
@@ -74,6 +70,6 @@ export class Identikit {
   complete(): void {
     this.state = 'complete';
     for (const { parent } of [this.band, ...this.strips.map(({ zone }) => zone)]) parent!.visible = false;
-    showSlots(this.pers, this.bodySlots, true);
+    showParts(this.pers, this.bodySlots, true);
   }
 }

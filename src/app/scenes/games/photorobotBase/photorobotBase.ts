@@ -1,4 +1,4 @@
-import { Excited, Happy, PersIdleAnimations, type PersType } from '#components/pers/baseConfig';
+import { Excited, Happy, type PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
@@ -7,10 +7,11 @@ import type { SceneData } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { fidget } from '#kit/cast/pastimes';
 import { perform } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { answerHints, noHint } from '#kit/touch/hints';
-import { DEFAULT_EYE_RESET_TIME, FINISH_DELAY_MS, HINT, IDLE_MS, type PhotorobotConfig, SPINS } from './config';
+import { FINISH_DELAY_MS, HINT, IDLE_MS, type PhotorobotConfig, SPINS } from './config';
 import { Identikit } from './identikit';
 import { drawLevel, kindsOf, type PlateConfig } from './level';
 import { slotDraft } from './slotDraft';
@@ -57,7 +58,6 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
       for (const strip of figure.strips) swipes.watch(strip, () => figure.isRight && this.completePers(figure));
       void figure.jumble(SPINS[i]!);
     }
-    this.followWithEyes();
     this.offerHints();
   }
 
@@ -79,7 +79,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     if (count === this.figures.length) void this.rejoice();
     else {
       figure.pers.playAnimation(Excited);
-      this.idling = this.scope.every(IDLE_MS, () => randomOf(this.completed)!.pers.playAnimation(randomOf(PersIdleAnimations)!));
+      this.idling = this.scope.every(IDLE_MS, () => fidget(randomOf(this.completed)!.pers));
     }
     this.persCompleted(count);
   }
@@ -93,18 +93,6 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     PersHelper.playHappyCrowdSounds(this.soundTags);
     await first;
     this.finish();
-  }
-
-  private followWithEyes(): void {
-    const faces = this.figures.map(({ pers }) => pers);
-    const lookAhead = this.scope.ticker().on('end', () => {
-      for (const face of faces) face.resetEyesPosition();
-    });
-    for (const event of ['input.click', 'input.hold', 'helperHand.position'] as const)
-      this.scope.on(event, (point, ..._) => {
-        for (const face of faces) face.setEyesPosition(point);
-        lookAhead.start(DEFAULT_EYE_RESET_TIME);
-      });
   }
 
   protected offerHints(): void {

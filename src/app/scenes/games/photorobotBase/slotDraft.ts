@@ -1,7 +1,7 @@
 import type { PersType } from '#components/pers/baseConfig';
 import '#components/pers/pers';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
-import { BAND, EYES_Y, type PhotorobotConfig, type Side, STRIPS } from './config';
+import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type PhotorobotConfig, type Side, STRIPS } from './config';
 import type { PlateConfig } from './level';
 
 /** The place of figure `i`: a band and two strips with their eyes at one point, and the face over them. */
@@ -39,7 +39,10 @@ export function slotDraft(plate: PlateConfig, i: number, figure: PhotorobotConfi
         { ...pers(`persCenter${i}`, plate.rightPers), ...still, mask: `persCenterMask${i}` },
       ),
       strip('Bottom'),
-      layer(`persCenterEyesContainer${i}`, pers(`persCenterEyes${i}`, plate.rightPers)),
+      layer(`persCenterEyesContainer${i}`, {
+        ...pers(`persCenterEyes${i}`, plate.rightPers),
+        options: { lookAtCursor: true, eyesResetTime: DEFAULT_EYE_RESET_TIME },
+      }),
     ],
   };
 }

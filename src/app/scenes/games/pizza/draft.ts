@@ -1,7 +1,7 @@
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { layer, picture } from '../cookingBase/nodes';
+import { layer, picture } from '#kit/nodes';
 import { TABLE } from '../pizzaBase/config';
 import { pizzaDraft } from '../pizzaBase/draft';
 import { recipe } from './config';

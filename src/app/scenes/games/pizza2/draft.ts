@@ -1,7 +1,8 @@
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { picture, tubeRack } from '../cookingBase/nodes';
+import { picture } from '#kit/nodes';
+import { tubeRack } from '../cookingBase/tubeRack';
 import { ASIDE } from '../fractionsBase/config';
 import { fractionsDraft } from '../fractionsBase/draft';
 

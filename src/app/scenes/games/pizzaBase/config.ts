@@ -1,5 +1,6 @@
 import type { Growth } from '../cookingBase/growth';
 import type { Particles } from '../cookingBase/particles';
+import { TOPPINGS } from '../cookingBase/toppings.ts';
 
 /** What one pizza game has otherwise than the other. */
 export interface Recipe {
@@ -43,22 +44,7 @@ export const particlesOf = ({ prefix }: Recipe, name: 'smoke' | 'trail'): Partic
   name,
 });
 
-export const toppingNames = [
-  'egg',
-  'shrimp',
-  'fish',
-  'sausage',
-  'pineapple',
-  'tomato',
-  'onion',
-  'leaf',
-  'cheese',
-  'mushroom',
-  'black_olive',
-  'green_olive',
-  'pepper',
-  'bacon',
-] as const;
+export const toppingNames = [...TOPPINGS, 'pepper', 'bacon'] as const;
 
 export const TOPPING_ROUNDS = 3;
 

@@ -2,34 +2,22 @@ import type { Container, Sprite } from 'pixi.js';
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { layer, picture, tubeRack } from '../cookingBase/nodes';
+import { layer, picture } from '#kit/nodes';
+import type { PizzaNodes } from '../cookingBase/pizzaNodes';
+import { tubeRack } from '../cookingBase/tubeRack';
 import type { Recipe } from './config';
 
 /** The nodes with which the games work. */
-export interface Nodes {
-  pizzaBg: Container;
+export interface Nodes extends PizzaNodes {
   cuttingBoardContainer: Container;
   cuttingBoard: Sprite;
   flourParticlesContainer: Container;
-  tray: Sprite;
   plate: Sprite;
-  pizza: Container;
-  dough: Sprite;
-  doughFry: Sprite;
-  sauce: Sprite;
-  meltedCheese: Sprite;
-  toppingsContainer: Container;
-  pizzaSmokeContainer: Container;
-  pizzaPieces: Container;
-  cuttingLinesContainer: Container;
-  pointerEmitterContainer: Container;
   rollingPin: Container;
   pizzaGuestContainer: Container;
-  pizzaSelectedPiece: Container;
   plateToppingContainer: Container;
   plateTopping: Sprite;
   plateToppingSelected: Container;
-  tubesContainer: Container;
 }
 
 /** What every stage works with. */

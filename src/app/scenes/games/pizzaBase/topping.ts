@@ -5,12 +5,12 @@ import { Scope } from '#engine/scene';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { spriteOf } from '#kit/nodes';
 import { praise } from '#kit/sound/voices';
 import { Carry, Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cooking';
-import { spriteOf } from '../cookingBase/nodes';
 import { plateLayouts, SOUNDS } from './config';
 import type { Kitchen } from './draft';
 

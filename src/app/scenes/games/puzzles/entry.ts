@@ -6,16 +6,15 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
 import { randomOf, shuffled, someOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
+import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { soundOnEvents } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { Hand } from '#kit/touch/carry';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, NEAR, PLATES, resources, SPOTS } from './config';
+import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, SPOTS } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
-import type { Piece } from './piece';
 import { Plate } from './plate';
 
 /** Three characters fall to pieces, which fly all over the beach. The child carries each back to its plate. */
@@ -44,12 +43,21 @@ export default class Puzzles extends GameBase<Nodes> {
     const { content } = this.build(draft());
     this.plates = this.persTypes.map((type, i) => new Plate(this.scope, type, i, content.get<Sprite>(`plate${i}`)!));
     answerHints(this.scope, () => this.showDrag());
-    void this.foolAround();
+    void this.play();
   }
 
   override show(): void {
     super.show();
     new Music(this.scope, MUSIC).start();
+  }
+
+  private async play(): Promise<void> {
+    await this.foolAround();
+    this.scope.restart('shuffle_pieces');
+    const beach = { spots: shuffled(SPOTS), hand: new Hand(), plates: this.plates };
+    await Promise.all(this.plates.flatMap((plate) => plate.fallApart(beach).map((back) => back.then(() => this.placed(plate)))));
+    await this.rejoice();
+    this.finish();
   }
 
   private async foolAround(): Promise<void> {
@@ -59,44 +67,28 @@ export default class Puzzles extends GameBase<Nodes> {
     const animation = randomOf(BEFORE_CUT.animations)!;
     for (const { pers } of this.plates) pers.playAnimation(animation);
     await this.scope.wait(BEFORE_CUT.ms);
-    this.shufflePieces();
-  }
-
-  private shufflePieces(): void {
-    this.scope.restart('shuffle_pieces');
-    const spots = shuffled(SPOTS);
-    const hand = new Hand();
-    for (const plate of this.plates) {
-      const strangers = this.plates.filter((other) => other !== plate);
-      const annoy = (piece?: Piece) => {
-        for (const other of strangers) other.playUnhappy(!!piece && Utils.vec2.distance(other.pers, piece) < NEAR);
-      };
-      plate.showPieces();
-      for (const piece of plate.pieces)
-        void piece.flyTo(spots.pop()!, hand, { onMove: () => annoy(piece), onLeave: () => annoy(), onPlaced: () => this.placed(plate) });
-    }
   }
 
   private get whole(): Plate[] {
     return this.plates.filter(({ remainPieces }) => !remainPieces);
   }
 
+  /** A piece is back; with the last one its character is whole, and stirs now and then. */
   private placed(plate: Plate): void {
     this.scope.restart('System_correct_long');
     if (--plate.remainPieces === 0) {
       void plate.hidePieces();
       plate.pers.sayName();
-      this.idling ??= this.scope.every(IDLE_MS, () => randomOf(this.whole)!.playIdleAnimation());
+      this.idling ??= this.scope.every(IDLE_MS, () => fidget(randomOf(this.whole)!.pers));
     }
-    if (this.whole.length === this.plates.length) this.rejoice();
-    else offerReward(this.root, 0.9);
+    if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);
   }
 
-  private rejoice(): void {
+  private async rejoice(): Promise<void> {
     Game.broadcast.publish('helperHand.deactivate');
     this.idling?.stop();
     for (const { pers } of this.plates) pers.playAnimation(Happy);
-    this.scope.after(FINISH_DELAY_MS, () => this.finish());
+    await this.scope.wait(FINISH_DELAY_MS);
   }
 
   private showDrag(): void {

@@ -1,15 +1,23 @@
 import { Circle, type Sprite } from 'pixi.js';
-import { Happy, PersIdleAnimations, type PersType, Unhappy } from '#components/pers/baseConfig';
+import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
-import { randomOf } from '#engine/utils/random';
+import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS } from './config';
+import type { Hand } from '#kit/touch/carry';
+import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS, NEAR } from './config';
 import { cut } from './cuts';
 import { Likeness } from './likeness';
 import { Piece } from './piece';
+
+/** What all plates share: the spots that no piece has taken yet, and the one finger that carries. */
+interface Beach {
+  spots: Point[];
+  hand: Hand;
+  plates: readonly Plate[];
+}
 
 /** A character on its plate, whole or in pieces. */
 export class Plate {
@@ -41,6 +49,18 @@ export class Plate {
     }
   }
 
+  /** Its pieces fly to free spots; each promise is one that is back. Who is not theirs grumbles while they are carried near. */
+  fallApart({ spots, hand, plates }: Beach): Promise<void>[] {
+    const annoy = (piece?: Piece) => {
+      for (const other of plates) if (other !== this) other.playUnhappy(!!piece && Utils.vec2.distance(other.pers, piece) < NEAR);
+    };
+    this.showPieces();
+    return this.pieces.map(
+      (piece) =>
+        new Promise((onPlaced) => piece.flyTo(spots.pop()!, hand, { onMove: () => annoy(piece), onLeave: () => annoy(), onPlaced })),
+    );
+  }
+
   showPieces(): void {
     this.pers.visible = false;
     this.pers.parent!.addChild(...this.pieces);
@@ -55,12 +75,8 @@ export class Plate {
     this.pers.playAnimation(Happy);
   }
 
-  playIdleAnimation(): void {
-    this.pers.playAnimation(randomOf(PersIdleAnimations)!);
-  }
-
   /** While it is on, the character grumbles: at once, and again and again. */
-  playUnhappy(on: boolean): void {
+  private playUnhappy(on: boolean): void {
     if (on === !!this.grumbling) return;
     this.grumbling?.stop();
     this.grumbling = on ? this.scope.every(GRUMBLE.everyMs, () => this.grumble()) : undefined;

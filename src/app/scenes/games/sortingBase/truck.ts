@@ -1,9 +1,9 @@
 import type { PersType } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
+import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Utils } from '#engine/utils/utils';
+import { emblem } from '#kit/cast/figures';
 import { Seats } from '#kit/cast/seats';
 import { seat } from '#kit/cast/slots';
 import { DRIVE, SEATS } from './config';
@@ -23,17 +23,8 @@ export class Truck {
     private readonly motor: Motor,
   ) {
     this.seats = new Seats(scope, figure, SEATS);
-    this.showOnBoard(pictureSize);
+    seat(emblem(kind, pictureSize, { hasFace: false }), figure.getSlot('pers'));
     figure.x = ScreenUtils.centerX + DRIVE.from;
-  }
-
-  private showOnBoard(size: number): void {
-    const picture = new Pers(this.kind, 0, undefined, { autoUpdate: false });
-    picture.changeFaceVisibility(false);
-    const { x, y, width, height } = picture.getLocalBounds();
-    picture.pivot.set(x + width / 2, y + height / 2);
-    Utils.resize(picture, size, size);
-    seat(picture, this.figure.getSlot('pers'));
   }
 
   /** Drives in, brakes, and waits. */

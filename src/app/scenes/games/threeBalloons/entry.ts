@@ -1,6 +1,6 @@
 import type { Sprite } from 'pixi.js';
 import { GameBase } from '#engine/gameBase';
-import { numberKey, preloadNumbers } from '#kit/counting/numbers';
+import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { answerHints, hintTap } from '#kit/touch/hints';
 import { resources } from './config';
 import { draft, type Nodes } from './draft';
@@ -37,7 +37,7 @@ export default class ThreeBalloons extends GameBase<Nodes> {
     const count = 3 - this.balloons.length;
     this.scope.play('pop');
     void this.scope.move(balloon.scale, { x: 0, y: 0 }, 120);
-    await this.scope.say(numberKey(count));
+    await sayNumber(this.scope, count);
     if (count === 3) this.finish();
   }
 }

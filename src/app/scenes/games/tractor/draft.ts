@@ -3,6 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/backdrop/space';
+import { untouched } from '#kit/nodes';
 import type { PatternNodes } from '../patternsBase/edition';
 import { backstage, overlay } from '../patternsBase/patternDraft';
 import { FLAMES } from './config';
@@ -29,7 +30,7 @@ export const draft = (): DraftRoot => {
       {
         type: DB.CONTAINER,
         name: 'bgAnimation',
-        events: { create: (sky) => (sky.interactiveChildren = false) },
+        events: untouched,
         children: [
           { type: DB.SPINE, name: 'flyStars', key: 'fly_stars', pos: [x, 390], scale: 0.7 },
           blinkStarsNode([

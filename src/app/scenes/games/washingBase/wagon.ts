@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
-import { Excited, Happy, PersColor, type PersType } from '#components/pers/baseConfig';
+import { Excited, PersColor, type PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { shuffled } from '#engine/utils/random';
+import { cheerInTurn } from '#kit/cast/seats';
 import { leapInto } from '#kit/motion/leap';
 import { sayColor } from '#kit/sound/names';
 import { onScreen } from '#kit/touch/near';
@@ -62,6 +62,6 @@ export class Wagon {
     const isFull = seat === this.seats.at(-1);
     scope.restart(isFull ? sounds.wagonFull : sounds.correct);
     if (!isFull) guest.playAnimation(Excited);
-    else for (const [i, anybody] of shuffled(guests).entries()) scope.after(100 * i, () => anybody.playAnimation(Happy));
+    else cheerInTurn(scope, guests);
   }
 }

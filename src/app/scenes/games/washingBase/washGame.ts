@@ -10,7 +10,7 @@ import type { SceneData } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { Loop, Music } from '#kit/sound/loop';
+import { Music } from '#kit/sound/loop';
 import { sayColorName } from '#kit/sound/names';
 import { stopNear } from '#kit/touch/arrival';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
@@ -19,6 +19,7 @@ import { Bather } from './bather';
 import { config, sounds } from './config';
 import type { TractorHead, WashEdition, WashNodes } from './edition';
 import { Faucet } from './faucet';
+import { Train } from './train';
 import { Wagon } from './wagon';
 
 /**
@@ -30,7 +31,7 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
   private kinds!: readonly (readonly PersType[])[];
 
   protected nodes!: Nodes;
-  private head!: TractorHead;
+  private train!: Train;
   private faucet!: Faucet;
   private basket!: Basket;
   /** Who is still to be brought to a wagon, and who sits in one. */
@@ -82,7 +83,7 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
     this.faucet = new Faucet(scope, nodes, edition.faucet, () => this.turnTap());
     this.waiting = new Crowd(bathers);
     this.seated = new Crowd();
-    this.head = await this.makeHead(wagons);
+    this.train = new Train(scope, await this.makeHead(wagons));
   }
 
   override show(): void {
@@ -95,25 +96,12 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
   }
 
   private async play(): Promise<void> {
-    const { scope, head } = this;
-    const driving = new Loop(scope, sounds.driving);
-    const standing = new Loop(scope, sounds.standing, 0.5);
     const first = this.basket.fill();
-    await scope.wait(config.train.comesAfterMs);
-
-    driving.start(1000);
-    await head.show(() => scope.restart(sounds.brakes));
-    standing.start(config.softMs);
-    driving.stop(config.softMs);
+    await this.train.arrive();
 
     for (const bather of first) bather.enableDrag();
     await Promise.all(this.waiting.perses.map((bather) => this.board(bather)));
-    await scope.wait(config.train.leavesAfterMs);
-
-    driving.start(150);
-    scope.after(150, () => driving.stop(2000));
-    standing.stop(config.softMs);
-    await head.hide();
+    await this.train.leave();
     this.seated.destroy();
     this.finish();
   }

@@ -1,6 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
-import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { band, centred, untouched } from '#kit/nodes';
 import type { WashNodes } from '../washingBase/edition';
 import { trainNodes, waterNodes } from '../washingBase/trainDraft';
 
@@ -10,15 +11,6 @@ export interface Nodes extends WashNodes {
   clouds2: Spine;
   kran: Spine;
 }
-
-const thing = (key: string, x: number, y: number, scale = 1, angle = 0): DraftNode => ({
-  type: DB.SPRITE,
-  key,
-  anchor: 0.5,
-  pos: [x, y],
-  scale,
-  angle,
-});
 
 /** Across from the middle, down from the top, and how each leans. */
 const FLOWERS = [
@@ -35,31 +27,25 @@ const FLOWERS = [
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const width = ScreenUtils.toX();
-  const strip = (key: string, top: number, height: number): DraftNode => ({
-    type: DB.TILING_SPRITE,
-    key,
-    size: [width, height],
-    pos: [0, top],
-  });
   return {
     name: 'gameContainer',
     children: [
       {
         type: DB.CONTAINER,
         name: 'bgContainer',
-        events: { create: (background) => (background.interactiveChildren = false) },
+        events: untouched,
         children: [
-          strip('skytile', -30, 540),
+          band('skytile', -30, 540),
           { type: DB.SPINE, name: 'clouds1', key: 'clouds', pos: [x, 80] },
           { type: DB.SPINE, name: 'clouds2', key: 'clouds', pos: [x, 80], visible: false },
-          thing('Bush', x + 50, 270, 1.1, 8),
-          thing('Bush', x - 950, 270, 1.1, -12),
-          thing('Tree', x - 700, 110, 1.1, -5),
-          thing('Tree', x - 500, 135, 0.8, 8),
-          thing('Tree', x + 300, 190, 1.1, 5),
-          thing('Tree', x + 550, 270, 0.8),
+          centred('Bush', x + 50, 270, 1.1, 8),
+          centred('Bush', x - 950, 270, 1.1, -12),
+          centred('Tree', x - 700, 110, 1.1, -5),
+          centred('Tree', x - 500, 135, 0.8, 8),
+          centred('Tree', x + 300, 190, 1.1, 5),
+          centred('Tree', x + 550, 270, 0.8),
           { type: DB.SPRITE, key: 'Grass', anchor: [0.5, 0], pos: [x, 230] },
-          strip('greentile', 380, 800),
+          band('greentile', 380, 800),
         ],
       },
       {
@@ -69,10 +55,10 @@ export const draft = (): DraftRoot => {
         scale: 0.8,
         children: [
           { type: DB.TILING_SPRITE, key: 'zabortile', size: [1032, 200], anchor: 0.5, pos: [-150, 0] },
-          thing('Garden_1', -580, 100, 0.75),
-          thing('Garden_1', -700, 180, 0.75),
-          thing('Garden_2', 120, 100, 0.75),
-          thing('Garden_2', 20, 180, 0.75),
+          centred('Garden_1', -580, 100, 0.75),
+          centred('Garden_1', -700, 180, 0.75),
+          centred('Garden_2', 120, 100, 0.75),
+          centred('Garden_2', 20, 180, 0.75),
         ],
       },
       {
@@ -81,22 +67,22 @@ export const draft = (): DraftRoot => {
         pos: [x + 250, y - 325],
         scale: 0.7,
         children: [
-          thing('Pipe_1', 130, -117),
-          thing('Leyka', 0, 0),
-          thing('Pipe_2', 330, -30),
-          thing('Pipe_3', 1340, 70),
-          thing('Pipe_3', 730, 70),
+          centred('Pipe_1', 130, -117),
+          centred('Leyka', 0, 0),
+          centred('Pipe_2', 330, -30),
+          centred('Pipe_3', 1340, 70),
+          centred('Pipe_3', 730, 70),
           { type: DB.SPINE, name: 'kran', key: 'kran', pos: [515, 70] },
         ],
       },
-      thing('Rakovina', x + 245, y + 120, 0.6),
-      thing('House', x - 250, 210, 1.1, 8),
+      centred('Rakovina', x + 245, y + 120, 0.6),
+      centred('House', x - 250, 210, 1.1, 8),
       { type: DB.SPRITE, name: 'box_back', key: 'Korzina_Back', anchor: 0.45, scale: 0.75, pos: [x - 402, y - 117] },
       { type: DB.CONTAINER, name: 'spawnPoints' },
       { type: DB.SPRITE, name: 'box_forward', key: 'Korzina_Front', anchor: 0.45, scale: 0.75, pos: [x - 395, y - 6] },
-      ...FLOWERS.map(([across, down, angle]) => thing('Bush_2', x + across, down, 0.75, angle)),
-      strip('beachtile', 900, 180),
-      strip('roadtile', 900, 50),
+      ...FLOWERS.map(([across, down, angle]) => centred('Bush_2', x + across, down, 0.75, angle)),
+      band('beachtile', 900, 180),
+      band('roadtile', 900, 50),
       {
         type: DB.CONTAINER,
         name: 'tractorContainer',

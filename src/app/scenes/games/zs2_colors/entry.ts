@@ -1,9 +1,7 @@
-import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
-import { FriendTypes } from '#components/friend/zs2/config';
 import type { Spine } from '#engine/animations/spine';
 import type { SceneData } from '#engine/scene';
-import { randomOf } from '#engine/utils/random';
+import { castFriends } from '#kit/cast/friends';
 import { WashGame } from '../washingBase/washGame';
 import { edition, SECOND_CLOUDS_MS, tap } from './config';
 import { draft, type Nodes } from './draft';
@@ -22,14 +20,9 @@ export default class Colors extends WashGame<Nodes> {
     super(name, data, edition);
   }
 
-  override start(): void {
-    this.driver = randomOf(Object.values(FriendTypes))!;
-    super.start();
-  }
-
   override preload(): void {
     super.preload();
-    FriendHelper.preloadMany([this.driver], this.loader);
+    this.driver = castFriends(this.loader, 1)[0]!;
   }
 
   override show(): void {

@@ -1,10 +1,9 @@
 import type { Container } from 'pixi.js';
-import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs2/config';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
-import { someOf } from '#engine/utils/random';
+import { castFriends } from '#kit/cast/friends';
 import { STAGES } from '../comparingBase/config';
 import { Weighing } from '../comparingBase/weighing';
 import { friends, HINT_MS, variant } from './config';
@@ -21,14 +20,9 @@ export default class Comparing extends Weighing<Handcart, Nodes> {
   protected readonly draft = draft;
   private friends!: readonly FriendType[];
 
-  override start(): void {
-    this.friends = someOf(friends, STAGES);
-    super.start();
-  }
-
   override preload(): void {
     super.preload();
-    FriendHelper.preloadMany(this.friends, this.loader);
+    this.friends = castFriends(this.loader, STAGES, friends);
   }
 
   protected async makeCart(): Promise<Handcart> {

@@ -1,10 +1,11 @@
-import { Friend } from '#components/friend/friend';
+import type { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs2/config';
 import type { SlotContainer } from '#engine/animations/skeletonView';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { Companion } from '#kit/cast/companion';
 import { Cart } from '../comparingBase/cart';
 import { cartLeaves, greetings, variant } from './config';
 import type { Nodes } from './draft';
@@ -22,8 +23,7 @@ export class Handcart extends Cart<Nodes> {
   }
 
   arrive(stage: number): Promise<void> {
-    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: greetings };
-    this.friend = new Friend(this.friends[stage]!, 0, this.nodes.friendContainer, options);
+    this.friend = new Companion(this.friends[stage]!, this.nodes.friendContainer, greetings);
     return this.rollIn(ScreenUtils.centerX);
   }
 

@@ -1,7 +1,7 @@
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs2/config';
-import { someOf } from '#engine/utils/random';
+import { castFriends } from '#kit/cast/friends';
 import { ROUNDS } from '../countingBase/config';
 import { Counting } from '../countingBase/counting';
 import type { Touches } from '../countingBase/draft';
@@ -18,14 +18,9 @@ export default class ZS2Counting extends Counting<Animal, Nodes> {
   protected readonly variant = variant;
   private friends!: readonly FriendType[];
 
-  override start(): void {
-    this.friends = someOf(Object.values(FriendTypes), ROUNDS).map(FriendHelper.closeUp);
-    super.start();
-  }
-
   override preload(): void {
     super.preload();
-    FriendHelper.preloadMany(this.friends, this.loader);
+    this.friends = castFriends(this.loader, ROUNDS, Object.values(FriendTypes).map(FriendHelper.closeUp));
   }
 
   protected draft(touches: Touches) {

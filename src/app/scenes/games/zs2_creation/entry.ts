@@ -1,16 +1,14 @@
-import { Sprite } from 'pixi.js';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomInt, randomOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { swell } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { danceTune, type Tune } from '#kit/sound/tunes';
 import { Hand } from '#kit/touch/carry';
 import { answerHints, hintDrag, hintTap, noHint } from '#kit/touch/hints';
-import { dance, HINT_MS, type Model, models, persIdleAnimInterval, resources, shelves, vanishBtnTime } from './config';
+import { dance, HINT_MS, type Model, models, persIdleAnimInterval, resources, shelves } from './config';
+import { DanceButton } from './danceButton';
 import { DanceFloor } from './danceFloor';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
@@ -31,7 +29,7 @@ export default class Creation extends GameBase<Nodes> {
   private mannequin!: Mannequin;
   private wardrobes!: readonly Wardrobe[];
   private floor!: DanceFloor;
-  private button!: Sprite;
+  private button!: DanceButton;
   private isDressing!: boolean;
 
   override start(): void {
@@ -57,10 +55,7 @@ export default class Creation extends GameBase<Nodes> {
     this.wardrobes = [new Wardrobe('L', nodes, room), new Wardrobe('S', nodes, room)];
     this.floor = new DanceFloor(scope, nodes);
 
-    const position = nodes.frontContainer.toLocal({ x: ScreenUtils.centerX + (Game.config.viewport.ultraWide ? 350 : 0), y: 200 });
-    const texture = Game.cache.getTexture('Button');
-    this.button = new Sprite({ label: 'danceButton', texture, anchor: 0.5, position, visible: false, eventMode: 'static' });
-    nodes.frontContainer.addChild(this.button);
+    this.button = new DanceButton(scope, nodes.frontContainer);
   }
 
   override show(): void {
@@ -80,7 +75,7 @@ export default class Creation extends GameBase<Nodes> {
     this.isDressing = false;
     music.stop(2000);
     fidgeting.stop();
-    await this.dismissButton();
+    await this.button.dismiss();
     await Promise.all(this.wardrobes.map((wardrobe) => wardrobe.leave()));
 
     await this.floor.open();
@@ -89,16 +84,6 @@ export default class Creation extends GameBase<Nodes> {
     await scope.wait(dance.ms);
     music.start();
     this.finish();
-  }
-
-  private async dismissButton(): Promise<void> {
-    const { button } = this;
-    button.eventMode = 'none';
-    button.scale.set(0.8);
-    await this.scope.wait(100);
-    button.scale.set(1);
-    await this.scope.move(button, { alpha: 0 }, vanishBtnTime);
-    button.visible = false;
   }
 
   /** Anything to put on, until something is on; then the button. */

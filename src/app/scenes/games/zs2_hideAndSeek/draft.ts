@@ -3,6 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { centred } from '#kit/nodes';
 import { tapZone } from '#kit/touch/tapZone';
 import { type Figure, figures, type PropName, props, spawnPointParam, stores, WIDE_SHIFT } from './config';
 
@@ -10,17 +11,9 @@ import { type Figure, figures, type PropName, props, spawnPointParam, stores, WI
 export type Nodes = Record<Figure, Spine> &
   Record<`${PropName}TapZone` | `persSpawn${number}` | 'numbersOverlay' | 'persContainerOverlay', Container>;
 
-const sprite = (key: string, pos: readonly number[], scale: number | number[] = 1, angle = 0): DraftNode => ({
-  type: DB.SPRITE,
-  key,
-  anchor: 0.5,
-  pos,
-  scale,
-  angle,
-});
 const store = (key: keyof typeof stores, shift = 0): DraftNode => {
   const { pos, scale }: { pos: readonly [number, number]; scale?: number } = stores[key];
-  return sprite(key, [pos[0] + shift, pos[1]], scale);
+  return centred(key, pos[0] + shift, pos[1], scale);
 };
 const figure = (name: Figure, shift = 0): DraftNode => {
   const { key, pos, scale } = figures[name];
@@ -43,10 +36,10 @@ export function draft(): DraftRoot {
     name: 'MainGameContainer',
     pos: [centerX, centerY],
     children: [
-      ...[-4, -3, -2, -1, 0, 1, 2, 3, 4].map((k) => sprite('DOSKA_FON_CTRL', [390 * k, 0])),
-      sprite('Floor', [0, 378], long),
-      sprite('Shelf', [0, 90], long),
-      sprite('Shelf', [0, -250], long),
+      ...[-4, -3, -2, -1, 0, 1, 2, 3, 4].map((k) => centred('DOSKA_FON_CTRL', 390 * k, 0)),
+      centred('Floor', 0, 378, long),
+      centred('Shelf', 0, 90, long),
+      centred('Shelf', 0, -250, long),
       ...zones,
       store('Jar_3'),
       ...[spot(0), store('Jar_4'), spot(2), store('Jar_1'), spot(3), store('Boxes_3')],
@@ -58,8 +51,8 @@ export function draft(): DraftRoot {
       ...[store('sausage_back', shifts.Cat), figure('catSpine', shifts.Cat), figure('sausageSpine', shifts.Cat)],
       ...[store('Barrel_Little'), figure('kranSpine')],
       ...[spot(8), store('Basket_Back'), spot(5)],
-      ...[sprite('egg', [240, 152], 0.6, 14), sprite('egg', [175, 140], 0.6), sprite('egg', [40, 138], 0.6, -10)],
-      ...[sprite('egg', [108, 144], 0.6, 5), store('Basket_Front')],
+      ...[centred('egg', 240, 152, 0.6, 14), centred('egg', 175, 140, 0.6), centred('egg', 40, 138, 0.6, -10)],
+      ...[centred('egg', 108, 144, 0.6, 5), store('Basket_Front')],
       ...[spot(4), spot(7), figure('bottleSpine')],
       figure('spiderSpine'),
       figure('trolleySpine'),

@@ -1,24 +1,22 @@
+import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, someOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { allBut } from '#kit/cast/kinds';
-import { POP_UP, showCount } from '#kit/counting/countNumber';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { sayName } from '#kit/sound/names';
 import { notThisOne, praise } from '#kit/sound/voices';
-import { Hand } from '#kit/touch/carry';
 import { hintDrag } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import { FULL_MS, HINT_MS, peek, persesCountInTrolley, persIgnored, resources, spawnPointParam, TARGET_NEAREST_DISTANCE } from './config';
+import { Company } from './company';
+import { FULL_MS, HINT_MS, peek, persesCountInTrolley, persIgnored, resources, TARGET_NEAREST_DISTANCE } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
-import { Hider } from './hider';
-import { Pantry } from './pantry';
-import { digitStyle, type Order, Trolley } from './trolley';
+import type { Hider } from './hider';
+import { type Order, Trolley } from './trolley';
 
 /**
  * Characters hide in a pantry and peek out, one at a time. Three trolleys come, each for some of one kind; the child catches those
@@ -29,19 +27,18 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private orders!: readonly Order[];
-  private level!: number;
+  /** The kind for the trolley that is there, or comes next. */
+  private wanted!: PersType;
   private phase!: 'collecting' | 'boarding' | 'changing';
-  private peeks!: number;
 
   private nodes!: Nodes;
   private trolley!: Trolley;
-  /** All who are in no trolley yet. */
-  private hiders!: Hider[];
+  private company!: Company;
 
   override start(): void {
     const kinds = someOf(allBut(PersTypes, persIgnored), persesCountInTrolley.length);
     this.orders = kinds.map((kind, i) => ({ kind, count: randomOf<number>(persesCountInTrolley[i]!)! }));
-    this.level = this.peeks = 0;
+    this.wanted = kinds[0]!;
     this.phase = 'collecting';
     super.start();
   }
@@ -49,7 +46,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   override preload(): void {
     super.preload();
     this.queueFiles(resources);
-    preloadNumbers([1, 2, 3, 4, 5], this.loader);
+    preloadNumbers(persesCountInTrolley.flat(), this.loader);
     for (const voices of [praise, notThisOne]) voices.preload(this.loader);
     const kinds = this.orders.map(({ kind }) => kind);
     PersHelper.preloadMany(kinds, this.loader, []);
@@ -58,11 +55,14 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     this.nodes = this.build(draft()).content;
-    this.trolley = new Trolley(this.scope, this.nodes.trolleySpine);
-    this.trolley.prepare(this.order);
-    const pantry = new Pantry(this.scope, this.nodes);
-    const hand = new Hand();
-    this.hiders = this.orders.flatMap((order) => this.hideAway(order, pantry, hand));
+    this.trolley = new Trolley(this.scope, this.nodes.trolleySpine, this.nodes.numbersOverlay);
+    this.trolley.prepare(this.orders[0]!);
+    this.company = new Company(this.scope, this.nodes, this.orders, {
+      mayTake: () => this.phase !== 'changing',
+      snaps: (hider, finger) => this.fitsNow(hider) && isNear(finger, this.trolley.goal, TARGET_NEAREST_DISTANCE),
+      onTake: (hider) => this.onCaught(hider),
+      onDrop: (hider) => this.onLetGo(hider),
+    });
   }
 
   override show(): void {
@@ -70,39 +70,17 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     new Music(this.scope, 'zs-mini-game-music').start();
     this.scope.own(() => Game.broadcast.publish('helperHand.deactivate'));
     this.scope.every(peek.every, () => void this.letSomebodyPeek());
-    void this.callTrolley();
+    void this.play();
   }
 
-  private get order(): Order {
-    return this.orders[this.level]!;
-  }
-
-  private isWanted(hider: Hider): boolean {
-    return hider.getType() === this.order.kind;
-  }
-
-  /** Those of one kind all have different spots. */
-  private hideAway({ kind, count }: Order, pantry: Pantry, hand: Hand): Hider[] {
-    const spots = someOf([...spawnPointParam.keys()], count);
-    return spots.map((i) => {
-      const fitsNow = () => this.phase === 'collecting' && this.isWanted(hider);
-      const hider: Hider = new Hider(kind, spawnPointParam[i]!, this.nodes[`persSpawn${i}`]!, pantry, {
-        hand,
-        layer: this.nodes.persContainerOverlay,
-        mayTake: () => this.phase !== 'changing',
-        snaps: (_, finger) => fitsNow() && isNear(finger, this.trolley.goal, TARGET_NEAREST_DISTANCE),
-        onTake: () => {
-          void sayName(this.scope, kind);
-          if (fitsNow()) this.trolley.lightUp();
-        },
-        onDrop: () => {
-          this.trolley.dim();
-          if (!this.isWanted(hider)) void notThisOne.say(this.scope);
-        },
-        onPlace: () => void this.board(hider),
-      });
-      return hider;
-    });
+  private async play(): Promise<void> {
+    for (const [i, { kind }] of this.orders.entries()) {
+      const full = Promise.all(this.company.ofKind(kind).map((hider) => this.board(hider)));
+      await this.callTrolley();
+      await full;
+      await this.sendTrolleyOff(this.orders[i + 1]);
+    }
+    this.finish();
   }
 
   private async callTrolley(): Promise<void> {
@@ -111,42 +89,50 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     Game.broadcast.publish('helperHand.activate', { scale: 0.5, delay: 50 });
   }
 
-  /** Every fourth is of the wanted kind, and the hand shows the way of each such one. */
+  /** The hand shows the way of each who is wanted. */
   private async letSomebodyPeek(): Promise<void> {
-    const isWantedsTurn = this.peeks >= peek.showCurrentPersCount;
-    const hider = randomOf(this.hiders.filter((it) => it.canPeek && (!isWantedsTurn || this.isWanted(it))));
+    const hider = this.company.nextToPeek(this.wanted);
     if (!hider) return;
-    this.peeks = isWantedsTurn ? 0 : this.peeks + 1;
     await hider.peek();
-    if (this.phase === 'collecting' && this.isWanted(hider)) hintDrag(hider, this.trolley.goal, HINT_MS);
+    if (this.fitsNow(hider)) hintDrag(hider, this.trolley.goal, HINT_MS);
   }
 
+  private fitsNow(hider: Hider): boolean {
+    return this.phase === 'collecting' && hider.getType() === this.wanted;
+  }
+
+  private onCaught(hider: Hider): void {
+    void sayName(this.scope, hider.getType());
+    if (this.fitsNow(hider)) this.trolley.lightUp();
+  }
+
+  private onLetGo(hider: Hider): void {
+    this.trolley.dim();
+    if (hider.getType() !== this.wanted) void notThisOne.say(this.scope);
+  }
+
+  /** Once the child has brought somebody to the trolley, it is praised, gets in and is counted. */
   private async board(hider: Hider): Promise<void> {
-    const { numbersOverlay } = this.nodes;
+    await this.scope.next(hider, 'there');
     this.phase = 'boarding';
-    this.hiders = this.hiders.filter((other) => other !== hider);
     const praised = praise.say(this.scope);
     const count = await this.trolley.take(hider);
-    const { x, y } = numbersOverlay.toLocal(Utils.getWorldPosition(hider));
-    void showCount(this.scope, numbersOverlay, count, { ...POP_UP, at: { x, y: y - 100 }, style: digitStyle(count, 250) });
     void praised.then(() => sayNumber(this.scope, count));
-    if (count === this.order.count) return this.sendTrolleyOff();
     this.phase = 'collecting';
     // The next one may have been caught meanwhile.
-    if (this.hiders.some((other) => other.isCarried && this.isWanted(other))) this.trolley.lightUp();
+    if (this.company.ofKind(this.wanted).some(({ isCarried }) => isCarried)) this.trolley.lightUp();
   }
 
-  private async sendTrolleyOff(): Promise<void> {
-    const isLast = this.level === this.orders.length - 1;
+  /** Nobody waits for the last one to be gone. */
+  private async sendTrolleyOff(next?: Order): Promise<void> {
     this.phase = 'changing';
     Game.broadcast.publish('helperHand.deactivate');
-    for (const hider of this.hiders) hider.escape();
-    if (!isLast) this.level++;
+    this.company.escape();
+    if (next) this.wanted = next.kind;
     await this.scope.wait(FULL_MS);
     const leaving = this.trolley.roll('Telezhka_OUT');
-    if (isLast) return this.finish();
+    if (!next) return;
     await leaving;
-    this.trolley.prepare(this.order);
-    await this.callTrolley();
+    this.trolley.prepare(next);
   }
 }

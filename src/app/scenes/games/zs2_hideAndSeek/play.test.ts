@@ -16,7 +16,7 @@ const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =
     const game = window.game.sceneManager.active!;
     const { kind }: Order = Reflect.get(game, 'orders')[level];
     const find = () =>
-      (Reflect.get(game, 'hiders') as Hider[]).find(
+      (Reflect.get(game, 'company').hiders as Hider[]).find(
         (it) => it.eventMode === 'static' && !it.isCarried && (it.getType() === kind) === isWanted,
       );
     await testClock.run(30_000, () => !!find());
@@ -54,7 +54,7 @@ test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen
   const places = await app.page.evaluate((things) => {
     const game = window.game.sceneManager.active!;
     // Nobody peeks, so nobody is in the way.
-    Reflect.set(game, 'hiders', []);
+    Reflect.get(game, 'company').hiders = [];
     return things.map(([node, slot]) => {
       const { x, y, width, height } = Reflect.get(game, 'nodes')[node!].getSlot(slot).getBounds();
       return { x: x + width / 2, y: y + height / 2 };

@@ -7,7 +7,8 @@ import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { paintShadow } from '#kit/cast/shadow';
+import { paintShadows } from '#kit/cast/shadow';
+import { POP_UP, showCount } from '#kit/counting/countNumber';
 import { COUNT_FONT } from '#kit/files';
 import { act } from '#kit/motion/act';
 import { leapInto, upright } from '#kit/motion/leap';
@@ -20,7 +21,7 @@ export interface Order {
   count: number;
 }
 
-export const digitStyle = (number: number, fontSize: number) => ({ fontFamily: COUNT_FONT.key, fontSize, fill: numbersColor[number - 1]! });
+const digitStyle = (number: number, fontSize: number) => ({ fontFamily: COUNT_FONT.key, fontSize, fill: numbersColor[number - 1]! });
 
 /** Shows on its sign whom it wants, by shadows how many, and on its plate how many it has. */
 export class Trolley {
@@ -36,6 +37,8 @@ export class Trolley {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
+    /** Counts rise in here. */
+    private readonly overlay: Container,
   ) {
     this.sign = upright(figure.getSlot('targetFood'));
     this.plate = upright(figure.getSlot('numTable'));
@@ -62,9 +65,9 @@ export class Trolley {
     Utils.resize(model, 115, 105);
     model.y = -(top + height / 2) * model.scale.y;
     this.filled = 0;
-    this.seats = Array.from({ length: count }, (_, i) => {
+    this.seats = paintShadows({ kind, box }, count).map((shadow, i) => {
       const place = upright(this.figure.getSlot(`${count}_persIndex_${i}`));
-      const shadow = Object.assign(paintShadow({ kind, box }), { tint: color, alpha, y: seat.feet });
+      Object.assign(shadow, { tint: color, alpha, y: seat.feet });
       return { place, shadow: place.addChild(shadow) };
     });
   }
@@ -93,7 +96,7 @@ export class Trolley {
     for (const { shadow } of this.seats) shadow.tint = placeholder.color;
   }
 
-  /** Completes when the character sits, and tells how many do. */
+  /** Completes when the character sits, and shows and tells how many do. */
   async take(pers: Pers): Promise<number> {
     const { place, shadow } = this.seats[this.filled]!;
     shadow.visible = false;
@@ -104,6 +107,8 @@ export class Trolley {
     Utils.cleanup(this.plate);
     const style = { ...digitStyle(count, 100), stroke: { color: 'white', width: 8 } };
     this.plate.addChild(new RichText({ text: `${count}`, style })).anchor.set(0.5);
+    const { x, y } = this.overlay.toLocal(Utils.getWorldPosition(pers));
+    void showCount(this.scope, this.overlay, count, { ...POP_UP, at: { x, y: y - 100 }, style: digitStyle(count, 250) });
     return count;
   }
 }

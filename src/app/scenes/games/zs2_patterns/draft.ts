@@ -1,6 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { centred } from '#kit/nodes';
 import type { PatternNodes } from '../patternsBase/edition';
 import { backstage, overlay } from '../patternsBase/patternDraft';
 import { CRATES, CRATES_SCALE } from './crates';
@@ -13,14 +14,8 @@ export interface Nodes extends PatternNodes {
 /** Four crates stand between two sunshades on a beach, and the tractor drives along before them. */
 export const draft = (): DraftRoot => {
   const { centerX } = ScreenUtils;
-  const thing = (key: string, x: number, y: number, scale: number | number[], angle = 0): DraftNode => ({
-    type: DB.SPRITE,
-    key,
-    anchor: 0.5,
-    pos: [centerX + x, y],
-    scale,
-    angle,
-  });
+  const thing = (key: string, x: number, y: number, scale: number | number[], angle = 0): DraftNode =>
+    centred(key, centerX + x, y, scale, angle);
   return {
     name: 'tractorContainer',
     children: [

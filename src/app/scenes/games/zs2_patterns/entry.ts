@@ -1,8 +1,6 @@
-import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
-import { FriendTypes } from '#components/friend/zs2/config';
 import type { SceneData } from '#engine/scene';
-import { randomOf } from '#engine/utils/random';
+import { castFriends } from '#kit/cast/friends';
 import { PatternGame } from '../patternsBase/patternGame';
 import { edition } from './config';
 import { draft, type Nodes } from './draft';
@@ -21,14 +19,9 @@ export default class ZS2Patterns extends PatternGame<Nodes> {
     super(name, data, edition);
   }
 
-  override start(): void {
-    this.driver = randomOf(Object.values(FriendTypes))!;
-    super.start();
-  }
-
   override preload(): void {
     super.preload();
-    FriendHelper.preloadMany([this.driver], this.loader);
+    this.driver = castFriends(this.loader, 1)[0]!;
   }
 
   protected makeVehicle(): Tractor {

@@ -1,6 +1,6 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { layer, picture } from '../cookingBase/nodes';
+import { layer, picture } from '#kit/nodes';
 import { TABLE } from '../pizzaBase/config';
 import { pizzaDraft } from '../pizzaBase/draft';
 import { PIN_SCALE, recipe } from './config';

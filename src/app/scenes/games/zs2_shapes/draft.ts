@@ -1,7 +1,8 @@
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
-import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { band, centred, looping, untouched } from '#kit/nodes';
 import { places, tractor } from './config';
 
 /** The nodes with which the game works. */
@@ -21,31 +22,25 @@ export interface Nodes {
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const width = ScreenUtils.toX();
-  const band = (key: string, top: number, height: number): DraftNode => ({
-    type: DB.TILING_SPRITE,
-    key,
-    size: [width, height],
-    pos: [0, top],
-  });
   return {
     name: 'gameContainer',
     children: [
       {
         type: DB.CONTAINER,
         name: 'bgContainer',
-        events: { create: (background) => (background.interactiveChildren = false) },
+        events: untouched,
         children: [
           band('cloud_back', 0, 540),
-          { type: DB.SPINE, key: 'clouds', pos: [x, 60], events: { create: (clouds) => clouds.play('play', true) } },
+          looping('clouds', 'play', x, 60),
           { type: DB.SPRITE, key: 'grass', anchor: [0.5, 0], scale: [1.5, 1], pos: [x, 270] },
           band('greenTile', 380, 700),
-          decoration('bush2', x + 50, 310, 1.1, -5),
-          decoration('bush2', x - 700, 320, 1.1, 5),
-          decoration('tree', x - 200, 270, 1.1),
-          decoration('tree', x - 350, 270, 0.8),
-          decoration('tree', width - 150, 270, 1.1, 5),
-          decoration('tree', width - 350, 270, 0.8),
-          ...TUFTS.map(([dx, top]) => decoration('bush', x + dx, top, 0.75, 2)),
+          centred('bush2', x + 50, 310, 1.1, -5),
+          centred('bush2', x - 700, 320, 1.1, 5),
+          centred('tree', x - 200, 270, 1.1),
+          centred('tree', x - 350, 270, 0.8),
+          centred('tree', width - 150, 270, 1.1, 5),
+          centred('tree', width - 350, 270, 0.8),
+          ...TUFTS.map(([dx, top]) => centred('bush', x + dx, top, 0.75, 2)),
           band('roadTile', 900, 180),
           band('road2Tile', 900, 50),
         ],
@@ -92,12 +87,3 @@ export const draft = (): DraftRoot => {
 
 // biome-ignore format: pairs
 const TUFTS = [[0, 730], [-150, 880], [-300, 730], [-600, 780], [300, 760], [600, 700], [500, 800]] as const;
-
-const decoration = (key: string, x: number, y: number, scale: number, angle = 0): DraftNode => ({
-  type: DB.SPRITE,
-  key,
-  anchor: 0.5,
-  pos: [x, y],
-  scale,
-  angle,
-});

@@ -6,17 +6,13 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { preloadNumbers } from '#kit/counting/numbers';
 import { blink } from '#kit/motion/blink';
 import { Music } from '#kit/sound/loop';
-import { sayAlone, wordFolder } from '#kit/sound/voices';
-import { Carry } from '#kit/touch/carry';
+import { wordFolder } from '#kit/sound/voices';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { PathDrawer } from '../tracing/pathDrawer';
-import { waterFrames } from '../tracing/water';
 import { carrying, fruitCounts, resources, shapeRows, type Turn, water } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { GardenBed } from './gardenBed';
-import { ShapesPaths } from './outlines';
-import type { PersShape } from './persShape';
+import { Harvest } from './harvest';
 import { Tractor, wellDone } from './tractor';
 import { Waterworks } from './waterworks';
 
@@ -31,20 +27,15 @@ export default class Shapes extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private turns!: readonly Turn[];
-  private stage!: 'tube' | 'drawShape' | 'movePerses';
 
-  private nodes!: Nodes;
   private waterworks!: Waterworks;
   private bed!: GardenBed;
   private tractor!: Tractor;
-  private drawer!: PathDrawer;
-  /** Of the fruits, once the tractor stands. */
-  private carries!: Carry[];
+  private harvest!: Harvest;
 
   override start(): void {
     const rows = shuffled(shapeRows);
     this.turns = fruitCounts.map((counts, i) => ({ row: rows[i]!, count: randomOf<number>(counts)! }));
-    this.stage = 'tube';
     super.start();
   }
 
@@ -52,16 +43,17 @@ export default class Shapes extends GameBase<Nodes> {
     super.preload();
     this.queueFiles(resources(this.turns, wordFolder('shapes')));
     wellDone.preload(this.loader);
-    preloadNumbers([1, 2, 3, 4], this.loader);
+    preloadNumbers(fruitCounts.flat(), this.loader);
     FriendHelper.preloadMany(DRIVERS, this.loader);
   }
 
   override async create(): Promise<void> {
     await super.create();
-    this.nodes = this.build(draft()).content;
-    this.waterworks = new Waterworks(this.scope, this.nodes);
-    this.bed = new GardenBed(this.scope, this.nodes);
-    this.tractor = new Tractor(this.scope, this.nodes.car, DRIVERS);
+    const nodes = this.build(draft()).content;
+    this.waterworks = new Waterworks(this.scope, nodes);
+    this.bed = new GardenBed(this.scope, nodes);
+    this.tractor = new Tractor(this.scope, nodes.car, DRIVERS);
+    this.harvest = new Harvest(this.scope, this.bed, this.tractor, nodes.inputContainer);
     this.setUp(this.turns[0]!);
   }
 
@@ -73,22 +65,18 @@ export default class Shapes extends GameBase<Nodes> {
   }
 
   private setUp(turn: Turn): void {
-    const { cakeContainer: marks, shapeContainer: background } = this.nodes;
     this.waterworks.setUp(turn);
     this.bed.sow(turn);
-    this.carries = [];
-    this.drawer = new PathDrawer(this.scope, ShapesPaths[turn.row.shape], { marks, background, frames: waterFrames() });
   }
 
   private async play(): Promise<void> {
     for (const [i, turn] of this.turns.entries()) {
       if (i > 0) {
         await blink(this.scope, this.root);
-        this.drawer.destroy();
         this.setUp(turn);
       }
       await this.waterTheBed();
-      await this.harvest(i, turn);
+      await this.bringInFruits(i, turn);
     }
     this.finish();
   }
@@ -97,67 +85,27 @@ export default class Shapes extends GameBase<Nodes> {
     const { waterworks } = this;
     await this.scope.wait(water.waitMs);
     await waterworks.openTap();
-    this.stage = 'drawShape';
-    await waterworks.flowIn();
-    await this.drawer.open();
-    this.stage = 'tube';
+    await waterworks.letChildLead();
     await waterworks.flowOut();
     void waterworks.sprinkle();
     await this.bed.grow();
   }
 
-  private async harvest(index: number, turn: Turn): Promise<void> {
-    const { bed, tractor } = this;
-    this.stage = 'movePerses';
-    void bed.keepLively();
+  private async bringInFruits(index: number, turn: Turn): Promise<void> {
+    const { tractor } = this;
+    void this.bed.keepLively();
     await tractor.arrive(index, turn);
-    await Promise.all(bed.plants.map((plant) => this.offer(plant)));
+    await this.harvest.gather();
     await tractor.cheer();
     await tractor.leave();
   }
 
-  /** Completes when the child has brought the plant's fruit to the tractor and it has been counted. */
-  private offer(plant: PersShape): Promise<void> {
-    const { scope, tractor, carries } = this;
-    const { fruit } = plant;
-    const light = () => tractor.showRedMask(carries.some(({ isCarried }) => isCarried));
-    return new Promise((counted) => {
-      const carry = new Carry(scope, fruit, {
-        layer: this.nodes.inputContainer,
-        holdMs: carrying.holdMs,
-        grow: carrying.grow,
-        back: { ms: carrying.backMs },
-        snaps: () => tractor.isNear(fruit),
-        onTake() {
-          plant.bearsFruit = false;
-          fruit.getAnimation().stop();
-          void sayAlone(scope, fruit.row.soundShape);
-          light();
-        },
-        onDrop: light,
-        onHome: () => (plant.bearsFruit = true),
-        onPlace() {
-          counted(tractor.putFood(fruit));
-          light();
-        },
-      });
-      carries.push(carry);
-    });
-  }
-
   /** While water runs the hand keeps still, and asks again a little later. */
   private showHint(): void {
-    const { broadcast } = Game;
-    if (this.stage === 'drawShape') {
-      broadcast.publish('helperHand.draw', this.drawer.hint(0));
-      return;
-    }
-    const fruit = this.stage === 'movePerses' && this.bed.anyRipe?.fruit;
-    const place = this.carries.length > 0 && this.tractor.nextPlace;
-    if (fruit && place) {
-      const { x, y, width, height } = fruit.getBounds();
-      const from = { x: x + width / 2, y: y + height / 2 };
-      hintDrag(fruit, { x: place.x, y: place.y - 50 }, carrying.hintMs, from);
-    } else noHint();
+    const { outline } = this.waterworks;
+    const { way } = this.harvest;
+    if (outline) Game.broadcast.publish('helperHand.draw', outline);
+    else if (way) hintDrag(way.fruit, way.to, carrying.hintMs, way.from);
+    else noHint();
   }
 }

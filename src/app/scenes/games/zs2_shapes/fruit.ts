@@ -13,12 +13,11 @@ export class Fruit extends Character {
   constructor(readonly row: ShapeRow) {
     super(`${row.name}_HEAD`, false);
     const eyes = new Eyes(this.animation, this.scope);
-    const back = this.scope.ticker().on('end', () => {
-      for (const { pupil } of EYES) eyes.rest(pupil);
-    });
-    this.watchFingers((point) => {
-      for (const { orbit, pupil } of EYES) eyes.lookAt(orbit, pupil, this.animation.spine.toLocal(point));
-      back.start(plants.eyesResetMs);
+    this.glanceAtFingers(plants.eyesResetMs, (point) => {
+      for (const { orbit, pupil } of EYES) {
+        if (point) eyes.lookAt(orbit, pupil, this.animation.spine.toLocal(point));
+        else eyes.rest(pupil);
+      }
     });
   }
 

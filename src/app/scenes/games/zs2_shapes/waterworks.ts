@@ -1,12 +1,15 @@
 import type { Container } from 'pixi.js';
+import type { TracedPath } from '#components/helperHand/events';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { Loop } from '#kit/sound/loop';
-import { Bulge } from '../tracing/water';
+import { PathDrawer } from '../tracing/pathDrawer';
+import { Bulge, waterFrames } from '../tracing/water';
 import { type Turn, water } from './config';
 import type { Nodes } from './draft';
+import { ShapesPaths } from './outlines';
 
 const skeleton = (key: string): Spine => new Spine(Game.cache.getSpine(key)!, false);
 
@@ -17,6 +20,8 @@ export class Waterworks {
   private shape!: Spine;
   private rig!: Spine;
   private cans!: Spine[];
+  private drawer?: PathDrawer;
+  private isAtShape = false;
 
   constructor(
     private readonly scope: Scope,
@@ -28,7 +33,8 @@ export class Waterworks {
 
   /** The turn's shape, and a can for each of its fruits, take the place of the last. */
   setUp({ row, count }: Turn): void {
-    const { shapeContainer, washContainer } = this.nodes;
+    const { shapeContainer, cakeContainer: marks, washContainer } = this.nodes;
+    this.drawer?.destroy();
     Utils.cleanup(shapeContainer);
     Utils.cleanup(washContainer);
     this.shape = shapeContainer.addChild(skeleton(row.shape));
@@ -43,6 +49,7 @@ export class Waterworks {
       can.play('start');
       return can;
     });
+    this.drawer = new PathDrawer(this.scope, ShapesPaths[row.shape], { marks, background: shapeContainer, frames: waterFrames() });
   }
 
   async openTap(): Promise<void> {
@@ -53,8 +60,17 @@ export class Waterworks {
     await this.flow(cran, 'play', 'vagon_wheel_in', 'moveEnd');
   }
 
-  flowIn(): Promise<void> {
-    return this.flow(this.shape, 'playFirst', 'move_bone_first', 'firstEnd');
+  /** The water runs up to the shape, and the child leads it around. */
+  async letChildLead(): Promise<void> {
+    this.isAtShape = true;
+    await this.flow(this.shape, 'playFirst', 'move_bone_first', 'firstEnd');
+    await this.drawer!.open();
+    this.isAtShape = false;
+  }
+
+  /** For the helper hand, meanwhile. */
+  get outline(): TracedPath | undefined {
+    return this.isAtShape ? this.drawer!.hint(0) : undefined;
   }
   flowOut(): Promise<void> {
     return this.flow(this.shape, 'playSecond', 'move_bone_second', 'secondEnd');

@@ -1,8 +1,7 @@
-import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { SceneData } from '#engine/scene';
-import { randomOf } from '#engine/utils/random';
+import { castFriends } from '#kit/cast/friends';
 import type { Place, PlaceData } from '../silhouettesBase/place';
 import type { ScooterActing } from '../silhouettesBase/scooter';
 import { SilhouettesBase } from '../silhouettesBase/silhouettesBase';
@@ -24,14 +23,9 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
     super(name, data, silhouettes);
   }
 
-  override start(): void {
-    this.friend = randomOf(shopkeepers)!;
-    super.start();
-  }
-
   override preload(): void {
     super.preload();
-    FriendHelper.preloadMany([this.friend], this.loader);
+    this.friend = castFriends(this.loader, 1, shopkeepers)[0]!;
   }
 
   override async create(): Promise<void> {

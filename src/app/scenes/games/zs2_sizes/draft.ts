@@ -1,6 +1,6 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing } from '#kit/standing';
+import { standing, untouched } from '#kit/nodes';
 import { vehicles } from '../sizesBase/vehicles';
 import { variant } from './config';
 
@@ -14,7 +14,7 @@ export const draft = (): DraftRoot => {
       {
         type: DB.CONTAINER,
         name: 'bgContainer',
-        events: { create: (background) => (background.interactiveChildren = false) },
+        events: untouched,
         children: [
           { type: DB.TILING_SPRITE, key: 'skytile', size: [width, 579] },
           { type: DB.TILING_SPRITE, key: 'roadtile', size: [width, 499], anchor: [0, 1], pos: [0, height] },

@@ -1,12 +1,10 @@
 import type { Container } from 'pixi.js';
-import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
-import { FriendTypes } from '#components/friend/zs2/config';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import type { SceneData } from '#engine/scene';
-import { someOf } from '#engine/utils/random';
 import { Driver } from '#kit/cast/driver';
+import { castFriends } from '#kit/cast/friends';
 import { Box } from '../sizesBase/box';
 import type { Heli } from '../sizesBase/heli';
 import { SizesBase } from '../sizesBase/sizesBase';
@@ -34,14 +32,9 @@ export default class ZS2Sizes extends SizesBase {
     super(name, data, variant, draft);
   }
 
-  override start(): void {
-    this.friends = someOf(Object.values(FriendTypes), 3);
-    super.start();
-  }
-
   override preload(): void {
     super.preload();
-    FriendHelper.preloadMany(this.friends, this.loader);
+    this.friends = castFriends(this.loader, variant.sizes.length);
   }
 
   override async create(): Promise<void> {

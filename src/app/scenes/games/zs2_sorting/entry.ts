@@ -1,11 +1,9 @@
-import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
-import { FriendTypes } from '#components/friend/zs2/config';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import type { SceneData } from '#engine/scene';
-import { someOf } from '#engine/utils/random';
 import { Driver } from '#kit/cast/driver';
+import { castFriends } from '#kit/cast/friends';
 import { Roller } from '../sortingBase/roller';
 import { SortingBase } from '../sortingBase/sortingBase';
 import { Truck } from '../sortingBase/truck';
@@ -28,14 +26,13 @@ export default class Sorting extends SortingBase {
   }
 
   override start(): void {
-    this.friends = someOf(Object.values(FriendTypes), trucks.length);
     this.drivers = [];
     super.start();
   }
 
   override preload(): void {
     super.preload();
-    FriendHelper.preloadMany(this.friends, this.loader);
+    this.friends = castFriends(this.loader, trucks.length);
   }
 
   protected makeTruck(figure: Spine, kind: PersType, index: number): Truck {

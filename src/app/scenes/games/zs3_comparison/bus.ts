@@ -1,13 +1,11 @@
 import type { Container } from 'pixi.js';
-import { Friend } from '#components/friend/friend';
 import { FriendBodySlots, type FriendType } from '#components/friend/friendTable';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { passTime } from '#kit/cast/pastimes';
+import { Companion } from '#kit/cast/companion';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import { friendIdleAnimations } from './config';
 
 const X = -230;
 /** It comes in the far lane, and turns into the near one. */
@@ -17,15 +15,14 @@ const LANE = 15;
 export class Bus {
   readonly decks: Container;
   private readonly figure = new Spine(Game.cache.getSpine('comparison_bus')!);
-  private readonly driver: Friend;
+  private readonly driver: Companion;
 
   constructor(
     private readonly scope: Scope,
     driver: FriendType,
   ) {
-    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendIdleAnimations };
     this.decks = upright(this.figure.getSlot('passengersBot'));
-    this.driver = new Friend(driver, 0, upright(this.figure.getSlot('Pers_Driver')), options);
+    this.driver = new Companion(driver, upright(this.figure.getSlot('Pers_Driver')));
     this.driver.changePartsVisibility(FriendBodySlots, false);
   }
 
@@ -39,7 +36,7 @@ export class Bus {
     await scope.next(figure, 'event_change_plane');
     scope.play('Bus_razvorot');
     void scope.move(figure, { y }, 400);
-    passTime(scope, this.driver, friendIdleAnimations);
+    this.driver.passTime();
   }
 
   leave(): Promise<void> {

@@ -1,4 +1,3 @@
-import { FriendAnimation } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
 import type { KindName } from '#kit/counting/numberGame';
@@ -47,8 +46,6 @@ export const persesExceptTypes: readonly KindName[] = [
   'Mulberry',
   'PlumBlue',
 ];
-
-export const friendIdleAnimations = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
 

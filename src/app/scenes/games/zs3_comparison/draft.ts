@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing } from '#kit/standing';
+import { standing } from '#kit/nodes';
 import { FLOORS, LEAST_WIDTH, STATION_WIDTH } from './measures';
 
 /** The nodes with which the game works. */

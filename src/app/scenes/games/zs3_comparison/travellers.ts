@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import { Pers } from '#components/pers/pers';
+import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import { Utils } from '#engine/utils/utils';
+import { fitted } from '#kit/cast/figures';
 import { perform } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { leapInto, squash } from '#kit/motion/leap';
@@ -22,9 +22,8 @@ export class Travellers extends Crowd {
     count: number,
     private readonly air: Container,
   ) {
-    super(Array.from({ length: count }, (_, i) => new Pers(kind, i, undefined, { autoUpdate: false })));
+    super(Array.from({ length: count }, (_, index) => fitted(kind, { w: PERS_SIZE, h: PERS_SIZE }, { index, isWatchful: false })));
     for (const pers of this.perses) {
-      Utils.resize(pers, PERS_SIZE, PERS_SIZE);
       pers.eventMode = 'static';
       pers.on('pointerdown', () => pers.sayName());
     }

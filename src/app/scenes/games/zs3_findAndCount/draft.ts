@@ -1,14 +1,13 @@
 import type { Container } from 'pixi.js';
-import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { layer, untouched } from '#kit/nodes';
 
 const SKY = ['galaxyContainer', 'starParallax1', 'starParallax2', 'starParallax3'] as const;
 const STAGE = ['hitArea', 'planetContainer', 'playerContainer', 'jumpContainer'] as const;
 
 /** The nodes with which the game works. */
 export type Nodes = Record<(typeof SKY | typeof STAGE)[number], Container>;
-
-const layer = (name: string): DraftNode => ({ type: DB.CONTAINER, name });
 
 /** Outer space, from the farthest to the nearest. */
 export const draft = (): DraftRoot => ({
@@ -17,9 +16,9 @@ export const draft = (): DraftRoot => ({
     {
       type: DB.CONTAINER,
       name: 'background',
-      events: { create: (node) => (node.interactiveChildren = false) },
-      children: [{ type: DB.SPRITE, key: 'sky_tile', size: [ScreenUtils.toX(), ScreenUtils.toY()] }, ...SKY.map(layer)],
+      events: untouched,
+      children: [{ type: DB.SPRITE, key: 'sky_tile', size: [ScreenUtils.toX(), ScreenUtils.toY()] }, ...SKY.map((name) => layer(name))],
     },
-    ...STAGE.map(layer),
+    ...STAGE.map((name) => layer(name)),
   ],
 });

@@ -1,6 +1,7 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { picture, tubeRack } from '../cookingBase/nodes';
+import { picture } from '#kit/nodes';
+import { tubeRack } from '../cookingBase/tubeRack';
 import { fractionsDraft } from '../fractionsBase/draft';
 import { BOARDS, TUBE_TINTS } from './config';
 

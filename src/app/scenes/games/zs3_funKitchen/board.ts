@@ -1,9 +1,9 @@
-import { Container, Graphics, Rectangle, Sprite } from 'pixi.js';
-import { Game } from '#engine/game';
+import { Container, Graphics, Rectangle } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { vec2 } from '#engine/utils/vec2';
+import { spriteOf } from '#kit/nodes';
 import { towards } from '../cookingBase/slice';
 import { type BoardLayout, boards } from './config';
 import type { Food } from './food';
@@ -15,8 +15,6 @@ const WEDGE = [{ x: 0, y: 0 }, ...[150, 165, 180, 195, 210].map((degrees) => tow
   x,
   y: y - radius * 0.6,
 }));
-
-const picture = (key: string, pose: object = {}) => new Sprite({ texture: Game.cache.getTexture(key)!, anchor: 0.5, ...pose });
 
 /** A recipe above a dish: for each food a row with as many grey wedges as pieces of it belong in the dish. */
 export class Board extends Container {
@@ -32,8 +30,8 @@ export class Board extends Container {
   ) {
     super({ x: layout.x, y: layout.y - boards.away });
     const { angle, bow, line } = layout;
-    const paper = picture('Board_1', { angle });
-    this.addChild(paper, picture('Bow', bow), picture('line_1', { x: line.x, y: line.y, angle: 90, scale: { x: line.length, y: 1 } }));
+    const paper = spriteOf('Board_1', { angle });
+    this.addChild(paper, spriteOf('Bow', bow), spriteOf('line_1', { x: line.x, y: line.y, angle: 90, scale: { x: line.length, y: 1 } }));
     const { x, y, width, height } = this.getLocalBounds();
     this.hitArea = new Rectangle(x, y, width, height);
     foods.forEach((food, i) => this.addRow(food, counts[i]!, layout.rowY + i * layout.rowStep));
@@ -62,7 +60,7 @@ export class Board extends Container {
   async completePeace(food: Food, from: Point): Promise<void> {
     const { scope } = this;
     const mark = this.open.get(food)!.shift()!;
-    const star = this.addChild(picture('ZAPECH_ZVEZDA', { scale: boards.star.scale, position: this.toLocal(from) }));
+    const star = this.addChild(spriteOf('ZAPECH_ZVEZDA', { scale: boards.star.scale, position: this.toLocal(from) }));
     const [start, end] = [star.position.clone(), this.toLocal(mark.position, mark.parent!)];
     const middle = vec2.multiply(vec2.add(start, end), 0.5);
     scope.restart('show_star');

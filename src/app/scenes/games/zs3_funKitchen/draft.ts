@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing } from '#kit/standing';
+import { standing } from '#kit/nodes';
 import { KITCHEN_Y } from './config';
 
 /** The nodes with which the game works. */

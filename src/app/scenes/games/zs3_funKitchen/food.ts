@@ -6,6 +6,7 @@ import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
+import { showParts } from '#kit/cast/figures';
 import type { FoodKind } from './config';
 
 const AIR = 6;
@@ -83,8 +84,7 @@ function paint(type: PersType, { shape }: FoodKind, scale: number): Texture {
   const easel = new Container();
   const pers = new Pers(type, 0, easel);
   pers.changeFaceVisibility(false);
-  const figure = pers.getAnimation();
-  for (const slot of SIGNS_OF_LIFE) if (figure.hasSlot(slot)) figure.getSlot(slot).renderable = false;
+  showParts(pers, SIGNS_OF_LIFE, false);
   pers.scale.set(scale);
   if (shape === 'tall') pers.angle = -90;
   const { x, y, width, height } = easel.getLocalBounds();

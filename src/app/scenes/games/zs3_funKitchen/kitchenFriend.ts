@@ -5,7 +5,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
-import { randomInt, randomOf } from '#engine/utils/random';
+import { passTime } from '#kit/cast/pastimes';
 import { enact } from '#kit/motion/act';
 import { friends } from './config';
 
@@ -34,19 +34,15 @@ export class KitchenFriend {
 
   /** Plays it whatever it was doing; then the wait for its next pastime begins anew. */
   async perform(animation: number): Promise<void> {
-    const { animations, minMs, maxMs } = friends.idle;
+    const { animations, ...pause } = friends.idle;
     this.idling?.stop();
     await enact(this.figure, animation);
     this.idling?.stop();
-    this.idling = this.scope.every(randomInt(minMs, maxMs), () => this.isBusy || this.figure.play(randomOf(animations)!));
+    this.idling = passTime(this.scope, this.figure, animations, pause);
   }
 
   /** The same, unless it is doing something. */
   react(animation: number): void {
-    if (!this.isBusy) void this.perform(animation);
-  }
-
-  private get isBusy(): boolean {
-    return this.figure.getAnimation().isPlaying();
+    if (!this.figure.getAnimation().isPlaying()) void this.perform(animation);
   }
 }

@@ -5,8 +5,8 @@ import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { fitted } from '#kit/cast/figures';
 import { boxes, drops, physicsData } from './config';
-import { food } from './food';
 
 /** The pieces of food that fall into the machine's compartment and pile up there. */
 export class Compartment extends Crowd {
@@ -39,7 +39,7 @@ export class Compartment extends Crowd {
   }
 
   drop(): Pers {
-    const piece = food(this.kind, boxes.piece, this.inside);
+    const piece = fitted(this.kind, boxes.piece, { parent: this.inside });
     const x = this.chutes.shift()!;
     this.chutes.push(x);
     piece.position.set(x, randomInt(...drops.y));

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
-import { standing } from '#kit/standing';
+import { standing } from '#kit/nodes';
 import { ways } from './config';
 import { INSIDE } from './measures';
 

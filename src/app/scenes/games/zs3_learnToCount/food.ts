@@ -1,20 +1,11 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
-import { Utils } from '#engine/utils/utils';
+import type { Pers } from '#components/pers/pers';
+import { fitted, type Room } from '#kit/cast/figures';
 
-type Box = { w: number; h: number };
-
-/** A character that fits the box and stands on its parent's origin. */
-export function food(kind: PersType, { w, h }: Box, parent: Container, lookAtCursor = true): Pers {
-  const pers = new Pers(kind, 0, parent, { autoUpdate: false, lookAtCursor });
-  Utils.resize(pers, w, h);
-  return pers;
-}
-
-/** The same without a face, and around its parent's origin. */
-export function pictureOf(kind: PersType, box: Box, parent: Container): Pers {
-  const picture = food(kind, box, parent, false);
+/** A character without a face that fits the box, around its parent's origin. */
+export function pictureOf(kind: PersType, box: Room, parent: Container): Pers {
+  const picture = fitted(kind, box, { parent, isWatchful: false });
   picture.y = picture.height / 2;
   picture.changeFaceVisibility(false);
   return picture;

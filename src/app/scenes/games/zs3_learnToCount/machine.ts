@@ -6,11 +6,12 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { shuffled, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { fitted } from '#kit/cast/figures';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
 import { boxes } from './config';
-import { food, pictureOf } from './food';
+import { pictureOf } from './food';
 
 const PRESSED = 0.85;
 
@@ -93,7 +94,7 @@ export class Machine {
     for (const gone of pairs.upper) gone.destroy();
     this.pairs = {
       upper: pairs.lower.map((pers, side) => shelves.upper[side]!.addChild(pers)),
-      lower: shelves.lower.map((place) => food(kind, boxes.piece, place)),
+      lower: shelves.lower.map((place) => fitted(kind, boxes.piece, { parent: place })),
     };
     this.scope.restart('Apparat_work');
     const step = act(this.scope, this.figure, 'Apparat_2');

@@ -1,13 +1,13 @@
-import { Container, Sprite } from 'pixi.js';
-import { Friend } from '#components/friend/friend';
+import { Container, type Sprite } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { passTime } from '#kit/cast/pastimes';
-import { paintShadow } from '#kit/cast/shadow';
+import { Companion } from '#kit/cast/companion';
+import { fitted } from '#kit/cast/figures';
+import { paintShadows } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
 import { COUNT_COLORS, digitStyle, digits } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
@@ -15,11 +15,11 @@ import { upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
 import { boxes, cartPlaces, friendIdleAnimations, looks } from './config';
 import type { Nodes } from './draft';
-import { food, pictureOf } from './food';
+import { pictureOf } from './food';
 
 /** An animal friend with a shopping list in his head, and a cart with a place for each thing on it. */
 export class Shopper {
-  readonly friend: Friend;
+  readonly friend: Companion;
   /** The shadows of what is still to be bought, the next first. */
   readonly places: Sprite[];
   readonly bought = new Crowd();
@@ -31,16 +31,13 @@ export class Shopper {
     type: FriendType,
     private readonly list: { kind: PersType; count: number },
   ) {
-    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendIdleAnimations };
-    this.friend = new Friend(type, 0, nodes.friendHolder, options);
-    passTime(scope, this.friend, friendIdleAnimations);
+    this.friend = new Companion(type, nodes.friendHolder, friendIdleAnimations);
+    this.friend.passTime();
     this.basket = upright(nodes.Cart.getSlot('KORPUS_CTRL'));
-    const shadow = paintShadow({ kind: list.kind, box: boxes.cart });
-    const { texture, pivot } = shadow;
-    this.places = cartPlaces(list.count).map((position) =>
-      this.basket.addChild(new Sprite({ texture, pivot, position, ...looks.emptyInCart })),
+    const shadows = paintShadows({ kind: list.kind, box: boxes.cart }, list.count);
+    this.places = cartPlaces(list.count).map((position, i) =>
+      this.basket.addChild(Object.assign(shadows[i]!, { position }, looks.emptyInCart)),
     );
-    shadow.destroy();
   }
 
   /** Where on the screen the middle of the next place is. */
@@ -78,8 +75,9 @@ export class Shopper {
     const place = this.places.shift()!;
     const { x, y } = place;
     const count = list.count - this.places.length;
-    place.destroy();
-    const piece = food(list.kind, boxes.cart, basket);
+    // The shadows' picture is freed only with a sprite that is still in the scene.
+    place.visible = false;
+    const piece = fitted(list.kind, boxes.cart, { parent: basket });
     piece.position.set(x, y);
     piece.eventMode = 'static';
     piece.on('pointerdown', () => piece.sayName());

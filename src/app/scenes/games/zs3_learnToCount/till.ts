@@ -1,8 +1,7 @@
-import { type Container, type FederatedPointerEvent, Rectangle, Sprite } from 'pixi.js';
+import { type Container, type FederatedPointerEvent, Rectangle, type Sprite } from 'pixi.js';
 import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Spine } from '#engine/animations/spine';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
@@ -10,12 +9,11 @@ import { digitStyle, digits } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
+import { spriteOf } from '#kit/nodes';
 import { Carry, Hand } from '#kit/touch/carry';
 import { isNear, onScreen } from '#kit/touch/near';
 import { falls, looks, REACH } from './config';
 import type { Nodes } from './draft';
-
-const sprite = (key: string) => new Sprite({ texture: Game.cache.getTexture(key), anchor: 0.5 });
 
 /** Stands at the first moment of an animation. */
 function holdAtStart(figure: Spine, animation: string): void {
@@ -39,7 +37,7 @@ export class Till {
   ) {
     const { cashbox, wallet } = nodes;
     this.places = Array.from({ length: price }, (_, i) =>
-      upright(cashbox.getSlot(`MONETKA_V_JASHIKE_${i + 1}`)).addChild(Object.assign(sprite('Coin_Place'), looks.emptyInTill)),
+      upright(cashbox.getSlot(`MONETKA_V_JASHIKE_${i + 1}`)).addChild(Object.assign(spriteOf('Coin_Place'), looks.emptyInTill)),
     );
     this.display = digits('', digitStyle(180, 0xff0000), () => this.paid && sayNumber(scope, this.paid));
     upright(cashbox.getSlot('BELAJA_TABLICHKA')).addChild(this.display);
@@ -85,7 +83,7 @@ export class Till {
     const { scope, hand } = this;
     const [place] = this.places;
     if (!place || hand.holds) return;
-    const coin = this.nodes.dragContainer.addChild(sprite('MONETKA'));
+    const coin = this.nodes.dragContainer.addChild(spriteOf('MONETKA'));
     const isThere = () => isNear(coin, place, REACH);
     const onPlace = () => (isThere() ? this.pay(coin, place) : this.lose(coin, place));
     new Carry(scope, coin, { hand, grip: { x: 0, y: -15 }, snaps: isThere, fits: () => true, onPlace }).take(press);

@@ -1,16 +1,16 @@
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
+import { spriteOf } from '#kit/nodes';
 import { onScreen } from '#kit/touch/near';
 import { SOUNDS } from '../cookieBase/config';
 import type { Cookie } from '../cookieBase/cookie';
 import type { Bakery } from '../cookieBase/draft';
 import { Feeding } from '../cookieBase/feeding';
-import { inviteFriend, riseDelay } from '../cookieBase/friends';
+import { inviteToCookies, riseDelay } from '../cookieBase/friends';
 import type { CookieKind } from '../cookieBase/kinds';
 import type { Stage } from '../cookingBase/cooking';
 import type { Guest } from '../cookingBase/guest';
-import { spriteOf } from '../cookingBase/nodes';
 import { GUEST } from './config';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Cat, FriendTypes.Panda];
@@ -49,7 +49,7 @@ export class DigitEating implements Stage {
     const kind = bakery.kinds[index]!;
     const wish = Object.assign(spriteOf(`${kind.type}_glaze`), { label: 'wish', ...GUEST.wish });
     const isTempted = () => feeding.held === kind;
-    return inviteFriend(bakery, { type: FRIENDS[index]!, index, scale, x, wish, pauseMs, isTempted });
+    return inviteToCookies(bakery, { type: FRIENDS[index]!, index, scale, x, wish, pauseMs, isTempted });
   }
 
   private seat(index: number, guest: Guest): void {

@@ -1,5 +1,6 @@
 import { Easing } from '#engine/easing';
 import { randomInt } from '#engine/utils/random';
+import { spriteOf } from '#kit/nodes';
 import { noHint } from '#kit/touch/hints';
 import type { Cookie } from '../cookieBase/cookie';
 import type { Bakery } from '../cookieBase/draft';
@@ -7,7 +8,6 @@ import { Glazing, Tube } from '../cookieBase/glazing';
 import type { CookieKind } from '../cookieBase/kinds';
 import { tintedDrop, tintedTube } from '../cookieBase/tinted';
 import type { Stage } from '../cookingBase/cooking';
-import { spriteOf } from '../cookingBase/nodes';
 import { RACK, SQUEEZE } from './config';
 
 const UPRIGHT = 90;

@@ -17,19 +17,15 @@ export default class ZS3_meetTheNumbers extends CookieGame {
   static override readonly metadata = metadata;
 
   protected readonly recipe = recipe;
+  protected readonly resources = resources;
+  protected readonly draft = draft;
   protected readonly spread = inSteps;
   protected readonly glaze = tintedGlaze;
 
   override preload(): void {
     super.preload();
-    this.queueFiles(resources);
     preloadNumbers([...cookieShape.keys()], this.loader);
     FriendHelper.preloadMany(FRIENDS, this.loader);
-  }
-
-  override async create(): Promise<void> {
-    await super.create();
-    this.build(draft());
   }
 
   protected override rolledOut(): void {

@@ -1,12 +1,10 @@
-import { Container, Sprite } from 'pixi.js';
+import { Container } from 'pixi.js';
 import { OutlineFilter } from 'pixi-filters/outline';
-import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import { Utils } from '#engine/utils/utils';
-import { paintShadow } from '#kit/cast/shadow';
+import { fitted } from '#kit/cast/figures';
+import { paintShadows } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
 import { COUNT_COLORS, digitStyle } from '#kit/counting/digits';
 import { fly } from '#kit/motion/fly';
@@ -15,13 +13,6 @@ import type { Turn } from './turns';
 
 const outline = new OutlineFilter({ thickness: 7, color: 0xff0000 });
 outline.resolution = 'inherit';
-
-/** A character of the size that it has in the box. */
-export function grocery(kind: PersType, parent: Container): Pers {
-  const pers = new Pers(kind, 0, parent, { autoUpdate: false, lookAtCursor: true });
-  Utils.resize(pers, PERS_BOX.w, PERS_BOX.h);
-  return pers;
-}
 
 /** What is in the box: places, each with a character or with the shadow of one that is lacking. */
 export class Box extends Container {
@@ -42,22 +33,19 @@ export class Box extends Container {
   async fill(): Promise<void> {
     const { scope } = this;
     const { kind, given, wanted } = this.turn;
-    let shadow: Sprite | undefined;
     for (const [i, position] of boxPlaces(Math.max(given, wanted)).entries()) {
       const place = this.addChild(new Container({ position }));
       this.places.push(place);
       if (i < given) {
-        this.crowd.add(grocery(kind, place));
+        this.crowd.add(fitted(kind, PERS_BOX, { parent: place }));
         place.scale.set(0);
         void scope.move(place.scale, { x: 1, y: 1 }, 350, Easing.outBack);
         this.count(i + 1, place);
         await scope.wait(COUNT_MS);
-      } else {
-        shadow = shadow ? new Sprite({ texture: shadow.texture, pivot: shadow.pivot }) : paintShadow({ kind, box: PERS_BOX });
-        place.addChild(Object.assign(shadow, { tint: 0x000000, alpha: 0.55 }));
-        this.emptyPlaces.push(place);
-      }
+      } else this.emptyPlaces.push(place);
     }
+    for (const [i, shadow] of paintShadows({ kind, box: PERS_BOX }, this.emptyPlaces.length).entries())
+      this.emptyPlaces[i]!.addChild(Object.assign(shadow, { tint: 0x000000, alpha: 0.55 }));
   }
 
   /** Marks as many as there are too many. Any of the others may go as well. */

@@ -1,8 +1,8 @@
-import { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { GameBase } from '#engine/gameBase';
 import { randomOf } from '#engine/utils/random';
+import { Companion } from '#kit/cast/companion';
 import { preloadCast } from '#kit/counting/numberGame';
 import { sayNumber } from '#kit/counting/numbers';
 import { enact } from '#kit/motion/act';
@@ -58,8 +58,7 @@ export default class MoreAndLess extends GameBase<Nodes> {
     await super.create();
     const { scope } = this;
     const nodes = (this.nodes = this.build(draft()).content);
-    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendIdleAnimations };
-    const friend = new Friend(this.friendType, 0, nodes.friendHolder, options);
+    const friend = new Companion(this.friendType, nodes.friendHolder, friendIdleAnimations);
     const water = new WaterController(scope, nodes.waterContainer, 2 * halfWidth());
     this.workplace = { scope, friend, water, channel: new Channel(scope, nodes.persWaterHolder, halfWidth()), front: nodes.front };
     this.line = new Line(scope, nodes, friend);

@@ -9,13 +9,14 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { fitted } from '#kit/cast/figures';
 import { leapInto } from '#kit/motion/leap';
 import { Carry, type CarryOptions, Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import { type Box, grocery } from './box';
+import type { Box } from './box';
 import type { Channel } from './channel';
-import { AFLOAT, HINT_MS, REACH, riseDelays, WATER_LINE } from './config';
+import { AFLOAT, HINT_MS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config';
 import type { Turn } from './turns';
 import type { WaterController } from './water';
 
@@ -83,7 +84,7 @@ export class Work {
   private offerSwimmers(): void {
     const delays = shuffled(riseDelays);
     for (const [i, kind] of this.turn.swimmers.entries()) {
-      const pers = grocery(kind, this.at.channel.raise((i + 1) / 10, delays[i]!));
+      const pers = fitted(kind, PERS_BOX, { parent: this.at.channel.raise((i + 1) / 10, delays[i]!) });
       const size = pers.scale.x;
       setAfloat(pers);
       if (kind === this.turn.kind) this.useful.push(pers);

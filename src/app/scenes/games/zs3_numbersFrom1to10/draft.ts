@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing } from '#kit/standing';
+import { looping, standing, untouched } from '#kit/nodes';
 import { BAY, tray } from './config';
 
 /** The nodes with which the game works. */
@@ -16,14 +16,13 @@ export interface Nodes {
 }
 
 const bays = (from: number, count: number) => Array.from({ length: count }, (_, i) => (from + i) * BAY);
-const untouched = { create: (node: Container) => (node.interactiveChildren = false) };
 
 /** What one sees of the fair beyond the terrace. */
 const fair = (): DraftNode[] => [
   ...bays(-0.5, 4).map((x) => standing('Hill', x, 110)),
   { type: DB.SPRITE, name: 'wheel', key: 'wheel', anchor: 0.5, pos: [235, -170] },
   standing('OSNOVA', 235, 70),
-  { type: DB.SPINE, key: 'rollerCoaster', pos: [2 * BAY - 150, 70], events: { create: (ride) => ride.play('Gorka', true) } },
+  looping('rollerCoaster', 'Gorka', 2 * BAY - 150, 70),
   ...[-700, BAY, 2 * BAY + 690].map((x) => standing('House', x, 40)),
   ...[-1010, -230, 700, 1010, 1300, 2100, 2440, 2680, 4420].map((x, i) => standing('Tree', x, 70, i % 2 ? 0.8 : 1)),
 ];

@@ -1,10 +1,9 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Game } from '#engine/game';
-import { Utils } from '#engine/utils/utils';
+import { fitted } from '#kit/cast/figures';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { onPlate } from './config';
 
@@ -20,8 +19,7 @@ export class Plate extends Container {
     this.addChild(new Sprite({ texture: Game.cache.getTexture('Plate'), anchor: 0.5 }));
     const { places, width, height } = onPlate(number);
     for (const [i, place] of places.entries()) {
-      const pers = new Pers(kind, i, this, { autoUpdate: false, lookAtCursor: true });
-      Utils.resize(pers, width, height);
+      const pers = fitted(kind, { w: width, h: height }, { parent: this, index: i });
       pers.position.copyFrom(place);
       this.crowd.add(pers);
     }

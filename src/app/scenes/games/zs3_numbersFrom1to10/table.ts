@@ -1,5 +1,5 @@
 import { Container, Sprite } from 'pixi.js';
-import { Friend } from '#components/friend/friend';
+import type { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { Easing } from '#engine/easing';
@@ -8,6 +8,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { Companion } from '#kit/cast/companion';
 import { sayNumber } from '#kit/counting/numbers';
 import { enact } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
@@ -27,8 +28,7 @@ export class Table extends Container {
     guest: FriendType,
   ) {
     super({ label: `table_of_${number}` });
-    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendIdleAnimations };
-    this.friend = new Friend(guest, 0, this, options);
+    this.friend = new Companion(guest, this, friendIdleAnimations);
     this.friend.y = GUEST.y;
     this.friend.scale.set(Utils.randomBool() ? -GUEST.scale : GUEST.scale, GUEST.scale);
     this.addChild(new Sprite({ texture: Game.cache.getTexture('Table'), anchor: 0.5, y: -30 }));

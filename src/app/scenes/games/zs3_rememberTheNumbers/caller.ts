@@ -1,20 +1,19 @@
 import type { Container } from 'pixi.js';
-import { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
-import { passTime } from '#kit/cast/pastimes';
+import { Companion } from '#kit/cast/companion';
 import { enact } from '#kit/motion/act';
 import { friendIdleAnimations, friendShadow, walk } from './config';
 import { picture } from './parts';
 
 /** The animal who wants to telephone. Its shadow goes along with its body. */
-export class Caller extends Friend {
+export class Caller extends Companion {
   constructor(type: FriendType, place: Container) {
-    super(type, 0, place, { lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendIdleAnimations });
+    super(type, place, friendIdleAnimations, { autoUpdate: true });
     const body = this.animation.getBone('body');
     const shadow = this.addChildAt(picture('SHADOW', friendShadow), 0);
     shadow.onRender = () => (shadow.x = body.x);
-    passTime(this.scope, this, friendIdleAnimations);
+    this.passTime();
   }
 
   walkIn(): void {

@@ -1,11 +1,10 @@
 /** What several layers of the phone's screen are made of. */
-import { type Container, Graphics, Sprite, type SpriteOptions } from 'pixi.js';
+import { type Container, Graphics, type Sprite, type SpriteOptions } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
-import { Game } from '#engine/game';
+import { spriteOf } from '#kit/nodes';
 
 /** A picture around its position. */
-export const picture = (key: string | number, options: Partial<SpriteOptions> = {}): Sprite =>
-  new Sprite({ texture: Game.cache.getTexture(`${key}`)!, anchor: 0.5, ...options });
+export const picture = (key: string | number, options: Partial<SpriteOptions> = {}): Sprite => spriteOf(`${key}`, options);
 
 /** The pale circle behind a character. */
 export const disc = (y: number, radius: number): Graphics =>

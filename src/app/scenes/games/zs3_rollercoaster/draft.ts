@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing } from '#kit/standing';
+import { standing, untouched } from '#kit/nodes';
 import { groundPlace, railsPlace, tunnelPlace } from './layout';
 
 /** The nodes with which the game works. */
@@ -16,8 +16,6 @@ export interface Nodes {
   persesContainer: Container;
   photosContainer: Container;
 }
-
-const untouched = { create: (node: Container) => (node.interactiveChildren = false) };
 
 const background = (): DraftNode[] => [
   { type: DB.SPRITE, key: 'sky_tile', anchor: [0.5, 1], pos: [0, 390], size: [3780, 3429] },

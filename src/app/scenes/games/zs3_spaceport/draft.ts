@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing } from '#kit/standing';
+import { looping, standing, untouched } from '#kit/nodes';
 
 /** The nodes with which the game works. */
 export interface Nodes {
@@ -20,13 +20,6 @@ export interface Nodes {
 /** All that the view ever reaches. */
 const WORLD = { left: -3000, width: 4200, top: -1700, horizon: 250 };
 const FLOORS = [350, 70, -210];
-
-const looping = (key: string, animation: string, x: number, y: number): DraftNode => ({
-  type: DB.SPINE,
-  key,
-  pos: [x, y],
-  events: { create: (figure) => figure.play(animation, true) },
-});
 
 /** An airfield under a sky that reaches up to the stars; at its right end stands a station of three floors. */
 export const draft = (): DraftRoot => {
@@ -55,7 +48,7 @@ export const draft = (): DraftRoot => {
     }),
   );
   const world: DraftNode[] = [
-    { type: DB.CONTAINER, name: 'bg', events: { create: (node) => (node.interactiveChildren = false) }, children: background },
+    { type: DB.CONTAINER, name: 'bg', events: untouched, children: background },
     { type: DB.CONTAINER, name: 'transportPlace' },
     standing('Station_Up', station + 70, FLOORS[2]! - 134),
     ...floors,

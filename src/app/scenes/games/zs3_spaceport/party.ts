@@ -1,12 +1,13 @@
 import { Container, Rectangle } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import { Pers } from '#components/pers/pers';
+import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { fitted } from '#kit/cast/figures';
 import { twoRows } from '#kit/counting/formation';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { leapInto, squash } from '#kit/motion/leap';
@@ -18,11 +19,7 @@ const ESCALATOR = { top: { x: 400, y: -20 }, foot: { x: 190, y: CROWD.y } };
 const STRETCH = [[0.8, 1.2, 150]] as const;
 
 /** A character of the size that it has in the station. */
-export function passenger(kind: PersType): Pers {
-  const pers = new Pers(kind, 0, undefined, { autoUpdate: false, lookAtCursor: true });
-  Utils.resize(pers, CROWD.step, CROWD.bench);
-  return pers;
-}
+export const passenger = (kind: PersType): Pers => fitted(kind, { w: CROWD.step, h: CROWD.bench });
 
 /** Characters who travel together: they wait on one floor and are carried as a whole. */
 export class Party extends Container {

@@ -1,5 +1,4 @@
 import { type Container, Sprite } from 'pixi.js';
-import { Friend } from '#components/friend/friend';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
@@ -10,7 +9,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { passTime } from '#kit/cast/pastimes';
+import { Companion } from '#kit/cast/companion';
 import { inWindow } from '#kit/cast/porthole';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
@@ -27,7 +26,7 @@ export class Vehicle {
   readonly aboard = new Crowd();
   private readonly figure: Spine;
   private readonly windows: readonly Container[];
-  private readonly pilot?: Friend;
+  private readonly pilot?: Companion;
 
   constructor(
     private readonly scope: Scope,
@@ -54,9 +53,8 @@ export class Vehicle {
       this.aboard.add(pers);
     }
     if (name !== 'ufo') return;
-    const options = { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: friendUfoIdleAnimation };
-    this.pilot = new Friend(cast.pilot, 0, upright(figure.getSlot('PILOT')), options);
-    passTime(scope, this.pilot, friendUfoIdleAnimation);
+    this.pilot = new Companion(cast.pilot, upright(figure.getSlot('PILOT')), friendUfoIdleAnimation);
+    this.pilot.passTime();
   }
 
   /** The middle of its windows on the screen. */

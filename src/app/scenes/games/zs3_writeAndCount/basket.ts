@@ -9,18 +9,17 @@ const { color, accent, blink, alpha, intervalMs } = baskets.shadow;
 
 /** A basket for one character, whose silhouette waits in it. */
 export class Basket extends Container {
-  private readonly shadow: Sprite;
   private stopBlinking?: () => void;
 
   /** `shadow` is painted as large as it is seen in a basket of that scale. */
   constructor(
     private readonly scope: Scope,
-    { texture, pivot }: Sprite,
+    private readonly shadow: Sprite,
     scale: number,
   ) {
     super({ scale, y: baskets.y });
     const half = (frame: string, y: number) => new Sprite({ texture: Game.cache.getTexture(frame), anchor: 0.5, y });
-    this.shadow = new Sprite({ texture, pivot, scale: 1 / scale, tint: color, alpha });
+    Object.assign(shadow, { scale: 1 / scale, tint: color, alpha });
     this.addChild(half('Box_Back', -25), this.shadow, half('Box_Front', 0));
   }
 

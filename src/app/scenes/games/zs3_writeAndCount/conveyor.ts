@@ -2,7 +2,7 @@ import type { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { paintShadow } from '#kit/cast/shadow';
+import { paintShadows } from '#kit/cast/shadow';
 import { act } from '#kit/motion/act';
 import { Basket } from './basket';
 import { baskets } from './config';
@@ -21,14 +21,16 @@ export class Conveyor {
     const scale = Math.min((1.1 * Math.min(width - 90, 1500)) / (baskets.apart * perses.length), 1.3);
     const size = baskets.persScale * scale;
     const first = perses[0]!;
-    const shadow = paintShadow({ kind: first.getType(), box: { w: first.width * size, h: Math.abs(first.height) * size } });
-    this.baskets = perses.map((_, i) => {
+    const shadows = paintShadows(
+      { kind: first.getType(), box: { w: first.width * size, h: Math.abs(first.height) * size } },
+      perses.length,
+    );
+    this.baskets = shadows.map((shadow, i) => {
       const basket = nodes.basketsContainer.addChild(new Basket(scope, shadow, scale));
       basket.x = 90 - Math.min(width / 2, 750) + baskets.apart * i * scale - width;
       basket.visible = false;
       return basket;
     });
-    shadow.destroy();
   }
 
   bringBaskets(): Promise<void> {

@@ -2,6 +2,7 @@ import type { Container, TilingSprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { untouched } from '#kit/nodes';
 import { SKELETON_SCALE } from './config';
 import { SECOND_BED_Y } from './numbers';
 
@@ -51,7 +52,7 @@ export function draft(): DraftRoot {
           {
             type: DB.CONTAINER,
             name: 'bg',
-            events: { create: (background) => (background.interactiveChildren = false) },
+            events: untouched,
             children: [
               band('Sky_Tile', -bottom, bottom),
               layer('clouds'),

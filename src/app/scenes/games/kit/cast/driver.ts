@@ -1,17 +1,15 @@
 import { Sprite } from 'pixi.js';
-import { Friend } from '#components/friend/friend';
-import { FriendBodySlots, type FriendType, SharedFriendAnimation } from '#components/friend/friendTable';
+import { FriendBodySlots, type FriendType } from '#components/friend/friendTable';
 import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
+import { Companion, USUAL_PASTIMES } from './companion';
 import { nowAndThen } from './pastimes';
 import { seat } from './slots';
 
-const PASTIMES = [SharedFriendAnimation.LookAround, SharedFriendAnimation.Laugh, SharedFriendAnimation.Blink];
-
 /** An animal friend at the wheel: its head looks out of the vehicle's slot "HEAD", and pieces of its clothes fill other slots. */
-export class Driver extends Friend {
+export class Driver extends Companion {
   private pastime?: Ticker;
 
   /** `clothes` tells by the vehicle's slots which part of the friend shows there. */
@@ -21,7 +19,7 @@ export class Driver extends Friend {
     clothes: Readonly<Record<string, string>>,
     onClick?: () => void,
   ) {
-    super(type, 0, vehicle, { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: PASTIMES, onClick });
+    super(type, vehicle, USUAL_PASTIMES, { onClick });
     this.changePartsVisibility(FriendBodySlots, false);
     seat(this, vehicle.getSlot('HEAD'));
     for (const [slot, part] of Object.entries(clothes)) this.wear(slot, part);
@@ -44,7 +42,7 @@ export class Driver extends Friend {
   /** Does something every few seconds; `also` is what the vehicle does then. */
   startIdle(also?: () => void): void {
     const amuse = () => {
-      this.play(randomOf(PASTIMES)!);
+      this.play(randomOf(this.pastimes)!);
       also?.();
     };
     this.pastime = nowAndThen(this.scope, amuse, { minMs: 4000, maxMs: 8000, anew: true });

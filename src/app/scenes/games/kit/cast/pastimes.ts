@@ -1,4 +1,5 @@
 import type { Friend } from '#components/friend/friend';
+import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import { Ticker } from '#engine/ticker';
 import { randomInt, randomOf } from '#engine/utils/random';
@@ -33,3 +34,6 @@ export function passTime(scope: Scope, friend: Friend, animations: readonly numb
   const timer = nowAndThen(scope, amuse, pause);
   return timer;
 }
+
+/** A food character does one of the little things that they do while they wait. */
+export const fidget = (pers: Pers): void => pers.playAnimation(randomOf(pers.getType().idleAnimations)!);

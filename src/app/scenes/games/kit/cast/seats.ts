@@ -37,12 +37,13 @@ export class Seats {
     await fly(this.scope, guest, end, { height: 200, above: 'both', over: guest.x, ms: 300 });
     seatAsSeen(guest, slot);
     const isLast = slot === this.slots.at(-1);
-    if (isLast) this.cheer();
+    if (isLast) cheerInTurn(this.scope, this.guests);
     else guest.playAnimation(Excited);
     return isLast;
   }
+}
 
-  private cheer(): void {
-    for (const [i, guest] of shuffled(this.guests).entries()) this.scope.after(100 * i, () => guest.playAnimation(Happy));
-  }
+/** One after the other, in any order. */
+export function cheerInTurn(scope: Scope, guests: readonly Pers[]): void {
+  for (const [i, guest] of shuffled(guests).entries()) scope.after(100 * i, () => guest.playAnimation(Happy));
 }

@@ -1,16 +1,19 @@
-import { Container, type Sprite } from 'pixi.js';
+import { Container, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
 import { ColorFilter } from '#engine/filters/colorFilter';
 import { ImageUtils } from '#engine/utils/imageUtils';
-import { Utils } from '#engine/utils/utils';
+import { fitted, type Room } from './figures';
+
+interface Shape {
+  kind: PersType;
+  box: Room;
+}
 
 const white = new ColorFilter(0xffffff);
 
 /** The shape of a character of that size, standing on its position. It is painted once, in white, so that its tint is its colour. */
-export function paintShadow({ kind, box }: { kind: PersType; box: { w: number; h: number } }): Sprite {
-  const figure = new Pers(kind, 0, undefined, { autoUpdate: false });
-  Utils.resize(figure, box.w, box.h);
+export function paintShadow({ kind, box }: Shape): Sprite {
+  const figure = fitted(kind, box, { isWatchful: false });
   figure.filters = [white];
   const frame = new Container({ children: [figure] });
   const shadow = ImageUtils.bakeTextureToSprite(frame);
@@ -19,4 +22,11 @@ export function paintShadow({ kind, box }: { kind: PersType; box: { w: number; h
   figure.destroy();
   frame.destroy();
   return shadow;
+}
+
+/** So many of one shape. They share one picture, and so have to end together. */
+export function paintShadows(shape: Shape, count: number): Sprite[] {
+  if (!count) return [];
+  const first = paintShadow(shape);
+  return [first, ...Array.from({ length: count - 1 }, () => new Sprite({ texture: first.texture, pivot: first.pivot }))];
 }

@@ -1,9 +1,9 @@
 import { Container, type DestroyOptions } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import { Pers } from '#components/pers/pers';
+import type { Pers } from '#components/pers/pers';
 import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
+import { fitted } from '../cast/figures';
 import { perform } from '../motion/act';
 
 export interface GroupLook {
@@ -31,8 +31,7 @@ export class CountedGroup extends Container {
     super({ interactiveChildren: false });
     this.places = look.places(count);
     this.perses = this.places.map((place, i) => {
-      const pers = new Pers(kind, i, this, { autoUpdate: false });
-      Utils.resize(pers, ...look.room);
+      const pers = fitted(kind, { w: look.room[0], h: look.room[1] }, { parent: this, index: i, isWatchful: false });
       pers.position.copyFrom(place);
       return pers;
     });

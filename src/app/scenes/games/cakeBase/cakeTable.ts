@@ -1,0 +1,31 @@
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { plate, table } from './config';
+import type { Nodes } from './draft';
+
+/** The table moves the cake aside for the plate with the decorations, and back into the middle. */
+export class CakeTable {
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+  ) {}
+
+  /** The plate drops in from above, so far to the left of the cake. */
+  async bringPlate(fromCake: number): Promise<void> {
+    const { scope } = this;
+    const { tableContainer, cakeContainer, plateContainer } = this.nodes;
+    plateContainer.position.set(cakeContainer.x - fromCake, -plate.above);
+    plateContainer.visible = true;
+    await scope.move(tableContainer, { x: tableContainer.x + table.shift }, table.shiftMs);
+    await scope.move(plateContainer, { y: 0 }, plate.dropMs);
+  }
+
+  takePlate(): Promise<void> {
+    return this.scope.move(this.nodes.plateContainer, { y: -plate.above }, plate.leaveMs);
+  }
+
+  centreCake(): Promise<void> {
+    const { tableContainer, cakeContainer } = this.nodes;
+    return this.scope.move(tableContainer, { x: ScreenUtils.centerX - cakeContainer.x * tableContainer.scale.x }, table.endMs);
+  }
+}

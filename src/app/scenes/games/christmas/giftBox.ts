@@ -1,0 +1,38 @@
+import type { Container } from 'pixi.js';
+import type { PersType } from '#components/pers/baseConfig';
+import type { Spine } from '#engine/animations/spine';
+import { shuffled } from '#engine/utils/random';
+import { dances, homes, sizes } from './config';
+import type { Nodes } from './draft';
+import { Ornament } from './ornament';
+
+/** Holds one kind of character in all sizes, in any order, and closes when it is empty. */
+export class GiftBox {
+  readonly ornaments: readonly Ornament[];
+  private readonly figure: Spine;
+
+  /** `number` counts from 1. Each character takes one of the tree's free `slots` for its own. */
+  constructor(
+    private readonly number: number,
+    kind: PersType,
+    nodes: Nodes,
+    slots: Container[],
+  ) {
+    const box = (this.figure = nodes[`box${number}`]!);
+    const stage = nodes.dragContainer;
+    box.play(`box_0${number}`);
+    this.ornaments = shuffled([...sizes.keys()]).map(
+      (size, i) => new Ornament({ kind, size, box, home: homes[i]!, slot: slots.pop()!, stage }),
+    );
+  }
+
+  close(): void {
+    this.figure.play(`box_0${this.number}_close`);
+  }
+
+  /** Those who came in it go through its steps, twice over. */
+  letDance(): void {
+    const steps = dances[this.number - 1]!;
+    for (const dancer of this.ornaments) dancer.dance([...steps, ...steps]);
+  }
+}

@@ -1,0 +1,19 @@
+import type { Container, Sprite } from 'pixi.js';
+
+/** The nodes that every game with a pizza has. */
+export interface PizzaNodes {
+  pizzaBg: Container;
+  tray: Sprite;
+  pizza: Container;
+  dough: Sprite;
+  doughFry: Sprite;
+  sauce: Sprite;
+  meltedCheese: Sprite;
+  toppingsContainer: Container;
+  pizzaSmokeContainer: Container;
+  pizzaPieces: Container;
+  cuttingLinesContainer: Container;
+  pointerEmitterContainer: Container;
+  pizzaSelectedPiece: Container;
+  tubesContainer: Container;
+}

@@ -1,0 +1,5 @@
+/** What every game with a pizza can put on it. */
+// biome-ignore format: a list of names
+export const TOPPINGS = [
+  'egg', 'shrimp', 'fish', 'sausage', 'pineapple', 'tomato', 'onion', 'leaf', 'cheese', 'mushroom', 'black_olive', 'green_olive',
+] as const;

@@ -1,0 +1,55 @@
+import type { Scope } from '#engine/scene';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { isNear } from '#kit/touch/near';
+import type { Bucket } from './bucket';
+import { persIdleAnimationDelay, persMinDistance, spawnPlaces } from './config';
+import type { Nodes } from './draft';
+import { PersEgg } from './persEgg';
+
+/** The eggs in their nests, as many of each kind. Now and then one fidgets; the child carries them off one at a time. */
+export class Clutch {
+  /** Those in no bucket yet. */
+  waiting: PersEgg[];
+  /** A bucket is open, and no egg is on its way. */
+  mayTake = false;
+  private order?: { bucket: Bucket; brought(egg: PersEgg): void };
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly nodes: Nodes,
+    kinds: readonly number[],
+  ) {
+    this.waiting = shuffled([...spawnPlaces.keys()]).map((place, i) => this.lay(kinds[i % kinds.length]!, place));
+  }
+
+  startFidgeting(): void {
+    this.scope.every(persIdleAnimationDelay, () => {
+      const egg = randomOf(this.waiting);
+      if (egg?.isAtRest) egg.fidget();
+    });
+  }
+
+  /** Gives the next egg of its kind that the child brings near the bucket. */
+  async nextFor(bucket: Bucket): Promise<PersEgg> {
+    this.mayTake = true;
+    const egg = await new Promise<PersEgg>((brought) => (this.order = { bucket, brought }));
+    this.waiting = this.waiting.filter((other) => other !== egg);
+    return egg;
+  }
+
+  private lay(kind: number, place: number): PersEgg {
+    const egg = new PersEgg(kind, this.nodes[`persSpawnSlot${place}`]!);
+    egg.comeAlive({
+      layer: this.nodes.persOverlayContainer,
+      mayTake: () => this.mayTake,
+      snaps: (_, finger) => kind === this.order!.bucket.kind && isNear(finger, this.order!.bucket.goal, persMinDistance),
+      onTake: () => {
+        this.mayTake = false;
+        this.scope.play('system-cling-single');
+      },
+      onPlace: () => this.order!.brought(egg),
+      onHome: () => (this.mayTake = true),
+    });
+    return egg;
+  }
+}

@@ -1,0 +1,12 @@
+import { FriendHelper } from '#components/friend/friendHelper';
+import type { FriendType } from '#components/friend/friendTable';
+import { FriendTypes } from '#components/friend/zs2/config';
+import type { Loader } from '#engine/network/loader';
+import { someOf } from '#engine/utils/random';
+
+/** For `preload`: draws so many different friends, of the second edition unless others are named, and queues their files. */
+export function castFriends(loader: Loader, count: number, among: readonly FriendType[] = Object.values(FriendTypes)): FriendType[] {
+  const friends = someOf(among, count);
+  FriendHelper.preloadMany(friends, loader);
+  return friends;
+}

@@ -1,0 +1,18 @@
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { BABY, reportMascot } from '#kit/cast/mascot';
+import { inviteBaby } from '../cookingBase/babyGuest';
+import type { Kitchen } from '../pizzaBase/draft';
+import type { Party } from '../pizzaBase/eating';
+import { GUEST } from './config';
+
+/** Two babies, who stay when they have eaten. */
+export function babies({ scope, nodes }: Kitchen): Party {
+  const { scale, hiddenY, y, pauseMs, sound } = GUEST;
+  const invite: Party['invite'] = (index, x, options) => {
+    const guest = inviteBaby(scope, nodes.pizzaGuestContainer, { index, x, y: hiddenY, scale }, { ...options, pauseMs });
+    reportMascot('pizza');
+    void guest.rise(y, 200 + 300 * index, sound);
+    return { guest, goal: { x: ScreenUtils.centerX + x, y: ScreenUtils.centerY + y + BABY.mouth.y * scale } };
+  };
+  return { scale: 0.7, up: 100, hover: 0, bibScale: 0.15, invite };
+}

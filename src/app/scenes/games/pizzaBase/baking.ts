@@ -1,0 +1,54 @@
+import type { Container } from 'pixi.js';
+import { Easing } from '#engine/easing';
+import { Game } from '#engine/game';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { smoke, smokeSpots } from '../cookingBase/particles';
+import { BAKING, LIFT, particlesOf, SOUNDS } from './config';
+import type { Kitchen } from './draft';
+
+/** From the board onto the tray, and baked onto a plate. */
+export async function bake(kitchen: Kitchen): Promise<void> {
+  const { cuttingBoard, tray, plate } = kitchen.nodes;
+  await change(kitchen, cuttingBoard, { y: -ScreenUtils.centerY - cuttingBoard.height }, Easing.outBack, tray);
+  await brown(kitchen);
+  await change(kitchen, tray, { x: offRight(kitchen) }, Easing.easeInOutBack, plate);
+}
+
+const offRight = ({ nodes }: Kitchen): number => ScreenUtils.centerX + nodes.tray.width / 2 + 200;
+
+/** The pizza hovers while one thing leaves from under it and the next comes from the right. */
+async function change(
+  kitchen: Kitchen,
+  old: Container,
+  away: Record<string, number>,
+  easing: typeof Easing.linear,
+  next: Container,
+): Promise<void> {
+  const { scope } = kitchen;
+  await liftPizza(kitchen, LIFT.scale);
+  scope.play(SOUNDS.slide);
+  await scope.move(old, away, LIFT.changeMs, easing);
+  old.visible = false;
+  Object.assign(next, { visible: true, x: offRight(kitchen) });
+  scope.play(SOUNDS.slide);
+  await scope.move(next, { x: 0 }, LIFT.changeMs, Easing.easeInOutBack);
+  await liftPizza(kitchen, 1);
+}
+
+function liftPizza(kitchen: Kitchen, scale: number): Promise<void> {
+  kitchen.scope.play(SOUNDS.whoosh);
+  return kitchen.scope.move(kitchen.nodes.pizza.scale, { x: scale, y: scale }, LIFT.ms);
+}
+
+/** The raw dough fades over the baked one, and the cheese melts. */
+async function brown(kitchen: Kitchen): Promise<void> {
+  const { scope, recipe } = kitchen;
+  const { dough, doughFry, meltedCheese, pizzaSmokeContainer } = kitchen.nodes;
+  scope.play(SOUNDS.baking);
+  smoke(scope, pizzaSmokeContainer, particlesOf(recipe, 'smoke'), smokeSpots, BAKING.smokeMs);
+  dough.texture = Game.cache.getTexture(`${recipe.prefix}dough_4`)!;
+  doughFry.visible = true;
+  Object.assign(meltedCheese, { visible: true, alpha: 0 });
+  await Promise.all([scope.move(doughFry, { alpha: 0 }, BAKING.ms), scope.move(meltedCheese, { alpha: 1 }, BAKING.ms)]);
+  doughFry.visible = false;
+}

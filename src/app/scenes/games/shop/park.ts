@@ -1,0 +1,17 @@
+import type { Scope } from '#engine/scene';
+import { randomOf } from '#engine/utils/random';
+import { seat } from '#kit/cast/slots';
+import { cat, horses } from './config';
+import type { Nodes } from './draft';
+
+/** The big cat and the rocking unicorns answer taps. */
+export function wakePark(scope: Scope, nodes: Nodes): void {
+  seat(nodes.cat, nodes.bgAnim.getSlot('T_Shop_Cat'));
+  nodes.catTapZone.on('pointertap', () => nodes.cat.play(randomOf(cat.animations)!));
+  horses.forEach(({ animations }, i) => {
+    nodes[`horse${i + 1}TapZone`]!.on('pointertap', () => {
+      nodes.bgAnim.playTrack(i + 1, randomOf(animations)!);
+      scope.play('unicorn');
+    });
+  });
+}

@@ -1,0 +1,27 @@
+import { type Container, Sprite } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { vanishBtnTime } from './config';
+
+/** The button above the character that ends the dressing. It is unseen at first. */
+export class DanceButton extends Sprite {
+  constructor(
+    private readonly scope: Scope,
+    parent: Container,
+  ) {
+    const position = parent.toLocal({ x: ScreenUtils.centerX + (Game.config.viewport.ultraWide ? 350 : 0), y: 200 });
+    super({ label: 'danceButton', texture: Game.cache.getTexture('Button'), anchor: 0.5, position, visible: false, eventMode: 'static' });
+    parent.addChild(this);
+  }
+
+  /** It gives way to the finger, and fades. */
+  async dismiss(): Promise<void> {
+    this.eventMode = 'none';
+    this.scale.set(0.8);
+    await this.scope.wait(100);
+    this.scale.set(1);
+    await this.scope.move(this, { alpha: 0 }, vanishBtnTime);
+    this.visible = false;
+  }
+}

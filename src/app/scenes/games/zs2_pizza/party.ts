@@ -1,0 +1,27 @@
+import type { FriendType } from '#components/friend/friendTable';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { inviteFriend } from '../cookingBase/friendGuest';
+import type { Kitchen } from '../pizzaBase/draft';
+import type { Party } from '../pizzaBase/eating';
+import { GUEST } from './config';
+
+/** A friend for each slice, who waves and leaves when it has eaten. */
+export function animals({ scope, nodes }: Kitchen, friends: readonly FriendType[]): Party {
+  const { scale, pauseMs } = GUEST;
+  const edge = ScreenUtils.centerY;
+  const invite: Party['invite'] = (index, x, options) => {
+    const { guest, height } = inviteFriend(
+      scope,
+      nodes.pizzaGuestContainer,
+      { type: friends[index]!, index, x, scale },
+      { ...options, pauseMs },
+    );
+    void guest.rise(edge - 0.3 * height, 200 + 200 * index);
+    return {
+      guest,
+      goal: { x: ScreenUtils.centerX + x, y: ScreenUtils.toY() - 0.4 * height },
+      farewell: (sliceNumber) => guest.leave(edge + height, 200 + 200 * sliceNumber),
+    };
+  };
+  return { scale: 0.6, up: 0, hover: 100, bibScale: 0.36, invite };
+}

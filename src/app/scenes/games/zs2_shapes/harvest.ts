@@ -1,0 +1,67 @@
+import type { Container } from 'pixi.js';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { sayAlone } from '#kit/sound/voices';
+import { Carry } from '#kit/touch/carry';
+import { carrying } from './config';
+import type { Fruit } from './fruit';
+import type { GardenBed } from './gardenBed';
+import type { PersShape } from './persShape';
+import type { Tractor } from './tractor';
+
+/** The child picks the fruits and carries them to the tractor. */
+export class Harvest {
+  /** Of the fruits, while the tractor waits for them. */
+  private carries: Carry[] = [];
+
+  /** A fruit is in `layer` while it is carried. */
+  constructor(
+    private readonly scope: Scope,
+    private readonly bed: GardenBed,
+    private readonly tractor: Tractor,
+    private readonly layer: Container,
+  ) {}
+
+  /** For the helper hand: any fruit that can be picked, and its way. */
+  get way(): { fruit: Fruit; from: Point; to: Point } | undefined {
+    const fruit = this.carries.length > 0 && this.bed.anyRipe?.fruit;
+    const place = this.tractor.nextPlace;
+    if (!fruit || !place) return undefined;
+    const { x, y, width, height } = fruit.getBounds();
+    return { fruit, from: { x: x + width / 2, y: y + height / 2 }, to: { x: place.x, y: place.y - 50 } };
+  }
+
+  /** Completes when the last one has been counted. */
+  async gather(): Promise<void> {
+    await Promise.all(this.bed.plants.map((plant) => this.offer(plant)));
+    this.carries = [];
+  }
+
+  private offer(plant: PersShape): Promise<void> {
+    const { scope, tractor, carries } = this;
+    const { fruit } = plant;
+    const light = () => tractor.showRedMask(carries.some(({ isCarried }) => isCarried));
+    return new Promise((counted) => {
+      const carry = new Carry(scope, fruit, {
+        layer: this.layer,
+        holdMs: carrying.holdMs,
+        grow: carrying.grow,
+        back: { ms: carrying.backMs },
+        snaps: () => tractor.isNear(fruit),
+        onTake() {
+          plant.bearsFruit = false;
+          fruit.getAnimation().stop();
+          void sayAlone(scope, fruit.row.soundShape);
+          light();
+        },
+        onDrop: light,
+        onHome: () => (plant.bearsFruit = true),
+        onPlace() {
+          counted(tractor.putFood(fruit));
+          light();
+        },
+      });
+      carries.push(carry);
+    });
+  }
+}

@@ -1,0 +1,37 @@
+import { Container } from 'pixi.js';
+import { FriendTypes } from '#components/friend/zs2/config';
+import { shuffled } from '#engine/utils/random';
+import { spriteOf } from '#kit/nodes';
+import { onScreen } from '#kit/touch/near';
+import { SOUNDS } from '../cookieBase/config';
+import { pictureOf } from '../cookieBase/cookie';
+import type { Bakery } from '../cookieBase/draft';
+import { inviteToCookies, riseDelay } from '../cookieBase/friends';
+import { blink } from '../cookieBase/reminders';
+import type { Party } from '../cookieBase/shapeEating';
+import { tintedDrop, tintedGlaze, tintedTube } from '../cookieBase/tinted';
+import { GUEST, recipe } from './config';
+
+export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey];
+
+/** They take any of the seats. The glaze on a bib blinks while a cookie like it is held for long. */
+export function animals(bakery: Bakery): Party {
+  const { scale, pauseMs, goal, wishScale } = GUEST;
+  const seats = shuffled(GUEST.seats);
+  return {
+    wishes: bakery.kinds,
+    tube: (kind) => [tintedDrop(kind), tintedTube(kind, tintedDrop(kind))],
+    invite: (index, kind, isTempted) => {
+      const glaze = tintedGlaze(kind);
+      const wish = new Container({ label: 'wish', scale: wishScale, children: [spriteOf(pictureOf(recipe, 'fry', kind)), glaze] });
+      const { guest, y } = inviteToCookies(bakery, { type: FRIENDS[index]!, index, scale, x: seats[index]!, wish, pauseMs, isTempted });
+      void guest.rise(y, riseDelay(index), SOUNDS.slide);
+      return {
+        guest,
+        goal: () => onScreen(guest.figure, goal),
+        aim: () => guest.mouth,
+        remind: (held) => void blink(held, glaze),
+      };
+    },
+  };
+}
