@@ -120,3 +120,10 @@ export function basket({ w = 360, h = 170, wicker = '#eab66e', handle = true } =
     ],
   };
 }
+
+/** One check of a cloth, `size` across from (0, 0): two sheer bands that cross. It can be laid side by side. */
+export const gingham = (size: number, ground: string, band: string): Shape[] => [
+  flat(size / 2, size / 2, size + 4, size + 4, ground),
+  { ...flat(size / 2, size / 2, size / 2, size + 4, band), alpha: 0.46 },
+  { ...flat(size / 2, size / 2, size + 4, size / 2, band), alpha: 0.46 },
+];

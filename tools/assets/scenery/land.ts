@@ -1,8 +1,9 @@
 /** What stands in a landscape: hills, trees, houses, mills, flowers. Each stands on (x, y) and is `k` times its usual size; no outlines, so that figures in front stand out. */
+
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, type Point, polygon, puffs, smooth } from '../drawing/path.ts';
+import { box, ellipse, join, leaf, type Point, pointsOf, polygon, puffs, smooth } from '../drawing/path.ts';
 import type { Scene } from '../drawing/scene.ts';
-import { area, flat, groundShadow, soft } from './plain.ts';
+import { area, flat, groundShadow, soft, strewn } from './plain.ts';
 import { cloud, sun } from './sky.ts';
 
 const gentle = { line: 0, shade: 0.55, gloss: 0.5 };
@@ -259,4 +260,31 @@ export const countryRoad = (
   flat(w / 2, y, w + 20, h + 16, verge),
   area(-10, y - h / 2, w + 10, y + h / 2, ...fade),
   ...Array.from({ length: Math.ceil(w / 240) }, (_, i) => flat(120 + i * 240, y, 120, 9, marks, 4)),
+];
+
+/** Three blades of grass. */
+export const tuft = (x: number, y: number, fill = '#7fc25a'): Shape[] =>
+  [-1, 0, 1].map((side) => ({ d: leaf([x + 3 * side, y], [x + 22 * side, y - 42 + 10 * side * side], 5), fill, line: 0 }));
+
+/** Grass and small flowers strewn over `w` by `h` from (x, y). */
+export const wildflowers = (count: number, x: number, y: number, w: number, h: number, r = 13): Shape[] =>
+  strewn(count, w, h).flatMap(({ x: dx, y: dy, size }) =>
+    size < 0.55 ? [grassTuft(x + dx, y + dy)] : flower(x + dx, y + dy, r * (0.25 + size), size < 0.82 ? '#ffffff' : '#ffc4dc'),
+  );
+
+/** One pale hill far away, which fills `w` by `h` around (0, 0). */
+export const farHill = (w: number, h: number): Shape => ({
+  d: smooth(pointsOf('-1 1!, -0.68 0, -0.2 -0.82, 0.36 -0.46, 0.75 0.35, 1 1!').map(([x, y]): Point => [(x * w) / 2, (y * h) / 2])),
+  fade: ['#cdeeb2', '#b5e295'],
+  line: 0,
+});
+
+/** Pebbles on a track of earth, over `w` by `h` from (x, y). */
+export const pebbles = (x: number, y: number, w: number, h: number, fill: string): Shape[] =>
+  strewn(9, w, h).map((at) => soft(ellipse(x + at.x, y + at.y, 7 + at.size * 8, 4 + at.size * 3), fill, 0.25));
+
+/** The edge of a meadow, which hangs over a road from y = 0. It is 120 wide and can be laid side by side. */
+export const grassVerge = (fill: string): Shape[] => [
+  flat(60, 2, 130, 12, fill),
+  ...[0, 40, 80, 120].map((x, i) => ({ d: ellipse(x, 6, 25, i % 3 ? 12 : 17), fill, line: 0 })),
 ];

@@ -1,6 +1,8 @@
 /** Shapes without outlines, of which backgrounds are made. */
+
 import type { Shape } from '../drawing/paint.ts';
 import { box, ellipse } from '../drawing/path.ts';
+import type { Scene } from '../drawing/scene.ts';
 import type { Frame } from '../drawing/sheet.ts';
 import { placed } from '../figures/pose.ts';
 
@@ -39,3 +41,15 @@ export const cutOut = (x: number, y: number, w: number, h: number, shapes: Shape
   size: [w, h],
   shapes: placed(shapes, { x: -x - w / 2, y: -y - h / 2 }),
 });
+
+/** The shadow under something long, such as a vehicle: `rx` to either side and `ry` up and down. */
+export const ovalShadow = (x: number, y: number, rx: number, ry: number, color = '#4b3a5a'): Shape => ({
+  d: ellipse(x, y, rx, ry),
+  fill: color,
+  line: 0,
+  alpha: 0.28,
+  blur: Math.min(8, Math.round(ry * 0.35)),
+});
+
+/** A picture of what is drawn around (0, 0). */
+export const centred = (w: number, h: number, shapes: Shape[]): Scene => ({ w, h, shapes: placed(shapes, { x: w / 2, y: h / 2 }) });

@@ -63,3 +63,9 @@ export const eye = (x: number, y: number, r: number, aside = 0): Shape[] => {
     patch(oval(aside * r * 0.3 - r * 0.2, -r * 0.25, 0.25), '#ffffff'),
   ];
 };
+
+/** A bar along a line, `width` thick inside its outline; without an `ink` that has the prop's colour. */
+export const rod = (d: string, width: number, color: string, outline = 6, ink?: string): Shape[] => [
+  { d, line: width + 2 * outline, lineColor: ink },
+  stroke(d, width, color),
+];

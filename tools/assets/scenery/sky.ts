@@ -1,6 +1,8 @@
 /** What is in the sky by day and by night. */
+
 import { darker, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, puffs, star } from '../drawing/path.ts';
+import type { Frame } from '../drawing/sheet.ts';
 import { clip, move } from '../figures/motion.ts';
 import type { Prop } from '../figures/prop.ts';
 import { soft, strewn } from './plain.ts';
@@ -73,3 +75,6 @@ export const stars = (w: number, h: number, count = Math.round((w * h) / 16_000)
       ? twinkle(x + 40, y + 40, 10 + size * 10)
       : [{ d: ellipse(x + 40, y + 40, 2 + size * 3), fill: '#ffffff', line: 0, alpha: 0.35 + size * 0.6 }],
   );
+
+/** A cloud of that size as a frame of its own. */
+export const cloudFrame = (w: number, h: number, k: number, scale = 0.7): Frame => ({ size: [w, h], scale, shapes: [cloud(0, 36 * k, k)] });

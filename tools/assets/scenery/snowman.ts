@@ -78,3 +78,10 @@ export function snowman({ y = 0, size = 1, scale = 1 } = {}): Prop {
     },
   };
 }
+
+/** The same for a background: it stands still on (x, y). */
+export const stillSnowman = (x: number, y: number, size: number): Shape[] =>
+  placed(
+    snowman({ size }).parts.flatMap(({ shapes = [] }) => shapes),
+    { x, y },
+  );

@@ -1,12 +1,17 @@
 /** What lives in the sky of outer space: stars that blink, and comets. */
+
 import type { Art } from '../art.ts';
 import type { Shape } from '../drawing/paint.ts';
-import { ellipse, smooth, softStar } from '../drawing/path.ts';
+import { lighter } from '../drawing/paint.ts';
+import { ellipse, smooth, softStar, sym } from '../drawing/path.ts';
 import { clip, move, swing } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
 import type { Prop } from '../figures/prop.ts';
+import { pulse } from '../figures/tracks.ts';
 import { softer, sparkle, whoosh } from '../sound/effects.ts';
 import type { Voice } from '../sound/synth.ts';
+import { soft } from './plain.ts';
+import { patch, stroke } from './setting.ts';
 
 export const STAR_COLORS = { BLUE: '#8fe0ff', YELLOW: '#ffe478', PINK: '#ffa9dc' };
 
@@ -23,7 +28,7 @@ const blinkStar: Prop = {
   skins: Object.fromEntries(Object.entries(STAR_COLORS).map(([name, paint]) => [name, { paint }])),
   parts: [{ name: 'star', at: [0, 0], shapes: glowingStar(64, '@paint') }],
   clips: {
-    STAR_1: clip(3, swing('star.turn', 0, 3, 1, 14), ...['wide', 'high'].map((way) => swing(`star.${way}`, 0, 3, 2, 1.2, 0.7, 1))),
+    STAR_1: clip(3, swing('star.turn', 0, 3, 1, 14), pulse('star', 0, 3, 2, 1.2, 0.7)),
   },
 };
 
@@ -72,3 +77,17 @@ export const spaceArt = (folder: string) =>
     },
     pageNames: { [`${folder}anim-stars`]: 'anim-stars-src.png', [`${folder}comet-1`]: 'comet-1-src.png' },
   }) satisfies Art;
+
+/** Around (0, 0); its ring reaches 90 to either side. */
+export const ringedPlanet = (fill: string, ring = '#ffe6b0'): Shape[] => [
+  stroke(ellipse(0, 0, 90, 22), 11, ring),
+  { ...soft(ellipse(0, 0, 56), fill, 0.7), inside: [-26, -2].map((y) => stroke(`M-60 ${y}q60 18 120 0`, 9, lighter(fill, 0.35))) },
+  stroke('M-90 0A90 22 0 0 0 90 0', 11, ring),
+];
+
+/** It burns down from (0, `y`) and reaches `half` to either side. */
+export function jetFlame(y: number, half: number, length: number): Shape[] {
+  const tongue = (k: number, long: number) =>
+    sym(`0 ${y}, ${half * k} ${y + long * 0.15}, ${half * k * 0.77} ${y + long * 0.53}, 0 ${y + long}!`);
+  return [{ d: tongue(1, length), fill: '#ffa53d', line: 0, shade: 0.3 }, patch(tongue(0.56, length * 0.66), '#fff3a8')];
+}

@@ -1,6 +1,7 @@
 /** Wheels, and how what has wheels moves. */
+
 import type { Shape } from '../drawing/paint.ts';
-import { ellipse, type Point } from '../drawing/path.ts';
+import { box, ellipse, type Point } from '../drawing/path.ts';
 import { type Moves, swing, together } from '../figures/motion.ts';
 import type { Part } from '../figures/prop.ts';
 
@@ -53,3 +54,14 @@ export const lurch = (part: string, from: number, to: number, angle: number): Mo
     },
   };
 };
+
+/** A rotor from the side, around (x, y), with tips of another colour. */
+export const rotorBlades = (
+  x: number,
+  y: number,
+  reach: number,
+  { wide = 28, fill = '#fff6e4', tips = '#ff6f61', line = 8 } = {},
+): Shape[] => [
+  { d: box(x, y, 2 * reach, wide, wide / 2), fill, line },
+  ...[-1, 1].map((side): Shape => ({ d: box(x + side * reach * 0.86, y, reach * 0.28, wide, wide / 2), fill: tips, line })),
+];

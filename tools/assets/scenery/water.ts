@@ -1,6 +1,8 @@
-/** What is under water. */
+/** Water, and what is in it. */
+
 import { lighter, type Shape } from '../drawing/paint.ts';
 import { ellipse, polygon, smooth } from '../drawing/path.ts';
+import { placed } from '../figures/pose.ts';
 
 /** Around (0, 0), 100 long; it swims to the left. */
 export const fish = (color: string, eye = '#fbeccd'): Shape[] => [
@@ -39,3 +41,19 @@ export function seaBed(x: number, y: number, w: number, h: number, fill = '#f7e3
   const step = w / ripples;
   return { d: `M${x} ${y}q${step / 2} -22 ${step} 0${`t${step} 0`.repeat(ripples - 1)}V${y + h}H${x}Z`, fill, line: 0 };
 }
+
+/** The outline of a drop around (0, 0), with its tip so far above. */
+export const waterDrop = (tip: number): string =>
+  placed([{ d: smooth('0 -20!, 11 2, 8 12, 0 15, -8 12, -11 2') }], { scale: tip / 20 })[0]!.d;
+
+/** Two small waves from (x, y) to the right, `w` long together. */
+export const wavelet = (x: number, y: number, w: number, lineColor: string, line = 4): Shape => ({
+  d: `M${x} ${y}${`q${w / 4} ${w / 5} ${w / 2} 0`.repeat(2)}`,
+  line,
+  lineColor,
+});
+
+export const soapBubble = (x: number, y: number, r: number, rim = '#ffffff'): Shape[] => [
+  { d: ellipse(x, y, r), fill: '#e6f8ff', line: r / 8, lineColor: rim, shade: 0.3, alpha: 0.65 },
+  { d: ellipse(x - r * 0.35, y - r * 0.38, r * 0.2), fill: '#ffffff', line: 0 },
+];

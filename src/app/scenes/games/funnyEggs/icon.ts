@@ -4,9 +4,9 @@ import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
 import { icon } from '#workshop/scenery/icon';
 import { soft } from '#workshop/scenery/plain';
+import { fronds } from '#workshop/scenery/seaside';
 import { pail } from './pictures/buckets.ts';
 import { eggPortrait } from './pictures/egg.ts';
-import { fronds } from './pictures/land.ts';
 
 const BUCKET = { y: 116, scale: 0.66 };
 const egg = (kind: number, x: number, y: number): Part => ({

@@ -1,7 +1,7 @@
 import { box } from '#workshop/drawing/path';
 import { icon } from '#workshop/scenery/icon';
+import { soapBubble } from '#workshop/scenery/water';
 import { mixedUp, swipeMarks } from '../photorobotBase/pictures/mixedUp.ts';
-import { bubble } from './pictures/laboratory.ts';
 
 const cap = (y: number) => ({ d: box(0, y, 184, 20, 9), fill: '#ffc94d', line: 4, lineColor: '#4a3566' });
 
@@ -10,9 +10,9 @@ export const photorobotIcon = icon({
   ground: [
     { d: box(0, -100, 30, 40, 0), fill: '#cfd6ee', line: 4, lineColor: '#4a3566' },
     { d: box(0, 10, 168, 190, 14), fade: ['#e9fffb', '#a6e6ee'], line: 4, lineColor: '#2f7c8a' },
-    ...bubble(-62, -52, 10),
-    ...bubble(60, -34, 8),
-    ...bubble(48, -60, 6),
+    ...soapBubble(-62, -52, 10, '#4fb3c4'),
+    ...soapBubble(60, -34, 8, '#4fb3c4'),
+    ...soapBubble(48, -60, 6, '#4fb3c4'),
     cap(-82),
     cap(104),
     ...swipeMarks(102, -10, '#fff6a8'),

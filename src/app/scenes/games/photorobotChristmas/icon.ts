@@ -1,9 +1,10 @@
 import { ellipse } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
+import { ribbonBow } from '#workshop/scenery/emblems';
 import { icon } from '#workshop/scenery/icon';
 import { snowflake, snowyFir } from '#workshop/scenery/snow';
 import { mixedUp } from '../photorobotBase/pictures/mixedUp.ts';
-import { BALLS, bow } from './pictures/christmas.ts';
+import { BALLS } from './pictures/christmas.ts';
 
 export const christmasIcon = icon({
   sky: ['#2c4cb0', '#8fb0ee'],
@@ -19,7 +20,7 @@ export const christmasIcon = icon({
       fill: BALLS[i % BALLS.length],
       line: 2.5,
     })),
-    ...placed(bow(10), { y: -80, scale: 0.36 }),
+    ...placed(ribbonBow('#ee4048', 10, '#741a30'), { y: -80, scale: 0.36 }),
   ],
   ...mixedUp({ food: 'apple_red', stranger: 'apple_yellow', cut: 350, y: 78, scale: 0.21 }),
 });

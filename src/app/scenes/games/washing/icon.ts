@@ -1,6 +1,7 @@
 import { placed } from '#workshop/figures/pose';
+import { soapBubble } from '#workshop/scenery/water';
 import { showerIcon } from '../washingBase/pictures/showerIcon.ts';
-import { foam, soapBubble } from '../washingBase/pictures/water.ts';
+import { foam } from '../washingBase/pictures/water.ts';
 import { duck } from './pictures/bathroom.ts';
 
 export const washingIcon = showerIcon({

@@ -2,9 +2,9 @@ import { foodPortrait } from '#components/pers/portrait';
 import { ellipse, smooth } from '#workshop/drawing/path';
 import { clip } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
+import { travel } from '#workshop/figures/tracks';
 import { actor, cheer, icon } from '#workshop/scenery/icon';
 import { groove } from '../tracing/pictures/groove.ts';
-import { travel } from '../tracing/pictures/waterworks.ts';
 import { outline } from '../tracing/stroke.ts';
 
 const triangle = groove([outline('M0 -200L-200 150H200Z', [0, 0], 46)], { width: 104, rim: '#ff8f3d', bed: '#fffaf0' });

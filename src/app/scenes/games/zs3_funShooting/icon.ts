@@ -2,12 +2,13 @@ import { foodPortrait } from '#components/pers/portrait';
 import { ellipse } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
+import { sized } from '#workshop/figures/tracks';
 import { numeral } from '#workshop/scenery/digits';
 import { actor, icon, laugh } from '#workshop/scenery/icon';
 import { area } from '#workshop/scenery/plain';
 import { cloud } from '#workshop/scenery/sky';
 import { wheel } from '#workshop/scenery/vehicle';
-import { barrel, envelope, INK, sized } from './pictures/toys.ts';
+import { barrel, envelope, INK } from './pictures/toys.ts';
 
 export const funShootingIcon = icon({
   sky: ['#7fd2fa', '#d8f5ff'],

@@ -1,10 +1,12 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, polygon, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
+import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { castle } from '#workshop/scenery/land';
 import { area, soft, strewn } from '#workshop/scenery/plain';
 import { stripedWall } from '#workshop/scenery/room';
+import { patch } from '#workshop/scenery/setting';
 import { fish, lightRay, seaBed, seaweed, stone } from '#workshop/scenery/water';
 
 const [W, H] = [2160, 1080];
@@ -19,7 +21,10 @@ export const coral = (fill: string): Shape[] => [
 const porthole = (x: number, color: string): Shape[] => [
   soft(ellipse(x, 270, 92), '#e9e4ff'),
   { d: ellipse(x, 270, 70), fade: ['#d5effd', '#aedaf7'], line: 0, inside: placed(fish(color, '#ffffff'), { x, y: 272, scale: 0.85 }) },
-  ...[0, 60, 120, 180, 240, 300].flatMap((turn) => placed([{ d: ellipse(0, -81, 5), fill: '#b9b4ec', line: 0 }], { x, y: 270, turn })),
+  ...placed(
+    around(6, () => [patch(ellipse(0, -81, 5), '#b9b4ec')]),
+    { x, y: 270 },
+  ),
 ];
 
 /** A lilac wall with portholes, and before it water with corals and a little castle. */

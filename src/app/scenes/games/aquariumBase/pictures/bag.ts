@@ -1,8 +1,9 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, pointsOf, smooth, sym } from '#workshop/drawing/path';
+import { box, ellipse, pointsOf, sym } from '#workshop/drawing/path';
 import type { Moves } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
+import { ribbonBow } from '#workshop/scenery/emblems';
 
 export interface BagLook {
   /** The foil before the guests, behind them, and its outline. */
@@ -29,9 +30,7 @@ const front = (d: string, { foil, edge }: BagLook): Shape[] => [
 ];
 const bow = ({ foil, edge, ribbon }: BagLook): Shape[] => [
   { d: sym('0 -242, 40 -292, 66 -270, 50 -240, 0 -234'), fill: foil, line: 7, lineColor: edge, shade: 0.3 },
-  { d: smooth('0 -234, -44 -268, -78 -256, -76 -216, -42 -206'), fill: ribbon, line: 8 },
-  { d: smooth('0 -234, 44 -268, 78 -256, 76 -216, 42 -206'), fill: ribbon, line: 8 },
-  { d: ellipse(0, -234, 18), fill: ribbon, line: 8 },
+  ...placed(ribbonBow(ribbon, 11), { y: -232, scale: 0.7 }),
 ];
 
 /** Where the eyes of the guests are: three come to the front, then two behind them. */

@@ -3,6 +3,7 @@ import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, type Moves, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { rod } from '#workshop/scenery/setting';
 import { type BagLook, bag } from './bag.ts';
 
 export interface RobotLook {
@@ -21,22 +22,17 @@ export interface RobotLook {
 /** So far up it is out of sight. */
 const AWAY = -760;
 
-const tube = (d: string, lineColor: string, ink: string): Shape[] => [
-  { d, line: 36, lineColor: ink },
-  { d, line: 20, lineColor },
-];
-
 /** The arm on the right, or its mirror image. */
 function arm(side: 1 | -1, shoulder: string, elbow: string, claw: string, { ink, colors }: RobotLook): Part[] {
   const sided = (shapes: Shape[]) => (side === 1 ? shapes : placed(shapes, { mirrored: true }));
   return [
-    { name: shoulder, at: [side * 74, -404], on: 'robot', shapes: sided(tube('M70 -404Q150 -420 184 -346', colors.upperArm, ink)) },
+    { name: shoulder, at: [side * 74, -404], on: 'robot', shapes: sided(rod('M70 -404Q150 -420 184 -346', 20, colors.upperArm, 8, ink)) },
     {
       name: elbow,
       at: [side * 184, -346],
       on: shoulder,
       shapes: sided([
-        ...tube('M184 -346Q196 -296 164 -262', colors.forearm, ink),
+        ...rod('M184 -346Q196 -296 164 -262', 20, colors.forearm, 8, ink),
         { d: ellipse(184, -346, 21), fill: colors.joint, line: 8 },
       ]),
     },

@@ -1,6 +1,7 @@
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, star } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
+import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { BAUBLE } from '../baubleSize.ts';
 
@@ -17,9 +18,7 @@ export const bauble = (color: string, starred: boolean): Shape[] => [
     fill: color,
     line: 6,
     shade: 0.4,
-    inside: Array.from({ length: 12 }, (_, i) =>
-      placed([{ d: starred ? star(0, 12 - radius, 7) : ellipse(0, 12 - radius, 4), fill: '#ffffff', line: 0 }], { turn: i * 30 }),
-    ).flat(),
+    inside: around(12, () => [{ d: starred ? star(0, 12 - radius, 7) : ellipse(0, 12 - radius, 4), fill: '#ffffff', line: 0 }]),
   },
   { d: ellipse(0, 0, radius - 20), fill: lighter(color, 0.84), line: 0, shade: 0.12 },
   { d: 'M-76 -26A80 80 0 0 1 -34 -72', line: 9, lineColor: '#ffffff' },

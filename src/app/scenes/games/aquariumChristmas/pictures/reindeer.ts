@@ -1,6 +1,6 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, thick } from '#workshop/drawing/path';
-import { placed } from '#workshop/figures/pose';
+import { bothSides } from '#workshop/figures/arranged';
 import type { BagLook } from '../../aquariumBase/pictures/bag.ts';
 import { robotProp } from '../../aquariumBase/pictures/robot.ts';
 
@@ -15,7 +15,7 @@ const antler: Shape[] = [{ d: thick('M66 -26Q130 -32 200 -16M122 -28L138 -50M160
 export const reindeer = robotProp({
   ink: '#4b2a3f',
   colors: { upperArm: '#ffffff', forearm: RED, joint: '#55c060', claw: '#ffffff', glow: '#fff0a0' },
-  head: [...antler, ...placed(antler, { mirrored: true }), { d: box(0, 8, 176, 136, 56), fill: FUR, shine: 1 }],
+  head: [...bothSides(antler), { d: box(0, 8, 176, 136, 56), fill: FUR, shine: 1 }],
   nose: [{ d: ellipse(0, 58, 22, 19), fill: RED, line: 7, shine: 1 }],
   bag: bagLook,
   raised: 110,

@@ -2,7 +2,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, smooth, star, thick } from '#workshop/drawing/path';
 import { clip, show, swing } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
-import { groundShadow } from '#workshop/scenery/plain';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { bag } from '../../aquariumBase/pictures/bag.ts';
 import { cartClips } from '../../aquariumBase/pictures/cartClips.ts';
 import { bagLook } from './reindeer.ts';
@@ -29,7 +29,7 @@ export const sleigh: Prop = {
   ink: '#4b2a3f',
   scale: 0.9,
   parts: [
-    { name: 'shadow', at: [240, 380], shapes: [{ ...groundShadow(240, 380, 200, '#4f6fb4'), d: ellipse(250, 380, 430, 16) }] },
+    { name: 'shadow', at: [240, 380], shapes: [ovalShadow(250, 380, 430, 16, '#4f6fb4')] },
     {
       name: 'runner',
       at: [240, 370],

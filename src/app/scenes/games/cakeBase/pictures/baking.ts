@@ -1,12 +1,14 @@
 /** A cake and all that lies around it, drawn as large as it is seen and framed for the scale at which a game shows it. */
+
 import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { groove } from '../../tracing/pictures/groove.ts';
 import { type CakeSettings, creamKey } from '../config.ts';
 import { HINTS, NumberCakePaths } from '../digits.ts';
-import { around, cream } from './toppings.ts';
+import { cream } from './toppings.ts';
 
 export interface CakeLook {
   /** Under the cake, and part of its picture. */

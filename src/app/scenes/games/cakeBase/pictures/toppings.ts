@@ -1,16 +1,24 @@
 /** What goes onto a cake, seen from above; each is about 100 in radius around (0, 0). */
+
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, leaf, pointsOf, smooth, softStar } from '#workshop/drawing/path';
-import { placed } from '#workshop/figures/pose';
+import { around } from '#workshop/figures/arranged';
 
-/** The shapes so many times around (0, 0). */
-export const around = (count: number, shapes: (i: number) => Shape[]): Shape[] =>
-  Array.from({ length: count }, (_, i) => placed(shapes(i), { turn: (360 * i) / count })).flat();
-
-// biome-ignore format: a palette
 const FLAVOURS = [
-  '#ff5a5f', '#ffd83d', '#4aa8f5', '#7bd348', '#b9784a', '#a970e8', '#ff9a2e',
-  '#39d0c0', '#ff6fb7', '#6470e6', '#d4ec54', '#a5e3ff', '#c93a78', '#2fae6a',
+  '#ff5a5f',
+  '#ffd83d',
+  '#4aa8f5',
+  '#7bd348',
+  '#b9784a',
+  '#a970e8',
+  '#ff9a2e',
+  '#39d0c0',
+  '#ff6fb7',
+  '#6470e6',
+  '#d4ec54',
+  '#a5e3ff',
+  '#c93a78',
+  '#2fae6a',
 ];
 const SPRINKLES = ['#ffffff', '#ffe566', '#ff8fc0', '#8fe0ff'];
 

@@ -1,11 +1,13 @@
 /** What stands still in the valley. */
-import { darker, type Shape } from '#workshop/drawing/paint';
-import { ellipse, leaf, polygon, smooth, thick } from '#workshop/drawing/path';
+
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, polygon, smooth, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { grassTuft, hills } from '#workshop/scenery/land';
 import { groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { fronds, palm } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 import { stone } from '#workshop/scenery/water';
@@ -43,33 +45,10 @@ export const ground: Scene = {
   ],
 };
 
-/** Long leaves that fan out from (0, 0), between two angles from straight up. */
-export const fronds = (count: number, length: number, spread: number, green: string): Shape[] =>
-  Array.from({ length: count }, (_, i) => (i % 2 ? count - 1 - (i - 1) / 2 : i / 2)).flatMap((i) =>
-    placed(
-      [
-        soft(leaf([0, 0], [0, -length], length * 0.17), i % 2 ? green : darker(green, 0.06)),
-        stroke(`M0 -10V${-length * 0.8}`, 4, darker(green, 0.16)),
-      ],
-      {
-        turn: spread * ((2 * i) / (count - 1) - 1),
-      },
-    ),
-  );
-
 const standing = (w: number, h: number, shapes: Shape[], below = 20): Frame => ({
   size: [w, h],
   shapes: placed(shapes, { y: h / 2 - below }),
 });
-
-const palm: Shape[] = [
-  groundShadow(-50, 0, 150),
-  {
-    ...soft(thick('M-50 -22Q-84 -180 -76 -330', 50), BARK),
-    inside: [60, 110, 160, 210, 260].map((y) => stroke(`M-110 ${-y}q40 16 90 0`, 5, darker(BARK, 0.12))),
-  },
-  ...placed(fronds(7, 140, 118, '#74c47c'), { x: -78, y: -330 }),
-];
 
 export const scenery: Sheet = {
   /** Grows from the nearest palm, and stands where that does. */
@@ -77,7 +56,7 @@ export const scenery: Sheet = {
     soft(thick(`M-60 -190Q20 ${PERCH - 444} 200 ${PERCH - 442}`, 22), BARK),
     ...placed(fronds(3, 44, 50, '#74c47c'), { x: 192, y: PERCH - 442, turn: 110 }),
   ]),
-  tree_1: standing(480, 500, palm),
+  tree_1: standing(480, 500, [groundShadow(-50, 0, 150), ...placed(palm({ top: [-28, -330], bark: BARK }), { x: -50 })]),
   bush_4: standing(260, 170, [groundShadow(0, 0, 170), ...fronds(7, 130, 70, '#7cc98a')]),
   bush_5: standing(340, 200, fronds(7, 170, 72, '#4fae72')),
   stones_1: standing(280, 150, [groundShadow(0, 0, 230), stone(-30, 0, 80, '#bfb8d6'), stone(70, 4, 46, '#cfc9e0')], 34),

@@ -1,7 +1,8 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth, softStar } from '#workshop/drawing/path';
+import { box, ellipse, polygon } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
+import { heart, shinyStar } from '#workshop/scenery/emblems';
 import { flower } from '#workshop/scenery/land';
 import { area, cutOut, flat } from '#workshop/scenery/plain';
 import { sun } from '#workshop/scenery/sky';
@@ -44,8 +45,8 @@ const doorItems: Shape[] = [
     ],
     { x: 50, y: 20, turn: 6 },
   ),
-  ...placed([{ d: softStar(5, 50, 27), fill: '#ffd84d', line: 6, shine: 1 }], { x: -70, y: 290, turn: -12 }),
-  { d: smooth('170 280!, 200 250, 230 284, 170 346!, 110 284, 140 250'), fill: '#ff8fb0', line: 6, shine: 1 },
+  ...placed(shinyStar(0, 0, 50, { line: 6 }), { x: -70, y: 290, turn: -12 }),
+  { d: heart(170, 296, 58), fill: '#ff8fb0', line: 6, shine: 1 },
 ];
 
 export const fridge: Sheet = {

@@ -1,4 +1,5 @@
 /** The room, and what bubbles, smokes and sparks in it. */
+
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, puffs, smooth, softStar, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -7,6 +8,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
+import { soapBubble } from '#workshop/scenery/water';
 
 const [W, H, FLOOR] = [1680, 840, 650];
 
@@ -87,11 +89,6 @@ export const room: Scene = {
   ],
 };
 
-export const bubble = (x: number, y: number, r: number): Shape[] => [
-  { d: ellipse(x, y, r), fill: '#ffffff70', line: r / 6 + 1, lineColor: '#6cc7d5', shade: 0 },
-  { d: ellipse(x - r * 0.35, y - r * 0.35, r * 0.22), fill: '#ffffff', line: 0 },
-];
-
 const swell = (part: string, keys: string): Moves => move({ [`${part}.wide`]: keys, [`${part}.high`]: keys });
 const swarm = strewn(7, 380, 1).map(({ x, size }, i) => ({
   name: `bubble_${i}`,
@@ -104,7 +101,7 @@ const swarm = strewn(7, 380, 1).map(({ x, size }, i) => ({
 export const bubbles: Prop = {
   name: 'bubbles',
   scale: 0.9,
-  parts: swarm.map(({ name, x, r }) => ({ name, at: [x, 436], shapes: bubble(x, 436, r), hidden: true })),
+  parts: swarm.map(({ name, x, r }) => ({ name, at: [x, 436], shapes: soapBubble(x, 436, r, '#4fb3c4'), hidden: true })),
   clips: {
     bubbles_loop: clip(
       6,

@@ -1,8 +1,10 @@
 /** A pane of ice in a wreath of fir that hangs on a ribbon, and the night behind it. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, type Point, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
+import { ribbonBow } from '#workshop/scenery/emblems';
 import { house } from '#workshop/scenery/land';
 import { groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
@@ -21,19 +23,6 @@ const around = (count: number, grow = 0, from = 0): Point[] =>
     return [x * reach * (240 + grow), 85 + y * reach * (350 + grow)];
   });
 
-export const bow = (line: number): Shape[] => [
-  ...[false, true].flatMap((mirrored) =>
-    placed(
-      [
-        { d: smooth('0 0!, 50 -50, 104 -50, 112 6, 74 30'), ...RED, line, shade: 0.7 },
-        { d: 'M24 -4q26 -18 50 -16', line: line * 0.8, lineColor: '#a82638' },
-      ],
-      { mirrored },
-    ),
-  ),
-  { d: box(0, 0, 48, 50, 18), ...RED, line, shade: 0.7 },
-];
-
 const needles = around(40).map(([x, y], i) => placed([{ d: star(0, 0, 33, 8, 0.72) }], { x, y, turn: i * 17 })[0]!.d);
 
 const wreath: Shape[] = [
@@ -48,7 +37,7 @@ const wreath: Shape[] = [
   ...around(16, 2)
     .slice(1)
     .map(([x, y], i): Shape => ({ d: ellipse(x, y, 18), fill: BALLS[i % BALLS.length], line: 5, shine: 1 })),
-  ...placed(bow(8), { y: -296, scale: 0.9 }),
+  ...placed(ribbonBow(RED.fill, 8, RED.lineColor), { y: -296, scale: 0.9 }),
 ];
 
 export const garland: Scene = { w: 560, h: 1040, shapes: placed(wreath, { x: 280, y: 520 }) };

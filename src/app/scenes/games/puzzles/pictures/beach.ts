@@ -1,9 +1,12 @@
 /** Sand from above, with the sea along its top and its sides, and the plates on it. */
-import { darker, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, smooth, softStar } from '#workshop/drawing/path';
+
+import { darker, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, type Point, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
+import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
-import { flat, soft, strewn } from '#workshop/scenery/plain';
+import { centred, flat, soft, strewn } from '#workshop/scenery/plain';
+import { starfish } from '#workshop/scenery/seaside';
 import { fish } from '#workshop/scenery/water';
 
 const [W, H] = [2400, 1080];
@@ -16,11 +19,6 @@ function sea(reach: number, fill: string): Shape {
   });
   return { d: `${smooth(shore, false)}V0H0Z`, fill, line: 0 };
 }
-
-const starfish = (fill: string): Shape[] => [
-  soft(softStar(5, 52, 22), fill),
-  ...[0, 72, 144, 216, 288].flatMap((turn) => placed([soft(ellipse(0, -24, 4), lighter(fill, 0.7), 0)], { turn })),
-];
 
 const shell = (fill: string): Shape[] => [
   soft(box(0, 26, 36, 18, 6), darker(fill, 0.06)),
@@ -58,10 +56,10 @@ export const beach: Scene = {
     ...placed(fish('#ffffffa0', '#5fbfe6'), { x: 70, y: 310, turn: 140, scale: 0.6 }),
     ...placed(swimRing, { x: 2290, y: 250 }),
     ...placed(towel, { x: 120, y: 830, turn: -14 }),
-    ...placed(starfish('#ffab8f'), { x: 370, y: 560, turn: 14 }),
+    ...starfish(370, 560, 52, '#ffab8f', 14),
     ...placed(shell('#ffd8c4'), { x: 350, y: 960, turn: -24 }),
     ...placed(shell('#ffd9de'), { x: 2040, y: 520, turn: 20 }),
-    ...placed(starfish('#e6b8f0'), { x: 2250, y: 760, turn: -12, scale: 1.1 }),
+    ...starfish(2250, 760, 57, '#e6b8f0', -12),
     ...placed(shell('#ffd8c4'), { x: 2080, y: 800, turn: 50, scale: 0.7 }),
   ],
 };
@@ -70,8 +68,8 @@ export const beach: Scene = {
 export const dish = (rim: string): Shape[] => [
   { d: ellipse(5, 9, 184), fill: '#8a5a2a', line: 0, alpha: 0.3, blur: 4 },
   { d: ellipse(0, 0, 184), fill: rim, line: 5, lineColor: darker(rim, 0.42), shade: 0.35 },
-  ...Array.from({ length: 18 }, (_, i) => placed([soft(ellipse(0, -168, 5), '#ffffff', 0)], { turn: i * 20 })).flat(),
+  ...around(18, () => [soft(ellipse(0, -168, 5), '#ffffff', 0)]),
   { d: ellipse(0, 0, 152), fade: ['#e6eef6', '#f7fbff', '#fbfdff'], line: 3, lineColor: darker(rim, 0.15), shade: 0 },
 ];
 
-export const plate = (rim: string): Scene => ({ w: 404, h: 404, shapes: placed(dish(rim), { x: 202, y: 202 }) });
+export const plate = (rim: string): Scene => centred(404, 404, dish(rim));

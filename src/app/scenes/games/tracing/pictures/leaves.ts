@@ -33,7 +33,3 @@ export type Leaves = keyof typeof leaves;
 
 /** Two small leaves in which the fruit's foot lies. */
 export const nest: Shape[] = fan(() => pointed(105, 24, '#55bd55'), 74);
-
-/** Three blades of grass. */
-export const tuft = (x: number, y: number, fill = '#7fc25a'): Shape[] =>
-  [-1, 0, 1].map((side) => ({ d: leaf([x + 3 * side, y], [x + 22 * side, y - 42 + 10 * side * side], 5), fill, line: 0 }));

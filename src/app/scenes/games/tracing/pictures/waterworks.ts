@@ -1,10 +1,13 @@
 /** Water, and what brings it to a garden: pipes, a valve and watering cans. */
-import { darker, inkOf, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, smooth } from '#workshop/drawing/path';
+
+import { lighter, type Shape } from '#workshop/drawing/paint';
+import { ellipse, type Point, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
-import { clip, type Key, type Moves, move, show, together } from '#workshop/figures/motion';
+import { clip, move, show, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { pipe } from '#workshop/scenery/plumbing';
+import { waterDrop } from '#workshop/scenery/water';
 
 const WATER = '#35b4f5';
 
@@ -27,30 +30,6 @@ export const waterMarks: Sheet = Object.fromEntries(
   }),
 );
 
-/** A pipe along a line. */
-export const pipe = (d: string, color: string, width = 28): Shape[] => [
-  { d, line: width, lineColor: inkOf(color) },
-  { d, line: width - 8, lineColor: darker(color, 0.1) },
-  { d, line: width - 14, lineColor: color },
-  { d, line: width / 6, lineColor: lighter(color, 0.7) },
-];
-
-/** A ring around an upright pipe at (0, 0). */
-export const collar = (fill: string, w = 40, h = 14): Shape => ({ d: box(0, 0, w, h, 5), fill, line: 4 });
-
-/** A hand wheel around (0, 0). */
-export const valveWheel = (r: number, color = '#f0483f'): Shape[] => [
-  ...pipe(`M${-r} 0H${r}M0 ${-r}V${r}`, color, 16),
-  ...pipe(ellipse(0, 0, r), color, 21),
-  { d: ellipse(0, 0, r * 0.3), fill: '#ffd24a', line: 4, shine: 1 },
-];
-
-/** Moves a part from point to point, each at its time, counted from where it rests. */
-export function travel(part: string, stops: readonly (readonly [time: number, at: Point])[]): Moves {
-  const along = (axis: 0 | 1) => stops.map(([time, at]): Key => [time, at[axis], 'line']);
-  return { move: { [`${part}.x`]: along(0), [`${part}.y`]: along(1) } };
-}
-
 interface Can {
   color: string;
   /** How far its water falls. */
@@ -64,7 +43,7 @@ interface Can {
 export function wateringCan({ color, fall, pour, rest }: Can): Prop {
   const [x, y] = [-18, 128];
   const drops = Array.from({ length: 21 }, (_, i) => ({ name: `drop_${i}`, from: 0.25 + i * 0.05, aside: (((i * 3) % 7) - 3) * 22 + 18 }));
-  const drop: Shape = { d: smooth('0 -20!, 11 2, 8 12, 0 15, -8 12, -11 2'), fill: '#5cc8ff', line: 3, lineColor: '#ffffff', shade: 0.4 };
+  const drop: Shape = { d: waterDrop(20), fill: '#5cc8ff', line: 3, lineColor: '#ffffff', shade: 0.4 };
   const can: Shape[] = [
     ...pipe('M-20 52C-24 -14 52 -14 50 52', color, 18),
     ...pipe('M-24 112L-88 60', color, 26),

@@ -5,7 +5,8 @@ import { placed } from '#workshop/figures/pose';
 import { wallShelf } from '#workshop/scenery/furniture';
 import { area, flat, soft } from '#workshop/scenery/plain';
 import { archedWindow, chequered, tiles } from '#workshop/scenery/room';
-import { drop, foam, pipe, showerHead, soapBubble } from '../../washingBase/pictures/water.ts';
+import { soapBubble } from '#workshop/scenery/water';
+import { drop, foam, pipe, showerHead } from '../../washingBase/pictures/water.ts';
 
 const INK = '#5d4a7a';
 const BRASS = '#ffd34d';

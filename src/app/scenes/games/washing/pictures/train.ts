@@ -2,8 +2,9 @@ import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, event, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
+import { soapBubble } from '#workshop/scenery/water';
 import { colorClips } from '../../washingBase/pictures/wagonColors.ts';
-import { foam, soapBubble } from '../../washingBase/pictures/water.ts';
+import { foam } from '../../washingBase/pictures/water.ts';
 
 const INK = '#4b2a3f';
 const PAINT = '#a678e6';

@@ -1,10 +1,11 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, join, puffs, smooth, thick } from '#workshop/drawing/path';
 import { strewn } from '#workshop/scenery/plain';
+import { waterDrop } from '#workshop/scenery/water';
 
 /** Around (0, 0), 16 by 24. */
 export const drop: Shape[] = [
-  { d: smooth('0 -11!, 5 -1, 6 5, 0 10, -6 5, -5 -1'), fill: '#63c6fb', line: 1.5, lineColor: '#2b8fdd', shade: 0 },
+  { d: waterDrop(11), fill: '#63c6fb', line: 1.5, lineColor: '#2b8fdd', shade: 0 },
   { d: ellipse(-2, 3, 1.6, 2.6), fill: '#ffffff', line: 0 },
 ];
 
@@ -40,11 +41,6 @@ export const foam = (x: number, y: number, k: number): Shape => ({
   line: 0,
   shade: 0.25,
 });
-
-export const soapBubble = (x: number, y: number, r: number): Shape[] => [
-  { d: ellipse(x, y, r), fill: '#e6f8ff', line: r / 8, lineColor: '#ffffff', shade: 0.3, alpha: 0.65 },
-  { d: ellipse(x - r * 0.35, y - r * 0.38, r * 0.2), fill: '#ffffff', line: 0 },
-];
 
 /** A blot of mud that runs down a little. */
 export const splash = (x: number, y: number, r: number, fill = '#5e3d24'): Shape => ({

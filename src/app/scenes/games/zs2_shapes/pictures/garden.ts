@@ -1,9 +1,9 @@
 /** The meadow, the bed and the road. */
+
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
-import { bush, flower, hills, tree } from '#workshop/scenery/land';
+import { bush, flower, hills, tree, tuft } from '#workshop/scenery/land';
 import { area, cutOut, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
-import { tuft } from '../../tracing/pictures/leaves.ts';
 
 const MEADOW = '#b4e08a';
 

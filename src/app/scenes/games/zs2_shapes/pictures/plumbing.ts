@@ -1,12 +1,14 @@
 /** The tap, the eleven shapes and the rigs with their cans. All are drawn as they lie in the garden, so that their pipes meet. */
+
 import { extent, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point } from '#workshop/drawing/path';
 import { clip, event, type Moves, move, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { travel } from '#workshop/figures/tracks';
 import { groundShadow, soft } from '#workshop/scenery/plain';
+import { collar, pipe, valveWheel } from '#workshop/scenery/plumbing';
 import { groove } from '../../tracing/pictures/groove.ts';
-import { collar, pipe, travel, valveWheel } from '../../tracing/pictures/waterworks.ts';
 import { Stroke } from '../../tracing/stroke.ts';
 import { hillPlaces, places, type ShapeRow } from '../config.ts';
 import { ShapesPaths } from '../outlines.ts';

@@ -3,6 +3,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { type Clip, clip, type Moves, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { board } from '../../sortingBase/pictures/board.ts';
 
@@ -50,7 +51,7 @@ export const truck: Prop = {
     Violet: { paint: '#a26ee6', light: '#e0c9fb' },
   },
   parts: [
-    { name: 'shadow', at: [140, GROUND], shapes: [{ d: ellipse(140, GROUND, 420, 26), fill: '#4a3a62', line: 0, alpha: 0.3, blur: 8 }] },
+    { name: 'shadow', at: [140, GROUND], shapes: [ovalShadow(140, GROUND, 420, 26)] },
     {
       name: 'inside',
       at: [270, 0],

@@ -2,9 +2,10 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
-import { bush, house } from '#workshop/scenery/land';
+import { bush, farHill, house } from '#workshop/scenery/land';
 import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
-import { cloud } from '#workshop/scenery/sky';
+import { cloudFrame } from '#workshop/scenery/sky';
+import { wavelet } from '#workshop/scenery/water';
 import { FLOORS, STATION_WIDTH } from '../measures.ts';
 import { INK } from './balance.ts';
 
@@ -21,7 +22,7 @@ export const beach: Scene = {
     ...[
       [70, 26],
       [220, 54],
-    ].map(([x, y]): Shape => ({ d: `M${x} ${y}q14 -10 28 0q14 10 28 0`, line: 4, lineColor: '#d9f5ff' })),
+    ].map(([x, y]): Shape => wavelet(x!, y!, 56, '#d9f5ff')),
     { d: `${SHORE}V260H-160Z`, fade: ['#fdeec0', '#f7dc9c'], line: 0 },
     { d: SHORE, line: 8, lineColor: '#ffffff' },
   ],
@@ -58,14 +59,11 @@ const sign = (d: string): Frame => ({
 });
 
 export const seaside: Sheet = {
-  TUCHA1: { size: [360, 210], scale: 0.7, shapes: [cloud(0, 36, 1)] },
+  TUCHA1: cloudFrame(360, 210, 1),
   Hill: {
     size: [900, 220],
     scale: 0.5,
-    shapes: [
-      { d: smooth('-450 110!, -300 -10, -80 -70, 160 -30, 330 50, 450 110!'), fade: ['#cdeeb2', '#b5e295'], line: 0 },
-      bush(330, 96, 0.4, '#a0d78b'),
-    ],
+    shapes: [farHill(900, 220), bush(330, 96, 0.4, '#a0d78b')],
   },
   House: { size: [260, 250], scale: 0.7, shapes: house(0, 120, 0.96, '#f7c6b8', '#fffcf5') },
   Bridge: {

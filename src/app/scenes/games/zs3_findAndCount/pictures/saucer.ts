@@ -2,7 +2,10 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, sym } from '#workshop/drawing/path';
 import { clip, event, move, show, swing } from '#workshop/figures/motion';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
+import { alarmSign } from '#workshop/scenery/emblems';
 import { porthole } from '#workshop/scenery/porthole';
+import { jetFlame } from '#workshop/scenery/space';
 
 export const INK = '#3a2a55';
 const CORAL = '#ff7a66';
@@ -31,10 +34,7 @@ export const saucer: Prop = {
       name: 'flame',
       at: [0, 250],
       on: 'burner',
-      shapes: [
-        { d: sym('0 230, 130 250, 96 330, 0 420!'), fill: '#ffa53d', line: 0 },
-        { d: sym('0 230, 76 250, 50 306, 0 356!'), fill: '#fff3a8', line: 0 },
-      ],
+      shapes: jetFlame(230, 130, 190),
     },
     on(
       'dome',
@@ -86,15 +86,11 @@ export const alarm: Prop = {
     {
       name: 'sign',
       at: [0, 0],
-      shapes: [
-        { d: ellipse(0, 0, 80), fill: '#ff4d55', line: 6, shine: 0.6 },
-        { d: box(0, -18, 28, 78, 14), fill: '#ffffff', line: 0 },
-        { d: ellipse(0, 45, 16), fill: '#ffffff', line: 0 },
-      ],
+      shapes: alarmSign,
     },
   ],
   clips: {
     VZ_In: clip(0.3, pop('sign', 0, 0.3)),
-    VZ_Bounce: clip(0.5, move({ 'sign.wide': '0 1, 0.25 0.78, 0.5 1', 'sign.high': '0 1, 0.25 0.78, 0.5 1' })),
+    VZ_Bounce: clip(0.5, sized('sign', '0 1, 0.25 0.78, 0.5 1')),
   },
 };

@@ -1,10 +1,13 @@
 /** Blender, pot and bowl. They are of glass, so that a child sees what it has put in. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, hop, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { type Part, type Prop, reveal } from '#workshop/figures/prop';
+import { pulse } from '#workshop/figures/tracks';
 import { groundShadow } from '#workshop/scenery/plain';
+import { waterDrop } from '#workshop/scenery/water';
 import { INK, lettuce } from './room.ts';
 
 const STEEL = '#cdd6e6';
@@ -231,7 +234,7 @@ export const pot: Prop = {
       on: 'cup',
       hidden: true,
       shapes: [-110, -45, 35, 105].flatMap((x, i) =>
-        placed([{ d: smooth('0 -30!, 16 4, 0 20, -16 4'), fill: '#7fd0f7', line: 5, shine: 1 }], {
+        placed([{ d: waterDrop(28), fill: '#7fd0f7', line: 5, shine: 1 }], {
           x,
           y: -330 - (i % 3) * 30,
           turn: 180 + x / 3,
@@ -255,7 +258,7 @@ export const pot: Prop = {
       move({ 'drops.y': '0 20 rise, 0.22 -90 fall, 0.45 10', 'drops.wide': '0 0.5, 0.45 1.3' }),
     ),
     '04_base_appear': clip(0.5, growing(hob)),
-    '05_base_idle': clip(1.2, swing('knob.wide', 0, 1.2, 1, 1.15, 1, 1), swing('knob.high', 0, 1.2, 1, 1.15, 1, 1)),
+    '05_base_idle': clip(1.2, pulse('knob', 0, 1.2, 1, 1.15)),
     '06_base_tap': clip(
       3.5,
       move({ 'knob.turn': '0 0, 0.2 100, 3.3 100, 3.5 0' }),

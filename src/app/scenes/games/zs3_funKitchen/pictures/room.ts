@@ -1,9 +1,11 @@
 /** The kitchen's walls and tables, and all that lies on them and does not move by itself. */
+
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, smooth, softStar } from '#workshop/drawing/path';
+import { box, ellipse, join, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { trailParticle } from '#workshop/scenery/baking';
+import { ribbonBow, shinyStar } from '#workshop/scenery/emblems';
 import { kitchenUnits, wallShelf } from '#workshop/scenery/furniture';
 import { bottle, jar, plate, pottedPlant, tin, utensils } from '#workshop/scenery/kitchenware';
 import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
@@ -143,16 +145,10 @@ export const things: Sheet = {
   },
   Bow: {
     size: [150, 110],
-    shapes: [
-      ...[-1, 1].flatMap((s) => [
-        outlined(smooth(`0 -6!, ${s * 40} 34!, ${s * 24} 36!, ${s * 18} 48!`), '#e8483f', 5),
-        outlined(smooth(`0 -10!, ${s * 44} -44, ${s * 66} -16, ${s * 48} 16`), '#ff6b5e', 5),
-      ]),
-      outlined(ellipse(0, -10, 15), '#ff8f80', 5),
-    ],
+    shapes: placed(ribbonBow('#ff6b5e', 8, INK), { y: -4, scale: 0.6 }),
   },
   line_1: { size: [260, 10], shapes: [flat(0, 0, 250, 5, '#f0c9a0', 2)] },
-  ZAPECH_ZVEZDA: { size: [300, 300], shapes: [{ d: softStar(5, 140, 72), fill: '#ffd83d', line: 14, lineColor: '#d98a14', shine: 1 }] },
+  ZAPECH_ZVEZDA: { size: [300, 300], shapes: shinyStar(0, 0, 140, { line: 14, lineColor: '#d98a14' }) },
   Plate_3: {
     size: [340, 150],
     shapes: [

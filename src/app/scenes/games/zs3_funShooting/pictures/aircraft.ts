@@ -1,11 +1,13 @@
 /** A plane, a helicopter and a kite that fly to the left with nobody aboard. A hit sends each away in its own manner. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, polygon, smooth, star, thick } from '#workshop/drawing/path';
 import { clip, move, show, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 import { flat } from '#workshop/scenery/plain';
 import { cloud } from '#workshop/scenery/sky';
-import { bits, CONFETTI, INK, scatter, sized, YELLOW } from './toys.ts';
+import { bits, CONFETTI, INK, scatter, YELLOW } from './toys.ts';
 
 const GLASS = '#c9eefd';
 const STEEL = '#7d86a8';

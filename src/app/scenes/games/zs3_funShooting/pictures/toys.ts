@@ -1,9 +1,11 @@
 /** The cannon, its ball, the balloon and the gutters. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, softStar, star, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 import { numeral } from '#workshop/scenery/digits';
 import { flat, groundShadow } from '#workshop/scenery/plain';
 import { cloud } from '#workshop/scenery/sky';
@@ -14,9 +16,6 @@ export const INK = '#4b2a3f';
 export const YELLOW = '#ffd84d';
 const RED = '#ff5f5a';
 export const CONFETTI = ['#ffd84d', '#ff7eb3', '#6fca4e', '#45a5ee', '#ffa53d', '#b07be8'];
-
-/** Changes a part's size by these keys. */
-export const sized = (part: string, keys: string): Moves => move({ [`${part}.wide`]: keys, [`${part}.high`]: keys });
 
 /** Hidden parts fly apart in all directions, turn and dwindle. */
 export const scatter = (parts: readonly Part[], seconds: number, reach: number): Moves =>

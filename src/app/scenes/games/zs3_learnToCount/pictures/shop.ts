@@ -3,11 +3,11 @@ import { box, ellipse, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
+import { coin } from '#workshop/scenery/emblems';
 import { shopCounter } from '#workshop/scenery/furniture';
 import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
 import { flat, soft } from '#workshop/scenery/plain';
 import { chequered, stripedWall, tiles } from '#workshop/scenery/room';
-import { coin } from './till.ts';
 
 /** Wall and floor; one pattern, to be laid side by side. */
 export const room: Scene = {

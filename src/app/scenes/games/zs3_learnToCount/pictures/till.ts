@@ -1,19 +1,14 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, star, sym } from '#workshop/drawing/path';
+import { box, ellipse, sym } from '#workshop/drawing/path';
 import { clip, move, show } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
+import { coin } from '#workshop/scenery/emblems';
 import { flat } from '#workshop/scenery/plain';
 import { INK } from './machine.ts';
 
 const GOLD = '#ffcb3d';
 const TEAL = '#4fc3c7';
-
-export const coin: Shape[] = [
-  { d: ellipse(0, 0, 46), fill: GOLD, line: 6, lineColor: '#a5661a', shine: 0.8 },
-  { d: ellipse(0, 0, 34), line: 3, lineColor: '#e09a24' },
-  { d: star(0, 2, 24), fill: '#e09a24', line: 0 },
-];
 
 const keys = [0, 1, 2].flatMap((row) =>
   [0, 1, 2, 3].map((column): Shape => ({ d: box(-150 + column * 66, -206 + row * 46, 52, 34, 10), fill: '#fffaf0', line: 4 })),

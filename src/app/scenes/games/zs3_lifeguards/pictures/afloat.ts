@@ -1,11 +1,13 @@
 /** What drifts in the sea. All lie in the water up to about 80 below their origin. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, puffs, smooth } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
+import { eye, patch } from '#workshop/scenery/setting';
 import { ABOVE_WAVE, type Carrier } from '../measures.ts';
-import { CREAM, eye, figure, floating, GLASS, line, onBody, patch, perch, RED, solid, WOOD, YELLOW } from './parts.ts';
+import { CREAM, figure, floating, GLASS, line, onBody, perch, RED, solid, WOOD, YELLOW } from './parts.ts';
 
 const LEVEL = 96 - ABOVE_WAVE;
 const crests = (y: number, count: number) => `M${-55 * count} ${y}${'q55 34 110 0'.repeat(count)}`;

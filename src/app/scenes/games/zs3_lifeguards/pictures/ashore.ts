@@ -1,12 +1,14 @@
 /** What moves on the island and above it. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, polygon, puffs, sym, thick } from '#workshop/drawing/path';
 import { clip, hop, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { groundShadow, soft } from '#workshop/scenery/plain';
+import { eye, patch } from '#workshop/scenery/setting';
 import type { Carrier } from '../measures.ts';
-import { CREAM, eye, figure, floating, GLASS, INK, line, onBody, patch, perch, RED, solid, WOOD, YELLOW } from './parts.ts';
+import { CREAM, figure, floating, GLASS, INK, line, onBody, perch, RED, solid, WOOD, YELLOW } from './parts.ts';
 
 const body = (shapes: Shape[], at: Part['at'] = [0, 0]): Part => ({ name: 'body', at, shapes });
 

@@ -1,19 +1,14 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
-import { roll } from '#workshop/scenery/vehicle';
+import { rod } from '#workshop/scenery/setting';
+import { roll, rotorBlades } from '#workshop/scenery/vehicle';
 import { CREAM, figure, GLASS, line, onBody, RED, YELLOW } from './parts.ts';
 
 /** It takes the colour of the turn. */
 const paint = (d: string): Shape => ({ d, fill: '#ffffff', line: 9, shade: 0.5, gloss: 0 });
 const STEEL = '#c5cee0';
 const DOOR = -140;
-
-const rod = (d: string, width: number, color: string): Shape[] => [line(d, width + 12), line(d, width, color)];
-const blades = (x: number, y: number, reach: number): Shape[] => [
-  { d: box(x, y, 2 * reach, 28, 14), fill: CREAM, line: 7 },
-  ...[-1, 1].map((side): Shape => ({ d: box(x + side * reach * 0.85, y, reach * 0.3, 28, 14), fill: RED, line: 7 })),
-];
 
 const rungs = Array.from({ length: 7 }, (_, i) => `M${DOOR - 44} ${220 + 60 * i}h88`).join('');
 
@@ -61,9 +56,9 @@ export const helicopter = figure(
         line('M-327 -31v10M-273 -31v10M-305 -53h10M-305 1h10', 15, RED),
       ],
     ),
-    onBody('tail_rotor', [-466, -110], [...blades(-466, -110, 76), { d: ellipse(-466, -110, 16), fill: YELLOW, line: 6 }]),
+    onBody('tail_rotor', [-466, -110], [...rotorBlades(-466, -110, 76), { d: ellipse(-466, -110, 16), fill: YELLOW, line: 6 }]),
     onBody('whirl', [0, -216], [{ d: ellipse(0, -216, 380, 26), fill: '#ffffff', line: 0, alpha: 0.5, blur: 4 }]),
-    onBody('rotor', [0, -216], blades(0, -216, 370)),
+    onBody('rotor', [0, -216], rotorBlades(0, -216, 370)),
     onBody('hub', [0, -216], [{ d: ellipse(0, -220, 34, 26), fill: YELLOW, line: 7, shine: 0.7 }]),
     onBody('NUMBER', [45, 69]),
     onBody('Pers1', [DOOR, 90]),

@@ -1,14 +1,18 @@
 /** Sky, sea and the island itself, which is drawn as one and cut into frames. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, puffs, smooth, softStar } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { bush, fir, flower, grassTuft } from '#workshop/scenery/land';
+import { bush, fir, wildflowers } from '#workshop/scenery/land';
 import { cutOut, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { starfish } from '#workshop/scenery/seaside';
+import { patch } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
+import { wavelet } from '#workshop/scenery/water';
 import { FRAMES, type FrameName, STANDS } from '../measures.ts';
-import { CREAM, line, patch, RED, solid, WOOD, YELLOW } from './parts.ts';
+import { CREAM, line, RED, solid, WOOD, YELLOW } from './parts.ts';
 
 const ROCK = '#cbbfdc';
 const CRACK = '#b5a7cb';
@@ -36,7 +40,7 @@ export const sea: Scene = {
   w: 512,
   h: 897,
   sky: ['#74d6ee', '#4dbbe8', '#3aa3e0'],
-  shapes: strewn(9, 380, 800).map(({ x, y }) => ({ ...line(`M${x + 10} ${y + 50}q25 18 50 0q25 18 50 0`, 6, '#ffffff'), alpha: 0.35 })),
+  shapes: strewn(9, 380, 800).map(({ x, y }) => ({ ...wavelet(x + 10, y + 50, 100, '#ffffff', 6), alpha: 0.35 })),
 };
 
 const rock = (outline: string, ...inside: Shape[]): Shape => ({ ...soft(smooth(outline), ROCK, 0.35), gloss: 0, inside });
@@ -98,12 +102,7 @@ const meadow = [
       0.3,
     ),
     gloss: 0,
-    inside: [
-      patch(smooth('700 1200!, 1000 980, 1600 800, 2200 930, 2700 1200!'), '#b9e794'),
-      ...strewn(34, 2300, 360).flatMap(({ x, y }, i) =>
-        i % 2 ? [grassTuft(x + 190, y + 720)] : flower(x + 190, y + 720, 13, i % 4 ? '#ffffff' : '#ffc2dc'),
-      ),
-    ],
+    inside: [patch(smooth('700 1200!, 1000 980, 1600 800, 2200 930, 2700 1200!'), '#b9e794'), ...wildflowers(34, 190, 720, 2300, 360)],
   },
   // The stone on which the log rocks.
   groundShadow(1820, 1046, 260),
@@ -125,7 +124,6 @@ const boat = placed(
 
 const SHORE = Array.from({ length: 17 }, (_, i) => `${2500 - 310 * i} ${i % 2 ? 1296 : 1268}`).join(', ');
 const sand = smooth(`-2720 1210, -2540 1130, -2000 1116, -1000 1134, 0 1124, 1000 1136, 2000 1120, 2620 1134, 2790 1210, ${SHORE}`);
-const shell = (x: number, y: number, fill: string) => placed([soft(softStar(5, 24, 12), fill)], { x, y, turn: x });
 const beach = [
   ...placed([{ d: sand, fill: '#e9fbff', line: 26, lineColor: '#e9fbff', shade: 0, gloss: 0 }], { y: 14 }),
   {
@@ -136,7 +134,7 @@ const beach = [
     ],
   },
   patch(puffs(-20, 1136, 1, [-120, 0, 34], [-60, -8, 42], [10, 0, 38], [70, -10, 40], [116, 4, 28]), '#f2fdff'),
-  ...[-2560, -1100, -480, 1010, 1760].flatMap((x, i) => shell(x, 1224, i % 2 ? '#ffb38a' : '#ffa9c6')),
+  ...[-2560, -1100, -480, 1010, 1760].flatMap((x, i) => starfish(x, 1224, 24, i % 2 ? '#ffb38a' : '#ffa9c6', x)),
 ];
 
 const drawings: Record<FrameName, Shape[]> = {

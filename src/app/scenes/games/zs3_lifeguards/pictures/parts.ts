@@ -1,6 +1,5 @@
 /** What the island's figures have in common. */
 import type { Shape } from '#workshop/drawing/paint';
-import { ellipse } from '#workshop/drawing/path';
 import { type Clip, clip, type Moves, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { CARRIERS, type Carrier } from '../measures.ts';
@@ -13,15 +12,8 @@ export const WOOD = '#d9a066';
 export const GLASS = '#c4ebfd';
 
 export const line = (d: string, width: number, lineColor?: string): Shape => ({ d, line: width, lineColor });
-export const patch = (d: string, fill: string): Shape => ({ d, fill, line: 0 });
 /** A thinner outline than a character's would be at that size. */
 export const solid = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill, line: 6, shade: 0.5, inside });
-
-export const eye = (x: number, y: number, r: number): Shape[] => [
-  { d: ellipse(x, y, r, r * 1.1), fill: '#ffffff', line: 4, shade: 0 },
-  patch(ellipse(x, y + r * 0.1, r * 0.58), INK),
-  patch(ellipse(x - r * 0.2, y - r * 0.15, r * 0.2), '#ffffff'),
-];
 
 /** A part that moves with the part "body". */
 export const onBody = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'body', shapes });

@@ -3,6 +3,7 @@ import { box, ellipse } from '#workshop/drawing/path';
 import { clip, event, type Moves, move, show } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import { flat } from '#workshop/scenery/plain';
+import { rod } from '#workshop/scenery/setting';
 import { BELT, BOX } from '../measures.ts';
 
 export const INK = '#4b2a3f';
@@ -58,11 +59,7 @@ export const outgoing: Prop = {
     {
       name: 'lever',
       at: PIVOT,
-      shapes: [
-        { d: `M${PIVOT}L${knob}`, line: 20 },
-        { d: `M${PIVOT}L${knob}`, line: 10, lineColor: STEEL },
-        { d: ellipse(...knob, 23), fill: '#ff5a5a', line: 6, shine: 0.8 },
-      ],
+      shapes: [...rod(`M${PIVOT}L${knob}`, 10, STEEL, 5), { d: ellipse(...knob, 23), fill: '#ff5a5a', line: 6, shine: 0.8 }],
     },
     {
       name: 'post',
@@ -89,11 +86,7 @@ export const outgoing: Prop = {
 
 const finger = (side: number): Shape[] => {
   const d = `M0 ${-H - 52}H${side * 170}L${side * 220} ${-H - 4}`;
-  return [
-    { d, line: 34, lineColor: INK },
-    { d, line: 22, lineColor: ORANGE },
-    { d: box(side * 220, -H - 8, 70, 22, 8), fill: '#59607a', line: 6, lineColor: INK },
-  ];
+  return [...rod(d, 22, ORANGE, 6, INK), { d: box(side * 220, -H - 8, 70, 22, 8), fill: '#59607a', line: 6, lineColor: INK }];
 };
 
 /** A gripper on a rod from the ceiling. */

@@ -4,8 +4,10 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, move, swing } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
+import { alarmSign } from '#workshop/scenery/emblems';
+import { farHill } from '#workshop/scenery/land';
 import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
-import { cloud } from '#workshop/scenery/sky';
+import { cloudFrame } from '#workshop/scenery/sky';
 import { CROWD } from '../measures.ts';
 import { INK } from './vehicles.ts';
 
@@ -45,11 +47,11 @@ const top: Shape[] = [
 ];
 
 export const airfield: Sheet = {
-  TUCHA1: { size: [360, 210], scale: 0.7, shapes: [cloud(0, 36, 1)] },
+  TUCHA1: cloudFrame(360, 210, 1),
   Grass: {
     size: [1400, 160],
     scale: 0.3,
-    shapes: [{ d: smooth('-700 80!, -460 0, -120 -70, 240 -40, 520 30, 700 80!'), fade: ['#cdeeb2', '#b5e295'], line: 0 }],
+    shapes: [farHill(1400, 160)],
   },
   House_1: {
     size: [400, 220],
@@ -68,14 +70,7 @@ export const airfield: Sheet = {
   },
   Station_Block: cutOut(-346, -142, 832, 286, floor),
   Station_Up: cutOut(-346, -190, 832, 190, top),
-  alarm: {
-    size: [180, 180],
-    shapes: [
-      { d: ellipse(0, 0, 84), fill: '#ff4040', line: 0, shade: 0.4 },
-      flat(0, -18, 28, 84, '#ffffff', 14),
-      { d: ellipse(0, 50, 16), fill: '#ffffff', line: 0 },
-    ],
-  },
+  alarm: { size: [180, 180], shapes: alarmSign },
   Star: { size: [90, 90], shapes: [soft(softStar(5, 40, 21), '#ffefa8')] },
   Signal_Flag: {
     size: [110, 150],

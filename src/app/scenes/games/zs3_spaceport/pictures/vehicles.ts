@@ -2,8 +2,11 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, star, sym } from '#workshop/drawing/path';
 import { clip, type Key, keys, type Moves, move, show, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { porthole } from '#workshop/scenery/porthole';
-import { roll, wheel } from '#workshop/scenery/vehicle';
+import { rod } from '#workshop/scenery/setting';
+import { jetFlame } from '#workshop/scenery/space';
+import { roll, rotorBlades, wheel } from '#workshop/scenery/vehicle';
 import { VEHICLE_SCALE } from '../measures.ts';
 
 export const INK = '#4b2a3f';
@@ -24,13 +27,10 @@ const cabin: Part[] = [
 const shadow: Part = {
   name: 'shadow',
   at: [0, 0],
-  shapes: [{ d: ellipse(0, -2, 520, 34), fill: '#4b3a5a', line: 0, alpha: 0.25, blur: 10 }],
+  shapes: [ovalShadow(0, -2, 520, 34)],
 };
 const on = (name: string, at: Part['at'], shapes: Shape[]): Part => ({ name, at, on: 'hull', shapes });
-const strut = (d: string, width = 18): Shape[] => [
-  { d, line: width + 18 },
-  { d, line: width, lineColor: STEEL },
-];
+const strut = (d: string, width = 18): Shape[] => rod(d, width, STEEL, 9);
 
 /** The way of a take-off, in units of the airfield; the shadow stays on the ground and dwindles from then on. */
 function flight(x: string, y: string, turn: string, leaves: number): Moves {
@@ -103,10 +103,6 @@ export const plane: Prop = {
 };
 
 const BLUE = '#4fb3f0';
-const blades = (x: number, y: number, reach: number, wide: number): Shape[] => [
-  { d: box(x, y, 2 * reach, wide, wide / 2), fill: CREAM, line: 9 },
-  ...[-1, 1].map((side): Shape => ({ d: box(x + side * reach * 0.86, y, reach * 0.28, wide, wide / 2), fill: '#ff6f61', line: 9 })),
-];
 
 export const helicopter: Prop = {
   name: 'helicopter',
@@ -125,8 +121,8 @@ export const helicopter: Prop = {
         ...strut('M-300 -150L-330 -22M260 -150L290 -22M-560 -70Q-540 -20 -470 -20H450'),
       ],
     ),
-    on('tail_rotor', [640, -690], [...blades(640, -690, 92, 26), { d: ellipse(640, -690, 20), fill: YELLOW, line: 8 }]),
-    on('rotor', [-60, -730], blades(-60, -730, 540, 40)),
+    on('tail_rotor', [640, -690], [...rotorBlades(640, -690, 92, { wide: 26 }), { d: ellipse(640, -690, 20), fill: YELLOW, line: 8 }]),
+    on('rotor', [-60, -730], rotorBlades(-60, -730, 540, { wide: 40 })),
     on(
       'body',
       [0, 0],
@@ -178,14 +174,7 @@ export const ufo: Prop = {
     { name: 'hull', at: [0, -340] },
     {
       hidden: true,
-      ...on(
-        'flame',
-        [0, -130],
-        [
-          { d: sym('0 -150, 120 -140, 90 -40, 0 70!'), fill: '#ffb23d', line: 0 },
-          { d: sym('0 -150, 66 -140, 46 -70, 0 -6!'), fill: '#fff3a8', line: 0 },
-        ],
-      ),
+      ...on('flame', [0, -130], jetFlame(-150, 120, 220)),
     },
     on(
       'legs',

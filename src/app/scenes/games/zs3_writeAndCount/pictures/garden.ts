@@ -1,4 +1,5 @@
 /** The garden with its beds and plants, and the conveyor with its baskets. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
@@ -6,11 +7,11 @@ import { clip } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { type Prop, pop } from '#workshop/figures/prop';
 import { basket } from '#workshop/scenery/furniture';
-import { bush, fence, flower, tree } from '#workshop/scenery/land';
+import { bush, fence, flower, tree, tuft } from '#workshop/scenery/land';
 import { area, cutOut, flat, soft, strewn } from '#workshop/scenery/plain';
 import { cloud } from '#workshop/scenery/sky';
 import { roll, wheel } from '#workshop/scenery/vehicle';
-import { type Leaves, leaves, tuft } from '../../tracing/pictures/leaves.ts';
+import { type Leaves, leaves } from '../../tracing/pictures/leaves.ts';
 import type { PlantRow } from '../config.ts';
 
 const hedge = (trees: number[]): Frame => ({

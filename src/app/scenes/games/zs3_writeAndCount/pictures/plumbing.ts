@@ -1,4 +1,5 @@
 /** The numbers, the pipes and the valve, and the hand that shows each stroke. */
+
 import { glove } from '#components/helperHand/glove';
 import { extent, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point } from '#workshop/drawing/path';
@@ -6,10 +7,11 @@ import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { type Clip, clip, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
+import { travel } from '#workshop/figures/tracks';
 import { NUMBER_COLORS } from '#workshop/scenery/digits';
 import { cutOut, groundShadow } from '#workshop/scenery/plain';
+import { collar, pipe, valveWheel } from '#workshop/scenery/plumbing';
 import { groove } from '../../tracing/pictures/groove.ts';
-import { collar, pipe, travel, valveWheel } from '../../tracing/pictures/waterworks.ts';
 import { type PathDrawerConfig, Stroke } from '../../tracing/stroke.ts';
 import { SKELETON_SCALE, zoom } from '../config.ts';
 import { handClip, numberRows } from '../numbers.ts';

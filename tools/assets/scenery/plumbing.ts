@@ -1,0 +1,34 @@
+/** Pipes, and what sits on them. */
+
+import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
+import { box, ellipse } from '../drawing/path.ts';
+import { placed } from '../figures/pose.ts';
+import { soft } from './plain.ts';
+import { stroke } from './setting.ts';
+
+/** A pipe along a line. */
+export const pipe = (d: string, color: string, width = 28): Shape[] => [
+  { d, line: width, lineColor: inkOf(color) },
+  { d, line: width - 8, lineColor: darker(color, 0.1) },
+  { d, line: width - 14, lineColor: color },
+  { d, line: width / 6, lineColor: lighter(color, 0.7) },
+];
+
+/** A ring around an upright pipe at (0, 0). */
+export const collar = (fill: string, w = 40, h = 14): Shape => ({ d: box(0, 0, w, h, 5), fill, line: 4 });
+
+/** A hand wheel around (0, 0). */
+export const valveWheel = (r: number, color = '#f0483f'): Shape[] => [
+  ...pipe(`M${-r} 0H${r}M0 ${-r}V${r}`, color, 16),
+  ...pipe(ellipse(0, 0, r), color, 21),
+  { d: ellipse(0, 0, r * 0.3), fill: '#ffd24a', line: 4, shine: 1 },
+];
+
+/** A round dial on a wall or a machine; its needle stands `turn` degrees from upright. */
+export const gauge = (x: number, y: number, r: number, turn: number, rim: string): Shape[] =>
+  placed([soft(ellipse(0, 0, 58), rim), soft(ellipse(0, 0, 44), '#e6f6f5', 0.2), stroke('M0 0V-31', 8, '#ef9a8f')], {
+    x,
+    y,
+    turn,
+    scale: r / 58,
+  });
