@@ -3,6 +3,7 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
+import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { trailParticle } from '#workshop/scenery/baking';
 import { ribbonBow, shinyStar } from '#workshop/scenery/emblems';
@@ -145,7 +146,10 @@ export const things: Sheet = {
   },
   Bow: {
     size: [150, 110],
-    shapes: placed(ribbonBow('#ff6b5e', 8, INK), { y: -4, scale: 0.6 }),
+    shapes: [
+      ...bothSides([outlined(smooth('0 -6!, 40 34!, 24 36!, 18 48!'), '#e8483f', 5)]),
+      ...placed(ribbonBow('#ff6b5e', 8, INK), { y: -12, scale: 0.6 }),
+    ],
   },
   line_1: { size: [260, 10], shapes: [flat(0, 0, 250, 5, '#f0c9a0', 2)] },
   ZAPECH_ZVEZDA: { size: [300, 300], shapes: shinyStar(0, 0, 140, { line: 14, lineColor: '#d98a14' }) },
