@@ -11,7 +11,7 @@ import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
-import { answerHints, hintTap, noHint } from '#kit/touch/hints';
+import { answerHints, hintTap } from '#kit/touch/hints';
 import { Cart } from './cart';
 import { BAG_SIZE, IDLE_MS, NEWCOMER_MS, ROUNDS, type Variant } from './config';
 import type { Find, Place } from './find';
@@ -132,8 +132,6 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
 
   /** Anybody whom the robot wants, while it waits for them. */
   private showNextTap(): void {
-    const next = this.isOpen && randomOf(this.finds.filter((find) => !find.isFound && this.robot.wants(find)));
-    if (next) hintTap(next.body);
-    else noHint();
+    hintTap(this.isOpen && randomOf(this.finds.filter((find) => !find.isFound && this.robot.wants(find)))?.body);
   }
 }

@@ -4,6 +4,7 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { fly } from '#kit/motion/fly';
+import { glide, popIn } from '#kit/motion/glide';
 
 /** Where somebody waits to be found, and how large. */
 export interface Place extends Point {
@@ -36,10 +37,7 @@ export abstract class Find {
   abstract get place(): Place;
 
   popIn(): void {
-    const { scale } = this.body;
-    const { x, y } = scale;
-    scale.set(0.001);
-    void this.scope.move(scale, { x, y }, 1000, Easing.outBounce);
+    void popIn(this.scope, this.body, 1000, Easing.outBounce, this.body.scale.x);
   }
 
   /** Leaves its place for good and arrives small and upright. */
@@ -49,8 +47,7 @@ export abstract class Find {
     body.eventMode = 'none';
     const { width, height } = body.getLocalBounds();
     const size = SIZE / Math.max(width, height);
-    void scope.move(body.scale, { x: size, y: size }, 500);
-    void scope.move(body, { angle: body.angle < 180 ? 0 : 360 }, 500);
+    void glide(scope, body, { scale: size, angle: body.angle < 180 ? 0 : 360 }, 500);
     await fly(scope, body, point, { height: 400, ms: 500 });
     this.pers.resetEyesPosition();
   }

@@ -4,6 +4,7 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { throb } from '#kit/motion/glide';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { boxes } from './config';
 import type { Level } from './level';
@@ -71,8 +72,7 @@ export class Boxes {
     this.reminder?.stop();
     for (const shake of this.shakes) shake.stop();
     void praise.say(scope);
-    for (const size of [boxes.squeeze.scale, right.scale.x])
-      await scope.move(right.scale, { x: size, y: size }, boxes.squeeze.ms, Easing.outBack);
+    await throb(scope, right, [boxes.squeeze.scale, right.scale.x], boxes.squeeze.ms, Easing.outBack);
     Utils.cleanup(right);
   }
 

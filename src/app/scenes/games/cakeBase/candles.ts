@@ -1,6 +1,7 @@
 import { EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { inAWave } from '#kit/motion/wave';
 import { candles, flame } from './config';
 import type { Nodes } from './draft';
 
@@ -26,10 +27,9 @@ export class Candles {
   /** Completes when the last one burns. */
   async fall(): Promise<void> {
     const { scope } = this;
-    const falls = this.flames.map(async (fire, i) => {
+    await inAWave(scope, this.flames, candles.everyMs, async (fire) => {
       const candle = fire.parent!;
       const { y } = candle;
-      await scope.wait(candles.everyMs * i);
       candle.y -= candles.height;
       candle.visible = true;
       scope.play('nc_whoosh');
@@ -37,6 +37,5 @@ export class Candles {
       scope.play('nc_cling_single');
       fire.emitter.emit = true;
     });
-    await Promise.all(falls);
   }
 }

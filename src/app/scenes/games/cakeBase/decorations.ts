@@ -4,6 +4,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { countAloud } from '#kit/counting/countNumber';
+import { glide } from '#kit/motion/glide';
 import { Carry, Hand } from '#kit/touch/carry';
 import { hintDrag } from '#kit/touch/hints';
 import { COLORS, COUNT_STYLE, pieces } from './config';
@@ -48,34 +49,30 @@ export class Decorations {
   }
 
   /** Gives the place to which the piece is brought. */
-  private offer(piece: Container): Promise<Container> {
+  private async offer(piece: Container): Promise<Container> {
     const { scope, ways } = this;
     this.waiting.add(piece);
-    return new Promise((placed) => {
-      new Carry(scope, piece, {
-        hand: this.hand,
-        layer: this.nodes.dragContainer,
-        grip: { x: 0, y: 0 },
-        grow: pieces.grow,
-        back: { ms: ways.backMs },
-        snaps: (at) => !!this.holderNear(at),
-        onTake() {
-          scope.play('nc_whoosh');
-          ways.light(true);
-        },
-        onDrop() {
-          scope.play('nc_slide');
-          ways.light(false);
-        },
-        onPlace: () => {
-          const holder = this.holderNear(getWorldPosition(piece))!;
-          this.waiting.delete(piece);
-          this.free.delete(holder);
-          ways.light(false);
-          placed(holder);
-        },
-      });
-    });
+    await new Carry(scope, piece, {
+      hand: this.hand,
+      layer: this.nodes.dragContainer,
+      grip: { x: 0, y: 0 },
+      grow: pieces.grow,
+      back: { ms: ways.backMs },
+      snaps: (at) => !!this.holderNear(at),
+      onTake() {
+        scope.play('nc_whoosh');
+        ways.light(true);
+      },
+      onDrop() {
+        scope.play('nc_slide');
+        ways.light(false);
+      },
+    }).placed();
+    const holder = this.holderNear(getWorldPosition(piece))!;
+    this.waiting.delete(piece);
+    this.free.delete(holder);
+    ways.light(false);
+    return holder;
   }
 
   private holderNear(at: Point): Container | undefined {
@@ -89,8 +86,7 @@ export class Decorations {
     const { x, y, rotation, scale } = holder;
     Utils.changeParent(piece, cakePiecesContainer);
     piece.eventMode = 'none';
-    void scope.move(piece.scale, { x: scale.x, y: scale.y }, pieces.settleMs);
-    await scope.move(piece, { x, y, rotation }, pieces.settleMs);
+    await glide(scope, piece, { x, y, rotation, scale: scale.x }, pieces.settleMs);
     holder.visible = false;
 
     const count = pieceHolders.children.length - this.free.size;

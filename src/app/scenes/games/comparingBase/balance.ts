@@ -10,6 +10,7 @@ import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/cast/slots';
 import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
+import { inAWave } from '#kit/motion/wave';
 import { COUNTS, weightsOnPan } from './config';
 import type { Group } from './group';
 import type { WeighingSounds, WeighingVariant } from './variant';
@@ -52,18 +53,15 @@ export class Balance extends EventEmitter<{ level: [] }> {
   /** So many weights fall on the left pan, which sinks under the first. */
   async load(count: number): Promise<void> {
     this.count = count;
-    await Promise.all(
-      this.weights.slice(0, count).map(async (weight, i) => {
-        await this.scope.wait(150 * i);
-        const [x, y] = weightsOnPan[count]![i]!;
-        weight.scale.set(1, -1);
-        weight.position.set(x * weight.width, -y * weight.height);
-        weight.visible = true;
-        weight.once('sound', () => this.scope.play(i < BOTTOM_ROW ? this.sounds.weight : this.sounds.upperWeight));
-        await act(this.scope, weight, 'GIRYA');
-        if (i === 0) this.figure.play('VESI_GIRYA');
-      }),
-    );
+    await inAWave(this.scope, this.weights.slice(0, count), 150, async (weight, i) => {
+      const [x, y] = weightsOnPan[count]![i]!;
+      weight.scale.set(1, -1);
+      weight.position.set(x * weight.width, -y * weight.height);
+      weight.visible = true;
+      weight.once('sound', () => this.scope.play(i < BOTTOM_ROW ? this.sounds.weight : this.sounds.upperWeight));
+      await act(this.scope, weight, 'GIRYA');
+      if (i === 0) this.figure.play('VESI_GIRYA');
+    });
   }
 
   /** The weights vanish, each in its own time. */
@@ -81,7 +79,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
   async take(group: Group): Promise<void> {
     this.group = group;
     const { x, y } = group.parent!.toLocal(this.pan);
-    const flight = { height: 200 + Math.max(0, y - group.y), over: x, ms: 500 };
+    const flight = { height: 200, above: 'both', over: x, ms: 500 } as const;
     group.shrinkForPan(flight.ms);
     await fly(this.scope, group, { x, y }, flight);
     seat(group, this.figure.getSlot('pers_position'));

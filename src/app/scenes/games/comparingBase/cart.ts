@@ -39,7 +39,7 @@ export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
     Utils.changeParent(pers, inside);
     Utils.changePivot(pers, pers.getCenter());
     const { x, y } = inside.toLocal(Utils.getWorldPosition(seat));
-    await fly(this.scope, pers, { x, y }, { height: 200 + y - pers.y, ms: 500 });
+    await fly(this.scope, pers, { x, y }, { height: 200, above: 'start', ms: 500 });
     pers.physicsData = { friction: 1 };
     pers.enablePhysics();
     this.riders.push(pers);

@@ -4,9 +4,9 @@ import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
 import { fitted } from '#kit/cast/figures';
+import { Mover } from '#kit/motion/glide';
 import { onShelf } from './config';
 
 /** Into what one character fits, and into what when they stand in two rows. */
@@ -29,7 +29,7 @@ export class Group extends Container {
   private readonly places: readonly Place[];
   /** On the shelf. Whom the balance has thrown off stays as small as there. */
   private size = 1;
-  private growing?: Tween;
+  private readonly growing: Mover;
 
   constructor(
     private readonly scope: Scope,
@@ -37,6 +37,7 @@ export class Group extends Container {
     readonly count: number,
   ) {
     super({ interactiveChildren: false });
+    this.growing = new Mover(scope, this.scale);
     const room = count > ONE_ROW ? SMALL_BOX : BOX;
     this.places = onShelf[count]!.map(([x, y], i) => {
       const pers = fitted(kind, room, { index: i });
@@ -95,8 +96,7 @@ export class Group extends Container {
   }
 
   private grow(size: number, ms: number): void {
-    this.growing?.stop();
-    this.growing = this.scope.tween(this.scale).to({ x: size, y: size }, ms).start();
+    void this.growing.to({ x: size, y: size }, ms);
   }
 
   /** Each does it in its own time. */

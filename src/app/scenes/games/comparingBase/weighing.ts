@@ -11,8 +11,8 @@ import { Utils } from '#engine/utils/utils';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { followFinger } from '#kit/touch/finger';
-import { answerHints, noHint } from '#kit/touch/hints';
-import { isNear } from '#kit/touch/near';
+import { answerHints, hintArrow, noHint } from '#kit/touch/hints';
+import { isNear, onScreen } from '#kit/touch/near';
 import { Balance } from './balance';
 import type { Cart } from './cart';
 import { COUNTS, REACH, SHELF_STAYS, SHELVES, STAGES } from './config';
@@ -170,14 +170,11 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
 
   /** The right group goes to the pan; where it is, when a finger already holds one. */
   private showNextStep(): void {
-    const { broadcast } = Game;
-    const { x, y } = this.balance.pan;
-    if (this.carried) {
-      broadcast.publish('helperHand.arrow', { x, y: y - 70 });
-    } else if (this.isOpen) {
-      const { group } = this.shelves.find((shelf) => shelf.group.count === this.balance.count)!;
-      const from = Utils.getWorldPosition(group);
-      this.showCarrying({ x: from.x, y: from.y - 100 }, { x, y: y - 100 }, group);
+    const { pan, count } = this.balance;
+    if (this.carried) hintArrow(pan, 70);
+    else if (this.isOpen) {
+      const { group } = this.shelves.find((shelf) => shelf.group.count === count)!;
+      this.showCarrying(onScreen(group, { y: -100 }), onScreen(pan, { y: -100 }), group);
     } else noHint();
   }
 }

@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Tween } from '#engine/utils/tween';
+import { inAWave } from '#kit/motion/wave';
 import { smoke } from '../cookingBase/particles';
 import { BAKED_SCALE, particlesOf, SOUNDS, WAVE_MS } from './config';
 import type { Cookie } from './cookie';
@@ -19,11 +20,9 @@ const PLUMES = [
 export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<void> {
   const { scope, nodes, recipe } = bakery;
   const { dough, tray } = nodes;
-  const inAWave = <T>(step: (cookie: Cookie) => Promise<T>) =>
-    Promise.all(cookies.map((cookie, i) => scope.wait(WAVE_MS * i).then(() => step(cookie))));
 
   let fading: Tween | undefined;
-  await inAWave(async (cookie) => {
+  await inAWave(scope, cookies, WAVE_MS, async (cookie) => {
     if (cookie.holes) void scope.move(cookie.holes, { alpha: 0.5 }, 600);
     await scope.move(cookie.crust, { alpha: 0.5 }, 600);
     cookie.look('raw');
@@ -39,7 +38,7 @@ export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<
   dough.visible = false;
 
   scope.play(SOUNDS.baking);
-  for (const fumes of await inAWave((cookie) => brown(bakery, cookie))) fumes.destroy({ children: true });
+  for (const fumes of await inAWave(scope, cookies, WAVE_MS, (cookie) => brown(bakery, cookie))) fumes.destroy({ children: true });
 }
 
 /** Gives what is left of its smoke. */

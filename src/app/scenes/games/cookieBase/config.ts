@@ -1,4 +1,4 @@
-import type { Particles } from '../cookingBase/particles';
+import type { Particles } from '#kit/motion/particles';
 
 type Pair = readonly [x: number, y: number];
 

@@ -3,6 +3,8 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { glide, popIn } from '#kit/motion/glide';
+import { inAWave } from '#kit/motion/wave';
 import { spriteOf } from '#kit/nodes';
 import { Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
@@ -38,7 +40,7 @@ export class Cutting implements Stage {
 
   async play(): Promise<void> {
     const { bakery, cutters } = this;
-    for (const [i, cookie] of this.cookies.entries()) void this.appear(cookie, WAVE_MS * i);
+    void inAWave(bakery.scope, this.cookies, WAVE_MS, (cookie) => this.appear(cookie));
     for (const [i, kind] of bakery.kinds.entries()) this.addCutter(kind, i);
     void openDrawer(bakery).then(() => (this.isOpen = true));
     await new Promise<void>((done) => (this.onCut = done));
@@ -57,11 +59,10 @@ export class Cutting implements Stage {
     else hintDrag(cutter, cookie.place, HINT_MS);
   }
 
-  private async appear(cookie: Cookie, delayMs: number): Promise<void> {
+  private async appear(cookie: Cookie): Promise<void> {
     const { scope } = this.bakery;
-    await scope.wait(delayMs);
     scope.play(SOUNDS.appear);
-    await scope.move(cookie.scale, { x: 1, y: 1 }, 500, Easing.outBack);
+    await popIn(scope, cookie, 500, Easing.outBack);
   }
 
   private addCutter(kind: CookieKind, index: number): void {
@@ -97,12 +98,11 @@ export class Cutting implements Stage {
 
   private async press(cutter: Container, cookie: Cookie): Promise<void> {
     const { scope, recipe } = this.bakery;
-    const size = (scale: number) => ({ x: scale, y: scale });
     await scope.move(cutter, { ...Utils.getRelativePosition(cutter, cookie) }, 200);
     scope.play(SOUNDS.tap);
     cookie.look('fill');
-    void scope.move(cookie.scale, size(PRESSED), 250, Easing.easeInOutBack);
-    await scope.move(cutter.scale, size(PRESSED * recipe.cutterScale), 250, Easing.easeInOutBack);
-    await scope.move(cutter.scale, size(recipe.cutterScale), 250, Easing.outQuad);
+    void glide(scope, cookie, { scale: PRESSED }, 250, Easing.easeInOutBack);
+    await glide(scope, cutter, { scale: PRESSED * recipe.cutterScale }, 250, Easing.easeInOutBack);
+    await glide(scope, cutter, { scale: recipe.cutterScale }, 250, Easing.outQuad);
   }
 }

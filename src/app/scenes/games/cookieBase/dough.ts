@@ -49,7 +49,7 @@ export class Dough implements Stage {
     const { isFree, view } = this.pin;
     const from = Utils.getWorldPosition(view);
     const y = from.y > ScreenUtils.toY(0.4) ? 100 : ScreenUtils.toY() - view.height / 2 - 300;
-    if (isFree) hintDrag(view, { x: from.x, y }, HINT_MS, from);
+    if (isFree) hintDrag(view, { x: from.x, y }, HINT_MS);
     else noHint();
   }
 

@@ -1,6 +1,7 @@
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
+import { glide } from '#kit/motion/glide';
 import { Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
@@ -94,8 +95,7 @@ export class Feeding {
     const { x, y } = cookie.parent!.toLocal(guest.mouth);
     this.offered.delete(cookie);
     Object.assign(cookie, { status: CookieStatus.Eat, eventMode: 'none' });
-    void scope.move(cookie.scale, { x: 0, y: 0 }, VANISH_MS);
-    void scope.move(cookie, { x, y, alpha: 0 }, VANISH_MS).then(() => (cookie.visible = false));
+    void glide(scope, cookie, { x, y, alpha: 0, scale: 0 }, VANISH_MS).then(() => (cookie.visible = false));
     await guest.eat();
     left.delete(cookie);
     if (![...left].some(({ kind }) => kind === cookie.kind)) this.options.onFull?.(cookie.kind);

@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { popIn } from '#kit/motion/glide';
 import { Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
@@ -66,9 +67,8 @@ export class Glazing {
     const cookie = randomOf(this.bare);
     const tube = this.tubes.find(({ kind }) => kind === cookie?.kind);
     const [from, to] = this.options.hint;
-    const { add } = Utils.vec2;
     if (!cookie || tube?.eventMode !== 'static' || this.isHeld) noHint();
-    else hintDrag(tube, add(cookie.place, to), HINT_MS, onScreen(tube, from));
+    else hintDrag(tube, onScreen(cookie, to), HINT_MS, onScreen(tube, from));
   }
 
   private errandOf(tube: Tube): Errand<Cookie> {
@@ -102,9 +102,9 @@ export class Glazing {
     await scope.move(tube, { ...Utils.getRelativePosition(tube, cookie) }, 200);
     void this.drip(tube.drop);
     for (const [x, y, ms] of this.options.squeeze.scales) await scope.move(tube.scale, { x, y }, ms);
-    Object.assign(cookie.glaze, { visible: true, scale: 0 });
+    cookie.glaze.visible = true;
     scope.play(SOUNDS.drop);
-    await scope.move(cookie.glaze.scale, { x: 1, y: 1 }, 500);
+    await popIn(scope, cookie.glaze, 500);
   }
 
   private async drip(drop: Container): Promise<void> {

@@ -1,8 +1,7 @@
 import type { Sprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
-import { Game } from '#engine/game';
 import { act } from '#kit/motion/act';
-import { doughAfter, type Growth } from '../cookingBase/growth';
+import { type Growth, spreadDough } from '../cookingBase/growth';
 import { ROLL_OUT } from './config';
 import type { Bakery } from './draft';
 
@@ -28,9 +27,6 @@ export const byWay =
     let rolled = 0;
     return (way) => {
       rolled += Math.abs(way);
-      const look = doughAfter(rolled, growth);
-      if (!look) return onRolledOut();
-      (nodes.dough as Sprite).texture = Game.cache.getTexture(look.picture)!;
-      nodes.dough.scale.copyFrom(look.scale);
+      if (!spreadDough(nodes.dough as Sprite, rolled, growth)) onRolledOut();
     };
   };

@@ -1,3 +1,5 @@
+import type { Sprite } from 'pixi.js';
+import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 
 /** How dough spreads under the pin. */
@@ -8,6 +10,15 @@ export interface Growth {
   keys: readonly (number | readonly [x: number, y: number])[];
   /** From which key on each picture is shown; a larger one takes only a share of the scale. */
   pictures: readonly { from: number; key: string; share: number }[];
+}
+
+/** Gives the dough its look for that way of the pin, and tells whether it is still being rolled. */
+export function spreadDough(dough: Sprite, way: number, growth: Growth): boolean {
+  const look = doughAfter(way, growth);
+  if (!look) return false;
+  dough.texture = Game.cache.getTexture(look.picture)!;
+  dough.scale.copyFrom(look.scale);
+  return true;
 }
 
 /** What the dough looks like when the pin has gone that far in all; nothing once it is rolled out. */

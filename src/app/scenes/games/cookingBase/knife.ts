@@ -2,8 +2,8 @@ import { type Container, type FederatedPointerEvent, Graphics } from 'pixi.js';
 import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { followFinger } from '#kit/touch/finger';
-import { addEmitter, type Particles } from './particles';
+import { addEmitter, type Particles } from '#kit/motion/particles';
+import { LatestFinger } from '#kit/touch/finger';
 
 export interface KnifeOptions {
   /** What covers the screen and takes the touches. */
@@ -21,13 +21,14 @@ const FADE_MS = 200;
 export class Knife {
   private readonly trail: EmitterContainer;
   private readonly stopListening: () => void;
-  private letGo?: () => void;
+  private readonly finger: LatestFinger;
 
   constructor(
     private readonly scope: Scope,
     private readonly options: KnifeOptions,
   ) {
     const { layer, particles, radius } = options.trail;
+    this.finger = new LatestFinger(scope, { move: (at) => this.touch(at, true), leave: () => this.lift() });
     this.trail = addEmitter(layer, particles);
     if (radius) this.trail.mask = layer.addChild(new Graphics().circle(0, 0, radius).fill(0xffffff));
     options.surface.eventMode = 'static';
@@ -35,7 +36,7 @@ export class Knife {
   }
 
   get isDown(): boolean {
-    return !!this.letGo;
+    return this.finger.isDown;
   }
 
   /** It cuts no more, and its trail fades. */
@@ -48,8 +49,7 @@ export class Knife {
   }
 
   private take(press: FederatedPointerEvent): void {
-    this.letGo?.();
-    this.letGo = followFinger(this.scope, press, { move: (at) => this.touch(at, true), leave: () => this.lift() });
+    this.finger.follow(press);
     this.touch(press.global, false);
   }
 
@@ -64,8 +64,7 @@ export class Knife {
   }
 
   private lift(): void {
-    this.letGo?.();
-    this.letGo = undefined;
+    this.finger.letGo();
     this.trail.emitter.emit = false;
     this.options.onLift?.();
   }

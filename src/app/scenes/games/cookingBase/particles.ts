@@ -1,27 +1,14 @@
 /** Flour, smoke and the like. `scenery/baking.ts` has their pictures and configurations for a game's `art.ts`. */
+
 import { type Container, Rectangle } from 'pixi.js';
-import { EmitterContainer } from '#engine/draftBuilder/emitter';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { Utils } from '#engine/utils/utils';
-
-export interface Particles {
-  picture: string;
-  /** The key of the game's particle file, and the name of a configuration in it. */
-  file: string;
-  name: string;
-}
+import { addEmitter, emitFor, type Particles } from '#kit/motion/particles';
 
 /** No flour flies further. */
 const FLOUR_REACH = 560;
-
-/** An emitter at rest, which ends with its parent. */
-export function addEmitter(parent: Container, { picture, file, name }: Particles): EmitterContainer {
-  const configs = Game.cache.getJSON(file) as Record<string, ConstructorParameters<typeof EmitterContainer>[1]>;
-  return parent.addChild(new EmitterContainer([Game.cache.getTexture(picture)!], configs[name]!));
-}
 
 /** Flour flies from the layer's origin, in place of any that lay there. Completes when it has settled into one still picture. */
 export async function strewFlour(scope: Scope, layer: Container, flour: Particles, ms: number, maxParticles?: number): Promise<void> {
@@ -35,17 +22,10 @@ export async function strewFlour(scope: Scope, layer: Container, flour: Particle
   layer.addChild(settled).anchor.set(0.5);
 }
 
-/** Smoke rises from these spots of the layer for a while; what is in the air by then fades by itself. */
+/** Smoke rises from these spots of the layer for a while. */
 export function smoke(scope: Scope, layer: Container, particles: Particles, spots: readonly Point[], ms: number): void {
-  const plumes = spots.map((spot) => {
-    const plume = addEmitter(layer, particles);
-    plume.position.copyFrom(spot);
-    plume.emitter.emit = true;
-    return plume;
-  });
-  scope.after(ms, () => {
-    for (const { emitter } of plumes) emitter.emit = false;
-  });
+  const plumes = spots.map((spot) => addEmitter(layer, particles, spot));
+  emitFor(scope, plumes, ms);
 }
 
 /** Where a pizza smokes, from its middle. */

@@ -1,7 +1,7 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
-import { followFinger } from '#kit/touch/finger';
+import { LatestFinger } from '#kit/touch/finger';
 
 export interface PinOptions {
   /** Between these heights of its parent it rolls; a move that would take it beyond does not count. */
@@ -18,7 +18,9 @@ export interface PinOptions {
 
 /** Goes up and down with one finger. It takes none until it is enabled. */
 export class RollingPin {
-  private letGo?: () => void;
+  private readonly finger: LatestFinger;
+  /** From the finger down to its middle. */
+  private grip = 0;
   private rumble?: Ticker;
 
   constructor(
@@ -26,11 +28,12 @@ export class RollingPin {
     readonly view: Container,
     private readonly options: PinOptions,
   ) {
+    this.finger = new LatestFinger(scope, { move: ({ y }) => this.rollTo(y + this.grip), leave: () => options.onRelease?.() });
     view.on('pointerdown', (press) => this.take(press));
   }
 
   get isHeld(): boolean {
-    return !!this.letGo;
+    return this.finger.isDown;
   }
   /** It waits for a finger. */
   get isFree(): boolean {
@@ -44,21 +47,13 @@ export class RollingPin {
   /** Also takes it out of the finger. */
   disable(): void {
     this.view.eventMode = 'none';
-    this.letGo?.();
-    this.letGo = undefined;
+    this.finger.letGo();
   }
 
   private take(press: FederatedPointerEvent): void {
     if (this.isHeld && !this.options.changesHands) return;
-    this.letGo?.();
-    const grip = this.view.y - press.global.y;
-    this.letGo = followFinger(this.scope, press, {
-      move: ({ y }) => this.rollTo(y + grip),
-      leave: () => {
-        this.letGo = undefined;
-        this.options.onRelease?.();
-      },
-    });
+    this.grip = this.view.y - press.global.y;
+    this.finger.follow(press);
   }
 
   private rollTo(y: number): void {

@@ -1,7 +1,8 @@
-import { Container, Graphics, Mesh, MeshGeometry, Rectangle, type Texture } from 'pixi.js';
+import { Container, Graphics, Mesh, type MeshGeometry, Rectangle, type Texture } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
+import { cutOut, towards } from '#kit/geometry';
 
 /** Degrees, clockwise from straight up. */
 export interface Sector {
@@ -17,14 +18,23 @@ const EDGE = { width: 7, color: 0xb9722e, cap: 'round' } as const;
 /** From the rim of the food to that of its picture. */
 const AIR = 12;
 
-/** The point at that distance in a direction, which is counted clockwise from straight up. */
-export function towards(degrees: number, distance = 1): Point {
-  const angle = (degrees * Math.PI) / 180;
-  return { x: Math.sin(angle) * distance, y: -Math.cos(angle) * distance };
+/** From now on slices show the pizza, each with its sector and its centre. */
+export function sliceUp(
+  { pizza, pizzaPieces }: Record<'pizza' | 'pizzaPieces', Container>,
+  radius: number,
+  parts: readonly (Sector & { center: Point })[],
+): Slice[] {
+  const whole = bakeRound(pizza, radius);
+  pizza.visible = false;
+  return parts.map(({ center, ...sector }, i) => {
+    const slice = pizzaPieces.addChildAt(new Slice(whole, sector, center), 0);
+    slice.label = `pizza_piece_${i}`;
+    return slice;
+  });
 }
 
 /** Paints round food once, as it looks now, for all its slices. The picture ends with the scene in which they lie. */
-export function bakeRound(food: Container, radius: number): Texture {
+function bakeRound(food: Container, radius: number): Texture {
   const reach = Math.ceil(radius) + 4;
   const sprite = ImageUtils.bakeTextureToSprite(food, new Rectangle(-reach, -reach, 2 * reach, 2 * reach));
   const { texture } = sprite;
@@ -95,8 +105,6 @@ export class Slice extends Container {
     const { width } = this.whole;
     const steps = Math.ceil((to - from) / STEP_DEGREES);
     const rim = Array.from({ length: steps + 1 }, (_, i) => vec2.add(tip, towards(from + ((to - from) * i) / steps, width / 2 + MARGIN)));
-    const positions = new Float32Array([tip, ...rim].flatMap(({ x, y }) => [x, y]));
-    const indices = new Uint32Array(rim.slice(1).flatMap((_, i) => [0, i + 1, i + 2]));
-    return new MeshGeometry({ positions, indices, uvs: positions.map((value) => 0.5 + value / width) });
+    return cutOut([tip, ...rim], ({ x, y }) => ({ x: 0.5 + x / width, y: 0.5 + y / width }));
   }
 }

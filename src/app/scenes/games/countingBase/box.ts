@@ -4,11 +4,11 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
 import { fidget } from '#kit/cast/pastimes';
 import { sayNumber } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
+import { glide, Mover } from '#kit/motion/glide';
 import { seats } from './config';
 import type { CountingVariant } from './variant';
 
@@ -17,7 +17,7 @@ export class Box {
   private perses: readonly Pers[] = [];
   /** It stands on its shelf with all its characters. */
   isHome = true;
-  private slide?: Tween;
+  private readonly slide: Mover;
   private readonly home: number;
 
   constructor(
@@ -28,6 +28,7 @@ export class Box {
     private readonly way: CountingVariant['plate'],
   ) {
     this.home = plate.x;
+    this.slide = new Mover(scope, plate);
     load.interactiveChildren = false;
   }
 
@@ -87,7 +88,7 @@ export class Box {
       await this.scope.wait(200 * i);
       const size = pers.scale.x / 3;
       const ms = 400 + i;
-      void this.scope.move(pers.scale, { x: size, y: size }, ms);
+      void glide(this.scope, pers, { scale: size }, ms);
       const middle = (pers.y + mouth.y) / 2;
       await fly(this.scope, pers, mouth, { height: mouth.y - middle + 200, ms });
       pers.visible = false;
@@ -106,9 +107,6 @@ export class Box {
 
   private async slideTo(x: number): Promise<void> {
     if (this.way.sound) this.scope.play(this.way.sound);
-    this.slide?.stop();
-    const slide = this.scope.tween(this.plate).to({ x }, 250).start();
-    this.slide = slide;
-    await new Promise<void>((done) => slide.once('complete', done));
+    await this.slide.to({ x }, 250);
   }
 }

@@ -10,6 +10,7 @@ import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { followFinger } from '#kit/touch/finger';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
+import { isNear } from '#kit/touch/near';
 import { Box } from './box';
 import { BOXES, FIRST_GUEST_MS, HINT_MS, IDLE_MS, NUMBERS, REACH, ROUNDS } from './config';
 import { Door } from './door';
@@ -150,10 +151,10 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
   /** Tells whether the right plate has reached the mouth. */
   private carry(box: Box, to: Point): boolean {
     box.load.position.copyFrom(to);
-    const isNear = Utils.vec2.distance(this.guest.mouth, to) < REACH;
+    const isAtMouth = isNear(this.guest.mouth, to, REACH);
     const isRight = box.number === this.asked;
-    void this.smell(isNear && !isRight);
-    return isNear && isRight;
+    void this.smell(isAtMouth && !isRight);
+    return isAtMouth && isRight;
   }
 
   /** The guest grumbles as long as the wrong food is before its mouth. */

@@ -1,5 +1,6 @@
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
+import { actUntil } from '#kit/motion/act';
 import type { CountingVariant } from './variant';
 
 const TRACK = 1;
@@ -24,11 +25,9 @@ export class Door {
 
   private async turn(move: 'open' | 'close'): Promise<void> {
     const { animation, sounds } = this.moves[move];
-    const ended = this.scope.next(this.figure, move);
     if (sounds.start) this.scope.play(sounds.start);
     this.figure.once('mech', () => this.scope.play(sounds.mech));
-    this.figure.playTrack(TRACK, animation);
-    await ended;
+    await actUntil(this.scope, this.figure, animation, move, TRACK);
     if (sounds.end) this.scope.play(sounds.end);
   }
 }

@@ -8,7 +8,7 @@ import { randomBetween, randomOf, shuffled } from '#engine/utils/random';
 import { nowAndThen } from '#kit/cast/pastimes';
 import { perform } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
-import { answerHints, hintTap, noHint } from '#kit/touch/hints';
+import { answerHints, hintTap } from '#kit/touch/hints';
 import { CLOSING_MS, STIRRING } from './config';
 import { CoverItem, coverNodes } from './coverItem';
 import type { CouplesDraft, CouplesSceneData } from './sceneData';
@@ -142,7 +142,6 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     const closed = this.covers.filter(({ takesTaps }) => takesTaps);
     const single = closed.find(({ type }) => closed.filter((other) => other.type === type).length === 1);
     const cover = single ?? randomOf(closed);
-    if (cover) hintTap(cover.target);
-    else noHint();
+    hintTap(cover?.target);
   }
 }

@@ -7,10 +7,12 @@ import type { Spine } from '#engine/animations/spine';
 import { type PlayOptions, SoundState } from '#engine/audioManager';
 import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/cast/slots';
-import { act, perform } from '#kit/motion/act';
+import { act, actUntil, perform } from '#kit/motion/act';
+import { onScreen } from '#kit/touch/near';
 import type { CoverItemTracks } from './sceneData';
 
 /** The screen's nodes for one cover. */
@@ -83,8 +85,7 @@ export class CoverItem {
     const { cover } = this.nodes;
     this.takesTaps = false;
     this.isSeen = false;
-    cover.play(this.tracks.In[this.side]);
-    await this.scope.next(cover, 'event_closed');
+    await actUntil(this.scope, cover, this.tracks.In[this.side], 'event_closed');
   }
 
   /** Completes when the character is seen and has begun to say its name. */
@@ -117,9 +118,8 @@ export class CoverItem {
   }
 
   /** Where a finger should tap. */
-  get target(): { x: number; y: number } {
-    const { x, y } = Utils.getWorldPosition(this.nodes.cover);
-    return { x, y: y - 100 };
+  get target(): Point {
+    return onScreen(this.nodes.cover, { y: -100 });
   }
 
   private play(animation: string): Promise<void> {

@@ -5,6 +5,7 @@ import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { Mover } from '#kit/motion/glide';
 import { leapInto } from '#kit/motion/leap';
 import { flight, floating } from './config';
 import type { Saucer } from './saucer';
@@ -13,7 +14,7 @@ import type { Saucer } from './saucer';
 export class Floater extends Pers {
   isFound = false;
   private readonly fittingScale: number;
-  private stopGrowing = () => {};
+  private readonly growing = new Mover(this.scope, this.scale);
 
   constructor(
     kind: PersType,
@@ -48,7 +49,7 @@ export class Floater extends Pers {
     const seat = saucer.reserveSeat();
     this.isFound = true;
     this.eventMode = 'none';
-    this.stopGrowing();
+    this.growing.stop();
     this.parent!.addChild(this);
     this.scale.set(flight.scale);
     void scope.move(this, { angle: 0 }, turnMs);
@@ -60,7 +61,6 @@ export class Floater extends Pers {
 
   private grow(scale: number, ms: number, easing: (share: number) => number): void {
     this.visible = true;
-    const growth = this.scope.tween(this.scale).to({ x: scale, y: scale }, ms).easing(easing).start();
-    this.stopGrowing = () => growth.stop();
+    void this.growing.to({ x: scale, y: scale }, ms, easing);
   }
 }

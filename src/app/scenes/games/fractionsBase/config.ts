@@ -1,4 +1,4 @@
-import type { Particles } from '../cookingBase/particles';
+import type { Particles } from '#kit/motion/particles';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
 
 /** What one fractions game has otherwise than the other. */

@@ -1,6 +1,7 @@
 import { Graphics } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
+import { towards } from '#kit/geometry';
 import { Loop } from '#kit/sound/loop';
 import { sayInTurn } from '#kit/sound/voices';
 import { noHint } from '#kit/touch/hints';
@@ -8,7 +9,7 @@ import type { Stage } from '../cookingBase/cooking';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
 import { LinePulse } from '../cookingBase/linePulse';
-import { bakeRound, type Sector, Slice, towards } from '../cookingBase/slice';
+import { type Sector, type Slice, sliceUp } from '../cookingBase/slice';
 import { CUT, fractionWord, MARKING, particlesOf, SOUNDS } from './config';
 import type { Kitchen } from './draft';
 import { showFraction } from './fraction';
@@ -58,19 +59,15 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     else noHint();
   }
 
-  /** From now on the slices show the pizza. Their edges lie on whole degrees, so the last may be a little wider. */
+  /** Their edges lie on whole degrees, so the last may be a little wider. */
   private slice(): Slice[] {
-    const { pizza, pizzaPieces } = this.kitchen.nodes;
     const { count, radius } = this;
-    const whole = bakeRound(pizza, radius);
     const step = Math.round(360 / count);
-    pizza.visible = false;
-    return Array.from({ length: count }, (_, i) => {
+    const parts = Array.from({ length: count }, (_, i) => {
       const sector = { from: i * step, to: i === count - 1 ? 360 : (i + 1) * step };
-      const slice = new Slice(whole, sector, middleOf(sector, radius));
-      slice.label = `pizza_piece_${i}`;
-      return pizzaPieces.addChildAt(slice, 0);
+      return { ...sector, center: middleOf(sector, radius) };
     });
+    return sliceUp(this.kitchen.nodes, radius, parts);
   }
 
   /** Dashed on the pizza, and drawn through in the box, where they are seen when slices are gone. */

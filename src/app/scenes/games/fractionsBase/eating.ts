@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { glide } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
 import { Carry, Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
@@ -71,26 +72,24 @@ export class Pizza2Eating implements Stage {
     await scope.move(view, { ...rest }, MOVE_MS);
   }
 
-  private untilOverPlate(slice: Slice): Promise<Plate> {
+  private async untilOverPlate(slice: Slice): Promise<Plate> {
     const { scope, nodes } = this.kitchen;
     const pace = PACE * tableFor(this.slices.length).scale;
     const plateUnder = () => {
       const middle = slice.toGlobal(slice.center);
       return [...this.empty].find(({ view }) => isNear(middle, view, REACH));
     };
-    return new Promise((done) => {
-      new Carry(scope, slice, {
-        hand: this.hand,
-        layer: nodes.pizzaSelectedPiece,
-        grow: 1.1,
-        growMs: 150,
-        steer: (way) => Utils.vec2.multiply(way, pace),
-        onTake: () => scope.play(SOUNDS.cling),
-        snaps: () => !!plateUnder(),
-        onDrop: () => scope.play(SOUNDS.whoosh),
-        onPlace: () => done(plateUnder()!),
-      });
-    });
+    await new Carry(scope, slice, {
+      hand: this.hand,
+      layer: nodes.pizzaSelectedPiece,
+      grow: 1.1,
+      growMs: 150,
+      steer: (way) => Utils.vec2.multiply(way, pace),
+      onTake: () => scope.play(SOUNDS.cling),
+      snaps: () => !!plateUnder(),
+      onDrop: () => scope.play(SOUNDS.whoosh),
+    }).placed();
+    return plateUnder()!;
   }
 
   private async lay(slice: Slice, plate: Plate): Promise<void> {
@@ -102,10 +101,7 @@ export class Pizza2Eating implements Stage {
     slice.eventMode = 'none';
     scope.play(SOUNDS.correct);
     Utils.changeParent(slice, plate.view);
-    await Promise.all([
-      scope.move(slice.scale, { x: scale, y: scale }, SETTLE_MS),
-      scope.move(slice, { ...plate.piece.pos, angle: turn < -180 ? turn + 360 : turn }, SETTLE_MS),
-    ]);
+    await glide(scope, slice, { ...plate.piece.pos, angle: turn < -180 ? turn + 360 : turn, scale }, SETTLE_MS);
   }
 
   private async takeAway({ view, exit }: Plate, delayMs: number): Promise<void> {

@@ -2,6 +2,7 @@ import { Container, Graphics } from 'pixi.js';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
+import { glide } from '#kit/motion/glide';
 import { FONT, textAnimationDuration, textColors } from './config';
 import type { Kitchen } from './draft';
 import { textFinalScale } from './tables';
@@ -28,8 +29,7 @@ export async function showFraction({ scope, nodes }: Kitchen, count: number, at:
   Object.assign(label, { position: at, alpha: 0, scale: 0.6 });
   await Promise.all([
     scope.move(label, { alpha: 1 }, 0.6 * ms).then(() => scope.move(label, { alpha: 0 }, 0.4 * ms)),
-    scope.move(label, { x: 0, y: 0 }, ms),
-    scope.move(label.scale, { x: 1.5, y: 1.5 }, ms),
+    glide(scope, label, { x: 0, y: 0, scale: 1.5 }, ms),
   ]);
   Object.assign(nodes.bottomTextContainer.addChild(label), { position: at, alpha: 1, scale: textFinalScale[count] });
 }

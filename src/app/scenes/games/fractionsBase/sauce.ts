@@ -3,7 +3,8 @@ import { Easing } from '#engine/easing';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { hintTap, noHint } from '#kit/touch/hints';
+import { hintTap } from '#kit/touch/hints';
+import { onScreen } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cooking';
 import { spreadSauce } from '../cookingBase/sauce';
 import { Tubes } from '../cookingBase/tubes';
@@ -40,9 +41,7 @@ export class Pizza2Sauce implements Stage {
   }
 
   showHint(): void {
-    const { x, y } = Utils.getWorldPosition(randomOf(this.tubes.all)!);
-    if (this.tubes.areReady) hintTap({ x: x + 100, y: y - 20 });
-    else noHint();
+    hintTap(this.tubes.areReady && onScreen(randomOf(this.tubes.all)!, { x: 100, y: -20 }));
   }
 
   /** Not every tube has a cap. */

@@ -5,8 +5,9 @@ import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { fly } from '#kit/motion/fly';
+import { inAWave } from '#kit/motion/wave';
 import { spriteOf } from '#kit/nodes';
-import { hintTap, noHint } from '#kit/touch/hints';
+import { hintTap } from '#kit/touch/hints';
 import type { Stage } from '../cookingBase/cooking';
 import { firstPressed } from './choice';
 import { ASIDE, MOVE_MS, pizzaToppings, SOUNDS, toppingsPizzaPosition, toppingsPlateAngle } from './config';
@@ -38,7 +39,7 @@ export class Pizza2Topping implements Stage {
     const chosen = await firstPressed(scope, this.plates);
     this.isChosen = true;
     scope.play(SOUNDS.cling);
-    await Promise.all([...chosen.children].map((piece, i) => this.toss(piece, chosen, NEXT_PIECE_MS * i)));
+    await inAWave(scope, [...chosen.children], NEXT_PIECE_MS, (piece) => this.toss(piece, chosen));
     scope.play(SOUNDS.slide);
     await scope.move(rack, { x: -rack.width }, MOVE_MS, Easing.outBack);
     rack.visible = false;
@@ -46,8 +47,7 @@ export class Pizza2Topping implements Stage {
   }
 
   showHint(): void {
-    if (this.hasArrived && !this.isChosen) hintTap(randomOf(this.plates)!);
-    else noHint();
+    hintTap(this.hasArrived && !this.isChosen && randomOf(this.plates));
   }
 
   private fill(plate: Container): void {
@@ -78,10 +78,9 @@ export class Pizza2Topping implements Stage {
   }
 
   /** It leaves the plate for its flight, as that may still be sliding in. */
-  private async toss(piece: Container, plate: Container, delayMs: number): Promise<void> {
+  private async toss(piece: Container, plate: Container): Promise<void> {
     const { scope, nodes } = this.kitchen;
     const { flyingToppings: air, toppingsContainer } = nodes;
-    await scope.wait(delayMs);
     const { angle } = piece;
     Utils.changeParent(piece, air);
     piece.angle = angle;
@@ -90,7 +89,7 @@ export class Pizza2Topping implements Stage {
     scope.play(SOUNDS.whoosh);
     await Promise.all([
       scope.move(piece, { angle: angle + randomInt(-60, 60) }, MOVE_MS),
-      fly(scope, piece, end, { over, height: ARC + Math.max(0, end.y - piece.y), ms: MOVE_MS }),
+      fly(scope, piece, end, { over, height: ARC, above: 'both', ms: MOVE_MS }),
     ]);
     Utils.changeParent(piece, toppingsContainer);
   }

@@ -2,7 +2,8 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Point } from '#engine/utils/busEvents';
 import { Carry, type Hand } from '#kit/touch/carry';
-import { isNear } from '#kit/touch/near';
+import { wriggle } from '#kit/touch/held';
+import { isNear, onScreen } from '#kit/touch/near';
 import type { Heli } from '../sizesBase/heli';
 import { Passenger } from '../sizesBase/passenger';
 import { CARRY } from './config';
@@ -32,16 +33,12 @@ export class Tripper extends Passenger {
       back: { ms: (distance) => distance * CARRY.msPerUnit },
       mayTake: () => this.dragEnabled,
       snaps: (at) => isNear(at, heli.doorFor(this), heli.reach),
-      onTake: () => {
-        this.startPointerAnimation();
+      onTake: (held) => {
+        wriggle(held, this);
         this.onLift();
       },
-      onDrop: () => {
-        this.stopPointerAnimation();
-        this.grumble();
-      },
+      onDrop: () => this.grumble(),
       onPlace: () => {
-        this.stopPointerAnimation();
         void scope.move(this.scale, { x, y }, CARRY.seatMs);
         this.emit('there');
       },
@@ -53,7 +50,6 @@ export class Tripper extends Passenger {
   }
 
   get goal(): Point {
-    const { x, y } = this.heli.seats.next;
-    return { x, y: y - 50 };
+    return onScreen(this.heli.seats.next, { y: -50 });
   }
 }

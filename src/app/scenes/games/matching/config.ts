@@ -60,3 +60,6 @@ export const guest = {
   glad: 'MASCOT_HAPPY_3',
   cross: 'MASCOT_ANGRY',
 };
+
+/** The stars around somebody who shows itself. */
+export const sparks = { picture: 'matching_particle_star', file: 'matchingParticlesConfig', name: 'stars' };

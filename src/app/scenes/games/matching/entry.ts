@@ -114,7 +114,6 @@ export default class Matching extends GameBase<Nodes> {
   private showOne(): void {
     const { opened } = this;
     const next = this.choose && randomOf(this.fridge.covered.filter(({ kind }) => !opened || kind === opened.kind));
-    if (next) hintTap(next.toGlobal({ x: 0, y: -figure.middle }));
-    else noHint();
+    hintTap(next?.toGlobal({ x: 0, y: -figure.middle }));
   }
 }

@@ -1,12 +1,12 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
-import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { fitted, showParts } from '#kit/cast/figures';
 import { perform } from '#kit/motion/act';
-import { eyes, figure } from './config';
+import { addEmitter } from '#kit/motion/particles';
+import { eyes, figure, sparks } from './config';
 
 /** Somebody on a shelf of the fridge. In the dark there is only a pair of eyes, until a tap shows whose they are. */
 export class Hider extends Container {
@@ -27,11 +27,8 @@ export class Hider extends Container {
     this.item = new Container({ children: [this.halo, this.pers] });
     this.addChild(this.item, this.eyes);
 
-    const { stars } = Game.cache.getJSON('matchingParticlesConfig') as { stars: EmitterConfig };
-    const sparks = new EmitterContainer([Game.cache.getTexture('matching_particle_star')!], stars);
-    sparks.y = -120;
-    sparks.emitter.emit = true;
-    this.halo.addChild(new Sprite({ texture: Game.cache.getTexture('matching_light_0'), anchor: 0.5, y: -50 }), sparks);
+    this.halo.addChild(new Sprite({ texture: Game.cache.getTexture('matching_light_0'), anchor: 0.5, y: -50 }));
+    addEmitter(this.halo, sparks, { x: 0, y: -120 }).emitter.emit = true;
 
     showParts(this.eyes, eyes.hidden, false);
     this.eyes.y = eyes.y;

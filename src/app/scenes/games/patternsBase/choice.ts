@@ -4,6 +4,7 @@ import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
 import { Carry } from '#kit/touch/carry';
+import { wriggle } from '#kit/touch/held';
 import { config } from './config';
 import type { PatternEdition } from './edition';
 import { Player } from './player';
@@ -36,16 +37,12 @@ export class Choice extends Player {
       back: { ms: (distance) => Math.max(leastMs, distance), easing: Easing.inQuad, height },
       mayTake: rules.mayTake,
       snaps: (_, finger) => rules.isWanted(finger),
-      onTake: () => {
-        this.startPointerAnimation();
+      onTake: (held) => {
+        wriggle(held, this);
         rules.onTake();
       },
-      onPlace: () => {
-        this.stopPointerAnimation();
-        this.emit('there');
-      },
+      onPlace: () => this.emit('there'),
       onDrop: (_, finger) => {
-        this.stopPointerAnimation();
         void this.scope.move(this, { angle: 360 }, config.spinMs);
         rules.onDrop(finger);
       },

@@ -6,11 +6,11 @@ import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { fidget } from '#kit/cast/pastimes';
 import { perform } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { answerHints, noHint } from '#kit/touch/hints';
+import { onScreen } from '#kit/touch/near';
 import { FINISH_DELAY_MS, HINT, IDLE_MS, type PhotorobotConfig, SPINS } from './config';
 import { Identikit } from './identikit';
 import { drawLevel, kindsOf, type PlateConfig } from './level';
@@ -104,15 +104,9 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     const strips = this.figures.flatMap(({ state, strips }) => (state === 'playable' ? strips : []));
     const strip = randomOf(strips.filter(({ isRight }) => !isRight));
     if (strip) {
-      const { x, y } = Utils.getWorldPosition(strip.shown);
-      const from = { x, y: y + HINT.offsetY[strip.side] };
-      Game.broadcast.publish(
-        'helperHand.swipe',
-        from,
-        { ...from, x: x + HINT.moveDistance },
-        HINT.moveDuration,
-        strip.shown.getAnimation(),
-      );
+      const from = onScreen(strip.shown, { y: HINT.offsetY[strip.side] });
+      const to = onScreen(from, { x: HINT.moveDistance });
+      Game.broadcast.publish('helperHand.swipe', from, to, HINT.moveDuration, strip.shown.getAnimation());
     } else if (this.completed.length < this.figures.length) noHint();
   }
 }

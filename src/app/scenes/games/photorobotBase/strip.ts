@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
-import type { Tween } from '#engine/utils/tween';
+import { Mover } from '#kit/motion/glide';
 import {
   ALPHA_ANIMATION_CALCULATED_POSITION as FADED,
   MOVE_ANIMATION_TIME,
@@ -24,16 +24,17 @@ export class Strip {
   readonly zone: Container;
   readonly perses: readonly Pers[];
   private index: number;
-  private readonly slides = new Map<Container, Tween>();
+  private readonly slides: ReadonlyMap<Container, Mover>;
 
   constructor(
-    private readonly scope: Scope,
+    scope: Scope,
     readonly side: Side,
     { zone, perses }: StripNodes,
     private readonly rightPosition: number,
   ) {
     this.zone = zone;
     this.perses = perses;
+    this.slides = new Map(perses.map(({ parent }) => [parent!, new Mover(scope, parent!)]));
     this.index = rightPosition;
     this.park(SPINNING);
   }
@@ -57,7 +58,7 @@ export class Strip {
   /** The shown item goes with a finger, and fades the farther it goes. */
   shift(by: number): void {
     const item = this.item(0);
-    this.slides.get(item)?.stop();
+    this.slides.get(item)!.stop();
     item.x += by;
     item.alpha = Math.max(0, 1 - Math.abs(item.x) / FADED);
   }
@@ -81,10 +82,7 @@ export class Strip {
   }
 
   private slide(item: Container, x: number, alpha: number): Promise<void> {
-    this.slides.get(item)?.stop();
-    const slide = this.scope.tween(item).to({ x, alpha }, MOVE_ANIMATION_TIME);
-    this.slides.set(item, slide);
-    return new Promise((done) => slide.once('complete', done).start());
+    return this.slides.get(item)!.to({ x, alpha }, MOVE_ANIMATION_TIME);
   }
 
   private item(fromShown: number): Container {

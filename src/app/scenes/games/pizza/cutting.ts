@@ -1,11 +1,12 @@
 import { Graphics } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
+import { towards } from '#kit/geometry';
 import { noHint } from '#kit/touch/hints';
 import type { Stage } from '../cookingBase/cooking';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
 import { LinePulse } from '../cookingBase/linePulse';
-import { bakeRound, Slice, towards } from '../cookingBase/slice';
+import { type Slice, sliceUp } from '../cookingBase/slice';
 import { particlesOf } from '../pizzaBase/config';
 import type { Kitchen } from '../pizzaBase/draft';
 import { CUT, GROOVE } from './config';
@@ -72,17 +73,11 @@ export class PizzaCutting implements Stage<Slice[]> {
     groove.destroy();
   }
 
-  /** From now on the halves show the pizza. */
   private halve(): Slice[] {
     const { radius, degrees } = this;
-    const { pizza, pizzaPieces } = this.kitchen.nodes;
-    const whole = bakeRound(pizza, radius);
-    pizza.visible = false;
-    return [degrees - 180, degrees].map((from, i) => {
-      const half = new Slice(whole, { from, to: from + 180 }, { x: 0, y: i ? radius / 2 : -radius / 2 });
-      half.cutAlong(degrees);
-      half.label = `pizza_piece_${i}`;
-      return pizzaPieces.addChildAt(half, 0);
-    });
+    const parts = [degrees - 180, degrees].map((from, i) => ({ from, to: from + 180, center: { x: 0, y: i ? radius / 2 : -radius / 2 } }));
+    const halves = sliceUp(this.kitchen.nodes, radius, parts);
+    for (const half of halves) half.cutAlong(degrees);
+    return halves;
   }
 }

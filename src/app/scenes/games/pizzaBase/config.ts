@@ -1,5 +1,5 @@
+import type { Particles } from '#kit/motion/particles';
 import type { Growth } from '../cookingBase/growth';
-import type { Particles } from '../cookingBase/particles';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
 
 /** What one pizza game has otherwise than the other. */

@@ -2,9 +2,10 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import type { Stage } from '../cookingBase/cooking';
-import { doughAfter } from '../cookingBase/growth';
+import { spreadDough } from '../cookingBase/growth';
 import { RollingPin } from '../cookingBase/rollingPin';
 import { growthOf, SOUNDS } from './config';
 import type { Kitchen } from './draft';
@@ -47,7 +48,7 @@ export class PizzaDough implements Stage {
     const from = Utils.getWorldPosition(view);
     const low = this.reach - EDGE;
     const y = ScreenUtils.centerY + (low - view.y < SHORTEST_HINT ? -low : low);
-    if (isFree) hintDrag(view, { x: from.x, y }, 1500, from);
+    if (isFree) hintDrag(view, { x: from.x, y }, 1500);
     else noHint();
   }
 
@@ -58,21 +59,16 @@ export class PizzaDough implements Stage {
   protected roll(way: number): void {
     const { nodes, recipe } = this.kitchen;
     this.way += Math.abs(way);
-    const look = doughAfter(this.way, growthOf(recipe));
-    if (look) {
-      nodes.dough.texture = Game.cache.getTexture(look.picture)!;
-      nodes.dough.scale.copyFrom(look.scale);
-    } else {
-      this.pin.disable();
-      this.onRolledOut();
-    }
+    if (spreadDough(nodes.dough, this.way, growthOf(recipe))) return;
+    this.pin.disable();
+    this.onRolledOut();
   }
 
   private async drop(): Promise<void> {
     const { scope, nodes, recipe } = this.kitchen;
     const { dough } = nodes;
     Object.assign(dough, { visible: true, y: -ScreenUtils.centerY - dough.height / 2, scale: 0.6 });
-    await Promise.all([scope.move(dough, { y: 0 }, 400), scope.move(dough.scale, { x: recipe.doughBounce, y: recipe.doughBounce }, 400)]);
+    await glide(scope, dough, { y: 0, scale: recipe.doughBounce }, 400);
     this.landed();
     await scope.move(dough.scale, { x: 1, y: 1 }, 500, Easing.outBounce);
   }

@@ -1,6 +1,7 @@
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { glide } from '#kit/motion/glide';
 import { praise } from '#kit/sound/voices';
 import { Carry, Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
@@ -102,29 +103,25 @@ export class PizzaEating implements Stage {
     const { scope, nodes } = this.kitchen;
     const { scale, hover } = this.party;
     const isAt = (at: Point, seated?: Seated) => !!seated && isNear(at, seated.goal, REACH);
-    return new Promise((onPlace) => {
-      new Carry(scope, slice, {
-        hand: this.hand,
-        layer: nodes.pizzaSelectedPiece,
-        grow: HELD_SCALE / scale,
-        growMs: 150,
-        steer: ({ x, y }) => ({ x, y: y - hover }),
-        onTake: () => scope.play(SOUNDS.whoosh),
-        onMove: (at) => {
-          for (const [wish, seated] of this.seated) if (wish !== slice && isAt(at, seated)) void seated.guest.refuse();
-        },
-        snaps: (at) => isAt(at, this.seated.get(slice)),
-        onDrop: () => scope.play(SOUNDS.slide),
-        onPlace,
-      });
-    });
+    return new Carry(scope, slice, {
+      hand: this.hand,
+      layer: nodes.pizzaSelectedPiece,
+      grow: HELD_SCALE / scale,
+      growMs: 150,
+      steer: ({ x, y }) => ({ x, y: y - hover }),
+      onTake: () => scope.play(SOUNDS.whoosh),
+      onMove: (at) => {
+        for (const [wish, seated] of this.seated) if (wish !== slice && isAt(at, seated)) void seated.guest.refuse();
+      },
+      snaps: (at) => isAt(at, this.seated.get(slice)),
+      onDrop: () => scope.play(SOUNDS.slide),
+    }).placed();
   }
 
   private async vanish(slice: Slice, mouth: Point): Promise<void> {
     const { scope } = this.kitchen;
     const { x, y } = slice.parent!.toLocal(mouth);
-    void scope.move(slice.scale, { x: 0, y: 0 }, 100);
-    void scope.move(slice, { alpha: 0 }, 100);
+    void glide(scope, slice, { scale: 0, alpha: 0 }, 100);
     await scope.move(slice, { x, y }, 150);
     slice.visible = false;
   }

@@ -1,11 +1,10 @@
 import type { Container } from 'pixi.js';
-import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Carry, Hand } from '#kit/touch/carry';
-import { hintDrag, noHint } from '#kit/touch/hints';
-import { isNear } from '#kit/touch/near';
+import { hintArrow, hintDrag, noHint } from '#kit/touch/hints';
+import { isNear, onScreen } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cooking';
 import { spreadSauce } from '../cookingBase/sauce';
 import { Tubes } from '../cookingBase/tubes';
@@ -45,11 +44,9 @@ export class PizzaSauce implements Stage<number> {
   }
 
   showHint(): void {
-    const { broadcast } = Game;
     const tube = randomOf(this.tubes.all)!;
-    const [from, to] = [Utils.getWorldPosition(tube), this.middle].map((point) => Utils.vec2.add(point, GRIP));
-    if (this.hand.holds) broadcast.publish('helperHand.arrow', this.middle);
-    else if (this.tubes.areReady) hintDrag(tube, to!, 1500, from!);
+    if (this.hand.holds) hintArrow(this.middle);
+    else if (this.tubes.areReady) hintDrag(tube, onScreen(this.middle, GRIP), 1500, onScreen(tube, GRIP));
     else noHint();
   }
 
@@ -61,21 +58,19 @@ export class PizzaSauce implements Stage<number> {
     return isNear(nozzle, this.middle, REACH);
   }
 
-  private untilLetGo(tube: Container): Promise<Container> {
+  private async untilLetGo(tube: Container): Promise<Container> {
     const { scope } = this.kitchen;
-    return new Promise((done) => {
-      new Carry(scope, tube, {
-        hand: this.hand,
-        grow: 1.1,
-        growMs: 150,
-        onTake: () => {
-          scope.play(SOUNDS.slide);
-          this.tubes.keepOnly(tube);
-        },
-        snaps: (nozzle) => this.isOverDough(nozzle),
-        fits: () => true,
-        onPlace: () => done(tube),
-      });
-    });
+    await new Carry(scope, tube, {
+      hand: this.hand,
+      grow: 1.1,
+      growMs: 150,
+      onTake: () => {
+        scope.play(SOUNDS.slide);
+        this.tubes.keepOnly(tube);
+      },
+      snaps: (nozzle) => this.isOverDough(nozzle),
+      fits: () => true,
+    }).placed();
+    return tube;
   }
 }

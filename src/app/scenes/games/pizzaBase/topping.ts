@@ -1,13 +1,15 @@
 import { Container, type Sprite } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { ColorFilter } from '#engine/filters/colorFilter';
-import { Scope } from '#engine/scene';
+import type { Scope } from '#engine/scene';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { glide } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
 import { praise } from '#kit/sound/voices';
 import { Carry, Hand } from '#kit/touch/carry';
+import { flash } from '#kit/touch/held';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cooking';
@@ -17,7 +19,6 @@ import type { Kitchen } from './draft';
 const REACH = 50;
 const SPOTS_A_ROUND = 5;
 const PLATE_MS = 700;
-const FLASH_EVERY_MS = 3000;
 
 interface Round {
   round: number;
@@ -97,51 +98,32 @@ export class PizzaTopping implements Stage {
     scope.play(SOUNDS.correct);
     void praise.say(scope);
     Utils.changeParent(piece, nodes.toppingsContainer);
-    await Promise.all([scope.move(piece.scale, { x: 1, y: 1 }, 150), scope.move(piece, { x: mark.x, y: mark.y }, 150)]);
+    await glide(scope, piece, { x: mark.x, y: mark.y, scale: 1 }, 150);
     mark.visible = false;
   }
 
   private untilOnMark(piece: Container, mark: Sprite): Promise<void> {
     const { scope, nodes } = this.kitchen;
-    let stopFlashing = () => {};
-    return new Promise((done) => {
-      new Carry(scope, piece, {
-        hand: this.hand,
-        layer: nodes.plateToppingSelected,
-        grow: 1.15,
-        growMs: 100,
-        snaps: (at) => isNear(at, mark, REACH),
-        onTake: () => {
-          scope.play(SOUNDS.whoosh);
-          stopFlashing = this.flash(mark);
-        },
-        onDrop: () => {
-          stopFlashing();
-          scope.play(SOUNDS.slide);
-        },
-        onPlace: () => {
-          stopFlashing();
-          done();
-        },
-      });
-    });
+    return new Carry(scope, piece, {
+      hand: this.hand,
+      layer: nodes.plateToppingSelected,
+      grow: 1.15,
+      growMs: 100,
+      snaps: (at) => isNear(at, mark, REACH),
+      onTake: (held) => {
+        scope.play(SOUNDS.whoosh);
+        this.lightUp(held, mark);
+      },
+      onDrop: () => scope.play(SOUNDS.slide),
+    }).placed();
   }
 
-  /** Now and then the mark flashes twice, until the returned function is called. */
-  private flash(mark: Sprite): () => void {
-    const { scope, nodes, recipe } = this.kitchen;
-    const flashing = new Scope();
+  private lightUp(held: Scope, mark: Sprite): void {
+    const { nodes, recipe } = this.kitchen;
     const filter = new ColorFilter(recipe.flash.color);
     const light = nodes.toppingsContainer.addChild(this.picture('topping', mark.angle));
-    Object.assign(light, { label: 'flash', position: mark.position, filters: [filter], visible: false, alpha: 0 });
-    flashing.every(FLASH_EVERY_MS, () => {
-      light.visible = true;
-      void flashing.move(light, { alpha: [0.6, 0, 0.6, 0] }, 4 * recipe.flash.ms);
-    });
-    return scope.own(() => {
-      flashing.end();
-      light.destroy();
-      filter.destroy();
-    });
+    Object.assign(light, { label: 'flash', position: mark.position, filters: [filter] });
+    flash(held, light, { alpha: 0.6, ms: recipe.flash.ms });
+    held.own(() => filter.destroy());
   }
 }

@@ -1,9 +1,11 @@
-import { Container, Mesh, MeshGeometry, type Texture } from 'pixi.js';
+import { Container, Mesh, type Texture } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import { releaseBaked } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils, type RowSpan } from '#engine/utils/imageUtils';
+import { vec2 } from '#engine/utils/vec2';
+import { cutOut } from '#kit/geometry';
 import { CARRIED, TOUCH_MARGIN } from './config';
 import type { Part } from './cuts';
 
@@ -42,11 +44,8 @@ export class Likeness {
 
   /** What lies within the part, around its anchor. */
   cutOut({ polygon, anchor }: Part): Mesh {
-    const geometry = new MeshGeometry({
-      positions: new Float32Array(polygon.flatMap(({ x, y }) => [x - anchor.x, y - anchor.y])),
-      uvs: new Float32Array(polygon.flatMap(({ x, y }) => [x / this.width + 0.5, y / this.height + 0.5])),
-      indices: new Uint32Array(polygon.slice(2).flatMap((_, i) => [0, i + 1, i + 2])),
-    });
+    const outline = polygon.map((corner) => vec2.subtract(corner, anchor));
+    const geometry = cutOut(outline, ({ x, y }) => ({ x: (x + anchor.x) / this.width + 0.5, y: (y + anchor.y) / this.height + 0.5 }));
     this.scope.own(() => geometry.destroy());
     return new Mesh({ geometry, texture: this.texture });
   }

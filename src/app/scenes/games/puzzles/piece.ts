@@ -1,10 +1,9 @@
 import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
-import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
+import { Mover } from '#kit/motion/glide';
 import { Carry, type Hand } from '#kit/touch/carry';
 import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, TARGET, TOUCH_MARGIN } from './config';
 import { beyond, type Part } from './cuts';
@@ -27,9 +26,7 @@ export class Piece extends Container {
   /** Where it lies exactly over the character, and where it belongs while that is in pieces. */
   private readonly finishPos: Point;
   private readonly targetPos: Point;
-  private readonly growth: Tween;
-  private readonly patience: Ticker;
-  private blink?: Tween;
+  private readonly growth: Mover;
 
   /** `middle` is where the middle of the whole character is. */
   constructor(
@@ -42,8 +39,7 @@ export class Piece extends Container {
     this.finishPos = add(middle, part.anchor);
     this.targetPos = add(this.finishPos, part.offset);
     this.target = Object.assign(likeness.cutOut(part), { visible: false, alpha: TARGET.alpha, eventMode: 'none' as const });
-    this.growth = scope.tween(this.addChild(likeness.cutOut(part)).scale);
-    this.patience = scope.ticker().on('end', () => this.startBlink());
+    this.growth = new Mover(scope, this.addChild(likeness.cutOut(part)).scale);
     this.hitArea = {
       contains: (x, y) => {
         const point = add(part.anchor, { x, y });
@@ -69,17 +65,16 @@ export class Piece extends Container {
     this.state = 'loose';
     const leave = () => {
       this.grow(1);
-      this.stopBlink();
       told.onLeave();
     };
     new Carry(this.scope, this, {
       hand,
       layer: this.parent!,
       back: { ms: (way) => way * CARRIED.msPerUnitBack },
-      onTake: () => {
+      onTake: (held) => {
         this.scope.restart('System_whoosh');
         this.grow(CARRIED.scale);
-        this.patience.start(TARGET.blinkAfterMs);
+        this.blinkLater(held);
       },
       onMove: told.onMove,
       snaps: () => distance(this, this.targetPos) < NEAR,
@@ -108,16 +103,12 @@ export class Piece extends Container {
   }
 
   private grow(scale: number): void {
-    this.growth.to({ x: scale, y: scale }, CARRIED.growMs).start();
+    void this.growth.to({ x: scale, y: scale }, CARRIED.growMs);
   }
 
-  private startBlink(): void {
-    this.blink = this.scope.tween(this.target).to({ alpha: 0 }, TARGET.blinkMs).yoyo().repeat(Infinity).start();
-  }
-
-  private stopBlink(): void {
-    this.patience.stop();
-    this.blink?.stop();
-    this.target.alpha = TARGET.alpha;
+  private blinkLater(held: Scope): void {
+    const blink = held.tween(this.target).to({ alpha: 0 }, TARGET.blinkMs).yoyo().repeat(Infinity);
+    held.after(TARGET.blinkAfterMs, () => blink.start());
+    held.own(() => (this.target.alpha = TARGET.alpha));
   }
 }

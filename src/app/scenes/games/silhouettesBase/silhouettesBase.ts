@@ -10,6 +10,7 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { danceTogether } from '#kit/cast/dance';
 import { unlikeOutlines } from '#kit/cast/lookAlikes';
+import { glide } from '#kit/motion/glide';
 import { Music } from '#kit/sound/loop';
 import type { Tune } from '#kit/sound/tunes';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
@@ -135,11 +136,9 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     this.waiting.add(passenger);
   }
 
-  private async comeCloser(): Promise<void> {
-    const { camera } = this.content;
-    const { x, y, scale, ms } = this.variant.closeUp;
-    void this.scope.move(camera, { x, y }, ms);
-    await this.scope.move(camera.scale, { x: scale, y: scale }, ms);
+  private comeCloser(): Promise<void> {
+    const { ms, ...pose } = this.variant.closeUp;
+    return glide(this.scope, this.content.camera, pose, ms);
   }
 
   private async dance(): Promise<void> {

@@ -3,13 +3,13 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
 import { someOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
+import { inAWave } from '#kit/motion/wave';
 import { Loop, Music } from '#kit/sound/loop';
-import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
+import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
+import { onScreen } from '#kit/touch/near';
 import type { Box } from './box';
 import { BOXES, FLIGHT, HINT_MS, type Variant } from './config';
 import { Heli } from './heli';
@@ -92,12 +92,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
 
   private async callHelicopters(): Promise<void> {
     this.rotors = new Loop(this.scope, this.variant.sounds.rotors).start();
-    await Promise.all(
-      this.helis.map(async (heli, i) => {
-        await this.scope.wait(FLIGHT.gapMs * i);
-        await heli.arrive();
-      }),
-    );
+    await inAWave(this.scope, this.helis, FLIGHT.gapMs, (heli) => heli.arrive());
   }
 
   protected bring(box: Box): Promise<void> {
@@ -124,15 +119,10 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
 
   /** The helicopter of whom the child carries, else the way of anybody in the box. */
   private showNextWay(): void {
-    const { broadcast } = Game;
     const carried = this.waiting.dragInProgress;
     const next = this.waiting.getRandom();
-    if (carried) {
-      const { x, y } = carried.heli.seats.middle;
-      broadcast.publish('helperHand.arrow', { x, y: y - 60 });
-    } else if (next) {
-      const { x, y } = Utils.getWorldPosition(next);
-      hintDrag(next, next.goal, HINT_MS, { x, y: y - 50 });
-    } else noHint();
+    if (carried) hintArrow(carried.heli.seats.middle, 60);
+    else if (next) hintDrag(next, next.goal, HINT_MS, onScreen(next, { y: -50 }));
+    else noHint();
   }
 }

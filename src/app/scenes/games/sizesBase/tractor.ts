@@ -5,6 +5,7 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { seatAsSeen } from '#kit/cast/slots';
+import { actUntil } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { Loop } from '#kit/sound/loop';
 import { DRIVE, type Variant } from './config';
@@ -30,7 +31,7 @@ export class Tractor {
     await this.lift('forklift_down', 'liftDown');
     Utils.changeParent(box, ground);
     const end = Utils.getWorldPosition(figure.getSlot('boxEndPos'));
-    await fly(scope, box, end, { height: end.y - box.y + 50, over: box.x, ms: DRIVE.jumpMs });
+    await fly(scope, box, end, { height: 50, above: 'start', over: box.x, ms: DRIVE.jumpMs });
     scope.play('forklift_kick');
   }
 
@@ -51,7 +52,6 @@ export class Tractor {
   /** The animation says when the fork has arrived, by an event of its own name. */
   private async lift(sound: string, animation: string): Promise<void> {
     this.scope.play(sound);
-    this.figure.playTrack(1, animation);
-    await this.scope.next(this.figure, animation);
+    await actUntil(this.scope, this.figure, animation, animation, 1);
   }
 }

@@ -9,8 +9,9 @@ import { startPhysics } from '#engine/physics/physics';
 import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { inAWave } from '#kit/motion/wave';
 import { Music } from '#kit/sound/loop';
-import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
+import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { DRIVE, HINT, PARKING, SEATS, type Variant } from './config';
 import type { SortingNodes } from './nodes';
 import type { Roller } from './roller';
@@ -89,12 +90,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   }
 
   private async play(): Promise<void> {
-    await Promise.all(
-      this.trucks.map(async (truck, i) => {
-        await this.scope.wait(DRIVE.gapMs * i);
-        await truck.arrive(ScreenUtils.centerX + PARKING[i]!);
-      }),
-    );
+    await inAWave(this.scope, this.trucks, DRIVE.gapMs, (truck, i) => truck.arrive(ScreenUtils.centerX + PARKING[i]!));
     this.tube.open();
     for (const roller of this.lost.perses) void this.board(roller);
   }
@@ -119,13 +115,10 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
 
   /** The truck of whom the child carries, else the way of somebody who can be taken out of the tube; meanwhile all in there stand still. */
   private showNextWay(): void {
-    const { broadcast } = Game;
     const carried = this.lost.dragInProgress;
     const next = randomOf(this.tube.rolling.filter(({ x, dragEnabled }) => dragEnabled && Math.abs(x - ScreenUtils.centerX) < HINT.near));
-    if (carried) {
-      const { x, y } = carried.truck.seats.next;
-      broadcast.publish('helperHand.arrow', { x, y: y - 60 });
-    } else if (next) {
+    if (carried) hintArrow(carried.truck.seats.next, 60);
+    else if (next) {
       this.tube.pause(HINT.stillMs);
       hintDrag(next, next.truck.seats.next, HINT.ms);
     } else noHint();

@@ -1,7 +1,7 @@
 import { type Container, EventEmitter, type FederatedPointerEvent, Graphics, Sprite, type Texture } from 'pixi.js';
 import type { TracedPath } from '#components/helperHand/events';
 import { Game } from '#engine/game';
-import { Scope } from '#engine/scene';
+import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
@@ -36,7 +36,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
   private canDraw: boolean;
   private fingers = 0;
   private readonly stroke: Stroke;
-  private readonly scope = new Scope();
+  private readonly scope: Scope;
   private readonly drops: { sprite: Sprite; fade: Tween }[] = [];
   private readonly ebbDelay: Ticker;
   private readonly ebbStep: Ticker;
@@ -48,8 +48,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     private readonly options: DrawerOptions,
   ) {
     super();
-    const { scope } = this;
-    scope.own(owner.own(() => scope.end()));
+    const scope = (this.scope = owner.inner());
     this.stroke = new Stroke(config);
     this.waypoints = this.stroke.waypoints();
     this.canDraw = !options.frames;

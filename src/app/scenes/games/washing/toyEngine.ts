@@ -3,6 +3,7 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { GameMascot } from '#kit/cast/mascot';
+import { inAWave } from '#kit/motion/wave';
 import { config } from '../washingBase/config';
 import type { TractorHead, WashNodes } from '../washingBase/edition';
 import { train } from './config';
@@ -39,7 +40,7 @@ export class ToyEngine implements TractorHead {
     const head = this.nodes.tractor_head;
     head.once('moveback', () => head.play(train.wheels.rollBack));
     head.once('run_stop_vagons', () => {
-      for (const [i, wagon] of this.wagons.entries()) this.scope.after(train.braking.apartMs * i, () => void this.rock(wagon));
+      void inAWave(this.scope, this.wagons, train.braking.apartMs, (wagon) => this.rock(wagon));
     });
     head.once('movestop', () => head.playTrack(1, train.stands, true));
     head.playTrack(1, train.stops);
@@ -59,7 +60,7 @@ export class ToyEngine implements TractorHead {
     head.play(train.wheels.spin);
     head.playTrack(1, train.starts);
     void backUp(head);
-    await Promise.all(this.wagons.map((wagon, i) => scope.wait(train.starting.apartMs * i).then(() => backUp(wagon))));
+    await inAWave(scope, this.wagons, train.starting.apartMs, backUp);
     head.play(train.wheels.roll, true);
     await scope.move(whole, { x: config.train.goneX }, config.train.driveMs);
   }

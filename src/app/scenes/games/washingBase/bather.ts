@@ -1,8 +1,11 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
+import { Easing } from '#engine/easing';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
+import { fly } from '#kit/motion/fly';
+import { popIn } from '#kit/motion/glide';
 import { config } from './config';
 import { Dirt } from './dirt';
 import type { DirtSettings, WashNodes } from './edition';
@@ -48,8 +51,7 @@ export class Bather extends Pers {
     this.startPos = place;
     this.position.copyFrom(place);
     this.visible = true;
-    this.scale.set(0);
-    void this.scope.move(this.scale, { x: scaleStart, y: scaleStart }, POP_MS).then(() => this.emit('offered'));
+    void popIn(this.scope, this, POP_MS, Easing.linear, scaleStart).then(() => this.emit('offered'));
   }
 
   cleanStart(onClean: () => void): void {
@@ -72,17 +74,16 @@ export class Bather extends Pers {
   }
 
   /** Hops back to its place, and cannot be taken on the way. */
-  goHome(): void {
+  async goHome(): Promise<void> {
     const { startPos, nodes } = this;
-    const from = this.position.clone();
-    const above = { x: startPos.x, y: startPos.y - 300 };
     this.disableDrag();
     nodes.inputContainer.addChild(this);
-    const way = this.scope.tween({ share: 0 }).to({ share: 1 }, Math.max(Utils.vec2.distance(from, startPos), 250));
-    way.onUpdate(({ share }) => {
-      this.position.copyFrom(Utils.bezier(from, above, startPos, share));
-      if (share > IN_BASKET_FROM && this.parent !== nodes.spawnPoints) nodes.spawnPoints.addChild(this);
+    await fly(this.scope, this, startPos, {
+      height: 300,
+      over: startPos.x,
+      ms: Math.max(Utils.vec2.distance(this, startPos), 250),
+      onUpdate: (share) => share > IN_BASKET_FROM && this.parent !== nodes.spawnPoints && nodes.spawnPoints.addChild(this),
     });
-    way.once('complete', () => this.enableDrag()).start();
+    this.enableDrag();
   }
 }

@@ -13,7 +13,7 @@ import { Utils } from '#engine/utils/utils';
 import { Music } from '#kit/sound/loop';
 import { sayColorName } from '#kit/sound/names';
 import { stopNear } from '#kit/touch/arrival';
-import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
+import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { Basket } from './basket';
 import { Bather } from './bather';
 import { config, sounds } from './config';
@@ -137,21 +137,18 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
   private letGo(bather: Bather): void {
     bather.disablePhysics();
     this.faucet.close();
-    bather.goHome();
+    void bather.goHome();
   }
 
   /** Where the character in the hand has to go, else the next step of anybody in the basket. */
   private showNextWay(): void {
-    const { broadcast } = Game;
     const { x, y } = this.faucet.source;
     const carried = this.waiting.dragInProgress;
     const next = randomOf(this.waiting.perses.filter(({ dragEnabled }) => dragEnabled));
-    if (carried?.isClean) {
-      const seat = carried.wagon.nextSeat;
-      broadcast.publish('helperHand.arrow', { x: seat.x, y: seat.y - 60 });
-    } else if (carried) {
+    if (carried?.isClean) hintArrow(carried.wagon.nextSeat, 60);
+    else if (carried) {
       const { arrow } = this.edition.faucet;
-      broadcast.publish('helperHand.arrow', { ...arrow, x: x + arrow.x, y: y + arrow.y });
+      Game.broadcast.publish('helperHand.arrow', { ...arrow, x: x + arrow.x, y: y + arrow.y });
     } else if (next) {
       const goal = next.isClean ? next.wagon.nextSeat : { x, y: y + 100 };
       hintDrag(next, goal, config.hintMs);

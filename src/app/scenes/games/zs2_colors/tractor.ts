@@ -3,6 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Driver } from '#kit/cast/driver';
+import { actUntil } from '#kit/motion/act';
 import { config } from '../washingBase/config';
 import type { TractorHead, WashNodes } from '../washingBase/edition';
 import { train } from './config';
@@ -49,8 +50,7 @@ export class Tractor implements TractorHead {
 
   /** Plays an animation until its event, and the next one from then on. */
   private async change(figure: Spine, once: string, event: string, looped: string): Promise<void> {
-    figure.play(once);
-    await this.scope.next(figure, event);
+    await actUntil(this.scope, figure, once, event);
     figure.play(looped, true);
   }
 }

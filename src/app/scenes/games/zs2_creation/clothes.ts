@@ -1,7 +1,9 @@
 import { Container, Rectangle, Sprite } from 'pixi.js';
+import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
+import { glide, popIn } from '#kit/motion/glide';
 import { swell } from '#kit/sound/effects';
 import { Carry, type Hand } from '#kit/touch/carry';
 import { isNear } from '#kit/touch/near';
@@ -52,7 +54,7 @@ export class Clothes extends Container {
       layer,
       grow,
       back: { ms: shelves.posResetTime },
-      mayTake: () => this.carry.isHome,
+      fromHomeOnly: true,
       snaps: (at) => isNear(at, mannequin.goalOf(kind), WEARING_DISTANCE),
       onTake: () => swell(scope, 'System_whoosh', 100),
       onPlace: () => this.putOn(),
@@ -77,11 +79,8 @@ export class Clothes extends Container {
   /** Grows out of nothing. */
   appear(): void {
     const { scale } = clothing[this.kind];
-    const growing = this.room.scope.tween({ size: 0 }).to({ size: scale }, shelves.shelfUpTime);
-    this.scale.set(0);
     this.carry.enabled = false;
-    growing.onUpdate(({ size }) => this.scale.set(size));
-    growing.once('complete', () => (this.carry.enabled = true)).start();
+    void popIn(this.room.scope, this, shelves.shelfUpTime, Easing.linear, scale).then(() => (this.carry.enabled = true));
   }
 
   /** Shrinks away, even out of a finger, unless it is worn by then; what is worn does so when it is taken off. */
@@ -107,13 +106,9 @@ export class Clothes extends Container {
     swell(scope, 'star_sound', wearingTime);
     Utils.changeParent(this, holder);
     this.skew.set(0);
-    const tweens = [
-      scope.tween<Container>(this).to({ x: 0, y: 0, angle }, wearingTime).start(),
-      scope.tween(this.scale).to({ x: scale, y: scale }, wearingTime).start(),
-    ];
-    this.stopMoving = () => {
-      for (const tween of tweens) tween.stop();
-    };
+    const wearing = scope.inner();
+    void glide(wearing, this, { x: 0, y: 0, angle, scale }, wearingTime);
+    this.stopMoving = () => wearing.end();
     if (this.kind !== 'Footwear') return;
     this.visible = false;
     this.shoes = places.map((leg, i) => leg.holder.addChild(this.picture(i ? 1 : -1, leg.scale)));

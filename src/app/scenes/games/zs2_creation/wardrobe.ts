@@ -4,7 +4,9 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { act } from '#kit/motion/act';
+import { clamp } from '#kit/geometry';
+import { act, actIn } from '#kit/motion/act';
+import { progress } from '#kit/motion/glide';
 import { swell } from '#kit/sound/effects';
 import { followFinger } from '#kit/touch/finger';
 import { Clothes, type FittingRoom } from './clothes';
@@ -59,10 +61,7 @@ export class Wardrobe {
   async enter(): Promise<void> {
     const { scope, box, ring } = this;
     swell(scope, 'System_correct_long');
-    const jump = act(scope, box, 'Box_Jump');
-    box.update();
-    box.visible = true;
-    await jump;
+    await actIn(scope, box, 'Box_Jump');
     void act(scope, box, 'Box_In').then(() => ring.on('pointerdown', (press) => this.scroll(press)));
     await scope.next(box, 'shelf_out');
     ring.eventMode = 'static';
@@ -135,10 +134,9 @@ export class Wardrobe {
 
   private rollOn(): void {
     const { most, ms } = shelves.inertia;
-    const speed = Math.max(-most, Math.min(most, this.lastDelta));
+    const speed = clamp(this.lastDelta, -most, most);
     this.isPressed = false;
-    const slowing = this.scope.tween({ speed }).to({ speed: 0 }, ms);
-    slowing.onUpdate(({ speed }) => this.turn(speed)).start();
+    void progress(this.scope, ms, (share) => this.turn(speed * (1 - share)));
   }
 
   /** Until the child has touched the shelves, they show now and then that they move. */

@@ -10,7 +10,7 @@ import { Utils } from '#engine/utils/utils';
 import { paintShadows } from '#kit/cast/shadow';
 import { POP_UP, showCount } from '#kit/counting/countNumber';
 import { COUNT_FONT } from '#kit/files';
-import { act } from '#kit/motion/act';
+import { actIn } from '#kit/motion/act';
 import { leapInto, upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
 import { numbersColor, PERS_MOVE_TO_TARGET_DELAY, placeholder, seat } from './config';
@@ -74,10 +74,7 @@ export class Trolley {
 
   async roll(animation: 'Telezhka_IN' | 'Telezhka_OUT'): Promise<void> {
     this.wheels.start(0);
-    const rolling = act(this.scope, this.figure, animation);
-    this.figure.update();
-    this.figure.visible = true;
-    await rolling;
+    await actIn(this.scope, this.figure, animation);
     this.wheels.stop(100);
   }
 

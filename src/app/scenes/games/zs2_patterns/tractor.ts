@@ -1,7 +1,7 @@
 import type { FriendType } from '#components/friend/friendTable';
 import type { Scope } from '#engine/scene';
 import { Driver } from '#kit/cast/driver';
-import { act } from '#kit/motion/act';
+import { act, actUntil } from '#kit/motion/act';
 import { Vehicle } from '../patternsBase/vehicle';
 import { TractorAnimation, tractorSkins } from './config';
 import type { Nodes } from './draft';
@@ -31,7 +31,6 @@ export class Tractor extends Vehicle {
     const { scope, figure } = this;
     figure.playTrack(1, TractorAnimation.Moving, true);
     await act(scope, figure, TractorAnimation.StartMoving);
-    figure.play(TractorAnimation.MoveOut);
-    await scope.next(figure, 'moveToOut');
+    await actUntil(scope, figure, TractorAnimation.MoveOut, 'moveToOut');
   }
 }

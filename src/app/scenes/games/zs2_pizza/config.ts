@@ -1,7 +1,7 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
+import type { Particles } from '#kit/motion/particles';
 import { tune } from '#kit/sound/tunes';
-import type { Particles } from '../cookingBase/particles';
 import { PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../pizzaBase/config';
 
 const path = 'static/img/zs2/games/pizza/';

@@ -1,9 +1,11 @@
 import { Utils } from '#engine/utils/utils';
+import { towards } from '#kit/geometry';
+import { progress } from '#kit/motion/glide';
 import { noHint } from '#kit/touch/hints';
 import type { Stage } from '../cookingBase/cooking';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
-import { bakeRound, Slice, towards } from '../cookingBase/slice';
+import { type Slice, sliceUp } from '../cookingBase/slice';
 import { particlesOf } from '../pizzaBase/config';
 import type { Kitchen } from '../pizzaBase/draft';
 import { CUT, CUT_SOUND, SLICES } from './config';
@@ -44,18 +46,12 @@ export class PizzaCutting implements Stage<Slice[]> {
     else noHint();
   }
 
-  /** From now on the slices show the pizza. */
   private slice(radius: number): Slice[] {
-    const { pizza, pizzaPieces } = this.kitchen.nodes;
-    const whole = bakeRound(pizza, radius);
-    pizza.visible = false;
-    return Utils.fillArray(SLICES).map((i) => {
+    const parts = Utils.fillArray(SLICES).map((i) => {
       const bearing = (i - 1) * QUARTER;
-      const sector = { from: bearing - QUARTER / 2, to: bearing + QUARTER / 2 };
-      const slice = new Slice(whole, sector, towards(bearing, (radius * Math.SQRT2) / 3));
-      slice.label = `pizza_piece_${i}`;
-      return pizzaPieces.addChildAt(slice, 0);
+      return { from: bearing - QUARTER / 2, to: bearing + QUARTER / 2, center: towards(bearing, (radius * Math.SQRT2) / 3) };
     });
+    return sliceUp(this.kitchen.nodes, radius, parts);
   }
 
   /** Shows a line through the middle, from so far in that direction to so far in the other, until it is cut. */
@@ -74,14 +70,13 @@ export class PizzaCutting implements Stage<Slice[]> {
     let moved = 0;
     for (const slice of slices) slice.cutAlong(degrees);
     await scope.wait(CUT.delayMs);
-    const way = scope.tween({ far: 0 }).to({ far: CUT.gap / 2 }, CUT.ms);
-    way.onUpdate(({ far }) => {
+    await progress(scope, CUT.ms, (share) => {
+      const far = (share * CUT.gap) / 2;
       for (const slice of slices) {
         const side = Math.sign(towards(slice.bearing - degrees).x);
         slice.position.copyFrom(Utils.vec2.add(slice, towards(degrees + 90 * side, far - moved)));
       }
       moved = far;
     });
-    await scope.next(way.start(), 'complete');
   }
 }

@@ -37,31 +37,29 @@ export class Harvest {
     this.carries = [];
   }
 
-  private offer(plant: PersShape): Promise<void> {
+  private async offer(plant: PersShape): Promise<void> {
     const { scope, tractor, carries } = this;
     const { fruit } = plant;
     const light = () => tractor.showRedMask(carries.some(({ isCarried }) => isCarried));
-    return new Promise((counted) => {
-      const carry = new Carry(scope, fruit, {
-        layer: this.layer,
-        holdMs: carrying.holdMs,
-        grow: carrying.grow,
-        back: { ms: carrying.backMs },
-        snaps: () => tractor.isNear(fruit),
-        onTake() {
-          plant.bearsFruit = false;
-          fruit.getAnimation().stop();
-          void sayAlone(scope, fruit.row.soundShape);
-          light();
-        },
-        onDrop: light,
-        onHome: () => (plant.bearsFruit = true),
-        onPlace() {
-          counted(tractor.putFood(fruit));
-          light();
-        },
-      });
-      carries.push(carry);
+    const carry = new Carry(scope, fruit, {
+      layer: this.layer,
+      holdMs: carrying.holdMs,
+      grow: carrying.grow,
+      back: { ms: carrying.backMs },
+      snaps: () => tractor.isNear(fruit),
+      onTake() {
+        plant.bearsFruit = false;
+        fruit.getAnimation().stop();
+        void sayAlone(scope, fruit.row.soundShape);
+        light();
+      },
+      onDrop: light,
+      onHome: () => (plant.bearsFruit = true),
     });
+    carries.push(carry);
+    await carry.placed();
+    const counted = tractor.putFood(fruit);
+    light();
+    await counted;
   }
 }

@@ -8,6 +8,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Driver } from '#kit/cast/driver';
 import { countAloud, POP_UP } from '#kit/counting/countNumber';
+import { actUntil } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
 import { Voices } from '#kit/sound/voices';
 import { isNear } from '#kit/touch/near';
@@ -63,8 +64,7 @@ export class Tractor {
     this.driver.startIdle();
     this.moving.stop(250);
     scope.play('car_stop');
-    car.play('MASHINA_STOP');
-    await scope.next(car, 'MASHINA_STOP_END');
+    await actUntil(scope, car, 'MASHINA_STOP', 'MASHINA_STOP_END');
     car.play('MASHINA_STOIT', true);
     this.waiting.start(0);
   }
@@ -103,8 +103,7 @@ export class Tractor {
     this.driver.stopIdle();
     this.waiting.stop(250);
     scope.play('car_start');
-    car.play('MASHINA_START');
-    void scope.next(car, 'MASHINA_START_END').then(() => {
+    void actUntil(scope, car, 'MASHINA_START', 'MASHINA_START_END').then(() => {
       car.play('MASHINA_EDET', true);
       this.moving.start(0).stop(1500);
     });

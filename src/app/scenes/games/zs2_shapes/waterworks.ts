@@ -4,6 +4,7 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
+import { actUntil } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
 import { PathDrawer } from '../tracing/pathDrawer';
 import { Bulge, waterFrames } from '../tracing/water';
@@ -55,8 +56,7 @@ export class Waterworks {
   async openTap(): Promise<void> {
     const { cran } = this.nodes;
     this.scope.restart('crane_open');
-    cran.play('vent');
-    await this.scope.next(cran, 'ventEnd');
+    await actUntil(this.scope, cran, 'vent', 'ventEnd');
     await this.flow(cran, 'play', 'vagon_wheel_in', 'moveEnd');
   }
 

@@ -2,6 +2,7 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { randomBetween } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { popIn } from '#kit/motion/glide';
 import { DARK } from '../silhouettesBase/config';
 import { Place, type PlaceData } from '../silhouettesBase/place';
 import { shadows } from './config';
@@ -14,12 +15,11 @@ export class PulsingPlace extends Place {
   }
 
   private async popUp(): Promise<void> {
-    const { scale } = this.shadow;
     const { popFromMs, popUntilMs, popMs } = shadows;
-    scale.set(0);
+    this.shadow.scale.set(0);
     await this.scope.wait(randomBetween(popFromMs, popUntilMs));
     this.scope.play('system_single_click');
-    await this.scope.move(scale, { x: 1, y: 1 }, popMs, Easing.inOutSine);
+    await popIn(this.scope, this.shadow, popMs, Easing.inOutSine);
   }
 
   protected override startGlow() {

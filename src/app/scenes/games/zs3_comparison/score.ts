@@ -3,6 +3,7 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
 import { digitStyle, digits } from '#kit/counting/digits';
+import { glide } from '#kit/motion/glide';
 import { squash, upright } from '#kit/motion/leap';
 
 /** One window of the balance's scoreboard. */
@@ -21,10 +22,10 @@ export class Score extends Container {
 
   async change(text: string | number, fill?: string): Promise<void> {
     const { scope, shown } = this;
-    await scope.move(shown.scale, { x: 0.5, y: 0.5 }, 150);
+    await glide(scope, shown, { scale: 0.5 }, 150);
     shown.text = `${text}`;
     if (fill) shown.style.fill = fill;
-    await scope.move(shown.scale, { x: 1, y: 1 }, 150);
+    await glide(scope, shown, { scale: 1 }, 150);
   }
 
   pulse(): void {

@@ -1,4 +1,5 @@
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { clamp } from '#kit/geometry';
 
 /** How the weights stand to the characters: 0 fewer, 1 as many, 2 more. It is also the floor to which their pan then goes. */
 export type Relation = 0 | 1 | 2;
@@ -20,7 +21,7 @@ export function drawStages(stages: number): Stage[] {
   let floor: Relation = 0;
   return Array.from({ length: stages }, () => {
     const count = randomInt(1, 10);
-    const middle = Math.min(Math.max(count, 2), 9);
+    const middle = clamp(count, 2, 9);
     const stacks = shuffled([middle - 1, middle, middle + 1]);
     const startPers = floor;
     const reached = new Set(stacks.map((stack) => relationOf(stack, count)));

@@ -8,6 +8,7 @@ import { fitted } from '#kit/cast/figures';
 import { perform } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { leapInto, squash } from '#kit/motion/leap';
+import { inAWave } from '#kit/motion/wave';
 import { INTO_BUS, JELLY, march, ONTO_PAN, PERS_SIZE, pile } from './config';
 
 /** How large they are in the bus. */
@@ -55,12 +56,10 @@ export class Travellers extends Crowd {
   async board(decks: Container): Promise<void> {
     const { scope, perses } = this;
     const places = pile(perses.length, PERS_SIZE * IN_BUS, 76);
-    const leaps = [...perses].reverse().map(async (pers, i) => {
-      await scope.wait(200 * i);
+    await inAWave(scope, [...perses].reverse(), 200, async (pers, i) => {
       scope.restart('TubeJump');
       await leapInto(scope, pers, decks, { ...INTO_BUS, at: places[i], scale: pers.scale.x * IN_BUS, layer: this.air });
     });
-    await Promise.all(leaps);
   }
 
   private bounce(pers: Pers): void {

@@ -6,7 +6,9 @@ import type { Scope } from '#engine/scene';
 import { inWindow } from '#kit/cast/porthole';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { digitStyle, digits } from '#kit/counting/digits';
+import { glide, progress, throb } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
+import { inAWave } from '#kit/motion/wave';
 import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config';
 
 /** The saucer's windows: they open, characters jump into them, and those that stay empty sound the alarm. */
@@ -34,9 +36,8 @@ export class Cabin {
     this.windows = this.all.slice(0, count);
     const labels = this.windows.map((window, i) => window.addChild(digits(i + 1, digitStyle(120, 0xc727f4))));
     for (const [i, [x, y]] of places.entries()) {
-      const pop = scope.tween({ size: 0 }).to({ size: scale }, WINDOW_POP_MS).easing(Easing.outBack);
-      pop.onUpdate(({ size }) => this.pose(i, { x, y, scaleX: size, scaleY: size }));
-      await scope.next(pop.start(), 'complete');
+      const grow = (share: number) => this.pose(i, { x, y, scaleX: scale * share, scaleY: scale * share });
+      await progress(scope, WINDOW_POP_MS, grow, Easing.outBack);
       this.sound('show_number');
     }
     await Promise.all(labels.map((label, i) => this.bounce(label, i % 2 ? [1.5, 0.5] : [0.5, 1.5])));
@@ -59,13 +60,11 @@ export class Cabin {
     const { scope, air } = this;
     for (const alarm of this.alarms) alarm.destroy({ children: true });
     this.alarms = [];
-    const jumps = group.perses.slice(0, this.windows.length).map(async (pers, i) => {
-      await scope.wait(JUMP.apartMs * i);
+    await inAWave(scope, group.perses.slice(0, this.windows.length), JUMP.apartMs, async (pers, i) => {
       this.sound('jump_pers');
       await leapInto(scope, pers, group, { ...JUMP, at: group.places[i], scale: group.size, layer: air });
       group.setChildIndex(pers, Math.min(i, group.children.length - 1));
     });
-    await Promise.all(jumps);
   }
 
   private close(): void {
@@ -82,7 +81,8 @@ export class Cabin {
 
   private async bounce(label: Container, [from, to]: readonly [number, number]): Promise<void> {
     label.scale.set(from);
-    for (const size of [to, from, to, 1]) await this.scope.move(label.scale, { x: size, y: size }, size === 1 ? 100 : 200);
+    await throb(this.scope, label, [to, from, to], 200);
+    await glide(this.scope, label, { scale: 1 }, 100);
     label.destroy({ children: true });
   }
 

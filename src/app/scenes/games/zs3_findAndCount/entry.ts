@@ -68,7 +68,6 @@ export default class FindAndCount extends GameBase<Nodes> {
     super.update(dt);
     const { space, planets, saucer } = this;
     const step = saucer.steering.step(dt);
-    space.update(dt);
     saucer.update(dt);
     if (step) for (const layer of [space, planets]) layer.move(step);
     planets.update(dt);
@@ -127,8 +126,7 @@ export default class FindAndCount extends GameBase<Nodes> {
     else if (!saucer.hasMoved) saucer.steering.showHow(saucer.figure);
     else {
       saucer.hasMoved = ++this.tapHints % 2 === 1;
-      const planet = this.planets.searchOnWindowPlanet();
-      hintTap(planet);
+      hintTap(this.planets.searchOnWindowPlanet());
     }
   }
 }

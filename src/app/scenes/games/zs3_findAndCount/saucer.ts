@@ -7,8 +7,8 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { Tween } from '#engine/utils/tween';
 import { passTime } from '#kit/cast/pastimes';
+import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { swell } from '#kit/sound/effects';
 import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/touch/steering';
@@ -28,7 +28,7 @@ export class Saucer {
   private pilot?: Friend;
   /** The pose in which it set off, and how much of the way from that to its lean it has made. */
   private setOff = { x: 0, y: 0, angle: 0, share: 0 };
-  private gliding?: Tween;
+  private readonly gliding: Mover;
 
   constructor(
     private readonly scope: Scope,
@@ -36,6 +36,7 @@ export class Saucer {
   ) {
     const figure = (this.figure = nodes.playerContainer.addChild(new Spine(Game.cache.getSpine('player')!)));
     Object.assign(figure, this.home, { scale: ship.scale });
+    this.gliding = new Mover(scope, figure);
     figure.playTrack(...shipAnim.light, true);
     figure.playTrack(...shipAnim.idle, true);
     this.seat = upright(figure.getSlot('Pilot'));
@@ -93,12 +94,12 @@ export class Saucer {
   private answer(state: PlayerState): void {
     const { figure, home } = this;
     const { idle, start, start2, move } = shipAnim;
-    this.gliding?.stop();
-    if (state === PlayerState.Slowdown) this.glide({ ...home }, SLOWDOWN_MS);
+    this.gliding.stop();
+    if (state === PlayerState.Slowdown) void this.gliding.to({ ...home }, SLOWDOWN_MS);
     else if (state === PlayerState.Idle) {
       for (const [track] of [start, start2, move]) figure.stop(track);
       figure.playTrack(...idle, true);
-      this.glide({ ...home, angle: 0 }, ship.duration);
+      void this.gliding.to({ ...home, angle: 0 }, ship.duration);
     } else {
       this.hasMoved = true;
       this.setOff = { x: figure.x, y: figure.y, angle: figure.angle, share: 0 };
@@ -106,9 +107,5 @@ export class Saucer {
       figure.playTrack(...start);
       figure.addTrack(...move, true, figure.playTrack(...start2).animation.duration);
     }
-  }
-
-  private glide(to: Record<string, number>, ms: number): void {
-    this.gliding = this.scope.tween<object>(this.figure).to(to, ms).start();
   }
 }

@@ -5,6 +5,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { keepTurning } from '#kit/backdrop/turning';
 import { galaxies, galaxySpeed, spaceObj, starLayers, starsCount, starsRotationSpeed } from './config';
 import type { Nodes } from './draft';
 
@@ -32,11 +33,9 @@ export class BackgroundController {
       galaxy.setSpeed(timeScale);
       return galaxy;
     });
+    const stars = this.stars.map(({ star }) => star);
+    keepTurning(scope, stars, (-starsRotationSpeed * 180) / Math.PI);
     void this.sendObjects(scope, nodes.galaxyContainer);
-  }
-
-  update(dt: number): void {
-    for (const { star } of this.stars) star.rotation -= starsRotationSpeed * dt;
   }
 
   move(step: Point): void {

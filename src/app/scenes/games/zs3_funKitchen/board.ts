@@ -1,10 +1,10 @@
 import { Container, Graphics, Rectangle } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
 import { vec2 } from '#engine/utils/vec2';
+import { towards } from '#kit/geometry';
+import { fly } from '#kit/motion/fly';
 import { spriteOf } from '#kit/nodes';
-import { towards } from '../cookingBase/slice';
 import { type BoardLayout, boards } from './config';
 import type { Food } from './food';
 
@@ -103,9 +103,7 @@ export class Board extends Container {
     const { offset, ms } = boards.star;
     const back = vec2.normalize(vec2.subtract(from, to));
     const bend = vec2.add(vec2.multiply(vec2.add(from, to), 0.5), { x: back.y * offset, y: -back.x * offset });
-    const way = this.scope.tween({ share: 0 }).to({ share: 1 }, ms);
-    way.onUpdate(({ share }) => star.position.copyFrom(Utils.bezier(from, bend, to, share)));
-    return new Promise((done) => way.once('complete', done).start());
+    return fly(this.scope, star, to, { over: bend.x, height: to.y - bend.y, ms });
   }
 
   /** By its pivot, so that it can be taken away meanwhile. */

@@ -7,6 +7,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
+import { glide } from '#kit/motion/glide';
 import { Loop } from '#kit/sound/loop';
 import { type DishLayout, dishes, peace } from './config';
 import { Heap } from './heap';
@@ -56,7 +57,7 @@ export abstract class Dish<Layout extends DishLayout = DishLayout> {
     scope.restart('put_or_cut');
     piece.eventMode = 'none';
     await Promise.all([
-      scope.move(piece.scale, { x: size, y: size }, peace.jump.ms),
+      glide(scope, piece, { scale: size }, peace.jump.ms),
       fly(scope, piece, piece.parent!.toLocal(this.middle), peace.jump),
     ]);
     this.heap.drop(piece);

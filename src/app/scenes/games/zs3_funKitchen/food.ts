@@ -1,4 +1,4 @@
-import { Container, Mesh, MeshGeometry, Rectangle, Sprite, type Texture } from 'pixi.js';
+import { Container, Mesh, Rectangle, Sprite, type Texture } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import type { Loader } from '#engine/network/loader';
@@ -7,6 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { showParts } from '#kit/cast/figures';
+import { cutOut } from '#kit/geometry';
 import type { FoodKind } from './config';
 
 const AIR = 6;
@@ -62,11 +63,7 @@ export class Food {
   /** What lies inside an outline without dents. */
   section(outline: readonly Point[]): Mesh {
     const { texture, middle } = this;
-    const geometry = new MeshGeometry({
-      positions: new Float32Array(outline.flatMap(({ x, y }) => [x, y])),
-      uvs: new Float32Array(outline.flatMap(({ x, y }) => [(x + middle.x) / texture.width, (y + middle.y) / texture.height])),
-      indices: new Uint32Array(outline.slice(2).flatMap((_, i) => [0, i + 1, i + 2])),
-    });
+    const geometry = cutOut(outline, ({ x, y }) => ({ x: (x + middle.x) / texture.width, y: (y + middle.y) / texture.height }));
     const mesh = new Mesh({ texture, geometry });
     mesh.once('destroyed', () => geometry.destroy());
     return mesh;

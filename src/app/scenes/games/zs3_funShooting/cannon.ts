@@ -7,6 +7,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
+import { progress } from '#kit/motion/glide';
 import { leapInto } from '#kit/motion/leap';
 import { presentation, shot, skyObject, vertex } from './config';
 import { NUMBERS } from './flyers';
@@ -63,12 +64,10 @@ export class CannonController {
     const ahead = Utils.bezier(from, above, to, 0.3);
     this.aim(Math.abs((Math.atan2(ahead.y, ahead.x) * 180) / Math.PI) - 90);
     this.cannon.play('Pushka_Babah');
-    const way = scope.tween({ share: 0 }).to({ share: 1 }, shot.ms);
-    way.onUpdate(({ share }) => {
+    return progress(scope, shot.ms, (share) => {
       ball.position.copyFrom(Utils.bezier(from, above, to, share));
       ball.scale.copyFrom(inSlot(1 + (shot.scale - 1) * share));
     });
-    return new Promise((done) => way.once('complete', done).start());
   }
 
   /** The ball has met something. */

@@ -5,7 +5,9 @@ import type { PhysicsBlock } from '#engine/physics/physicsShapes';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { clamp } from '#kit/geometry';
 import { act } from '#kit/motion/act';
+import { progress } from '#kit/motion/glide';
 import { gutter, physicsData } from './config';
 import { gutterStretch, type Nodes, type Side } from './draft';
 
@@ -32,7 +34,7 @@ export class Gutters {
     const { x, y } = persesContainer.toLocal(rider.getCenter(), rider);
     const pers = new Pers(rider.getType(), 0, persesContainer, { autoUpdate: false });
     pers.scale.set(Math.abs(Utils.getWorldScale(rider).x));
-    pers.position.set(Math.min(Math.max(x, MARGIN), ScreenUtils.toX() - MARGIN), y);
+    pers.position.set(clamp(x, MARGIN, ScreenUtils.toX() - MARGIN), y);
     pers.physicsData = physicsData;
     pers.enablePhysics();
     pers.eventMode = 'static';
@@ -57,11 +59,9 @@ export class Gutters {
   private tilt(floor: PhysicsBlock, angle: number): void {
     const { y } = floor;
     const body = polish(floor);
-    const turning = this.scope.tween({ share: 0 }).to({ share: 1 }, gutter.rotationTime);
-    turning.onUpdate(({ share }) => {
+    void progress(this.scope, gutter.rotationTime, (share) => {
       floor.y = y - gutter.rise * share;
       Game.physics.turn(body, angle * share - body.angle);
     });
-    turning.start();
   }
 }

@@ -55,6 +55,7 @@ export const helicopter = {
   showMs: 2000,
   outMs: 1000,
   uprightMs: 500,
+  trail: { picture: 'Star', file: 'particleSystem' },
   particleOffset: { x: -100, y: 100 },
 };
 export const heliAnim = { move: [0, 'Vertolyot'], ladder: [1, 'Lestnica_drop'], ladderWave: [2, 'Lestnica_Heli'] } as const;

@@ -2,16 +2,15 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
 import { shuffled, someOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, ONE_TO_TEN, preloadCast } from '#kit/counting/numberGame';
-import { CameraController } from '#kit/motion/camera';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { Castaways, GROUP_COUNT, middleOf } from './castaways';
-import { CLOSE_UP, helicopter, resources, turnCount, VERDICT_MS } from './config';
+import { CloseUp } from './closeUp';
+import { helicopter, resources, turnCount, VERDICT_MS } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Helicopter } from './helicopter';
@@ -30,7 +29,7 @@ export default class Lifeguards extends GameBase<Nodes> {
   private world!: BackgroundController;
   private helicopter!: Helicopter;
   private castaways!: Castaways;
-  private camera!: CameraController;
+  private closeUp!: CloseUp;
   private hints!: Hints;
 
   override start(): void {
@@ -52,7 +51,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     const nodes = this.build(draft()).content;
     this.world = new BackgroundController(scope, nodes);
     this.helicopter = new Helicopter(scope, nodes);
-    this.camera = new CameraController(scope, nodes.camera, { defaultPos: nodes.camera.position.clone(), defaultScale: 1 });
+    this.closeUp = new CloseUp(scope, nodes.camera);
     this.castaways = new Castaways(scope, nodes, this.kinds, this.persCounts);
     this.hints = new Hints(scope, () => this.showHint());
   }
@@ -101,12 +100,11 @@ export default class Lifeguards extends GameBase<Nodes> {
 
   /** Lets the ladder down to the group, and tells whether it has climbed aboard. */
   private async visit(group: CountedGroup): Promise<boolean> {
-    const { scope, camera, castaways, helicopter } = this;
+    const { scope, closeUp, castaways, helicopter } = this;
     const isRight = group.count === this.persCount;
-    camera.zoom(CLOSE_UP.zoom);
-    this.lookAt(ScreenUtils.centerY);
+    closeUp.begin();
     await helicopter.flyTo(group);
-    this.lookAt(helicopter.figure.y);
+    closeUp.lookAt(helicopter.figure.y);
     helicopter.ladder.drop();
     void (isRight ? praise : tryAgain).sayInTurn(scope);
     await scope.wait(VERDICT_MS);
@@ -116,15 +114,8 @@ export default class Lifeguards extends GameBase<Nodes> {
       castaways.remove(group);
     } else await group.playCrowdAnimation(PersAnimation.Unhappy);
     helicopter.ladder.raise();
-    camera.defaultPos(CLOSE_UP.backMs);
+    closeUp.end();
     return isRight;
-  }
-
-  /** The close-up shows a helicopter at that height and the group below it, as far as there is sky. */
-  private lookAt(y: number): void {
-    const { centerX, centerY } = ScreenUtils;
-    const { zoom, lift } = CLOSE_UP;
-    this.camera.move(centerX, Math.min(centerY * zoom, centerY - lift + (centerY - y) * zoom));
   }
 
   /** A right group in view, or else how to steer. Later turns begin with the steering. */

@@ -1,16 +1,18 @@
 import { Circle, type Container } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
-import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
+import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { Tween } from '#engine/utils/tween';
 import { vec2 } from '#engine/utils/vec2';
 import { digitStyle, digits } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
+import { clamp } from '#kit/geometry';
+import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
+import { addEmitter } from '#kit/motion/particles';
 import { Loop } from '#kit/sound/loop';
 import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/touch/steering';
 import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from './config';
@@ -30,7 +32,7 @@ export class Helicopter {
   private readonly start: Point = { x: this.home.x + config.start.x, y: config.start.y };
   private readonly trail: EmitterContainer;
   private readonly plate: Container;
-  private turning?: Tween;
+  private readonly turning: Mover;
 
   constructor(
     private readonly scope: Scope,
@@ -41,8 +43,8 @@ export class Helicopter {
     figure.playTrack(...heliAnim.move, true);
     this.plate = upright(figure.getSlot('NUMBER'));
     this.ladder = new Ladder(scope, figure);
-    const stars = Game.cache.getJSON('particleSystem') as EmitterConfig;
-    this.trail = nodes.particleContainer.addChild(new EmitterContainer([Game.cache.getTexture('Star')!], stars));
+    this.turning = new Mover(scope, figure);
+    this.trail = addEmitter(nodes.particleContainer, config.trail);
     this.steering = new Steering(scope, nodes.hitArea, { origin: () => figure, onState: (state, before) => this.answer(state, before) });
     this.update();
   }
@@ -88,7 +90,7 @@ export class Helicopter {
       const { top, bottom } = config.border;
       figure.angle = steering.lean / 2;
       const isHomeward = (figure.y - this.home.y) * step.y < 0;
-      if (isStopped || isHomeward) figure.y = Math.max(top, Math.min(bottom, figure.y + bgSpeed * step.y));
+      if (isStopped || isHomeward) figure.y = clamp(figure.y + bgSpeed * step.y, top, bottom);
     }
     const { x, y } = vec2.add(vec2.subtract(figure, trail), config.particleOffset);
     trail.emitter.updateSpawnPos(x, y);
@@ -119,12 +121,11 @@ export class Helicopter {
     this.trail.emitter.emit = state === PlayerState.Move;
     if (state === PlayerState.Move) {
       this.hasMoved = true;
-      this.turning?.stop();
+      this.turning.stop();
     } else if (before === PlayerState.Move) this.turn(0, state === PlayerState.Slowdown ? SLOWDOWN_MS : config.uprightMs);
   }
 
   private turn(angle: number, ms: number): void {
-    this.turning?.stop();
-    this.turning = this.scope.tween<object>(this.figure).to({ angle }, ms).start();
+    void this.turning.to({ angle }, ms);
   }
 }

@@ -5,6 +5,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
 import { BAND, bgSpeed, LAND, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
 import type { Nodes } from './draft';
@@ -42,7 +43,7 @@ export class BackgroundController {
   move(step: Point): void {
     const { staticBG, leftBG, rightBG, bottomBG } = this.nodes;
     const dx = -bgSpeed * step.x;
-    const dy = Math.max(BAND.least, Math.min(BAND.most, staticBG.y - bgSpeed * step.y)) - staticBG.y;
+    const dy = clamp(staticBG.y - bgSpeed * step.y, BAND.least, BAND.most) - staticBG.y;
     this.isStopped = Math.abs(dy) < 1e-6;
     staticBG.y += dy;
     for (const band of staticBG.children as TilingSprite[]) band.tilePosition.x += dx * BAND_PACE;

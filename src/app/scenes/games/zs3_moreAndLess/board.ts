@@ -3,6 +3,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
 import { digitStyle, digits } from '#kit/counting/digits';
+import { glide } from '#kit/motion/glide';
 import { boards } from './config';
 
 interface Place {
@@ -76,8 +77,7 @@ export class Board extends Container {
     this.shown.style.fill = color;
   }
 
-  private goTo({ x, y, scale }: Place, ms: number): Promise<void> {
-    void this.scope.move(this.scale, { x: scale, y: scale }, ms);
-    return this.scope.move(this, { x, y }, ms);
+  private goTo(place: Place, ms: number): Promise<void> {
+    return glide(this.scope, this, place, ms);
   }
 }

@@ -8,6 +8,7 @@ import { paintShadows } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
 import { COUNT_COLORS, digitStyle } from '#kit/counting/digits';
 import { fly } from '#kit/motion/fly';
+import { popIn } from '#kit/motion/glide';
 import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config';
 import type { Turn } from './turns';
 
@@ -38,8 +39,7 @@ export class Box extends Container {
       this.places.push(place);
       if (i < given) {
         this.crowd.add(fitted(kind, PERS_BOX, { parent: place }));
-        place.scale.set(0);
-        void scope.move(place.scale, { x: 1, y: 1 }, 350, Easing.outBack);
+        void popIn(scope, place, 350, Easing.outBack);
         this.count(i + 1, place);
         await scope.wait(COUNT_MS);
       } else this.emptyPlaces.push(place);

@@ -46,6 +46,7 @@ export const PERS_BOX = { w: 108, h: 120 };
 export const AFLOAT = 0.9;
 export const boxPlaces = (count: number) => twoRows(count, 106, [0, -BOX.row]);
 
+export const pauses = { greetingMs: 1000, equalMs: 1000 };
 /** Long enough for a number to be said. */
 export const COUNT_MS = 600;
 

@@ -4,15 +4,13 @@ import { GameBase } from '#engine/gameBase';
 import { randomOf } from '#engine/utils/random';
 import { Companion } from '#kit/cast/companion';
 import { preloadCast } from '#kit/counting/numberGame';
-import { sayNumber } from '#kit/counting/numbers';
 import { enact } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
-import { sayAlone } from '#kit/sound/voices';
 import { Hints, noHint } from '#kit/touch/hints';
-import { Board } from './board';
 import { Box } from './box';
 import { Channel } from './channel';
-import { boards, colors, friendIdleAnimations, friendTypes, relations, resources, SIGNS, type Sign } from './config';
+import { Comparison } from './comparison';
+import { friendIdleAnimations, friendTypes, pauses, relations, resources } from './config';
 import { draft, halfWidth, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Line } from './line';
@@ -31,12 +29,9 @@ export default class MoreAndLess extends GameBase<Nodes> {
   private turns!: readonly Turn[];
   private friendType!: FriendType;
 
-  private nodes!: Nodes;
   private workplace!: Workplace;
   private line!: Line;
-  private boards!: Record<'box' | 'sign' | 'conveyor', Board>;
-  /** What the three boards tell. */
-  private told!: { box: number; sign: Sign; conveyor: number };
+  private boards!: Comparison;
   private hints!: Hints;
   private work?: Work;
 
@@ -57,17 +52,12 @@ export default class MoreAndLess extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const { scope } = this;
-    const nodes = (this.nodes = this.build(draft()).content);
+    const nodes = this.build(draft()).content;
     const friend = new Companion(this.friendType, nodes.friendHolder, friendIdleAnimations);
     const water = new WaterController(scope, nodes.waterContainer, 2 * halfWidth());
     this.workplace = { scope, friend, water, channel: new Channel(scope, nodes.persWaterHolder, halfWidth()), front: nodes.front };
     this.line = new Line(scope, nodes, friend);
-    this.boards = {
-      sign: new Board(scope, 'TABLO1', boards.sign, () => sayAlone(scope, this.told.sign)),
-      conveyor: new Board(scope, 'TABLO2', boards.conveyor, () => sayNumber(scope, this.told.conveyor)),
-      box: new Board(scope, 'TABLO2', boards.box, () => sayNumber(scope, this.told.box)),
-    };
-    nodes.boards.addChild(...Object.values(this.boards));
+    this.boards = new Comparison(scope, nodes.boards);
     const showWay = () => (this.work ? this.work.showWay() : noHint());
     this.hints = new Hints(scope, showWay, { enabledOnMouseHold: true });
   }
@@ -79,12 +69,12 @@ export default class MoreAndLess extends GameBase<Nodes> {
   }
 
   private async play(): Promise<void> {
-    await this.scope.wait(1000);
+    await this.scope.wait(pauses.greetingMs);
     await enact(this.workplace.friend, FriendAnimation.Hi);
     for (const turn of this.turns) {
       await this.line.bringBox();
       const box = await this.showTask(turn);
-      this.work = new Work(this.workplace, turn, box, (count) => this.tellCount(count));
+      this.work = new Work(this.workplace, turn, box, (count) => this.boards.showCount(count));
       this.hints.activate();
       await this.work.run();
       this.hints.deactivate();
@@ -96,37 +86,24 @@ export default class MoreAndLess extends GameBase<Nodes> {
   /** How many are wanted, how many are in the box, and how the two compare. */
   private async showTask(turn: Turn): Promise<Box> {
     const { scope, boards, line } = this;
-    this.told = { box: turn.given, sign: turn.phase, conveyor: turn.wanted };
-    void sayNumber(scope, turn.wanted);
-    await boards.conveyor.showNumber(turn.wanted, colors.right);
+    await boards.showWanted(turn);
     await line.openBox();
     const box = line.inside.addChild(new Box(scope, turn));
     await box.fill();
-    await this.nodes.boards.addChild(boards.box).showNumber(turn.given, colors.wrong);
-    await boards.sign.showSign(SIGNS[turn.phase], colors.wrong);
+    await boards.showGiven();
     this.workplace.friend.play(FriendAnimation.NotHappy);
     return box;
   }
 
-  private async tellCount(count: number): Promise<void> {
-    this.told.box = count;
-    await this.boards.box.changeText(count, count === this.told.conveyor ? colors.right : colors.wrong);
-    void sayNumber(this.scope, count);
-  }
-
   private async sendOff(box: Box): Promise<void> {
-    const { scope, boards, line } = this;
-    this.told.sign = 'equal';
-    void boards.sign.changeText(SIGNS.equal, colors.right);
-    await scope.wait(1000);
-    await boards.box.stickOnBox();
+    const { boards, line } = this;
+    await boards.showEqual();
     box.crowd.stopIdleAnimation();
     await line.closeBox();
     await line.pullLever();
     void this.workplace.channel.flush();
     box.destroy({ children: true });
-    void boards.conveyor.hide();
-    void boards.sign.hide();
+    boards.hide();
     await line.removeBox(boards.box);
   }
 }

@@ -3,7 +3,7 @@ import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { act, enact } from '#kit/motion/act';
+import { act, actIn, actUntil, enact } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import type { Nodes } from './draft';
 import { BELT } from './measures';
@@ -28,10 +28,7 @@ export class Line {
   async bringBox(): Promise<void> {
     const { conveyor, hand_manipulator: arm } = this.nodes;
     this.runBelt('conveyor_in', BELT.bringing);
-    const ride = act(this.scope, conveyor, 'Tonnel_1');
-    conveyor.update();
-    conveyor.visible = true;
-    await ride;
+    await actIn(this.scope, conveyor, 'Tonnel_1');
     arm.play('Korobka_3_In');
     arm.update();
     [conveyor.visible, arm.visible] = [false, true];
@@ -55,12 +52,11 @@ export class Line {
     const { scope, nodes } = this;
     const { conveyor_2: conveyor, hand_manipulator: arm } = nodes;
     arm.play('Korobka_3_Out');
-    conveyor.play('Tonnel_2');
-    conveyor.playTrack(1, 'lever_up');
-    void scope.next(conveyor, 'myPause').then(() => {
+    void actUntil(scope, conveyor, 'Tonnel_2', 'myPause').then(() => {
       Utils.changeParent(label, this.boxFront);
       this.runBelt('conveyor_out', BELT.removing);
     });
+    conveyor.playTrack(1, 'lever_up');
     await enact(this.friend, FriendAnimation.LeverIn, { silent: true });
   }
 

@@ -1,3 +1,5 @@
+import { clamp } from '#kit/geometry';
+
 const IDLE = { height: 10, sway: 20, phasePerMs: 0.025 / 16.67 };
 /** From one point to the next the wave's phase goes on by this. */
 const STEP = 0.15;
@@ -34,8 +36,8 @@ export class Waves {
       this.stopDrag();
       return;
     }
-    raised.height = Math.min(Math.max(height, 0), FINGER.most);
-    raised.index = Math.min(Math.max(Math.round((x / this.length) * points.length), 0), points.length - 1);
+    raised.height = clamp(height, 0, FINGER.most);
+    raised.index = clamp(Math.round((x / this.length) * points.length), 0, points.length - 1);
   }
 
   stopDrag(): void {

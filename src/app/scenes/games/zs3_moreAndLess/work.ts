@@ -8,12 +8,12 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Utils } from '#engine/utils/utils';
 import { fitted } from '#kit/cast/figures';
 import { leapInto } from '#kit/motion/leap';
 import { Carry, type CarryOptions, Hand } from '#kit/touch/carry';
+import { wriggle } from '#kit/touch/held';
 import { hintDrag, noHint } from '#kit/touch/hints';
-import { isNear } from '#kit/touch/near';
+import { isNear, onScreen } from '#kit/touch/near';
 import type { Box } from './box';
 import type { Channel } from './channel';
 import { AFLOAT, HINT_MS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config';
@@ -32,7 +32,6 @@ export interface Workplace {
 /** So far below its float a swimmer has its feet. */
 const DRAUGHT = 54;
 
-const { vec2, getWorldPosition: seen } = Utils;
 const homing = (ms: (distance: number) => number) => ({ ms, easing: Easing.inOutQuad });
 
 /** What the child does in one turn: it carries characters from the water into the box, or out of the box into the water. */
@@ -62,8 +61,8 @@ export class Work {
   }
 
   showWay(): void {
-    const middleOf = (pers: Pers) => vec2.add(seen(pers), { x: 0, y: -pers.height / 2 });
-    const isWellInView = (pers: Pers) => Math.abs(seen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
+    const middleOf = (pers: Pers) => onScreen(pers, { y: -pers.height / 2 });
+    const isWellInView = (pers: Pers) => Math.abs(onScreen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
     const pers = this.isFree && randomOf(this.turn.phase === 'less' ? this.useful.filter(isWellInView) : this.useful);
     if (!pers) {
       noHint();
@@ -73,7 +72,7 @@ export class Work {
     const place = randomOf(this.box.emptyPlaces);
     // A swimmer drifts on while the hand comes down.
     if (place) from.x -= 30;
-    const to = place ? vec2.add(seen(place), { x: 0, y: -pers.height / 2 }) : { x: from.x + 100, y: ScreenUtils.toY() - 127 };
+    const to = place ? onScreen(place, { y: -pers.height / 2 }) : { x: from.x + 100, y: ScreenUtils.toY() - 127 };
     hintDrag(pers, to, HINT_MS, from);
   }
 
@@ -88,11 +87,11 @@ export class Work {
       const size = pers.scale.x;
       setAfloat(pers);
       if (kind === this.turn.kind) this.useful.push(pers);
-      const placeAt = (at: Point) => this.box.emptyPlaces.find((place) => isNear(at, seen(place), REACH));
+      const placeAt = (at: Point) => this.box.emptyPlaces.find((place) => isNear(at, place, REACH));
       const carry = this.offer(pers, {
         grow: 1 / AFLOAT,
         snaps: (at) => !!placeAt(at),
-        onPlace: () => (kind === this.turn.kind ? this.putIn(pers, placeAt(seen(pers))!, size) : this.refuse(carry)),
+        onPlace: () => (kind === this.turn.kind ? this.putIn(pers, placeAt(onScreen(pers))!, size) : this.refuse(carry)),
       });
     }
   }
@@ -118,9 +117,9 @@ export class Work {
       hand: this.hand,
       back: homing((distance) => Math.min(2000, distance)),
       mayTake: () => this.isFree,
-      onTake: () => {
+      onTake: (held) => {
         this.box.outlineSurplus(false);
-        pers.startPointerAnimation();
+        wriggle(held, pers);
       },
       onMove: (_, finger) => water.dragged(finger),
       onPlace: () => {
@@ -143,7 +142,6 @@ export class Work {
 
   private letGo(pers: Pers, animation: string): void {
     this.at.water.stopDrag();
-    pers.stopPointerAnimation();
     pers.playAnimation(animation);
   }
 

@@ -11,8 +11,10 @@ import { Utils } from '#engine/utils/utils';
 import { Companion } from '#kit/cast/companion';
 import { sayNumber } from '#kit/counting/numbers';
 import { enact } from '#kit/motion/act';
+import { glide } from '#kit/motion/glide';
 import { leapInto } from '#kit/motion/leap';
 import type { ArrowPlace } from '#kit/touch/arrowHint';
+import { onScreen } from '#kit/touch/near';
 import { arrow, friendIdleAnimations, serving } from './config';
 import type { Plate } from './plate';
 
@@ -37,8 +39,7 @@ export class Table extends Container {
 
   /** Where on the screen a plate has to be brought. */
   get dropPoint(): Point {
-    const { x, y } = Utils.getWorldPosition(this);
-    return { x, y: y - serving.above };
+    return onScreen(this, { y: -serving.above });
   }
 
   arrowPlace(): ArrowPlace {
@@ -56,8 +57,7 @@ export class Table extends Container {
     await scope.move(sign, { alpha: 1 }, 300);
     void sayNumber(scope, number);
     await scope.wait(1000);
-    void scope.move(sign, { y: -20 }, 300, Easing.outCubic);
-    void scope.move(sign.scale, { x: 1, y: 1 }, 300, Easing.outCubic);
+    void glide(scope, sign, { y: -20, scale: 1 }, 300, Easing.outCubic);
   }
 
   /** The friend acts, unless it is doing something else. */

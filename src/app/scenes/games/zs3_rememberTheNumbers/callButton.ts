@@ -1,6 +1,7 @@
 import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import { throb } from '#kit/motion/glide';
 import { W } from './measures';
 import { picture } from './parts';
 
@@ -19,18 +20,18 @@ export class CallButton extends Container {
   async offer(): Promise<void> {
     const { scope, place } = this;
     let isWaiting = true;
-    const throb = async () => {
+    const beckon = async () => {
       await scope.wait(500);
       scope.play('system_slide');
       await scope.move(this, { x: place.x }, 400, Easing.outBack);
       while (isWaiting) {
         await scope.wait(2000);
-        for (const size of [0.9, 1]) await scope.move(this.scale, { x: size, y: size }, 300, Easing.outBack);
+        await throb(scope, this, [0.9, 1], 300, Easing.outBack);
       }
     };
     this.position.set(place.x + ASIDE, place.y);
     this.visible = true;
-    void throb();
+    void beckon();
     await scope.next(this, 'pointerdown');
     this.visible = isWaiting = false;
   }

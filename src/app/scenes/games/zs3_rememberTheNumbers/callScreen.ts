@@ -5,6 +5,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { act } from '#kit/motion/act';
+import { glide } from '#kit/motion/glide';
 import { Loop } from '#kit/sound/loop';
 import { call, poses } from './config';
 import { W } from './measures';
@@ -24,8 +25,7 @@ export class CallScreen extends Container {
     const ring = this.addChild(new Spine(Game.cache.getSpine('ring')!));
     ring.position.copyFrom(from);
     ring.scale.set(0.5);
-    void scope.move(ring, { x: 0, y: 0 }, call.flyMs);
-    await scope.move(ring.scale, { x: 1, y: 1 }, call.flyMs);
+    await glide(scope, ring, { x: 0, y: 0, scale: 1 }, call.flyMs);
     for (let i = 0; i < call.rings; i++) {
       scope.restart('start_call');
       await act(scope, ring, 'ring');

@@ -94,3 +94,4 @@ export const call = {
   endedMs: 2900,
   heartsMs: 2000,
 };
+export const heartParticles = { picture: 'HEART', file: 'heartParticlesConfig' };

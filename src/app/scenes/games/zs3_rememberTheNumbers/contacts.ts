@@ -7,6 +7,7 @@ import { randomOf } from '#engine/utils/random';
 import { nowAndThen } from '#kit/cast/pastimes';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { perform } from '#kit/motion/act';
+import { popIn, throb } from '#kit/motion/glide';
 import { persHidePlaces, persPlaces, poses } from './config';
 import { disc, stand } from './parts';
 
@@ -55,19 +56,18 @@ export class Contacts extends Container {
     const circle = this.circles[i]!;
     this.takeBack(this.perses[i]!);
     circle.position.copyFrom(persPlaces[i]!);
-    circle.scale.set(0);
     circle.eventMode = 'static';
-    void this.scope.move(circle.scale, { x: 1, y: 1 }, 700, Easing.outElastic);
+    void popIn(this.scope, circle, 700, Easing.outElastic);
     return circle;
   }
 
   private answer(i: number): Promise<void> {
     const { scope } = this;
-    const [pers, { scale }] = [this.perses[i]!, this.circles[i]!];
+    const pers = this.perses[i]!;
     this.suggestion = undefined;
     pers.sayName();
     scope.restart('system_single_click2');
-    void scope.move(scale, { x: 1.1, y: 1.1 }, 100).then(() => scope.move(scale, { x: 1, y: 1 }, 100));
+    void throb(scope, this.circles[i]!, [1.1, 1], 100);
     return perform(pers, randomOf(PERS_IDLE_TRACKS)!);
   }
 

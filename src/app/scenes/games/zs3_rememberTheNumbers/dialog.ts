@@ -3,10 +3,11 @@ import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
-import { type EmitterConfig, EmitterContainer } from '#engine/draftBuilder/emitter';
+import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { call } from './config';
+import { addEmitter, emitFor } from '#kit/motion/particles';
+import { call, heartParticles } from './config';
 import { type DialogCue, dialogsTiming } from './scripts';
 
 /** Where the friend's and the caller's hearts rise, seen from the phone's place. */
@@ -23,11 +24,7 @@ export class DialogController {
     private readonly scope: Scope,
     phonePlace: Container,
   ) {
-    const config = Game.cache.getJSON<EmitterConfig>('heartParticlesConfig')!;
-    this.hearts = HEARTS.map((position) => {
-      const hearts = new EmitterContainer([Game.cache.getTexture('HEART')!], config);
-      return phonePlace.addChild(Object.assign(hearts, { position, scale: 2 }));
-    });
+    this.hearts = HEARTS.map((at) => Object.assign(addEmitter(phonePlace, heartParticles, at), { scale: 2 }));
   }
 
   /** Completes at the last cue. A frame brings one cue at most. */
@@ -55,13 +52,6 @@ export class DialogController {
       pers.getAnimation().setSpeed(cue.persTimeScale);
       pers.playAnimation(PersAnimation[cue.pers]);
     }
-    if (cue.love) {
-      this.emitHearts(true);
-      this.scope.after(call.heartsMs, () => this.emitHearts(false));
-    }
-  }
-
-  private emitHearts(emit: boolean): void {
-    for (const { emitter } of this.hearts) emitter.emit = emit;
+    if (cue.love) emitFor(this.scope, this.hearts, call.heartsMs);
   }
 }

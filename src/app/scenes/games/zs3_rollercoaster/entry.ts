@@ -1,32 +1,18 @@
-import { Graphics } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomInt } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { CameraController } from '#kit/motion/camera';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
 import { Column, DynamicBackground } from './backdrop';
-import {
-  cameraSettings,
-  columns,
-  endGameDelay,
-  exceptPersTypes,
-  fader,
-  minPhotoPersesCount,
-  openTunnelTime,
-  ordinalKey,
-  persesMinCount,
-  photoPlaces,
-  resources,
-} from './config';
+import { cameraSettings, columns, endGameDelay, exceptPersTypes, openTunnelTime, ordinalKey, persesMinCount, resources } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { CAR_PLACES } from './layout';
 import { PersController } from './persController';
-import { Photo, PhotoKind } from './photo';
+import { takePhotos } from './photo';
 import { Train } from './train';
 
 /**
@@ -82,7 +68,8 @@ export default class Rollercoaster extends GameBase<Nodes> {
     await train.show();
     await scope.next(train, 'full');
     await train.ride(this.cameraController);
-    await this.showPhotos();
+    await takePhotos(scope, this.nodes.photosContainer, this.persTypes);
+    await scope.wait(endGameDelay);
     this.finish();
   }
 
@@ -94,19 +81,5 @@ export default class Rollercoaster extends GameBase<Nodes> {
   private closeTunnel(): void {
     this.nodes.tunnel.addTrack(0, 'Tunnel').reverse = true;
     this.scope.play('tunnel');
-  }
-
-  private async showPhotos(): Promise<void> {
-    const { scope, persTypes } = this;
-    const { photosContainer } = this.nodes;
-    const { centerX, centerY } = ScreenUtils;
-    photosContainer.addChild(new Graphics().rect(-centerX - 100, -centerY, 2 * centerX + 100, 2 * centerY).fill(fader));
-    const side = randomInt(0, 1);
-    const [one, other] = photoPlaces[side]!;
-    await photosContainer.addChild(Object.assign(new Photo(PhotoKind.Photo1, persTypes), one)).develop(scope);
-
-    const kind = persTypes.length > minPhotoPersesCount ? randomInt(PhotoKind.Photo2, PhotoKind.Photo4) : PhotoKind.Photo2;
-    void photosContainer.addChildAt(Object.assign(new Photo(kind, persTypes), other), 1 + side).develop(scope);
-    await scope.wait(endGameDelay);
   }
 }

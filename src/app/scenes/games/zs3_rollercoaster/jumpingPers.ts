@@ -7,6 +7,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
 import { digits } from '#kit/counting/digits';
+import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { hop, persesDragScale, persesScale, plate, returnMs } from './config';
 import { oval } from './layout';
@@ -21,7 +22,6 @@ export class JumpingPers extends Container {
   /** Where a finger takes it, beside the plate. */
   private readonly body: Ellipse;
   private hopping?: Tween;
-  private returning?: Tween;
 
   constructor(
     private readonly scope: Scope,
@@ -38,8 +38,9 @@ export class JumpingPers extends Container {
     const { minY, maxX } = pers.getLocalBounds();
     this.body = new Ellipse(0, minY / 2, maxX, -minY / 2 + 30);
     pers.enableDrag();
-    pers.on('drag.down', () => this.returning?.stop());
-    pers.on('drag.up', () => (this.returning = scope.tween(pers.position).to({ x: 0, y: 0 }, returnMs).start()));
+    const returning = new Mover(scope, pers.position);
+    pers.on('drag.down', () => returning.stop());
+    pers.on('drag.up', () => void returning.to({ x: 0, y: 0 }, returnMs));
 
     const number = digits(serial, plate.style);
     number.scale.set(plate.numberScale);

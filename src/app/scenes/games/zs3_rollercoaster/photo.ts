@@ -5,10 +5,13 @@ import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { isWide, photo } from './config';
+import { randomInt } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { clamp } from '#kit/geometry';
+import { fader, isWide, minPhotoPersesCount, photo, photoPlaces } from './config';
 import { carColor, carsOf } from './layout';
 
-export enum PhotoKind {
+enum PhotoKind {
   Photo1 = 1,
   Photo2,
   Photo3,
@@ -18,8 +21,19 @@ export enum PhotoKind {
 /** The moment of a cheer at which the arms are up. */
 const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
 
+/** The park goes dark, and two photos are taken of the passengers. Completes at the flash of the second. */
+export async function takePhotos(scope: Scope, layer: Container, kinds: readonly PersType[]): Promise<void> {
+  const { centerX, centerY } = ScreenUtils;
+  layer.addChild(new Graphics().rect(-centerX - 100, -centerY, 2 * centerX + 100, 2 * centerY).fill(fader));
+  const side = randomInt(0, 1);
+  const [one, other] = photoPlaces[side]!;
+  await layer.addChild(Object.assign(new Photo(PhotoKind.Photo1, kinds), one)).develop(scope);
+  const kind = kinds.length > minPhotoPersesCount ? randomInt(PhotoKind.Photo2, PhotoKind.Photo4) : PhotoKind.Photo2;
+  void layer.addChildAt(Object.assign(new Photo(kind, kinds), other), 1 + side).develop(scope);
+}
+
 /** A souvenir of the ride: some of the passengers from behind, each in a car of its own colour. */
-export class Photo extends Container {
+class Photo extends Container {
   private readonly flash: Graphics;
 
   /** `kinds` are all passengers in the order of their numbers. */
@@ -35,7 +49,7 @@ export class Photo extends Container {
     this.flash = white();
     this.addChild(white(border), new Sprite({ texture: Game.cache.getTexture('sky_tile'), width, height }), mask, picture, this.flash);
 
-    const first = kind === PhotoKind.Photo1 ? 0 : Math.min(Math.max(kinds.length - 4, 0), 4);
+    const first = kind === PhotoKind.Photo1 ? 0 : clamp(kinds.length - 4, 0, 4);
     const cars = carsOf(kinds.length);
     for (let i = 0; i < (kind > PhotoKind.Photo2 ? 4 : 3); i++) {
       const rider = new Pers(kinds[first + i]!, first + i, view.getSlot(`pers${i + 1}`));

@@ -3,6 +3,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { clamp } from '#kit/geometry';
 import { act } from '#kit/motion/act';
 import type { CameraController } from '#kit/motion/camera';
 import { swell } from '#kit/sound/effects';
@@ -78,7 +79,7 @@ export class Train extends Spine {
     const from = firstSeat();
     return this.scope.every(ms, () => {
       const now = firstSeat();
-      const x = Math.min(Math.max(currentX - now.x + from.x, centerX - reach), centerX + reach);
+      const x = clamp(currentX - now.x + from.x, centerX - reach, centerX + reach);
       const y = currentY - now.y + from.y;
       camera.move(x, Game.config.viewport.ultraWide ? y : Math.min(y, maxY), ms);
     });

@@ -29,7 +29,7 @@ const { Blink, Surprised, LookAround, Excited01, Sniff } = FriendAnimation;
 export const friendUfoIdleAnimation = [Blink, Surprised, LookAround, Excited01, Sniff];
 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 20, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: 1000 };
-export const stars = { count: 40, scale: [0.5, 0.7] } as const;
+export const stars = { count: 40, scale: [0.5, 0.7], turning: 0.01 } as const;
 
 /** The view moves by so much in so much time. */
 export type Pan = readonly [x: number, y: number, ms: number];

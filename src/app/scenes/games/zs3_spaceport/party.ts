@@ -11,6 +11,7 @@ import { fitted } from '#kit/cast/figures';
 import { twoRows } from '#kit/counting/formation';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { leapInto, squash } from '#kit/motion/leap';
+import { inAWave } from '#kit/motion/wave';
 import { HOP } from './config';
 import { CROWD } from './measures';
 
@@ -46,8 +47,7 @@ export class Party extends Container {
   /** One after the other hops down the escalator and to its place. */
   async enter(): Promise<void> {
     const { scope } = this;
-    const hops = this.crowd.perses.map(async (pers, i) => {
-      await scope.wait(300 * i);
+    const hops = inAWave(scope, this.crowd.perses, 300, async (pers, i) => {
       this.addChildAt(pers, 0).position.copyFrom(Utils.vec2.subtract(ESCALATOR.top, this));
       pers.getAnimation().scale.set(0);
       await this.hop(pers, this, Utils.vec2.subtract(ESCALATOR.foot, this));
@@ -55,7 +55,7 @@ export class Party extends Container {
       await this.hop(pers, this, this.places[i]!);
     });
     this.idle(randomInt(4000, 5000));
-    await Promise.all(hops);
+    await hops;
   }
 
   async hop(pers: Pers, home: Container, at: Point, scale?: number): Promise<void> {

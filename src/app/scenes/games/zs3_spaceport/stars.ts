@@ -4,6 +4,7 @@ import type { Scope } from '#engine/scene';
 import { randomBetween } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { keepTurning } from '#kit/backdrop/turning';
 import { stars } from './config';
 
 /** Stars that turn, so far above the airfield that only the flying saucer comes to see them. */
@@ -22,9 +23,7 @@ export class StarsController {
       };
       sky.addChild(new Sprite({ texture, anchor: 0.5, position, scale: randomBetween(...stars.scale) }));
     }
-    this.stop = scope.listen(Game.time, 'update', (dt: number) => {
-      for (const star of sky.children) star.angle += dt / 100;
-    });
+    this.stop = keepTurning(scope, sky.children, stars.turning);
   }
 
   destroy(): void {

@@ -12,6 +12,7 @@ import { Utils } from '#engine/utils/utils';
 import { Companion } from '#kit/cast/companion';
 import { inWindow } from '#kit/cast/porthole';
 import { act } from '#kit/motion/act';
+import { glide, popIn, throb } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { friendUfoIdleAnimation, PLATFORM, type TransportName, transports, windowPlaces } from './config';
 import type { Level } from './levels';
@@ -67,11 +68,11 @@ export class Vehicle {
   /** Somebody is missing in this window. */
   async alarm(window: Container): Promise<void> {
     const sign = window.addChild(new Sprite({ label: 'alarm', texture: Game.cache.getTexture('alarm'), anchor: 0.5, scale: 0 }));
-    const grow = (size: number, ms: number, easing = Easing.linear) => this.scope.move(sign.scale, { x: size, y: size }, ms, easing);
-    await grow(1, 300, Easing.outBack);
-    await grow(0.7, 150, Easing.outBack);
-    for (const size of [1, 0.7, 1, 0.7, 1, 0.7]) await grow(size, 150);
-    await grow(0, 200);
+    const { scope } = this;
+    await popIn(scope, sign, 300, Easing.outBack);
+    await glide(scope, sign, { scale: 0.7 }, 150, Easing.outBack);
+    await throb(scope, sign, [1, 0.7, 1, 0.7, 1, 0.7], 150);
+    await glide(scope, sign, { scale: 0 }, 200);
     sign.destroy();
   }
 

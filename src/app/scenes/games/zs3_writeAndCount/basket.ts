@@ -3,14 +3,13 @@ import type { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
+import { glide } from '#kit/motion/glide';
 import { baskets, carrying } from './config';
 
 const { color, accent, blink, alpha, intervalMs } = baskets.shadow;
 
 /** A basket for one character, whose silhouette waits in it. */
 export class Basket extends Container {
-  private stopBlinking?: () => void;
-
   /** `shadow` is painted as large as it is seen in a basket of that scale. */
   constructor(
     private readonly scope: Scope,
@@ -23,21 +22,17 @@ export class Basket extends Container {
     this.addChild(half('Box_Back', -25), this.shadow, half('Box_Front', 0));
   }
 
-  /** Lights up for a character that is carried, and blinks when that takes long. */
-  call(): void {
-    this.shadow.tint = accent;
-    let blinking: { stop(): unknown } | undefined;
-    const wait = this.scope.after(carrying.blinkAfterMs, () => {
-      blinking = Utils.colorYoyo(accent, blink, intervalMs, (tint) => this.destroyed || (this.shadow.tint = tint));
-    });
-    this.stopBlinking = this.scope.own(() => {
-      wait.stop();
-      blinking?.stop();
+  /** Lights up while a character is carried, and blinks when that takes long. */
+  call(held: Scope): void {
+    const paint = (tint: number) => this.destroyed || (this.shadow.tint = tint);
+    paint(accent);
+    held.after(carrying.blinkAfterMs, () => {
+      const blinking = Utils.colorYoyo(accent, blink, intervalMs, paint);
+      held.own(() => blinking.stop());
     });
   }
 
   rest(): void {
-    this.stopBlinking?.();
     this.shadow.tint = color;
   }
 
@@ -46,8 +41,7 @@ export class Basket extends Container {
     const { scope, shadow } = this;
     const { x, y } = pers.parent!.toLocal(Utils.getWorldPosition(this));
     const size = baskets.persScale * Utils.getWorldScale(this).x;
-    this.stopBlinking?.();
-    void scope.move(pers.scale, { x: size, y: size }, carrying.shrinkMs);
+    void glide(scope, pers, { scale: size }, carrying.shrinkMs);
     await scope.move(pers, { x, y }, carrying.flightMs);
     Utils.changeParent(pers, this);
     this.setChildIndex(pers, this.getChildIndex(shadow));

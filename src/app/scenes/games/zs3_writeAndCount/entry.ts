@@ -1,7 +1,7 @@
 import { PersTypes } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
-import { Scope } from '#engine/scene';
+import type { Scope } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
@@ -10,6 +10,7 @@ import { preloadCast } from '#kit/counting/numberGame';
 import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { blink } from '#kit/motion/blink';
+import { glide } from '#kit/motion/glide';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { Hints } from '#kit/touch/hints';
@@ -79,8 +80,7 @@ export default class WriteAndCount extends GameBase<Nodes> {
   private setUp(level: Level): void {
     const { nodes } = this;
     const { number } = level;
-    const scope = new Scope();
-    scope.own(this.scope.own(() => scope.end()));
+    const scope = this.scope.inner();
     const beds = new Beds(scope, nodes, level);
     const conveyor = new Conveyor(scope, nodes, beds.perses);
     this.garden = { number, scope, beds, conveyor, pipes: new Pipes(scope, nodes, number), digit: new Digit(scope, nodes, number) };
@@ -138,8 +138,7 @@ export default class WriteAndCount extends GameBase<Nodes> {
   }
 
   private moveCamera({ x, y, scale }: { x: number; y: number; scale: number }): void {
-    const { camera } = this.nodes;
-    void this.scope.move(camera, { x: ScreenUtils.centerX + x, y: ScreenUtils.centerY + y }, zoom.ms, Easing.inOutCirc);
-    void this.scope.move(camera.scale, { x: scale, y: scale }, zoom.ms, Easing.inOutCirc);
+    const pose = { x: ScreenUtils.centerX + x, y: ScreenUtils.centerY + y, scale };
+    void glide(this.scope, this.nodes.camera, pose, zoom.ms, Easing.inOutCirc);
   }
 }

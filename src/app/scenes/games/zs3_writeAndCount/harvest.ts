@@ -74,7 +74,7 @@ export class Harvest {
       onTake(held) {
         hints.deactivate();
         wriggle(held, pers);
-        empty[0]!.call();
+        empty[0]!.call(held);
       },
       onDrop() {
         hints.activate();

@@ -151,3 +151,32 @@ test('a thing can have its size again long before it is home', () => {
   expect(Math.abs(thing.scale.x)).toBeCloseTo(1);
   expect(seen()[0]).toBeGreaterThan(550);
 });
+
+test.each([
+  { end: 'let go', free: () => touch('up', 0, 0), isPlaced: false },
+  { end: 'placed', free: () => touch('move', 1000, 0), isPlaced: true },
+  { end: 'destroyed', free: () => thing.destroy(), isPlaced: false },
+  { end: 'left with the game', free: () => scope.end(), isPlaced: false },
+])('what goes on while a thing is held ends when it is $end', async ({ free, isPlaced }) => {
+  const [tick, placed] = [vi.fn(), vi.fn()];
+  void carry({ snaps: ({ x }) => x > 900, onTake: (held) => held.every(100, tick) })
+    .placed()
+    .then(placed);
+  touch('down', 320, 380);
+  pass(150);
+  free();
+  pass(500);
+  await Promise.resolve();
+  expect([tick.mock.calls.length, placed.mock.calls.length > 0]).toEqual([1, isPlaced]);
+});
+
+test('a thing that is taken only from home cannot be caught on its way back', () => {
+  const carried = carry({ fromHomeOnly: true });
+  touch('down', 320, 380);
+  touch('up', 0, 0);
+  touch('down', 320, 380);
+  expect(carried.isCarried).toBe(false);
+  pass(320);
+  touch('down', 320, 380);
+  expect(carried.isCarried).toBe(true);
+});

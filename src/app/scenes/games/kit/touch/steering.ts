@@ -4,6 +4,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomBetween } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
+import { clamp } from '../geometry';
 import { LatestFinger } from './finger';
 import { hintDrag } from './hints';
 import { onScreen } from './near';
@@ -59,7 +60,7 @@ export class Steering {
   /** Degrees clockwise. */
   get lean(): number {
     const degrees = (Math.asin(this.direction.x) * 180) / Math.PI;
-    return Math.max(-STEEPEST_LEAN, Math.min(STEEPEST_LEAN, degrees));
+    return clamp(degrees, -STEEPEST_LEAN, STEEPEST_LEAN);
   }
 
   setDirection(point: Point): void {

@@ -1,0 +1,30 @@
+import type { Container } from 'pixi.js';
+import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { CameraController } from '#kit/motion/camera';
+import { CLOSE_UP } from './config';
+
+/** The camera, which comes closer while the helicopter visits a group. */
+export class CloseUp {
+  private readonly camera: CameraController;
+
+  constructor(scope: Scope, view: Container) {
+    this.camera = new CameraController(scope, view, { defaultPos: view.position.clone(), defaultScale: 1 });
+  }
+
+  begin(): void {
+    this.camera.zoom(CLOSE_UP.zoom);
+    this.lookAt(ScreenUtils.centerY);
+  }
+
+  /** It shows a helicopter at that height and the group below it, as far as there is sky. */
+  lookAt(y: number): void {
+    const { centerX, centerY } = ScreenUtils;
+    const { zoom, lift } = CLOSE_UP;
+    this.camera.move(centerX, Math.min(centerY * zoom, centerY - lift + (centerY - y) * zoom));
+  }
+
+  end(): void {
+    this.camera.defaultPos(CLOSE_UP.backMs);
+  }
+}

@@ -1,0 +1,56 @@
+import type { Container } from 'pixi.js';
+import type { Scope } from '#engine/scene';
+import { sayNumber } from '#kit/counting/numbers';
+import { sayAlone } from '#kit/sound/voices';
+import { Board } from './board';
+import { boards, colors, pauses, SIGNS, type Sign } from './config';
+import type { Turn } from './turns';
+
+/** Three boards that read like a sum: how many are in the box, a sign, and how many the conveyor wants. Each speaks when it is tapped. */
+export class Comparison {
+  readonly box: Board;
+  readonly sign: Board;
+  readonly conveyor: Board;
+  private told!: { box: number; sign: Sign; conveyor: number };
+
+  constructor(
+    private readonly scope: Scope,
+    private readonly layer: Container,
+  ) {
+    this.sign = new Board(scope, 'TABLO1', boards.sign, () => sayAlone(scope, this.told.sign));
+    this.conveyor = new Board(scope, 'TABLO2', boards.conveyor, () => sayNumber(scope, this.told.conveyor));
+    this.box = new Board(scope, 'TABLO2', boards.box, () => sayNumber(scope, this.told.box));
+    layer.addChild(this.sign, this.conveyor, this.box);
+  }
+
+  showWanted({ given, phase, wanted }: Turn): Promise<void> {
+    this.told = { box: given, sign: phase, conveyor: wanted };
+    void sayNumber(this.scope, wanted);
+    return this.conveyor.showNumber(wanted, colors.right);
+  }
+
+  async showGiven(): Promise<void> {
+    await this.layer.addChild(this.box).showNumber(this.told.box, colors.wrong);
+    await this.sign.showSign(SIGNS[this.told.sign], colors.wrong);
+  }
+
+  async showCount(count: number): Promise<void> {
+    this.told.box = count;
+    await this.box.changeText(count, count === this.told.conveyor ? colors.right : colors.wrong);
+    void sayNumber(this.scope, count);
+  }
+
+  /** Completes when the box's number has become its label. */
+  async showEqual(): Promise<void> {
+    this.told.sign = 'equal';
+    void this.sign.changeText(SIGNS.equal, colors.right);
+    await this.scope.wait(pauses.equalMs);
+    await this.box.stickOnBox();
+  }
+
+  /** All but the label. */
+  hide(): void {
+    void this.conveyor.hide();
+    void this.sign.hide();
+  }
+}
