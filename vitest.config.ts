@@ -1,6 +1,8 @@
 import { readFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import packages from './package.json' with { type: 'json' };
 import { launchOptions } from './test/browser.ts';
 import { lent } from './tools/gameCode.ts';
@@ -15,6 +17,16 @@ const noSpineMaps = {
   },
 };
 
+/** These take minutes: begun late, they would run on alone. Only a second run knows that by itself. */
+const LONG = /afternoon|faults|zs3_meetTheNumbers|zs3_fractions|zs2_pizza|formsColors|zs3_writeAndCount/;
+
+class LongFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const isLong = ({ moduleId }: TestSpecification) => Number(moduleId.endsWith('play.test.ts') && LONG.test(moduleId));
+    return (await super.sort(files)).sort((a, b) => isLong(b) - isLong(a));
+  }
+}
+
 const page = '**/*.page.test.ts';
 const game = '**/*play.test.ts';
 
@@ -26,6 +38,9 @@ export default defineConfig({
     testTimeout: 60_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 50_000 } },
+    // A game test also waits: for files, and for the browser to bring a touch.
+    maxWorkers: Math.ceil(1.25 * availableParallelism()),
+    sequence: { sequencer: LongFirst },
     projects: [
       {
         extends: true,

@@ -93,13 +93,21 @@ export function installTestClock(seed: number): void {
   };
 
   let loading = 0;
+  const waiting: (() => void)[] = [];
+  /** Tells when it has ended. */
+  const beginLoad = () => {
+    loading++;
+    return () => {
+      // What follows from it, the next load or an import, gets a moment to begin.
+      if (!--loading) for (const goOn of waiting.splice(0)) realTimeout(goOn, 1);
+    };
+  };
   const countLoads = (owner: any, method: string, counts = (_self: any, ..._args: any[]) => true) => {
     const load = owner[method];
     owner[method] = function (...args: unknown[]) {
       const result: Promise<unknown> = load.apply(this, args);
       if (!counts(this, ...args)) return result;
-      loading++;
-      const over = () => loading--;
+      const over = beginLoad();
       result.then(over, over);
       return result;
     };
@@ -122,7 +130,9 @@ export function installTestClock(seed: number): void {
   countLoads(Response.prototype, 'text');
   countLoads(Response.prototype, 'arrayBuffer');
   countLoads(window, 'createImageBitmap');
-  for (const step of ['importKey', 'verify']) countLoads(SubtleCrypto.prototype, step);
+  for (const step of ['importKey', 'verify', 'digest']) countLoads(SubtleCrypto.prototype, step);
+  for (const step of ['has', 'open']) countLoads(CacheStorage.prototype, step);
+  for (const step of ['match', 'keys', 'put', 'delete']) countLoads(Cache.prototype, step);
   countLoads(Blob.prototype, 'arrayBuffer');
   countLoads(FontFace.prototype, 'load');
   countLoads(HTMLImageElement.prototype, 'decode', ({ src }) => answers(src));
@@ -131,17 +141,13 @@ export function installTestClock(seed: number): void {
   XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, ...args: unknown[]) {
     Reflect.apply(open, this, args);
     if (!answers(args[1])) return;
-    loading++;
-    this.addEventListener('loadend', () => loading--);
+    this.addEventListener('loadend', beginLoad());
   };
   // An import cannot be watched, but the build asks for the code by links first.
   document.addEventListener('DOMContentLoaded', () => {
     const append = document.head.appendChild.bind(document.head);
     document.head.appendChild = (node) => {
-      if (node instanceof HTMLLinkElement && node.rel === 'modulepreload') {
-        loading++;
-        node.onload = node.onerror = () => loading--;
-      }
+      if (node instanceof HTMLLinkElement && node.rel === 'modulepreload') node.onload = node.onerror = beginLoad();
       return append(node);
     };
   });
@@ -171,7 +177,7 @@ export function installTestClock(seed: number): void {
       while (now < end && !until()) {
         this.frame(frameMs);
         await breathe();
-        while (loading) await new Promise((done) => realTimeout(done, 1));
+        while (loading) await new Promise<void>((done) => waiting.push(done));
       }
     },
   };

@@ -2,7 +2,7 @@
  * What `npm start`, `npm test`, `npm run build`, `look` and `bench` do. They work on a fresh clone: this file needs no packages and
  * installs what is missing. Further arguments go to the development server, the bundler or the test runner.
  */
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { findBrowser } from './findBrowser.mjs';
@@ -15,13 +15,15 @@ if (task === 'start') run('npx', ['vite', ...more]);
 if (task === 'build') run('npx', ['vite', 'build', ...more]);
 if (task === 'test') {
   installBrowser();
-  run('npx', ['tsc', '--project', '.']);
-  run('npx', ['tsc', '--project', 'tsconfig.app.json']);
-  run('npx', ['biome', 'check', '.']);
-  // The build needs them all, and no test has to wait for a file.
-  run('node', ['--import', 'tsx', 'tools/assets/making/build.ts']);
-  run('npx', ['vitest', 'run', ...more]);
-  run('npm', ['run', 'build', '--', '--logLevel=warn']);
+  await runTogether(
+    ['npx', 'tsc', '--project', '.'],
+    ['npx', 'tsc', '--project', 'tsconfig.app.json'],
+    ['npx', 'biome', 'check', '.'],
+    // The build needs them all, and no test has to wait for a file.
+    ['node', '--import', 'tsx', 'tools/assets/making/build.ts'],
+  );
+  await runTogether(['npx', 'vitest', 'run', ...more], ['npm', 'run', 'build', '--', '--logLevel=warn']);
+  // It plays on the real clock, and so has the machine to itself.
   run('node', ['--import', 'tsx', 'test/openBuild.ts']);
 }
 if (task === 'look') {
@@ -44,6 +46,18 @@ function run(/** @type {string} */ command, /** @type {string[]} */ args) {
   const { status, error } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
   if (error) console.error(error.message);
   if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Runs commands side by side, all to their end; when one fails, so does this one. */
+async function runTogether(/** @type {[string, ...string[]][]} */ ...commands) {
+  const ends = commands.map(([command, ...args]) => {
+    const child = spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
+    return new Promise((ended) => child.on('error', ({ message }) => console.error(message)).on('close', ended));
+  });
+  const statuses = await Promise.all(ends);
+  const failed = commands.filter((_, i) => statuses[i] !== 0);
+  for (const command of failed) console.error(`Failed: ${command.join(' ')}`);
+  if (failed.length) process.exit(1);
 }
 
 /** Installs the packages unless just those that the lock file names are there. */
