@@ -58,6 +58,9 @@ export default defineConfig({
           name: 'page',
           include: [`{src,tools,test}/${page}`],
           setupFiles: ['test/pageSetup.ts'],
+          // All tabs queue for one graphics process, and a touch waits behind whatever the others paint.
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
           browser: {
             enabled: true,
             headless: true,
