@@ -41,9 +41,6 @@ export const litShadow = { color: 0xc0f21c, alpha: 1 };
 /** How near to its place a character is drawn in, and how long it takes there or back home. */
 export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 };
 
-/** Somebody stirs in the boxes, and between those times somebody on the tree. */
-export const idle = { everyMs: 4000, placedAfterMs: 2000 };
-
 export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], everyMs: 10_000 };
 
 export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };

@@ -8,9 +8,10 @@ import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { Snowfall } from '#kit/backdrop/snowfall';
 import { unlikeOutlines } from '#kit/cast/lookAlikes';
+import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { boxes, carrying, finale, idle, resources, snow, snowman, tree } from './config';
+import { boxes, carrying, finale, resources, snow, snowman, tree } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { GiftBox } from './giftBox';
@@ -65,8 +66,8 @@ export default class Christmas extends GameBase<Nodes> {
   }
 
   private async play(): Promise<void> {
-    this.waiting.startIdleAnimation(idle.everyMs);
-    this.placed.startIdleAnimation(idle.everyMs, idle.placedAfterMs);
+    this.waiting.startIdleAnimation(...CROWD_IDLE.waiting);
+    this.placed.startIdleAnimation(...CROWD_IDLE.placed);
     this.waiting.changeDrag(true);
     await Promise.all(this.boxes.map((box) => this.empty(box)));
     await this.dance();

@@ -14,6 +14,11 @@ export const SHELF_STAYS = 150;
 /** Where a shelf is when it is seen, counted from the screen's right edge. */
 export const SHELF_SHOWN = -160;
 
+/** Each shelf comes at some moment within `latestMs`; they leave one after the other. */
+export const shelfTimes = { latestMs: 500, apartMs: 300 };
+/** So often somebody on the shelves stirs. */
+export const IDLE_MS = 3000;
+
 /** Where the cart is when a stage begins, and how long it stays there. */
 export const cartWaits = { x: -500, ms: 500 };
 

@@ -15,7 +15,7 @@ import { answerHints, hintArrow, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
 import { Balance } from './balance';
 import type { Cart } from './cart';
-import { COUNTS, REACH, SHELF_STAYS, SHELVES, STAGES } from './config';
+import { COUNTS, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config';
 import type { WeighingNodes } from './draft';
 import { Shelf } from './shelf';
 import { chooseStages, type Stage } from './stages';
@@ -83,7 +83,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
       await this.cart.arrive(i);
       noHint();
       await this.showShelves();
-      this.crowd.startIdleAnimation(3000);
+      this.crowd.startIdleAnimation(IDLE_MS);
       await this.balance.load(stage.weights);
       this.isOpen = true;
 
@@ -93,7 +93,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
       await this.cart.leave();
       this.onCartGone();
       this.crowd.stopIdleAnimation();
-      await Promise.all(this.shelves.map((shelf, place) => shelf.hide(300 * place)));
+      await Promise.all(this.shelves.map((shelf, place) => shelf.hide(shelfTimes.apartMs * place)));
       for (const { group } of this.shelves) group.destroy();
       await this.balance.unload();
     }
@@ -110,7 +110,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
 
   /** Each comes in its own time; only the lowest is waited for. */
   private async showShelves(): Promise<void> {
-    await this.shelves.map((shelf) => shelf.show(Math.random() * 500)).at(-1);
+    await this.shelves.map((shelf) => shelf.show(Math.random() * shelfTimes.latestMs)).at(-1);
   }
 
   /** One finger carries one group; others have to wait until it lets go. */

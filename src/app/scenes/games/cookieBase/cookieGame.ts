@@ -1,6 +1,4 @@
 import type { Container } from 'pixi.js';
-import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import type { ResourceManifest } from '#engine/network/manifest';
 import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
 import { Music } from '#kit/sound/loop';
@@ -18,8 +16,6 @@ import type { Spread } from './spread';
 /** The child bakes eight cookies: rolls the dough, cuts each with the cutter of its form, glazes them when they are baked, and serves them. */
 export abstract class CookieGame extends Cooking<Nodes> {
   protected abstract readonly recipe: Recipe;
-  protected abstract readonly resources: ResourceManifest;
-  protected abstract readonly draft: () => DraftRoot;
   protected abstract readonly spread: Spread;
   protected kinds!: readonly CookieKind[];
   protected cookies!: readonly Cookie[];
@@ -34,16 +30,6 @@ export abstract class CookieGame extends Cooking<Nodes> {
   override start(): void {
     this.kinds = drawKinds(this.recipe);
     super.start();
-  }
-
-  override preload(): void {
-    super.preload();
-    this.queueFiles(this.resources);
-  }
-
-  override async create(): Promise<void> {
-    await super.create();
-    this.build(this.draft());
   }
 
   override show(): void {

@@ -1,4 +1,6 @@
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { GameBase } from '#engine/gameBase';
+import type { ResourceManifest } from '#engine/network/manifest';
 import { noHint } from '#kit/touch/hints';
 
 /** One step of a recipe that the child does: rolling, topping, cutting, serving. */
@@ -11,11 +13,23 @@ export interface Stage<Result = void> {
 
 /** A game that follows a recipe: its stages run one after the other, and hints come from the one that is running. */
 export abstract class Cooking<Nodes> extends GameBase<Nodes> {
+  protected abstract readonly resources: ResourceManifest;
+  protected abstract readonly draft: () => DraftRoot;
   private currentStage?: Stage<unknown>;
 
   override start(): void {
     this.currentStage = undefined;
     super.start();
+  }
+
+  override preload(): void {
+    super.preload();
+    this.queueFiles(this.resources);
+  }
+
+  override async create(): Promise<void> {
+    await super.create();
+    this.build(this.draft());
   }
 
   protected async run<Result>(stage: Stage<Result>): Promise<Result> {

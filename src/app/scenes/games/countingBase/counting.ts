@@ -3,18 +3,15 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { GameBase } from '#engine/gameBase';
-import type { Point } from '#engine/utils/busEvents';
 import { randomOf, someOf } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { followFinger } from '#kit/touch/finger';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { isNear } from '#kit/touch/near';
 import { Box } from './box';
-import { BOXES, FIRST_GUEST_MS, HINT_MS, IDLE_MS, NUMBERS, REACH, ROUNDS } from './config';
+import { BOXES, FIRST_GUEST_MS, HINT_MS, IDLE_MS, NUMBERS, ROUNDS } from './config';
 import { Door } from './door';
 import type { CountingNodes, Touches } from './draft';
+import { Feeding } from './feeding';
 import { NumberCount } from './numberCount';
 import { chooseRounds, type Round } from './rounds';
 import type { CountingVariant, Guest } from './variant';
@@ -33,13 +30,8 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
   private door!: Door;
   private number!: NumberCount;
   private asked!: number;
-  /** Whether plates can be taken now. */
-  private isOpen!: boolean;
-  private isCarrying!: boolean;
-  /** A wrong plate is before the mouth. */
-  private smellsWrong!: boolean;
-  private isGrumbling!: boolean;
-  private eaten!: () => void;
+  /** From when the door has first opened. */
+  private feeding?: Feeding;
 
   protected abstract draft(touches: Touches): DraftRoot;
   /** Who comes in that round, still out of sight. */
@@ -61,9 +53,9 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
 
   override async create(): Promise<void> {
     await super.create();
-    this.isOpen = this.isCarrying = this.smellsWrong = this.isGrumbling = false;
+    this.feeding = undefined;
     const touches = {
-      onPlate: (i: number, press: FederatedPointerEvent) => this.take(this.boxes[i]!, press),
+      onPlate: (i: number, press: FederatedPointerEvent) => this.feeding?.take(this.boxes[i]!, press),
       onNumber: () => this.sayNumber(),
     };
     this.screen = this.build(this.draft(touches));
@@ -110,8 +102,8 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
     await this.door.open();
 
     const stirring = this.scope.every(IDLE_MS, () => randomOf(this.boxes)!.playIdle());
-    this.isOpen = true;
-    await new Promise<void>((done) => (this.eaten = done));
+    this.feeding = new Feeding(this.scope, this.guest, this.asked, this.screen);
+    await this.feeding.eaten;
     stirring.stop();
 
     this.onFed();
@@ -125,57 +117,9 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
     void sayNumber(this.scope, this.asked);
   }
 
-  /** One finger carries one plate; others have to wait until it lets go. What is still falling cannot be taken again. */
-  private take(box: Box, press: FederatedPointerEvent): void {
-    if (!this.isOpen || this.isCarrying || !box.isHome) return;
-    this.isCarrying = true;
-    void box.sayCountAndName();
-    box.lift(this.screen);
-    this.guest.notice(box.number === this.asked);
-
-    const grip = Utils.vec2.subtract(box.load, press.global);
-    const letGo = followFinger(this.scope, press, {
-      move: (at) => {
-        if (!this.carry(box, Utils.vec2.add(at, grip))) return;
-        letGo();
-        void this.feed(box);
-      },
-      leave: () => {
-        this.isCarrying = false;
-        void this.smell(false);
-        void box.drop();
-      },
-    });
-  }
-
-  /** Tells whether the right plate has reached the mouth. */
-  private carry(box: Box, to: Point): boolean {
-    box.load.position.copyFrom(to);
-    const isAtMouth = isNear(this.guest.mouth, to, REACH);
-    const isRight = box.number === this.asked;
-    void this.smell(isAtMouth && !isRight);
-    return isAtMouth && isRight;
-  }
-
-  /** The guest grumbles as long as the wrong food is before its mouth. */
-  private async smell(isWrong: boolean): Promise<void> {
-    this.smellsWrong = isWrong;
-    if (this.isGrumbling) return;
-    this.isGrumbling = true;
-    while (this.smellsWrong) await this.guest.grumble();
-    this.isGrumbling = false;
-  }
-
-  private async feed(box: Box): Promise<void> {
-    this.isCarrying = this.isOpen = false;
-    await box.jumpInto(this.guest.mouth);
-    await this.guest.eat();
-    this.eaten();
-  }
-
   /** The right plate goes to the mouth. */
   private showNextDrag(): void {
-    const box = this.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
+    const box = this.feeding?.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
     if (box) hintDrag(box.load, this.guest.mouth, HINT_MS);
     else noHint();
   }

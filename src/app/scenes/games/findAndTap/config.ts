@@ -65,7 +65,6 @@ export const floating = {
   appear: { scale: [0.2, 0.25], ms: [600, 1200] },
   replace: { afterMs: 500, ms: 1000 },
   eyesResetMs: 2000,
-  idleEveryMs: 4000,
 } as const;
 
 /** It takes a millisecond for every unit of its way, or longer, and ends at the hatch. */

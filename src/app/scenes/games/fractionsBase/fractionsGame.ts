@@ -1,5 +1,3 @@
-import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import type { ResourceManifest } from '#engine/network/manifest';
 import { randomInt } from '#engine/utils/random';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
@@ -20,10 +18,8 @@ import { Pizza2Topping } from './topping';
  */
 export abstract class FractionsGame extends Cooking<Nodes> {
   protected abstract readonly recipe: Recipe;
-  protected abstract readonly resources: ResourceManifest;
   private sliceCount!: number;
 
-  protected abstract draft(): DraftRoot;
   /** The table is ready for the toppings, or they are all on. */
   protected stepDone(): void {}
 
@@ -35,13 +31,7 @@ export abstract class FractionsGame extends Cooking<Nodes> {
   override preload(): void {
     super.preload();
     const { sliceCount } = this;
-    this.queueFiles(this.resources);
     this.loader.addSound(fractionWord(sliceCount), `${wordFolder('fractions')}one_${sliceCount}.mp3`);
-  }
-
-  override async create(): Promise<void> {
-    await super.create();
-    this.build(this.draft());
   }
 
   override show(): void {

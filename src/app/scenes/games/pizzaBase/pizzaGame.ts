@@ -1,5 +1,3 @@
-import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import type { ResourceManifest } from '#engine/network/manifest';
 import { someOf } from '#engine/utils/random';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
@@ -16,8 +14,6 @@ import { PizzaTopping } from './topping';
 /** The child makes a pizza: rolls the dough, pours a sauce, lays three toppings on their marks, cuts it when it is baked, and serves it. */
 export abstract class PizzaGame extends Cooking<Nodes> {
   protected abstract readonly recipe: Recipe;
-  protected abstract readonly resources: ResourceManifest;
-  protected abstract readonly draft: () => DraftRoot;
 
   protected abstract dough(kitchen: Kitchen): Stage;
   protected abstract cutting(kitchen: Kitchen): Stage<Slice[]>;
@@ -27,13 +23,7 @@ export abstract class PizzaGame extends Cooking<Nodes> {
 
   override preload(): void {
     super.preload();
-    this.queueFiles(this.resources);
     praise.preload(this.loader);
-  }
-
-  override async create(): Promise<void> {
-    await super.create();
-    this.build(this.draft());
   }
 
   override show(): void {

@@ -27,3 +27,7 @@ export interface Variant {
 }
 
 export const DARK = 0x000000;
+
+export const HINT_MS = 1500;
+/** So long the dance takes to its full volume. */
+export const DANCE_FADE_MS = 1000;

@@ -10,11 +10,12 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { danceTogether } from '#kit/cast/dance';
 import { unlikeOutlines } from '#kit/cast/lookAlikes';
+import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { glide } from '#kit/motion/glide';
 import { Music } from '#kit/sound/loop';
 import type { Tune } from '#kit/sound/tunes';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import type { Variant } from './config';
+import { DANCE_FADE_MS, HINT_MS, type Variant } from './config';
 import type { SilhouettesNodes } from './draft';
 import { Passenger } from './passenger';
 import type { Place, PlaceData } from './place';
@@ -99,8 +100,8 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   private async play(): Promise<void> {
     const { spawnPoints, scooterContainer } = this.content;
     this.waiting.addMany(shuffled(this.places).map((place, i) => this.addPassenger(place, spawnPoints.children[i]!)));
-    this.waiting.startIdleAnimation(4000);
-    this.placed.startIdleAnimation(4000, 2000);
+    this.waiting.startIdleAnimation(...CROWD_IDLE.waiting);
+    this.placed.startIdleAnimation(...CROWD_IDLE.placed);
     const all = Promise.all(this.waiting.perses.map((passenger) => this.settle(passenger)));
     const scooter = new Scooter(this.scope, scooterContainer, this.scooterActing());
     scooter.load();
@@ -148,7 +149,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
       stage: this.content.danceAnimation,
       dancers: Object.fromEntries(this.placed.perses.map((dancer) => [slotOf(dancer), dancer])),
       tune: this.tune.key,
-      fadeMs: 1000,
+      fadeMs: DANCE_FADE_MS,
       music: this.music,
     });
   }
@@ -165,6 +166,6 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   /** It comes before the others in the basket, or a finger that copies the hand might take a neighbour by its leaves. */
   private showWayOf(passenger: Passenger): void {
     this.content.spawnPoints.addChild(passenger.parent!);
-    hintDrag(passenger, passenger.goal, 1500);
+    hintDrag(passenger, passenger.goal, HINT_MS);
   }
 }

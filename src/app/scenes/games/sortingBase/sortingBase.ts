@@ -9,6 +9,7 @@ import { startPhysics } from '#engine/physics/physics';
 import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { inAWave } from '#kit/motion/wave';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
@@ -78,8 +79,8 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     super.show();
     Game.physics.show();
     new Music(this.scope, this.variant.music).start();
-    this.lost.startIdleAnimation(500, 0, [this.variant.pastime]);
-    this.seated.startIdleAnimation(4000, 2000);
+    this.lost.startIdleAnimation(...CROWD_IDLE.restless, [this.variant.pastime]);
+    this.seated.startIdleAnimation(...CROWD_IDLE.placed);
     void this.play();
     answerHints(this.scope, () => this.showNextWay(), { enabledOnMouseHold: true });
   }

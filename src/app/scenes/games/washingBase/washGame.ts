@@ -7,9 +7,10 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
 import type { SceneData } from '#engine/scene';
-import { randomOf, shuffled } from '#engine/utils/random';
+import { randomOf, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Music } from '#kit/sound/loop';
 import { sayColorName } from '#kit/sound/names';
 import { stopNear } from '#kit/touch/arrival';
@@ -54,7 +55,7 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
   override start(): void {
     const { excludedColors, excludedKinds } = this.edition;
     const kinds = PersHelper.get(this.edition.kinds, { except: { color: excludedColors, type: excludedKinds } });
-    const colors = shuffled([...new Set(kinds.map(({ color }) => color))]).slice(0, config.tractorsCount);
+    const colors = someOf([...new Set(kinds.map(({ color }) => color))], config.tractorsCount);
     this.kinds = colors.map((color) => PersHelper.get(kinds, { only: { color: [color] }, count: 3, unique: true, shuffle: true }));
     super.start();
   }
@@ -89,8 +90,8 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
   override show(): void {
     super.show();
     new Music(this.scope, sounds.music).start();
-    this.waiting.startIdleAnimation(500, 0, [UnderTap]);
-    this.seated.startIdleAnimation(4000, 2000);
+    this.waiting.startIdleAnimation(...CROWD_IDLE.restless, [UnderTap]);
+    this.seated.startIdleAnimation(...CROWD_IDLE.placed);
     void this.play();
     answerHints(this.scope, () => this.showNextWay(), { enabledOnMouseHold: true });
   }

@@ -54,7 +54,6 @@ export default class Creation extends GameBase<Nodes> {
     const room = { scope, mannequin: this.mannequin, hand: new Hand(), layer: nodes.draggedContainer };
     this.wardrobes = [new Wardrobe('L', nodes, room), new Wardrobe('S', nodes, room)];
     this.floor = new DanceFloor(scope, nodes);
-
     this.button = new DanceButton(scope, nodes.frontContainer);
   }
 

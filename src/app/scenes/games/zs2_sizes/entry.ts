@@ -5,6 +5,7 @@ import { Game } from '#engine/game';
 import type { SceneData } from '#engine/scene';
 import { Driver } from '#kit/cast/driver';
 import { castFriends } from '#kit/cast/friends';
+import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Box } from '../sizesBase/box';
 import type { Heli } from '../sizesBase/heli';
 import { SizesBase } from '../sizesBase/sizesBase';
@@ -50,8 +51,8 @@ export default class ZS2Sizes extends SizesBase {
 
   override show(): void {
     super.show();
-    this.waiting.startIdleAnimation(4000);
-    this.seated.startIdleAnimation(4000, 2000);
+    this.waiting.startIdleAnimation(...CROWD_IDLE.waiting);
+    this.seated.startIdleAnimation(...CROWD_IDLE.placed);
   }
 
   protected override async takeOff(heli: Heli): Promise<void> {

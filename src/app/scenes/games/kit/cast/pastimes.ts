@@ -4,6 +4,9 @@ import type { Scope } from '#engine/scene';
 import { Ticker } from '#engine/ticker';
 import { randomInt, randomOf } from '#engine/utils/random';
 
+/** For a crowd's `startIdleAnimation`: those who wait and those who have their place stir by turns; the restless hardly stop. */
+export const CROWD_IDLE = { waiting: [4000, 0], placed: [4000, 2000], restless: [500, 0] } as const;
+
 export interface Pause {
   minMs?: number;
   maxMs?: number;
