@@ -1,5 +1,4 @@
 import { PersHelper } from '#components/pers/persHelper';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { sendComets } from '#kit/backdrop/space';
@@ -72,11 +71,11 @@ export default class FindAndTap extends GameBase<Nodes> {
     await this.useRemoteControl(remoteControl.comeMs);
     await fleet.flyOn();
     swarm.appear();
-    answerHints(this.scope, () => this.showOne());
+    const hints = answerHints(this.scope, () => this.showOne());
     await fleet.brakeAndOpen();
     swarm.startIdleAnimation(...CROWD_IDLE.waiting);
     await all;
-    Game.broadcast.publish('helperHand.deactivate');
+    hints.deactivate();
     await this.useRemoteControl(remoteControl.leaveMs);
     await fleet.closeAndStart();
     swarm.stopIdleAnimation();

@@ -3,7 +3,6 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
@@ -81,13 +80,13 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
     super.show();
     new Music(this.scope, sounds.music).start();
     void this.play();
-    answerHints(this.scope, () => this.showNextWay());
   }
 
   private async play(): Promise<void> {
+    const hints = answerHints(this.scope, () => this.showNextWay());
     for (const cast of this.casts) await this.playSession(cast);
     this.vehicle.stopMotor();
-    Game.broadcast.publish('helperHand.deactivate');
+    hints.deactivate();
     this.finish();
   }
 
@@ -97,7 +96,7 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
     const everybody = [...choices, ...riders.filter((rider) => !!rider)];
     vehicle.load(riders, gap);
     for (const rider of riders) rider?.playIdle();
-    const arrival = vehicle.enter().then(() => noHint());
+    const arrival = vehicle.enter().then(noHint);
     await scope.wait(config.choicesAfterMs);
 
     for (const choice of choices) void choice.rise();

@@ -2,7 +2,6 @@ import type { Sprite } from 'pixi.js';
 import { Happy, type PersType } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
 import { randomOf, shuffled, someOf } from '#engine/utils/random';
@@ -11,7 +10,7 @@ import { offerReward } from '#kit/cast/reward';
 import { soundOnEvents } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { Hand } from '#kit/touch/carry';
-import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
+import { answerHints, type Hints, hintDrag, noHint } from '#kit/touch/hints';
 import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, SPOTS } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
@@ -24,6 +23,7 @@ export default class Puzzles extends GameBase<Nodes> {
 
   private persTypes!: readonly PersType[];
   private plates!: readonly Plate[];
+  private hints!: Hints;
   private idling?: Ticker;
 
   override start(): void {
@@ -42,7 +42,7 @@ export default class Puzzles extends GameBase<Nodes> {
     await super.create();
     const { content } = this.build(draft());
     this.plates = this.persTypes.map((type, i) => new Plate(this.scope, type, i, content.get<Sprite>(`plate${i}`)!));
-    answerHints(this.scope, () => this.showDrag());
+    this.hints = answerHints(this.scope, () => this.showDrag());
     void this.play();
   }
 
@@ -85,7 +85,7 @@ export default class Puzzles extends GameBase<Nodes> {
   }
 
   private async rejoice(): Promise<void> {
-    Game.broadcast.publish('helperHand.deactivate');
+    this.hints.deactivate();
     this.idling?.stop();
     for (const { pers } of this.plates) pers.playAnimation(Happy);
     await this.scope.wait(FINISH_DELAY_MS);

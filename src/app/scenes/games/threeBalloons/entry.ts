@@ -29,7 +29,7 @@ export default class ThreeBalloons extends GameBase<Nodes> {
 
   override show(): void {
     super.show();
-    answerHints(this.scope, () => this.balloons[0] && hintTap(this.balloons[0]));
+    answerHints(this.scope, () => hintTap(this.balloons[0]));
   }
 
   private async pop(balloon: Sprite): Promise<void> {

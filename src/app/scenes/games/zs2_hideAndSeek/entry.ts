@@ -1,7 +1,6 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, someOf } from '#engine/utils/random';
 import { allBut } from '#kit/cast/kinds';
@@ -9,7 +8,7 @@ import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { sayName } from '#kit/sound/names';
 import { notThisOne, praise } from '#kit/sound/voices';
-import { hintDrag } from '#kit/touch/hints';
+import { Hints, hintDrag } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import { Company } from './company';
 import { FULL_MS, HINT_MS, peek, persesCountInTrolley, persIgnored, resources, TARGET_NEAREST_DISTANCE } from './config';
@@ -33,6 +32,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
 
   private nodes!: Nodes;
   private trolley!: Trolley;
+  private hints!: Hints;
   private company!: Company;
 
   override start(): void {
@@ -68,7 +68,8 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   override show(): void {
     super.show();
     new Music(this.scope, 'zs-mini-game-music').start();
-    this.scope.own(() => Game.broadcast.publish('helperHand.deactivate'));
+    // The hand does not wait to be asked: it comes with whoever peeks out.
+    this.hints = new Hints(this.scope, () => {}, { delay: 50 });
     this.scope.every(peek.every, () => void this.letSomebodyPeek());
     void this.play();
   }
@@ -86,7 +87,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   private async callTrolley(): Promise<void> {
     await this.trolley.roll('Telezhka_IN');
     this.phase = 'collecting';
-    Game.broadcast.publish('helperHand.activate', { scale: 0.5, delay: 50 });
+    this.hints.activate();
   }
 
   /** The hand shows the way of each who is wanted. */
@@ -126,7 +127,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   /** Nobody waits for the last one to be gone. */
   private async sendTrolleyOff(next?: Order): Promise<void> {
     this.phase = 'changing';
-    Game.broadcast.publish('helperHand.deactivate');
+    this.hints.deactivate();
     this.company.escape();
     if (next) this.wanted = next.kind;
     await this.scope.wait(FULL_MS);

@@ -11,6 +11,7 @@ import { paintShadows } from '#kit/cast/shadow';
 import { POP_UP, showCount } from '#kit/counting/countNumber';
 import { COUNT_FONT } from '#kit/files';
 import { actIn } from '#kit/motion/act';
+import { progress } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
 import { numbersColor, PERS_MOVE_TO_TARGET_DELAY, placeholder, seat } from './config';
@@ -32,7 +33,7 @@ export class Trolley {
   private readonly sign: Container;
   private readonly plate: Container;
   private readonly wheels: Loop;
-  private stopLight = () => {};
+  private light?: Scope;
 
   constructor(
     private readonly scope: Scope,
@@ -83,13 +84,12 @@ export class Trolley {
     const { shadow } = this.seats[this.filled]!;
     const { color, colorOnSelect, lightMs } = placeholder;
     this.dim();
-    const glow = this.scope.tween({ share: 0 }).to({ share: 1 }, lightMs);
-    glow.onUpdate(({ share }) => (shadow.tint = Utils.lerpColor0x(color, colorOnSelect, share))).start();
-    this.stopLight = () => glow.stop();
+    this.light = this.scope.inner();
+    void progress(this.light, lightMs, (share) => (shadow.tint = Utils.lerpColor0x(color, colorOnSelect, share)));
   }
 
   dim(): void {
-    this.stopLight();
+    this.light?.end();
     for (const { shadow } of this.seats) shadow.tint = placeholder.color;
   }
 

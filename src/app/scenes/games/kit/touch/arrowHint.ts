@@ -1,7 +1,7 @@
 import { type Container, Sprite } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
-import { Scope } from '#engine/scene';
+import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 
 export interface ArrowPlace {
@@ -22,16 +22,14 @@ const BOB = { times: 3, ms: 400 };
 export class ArrowHint {
   /** Stands for one hold. */
   private hold?: object;
-  private showing = new Scope();
+  private showing?: Scope;
 
-  constructor(scope: Scope) {
-    scope.own(() => this.end());
-  }
+  constructor(private readonly scope: Scope) {}
 
   /** The wait begins; `where` is asked for each arrow. */
   begin(where: () => ArrowPlace): void {
     this.end();
-    this.showing = new Scope();
+    this.showing = this.scope.inner();
     void this.repeat(this.showing, (this.hold = {}), where);
   }
 
@@ -43,7 +41,7 @@ export class ArrowHint {
   /** The same, and one that is there vanishes. */
   end(): void {
     this.stop();
-    this.showing.end();
+    this.showing?.end();
   }
 
   private async repeat(scope: Scope, hold: object, where: () => ArrowPlace): Promise<void> {
