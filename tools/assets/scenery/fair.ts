@@ -54,3 +54,9 @@ export const scallopedAwning = (count: number, stripe: number, h: number, fill: 
       0.28,
     );
   });
+
+/** Around (0, 0), 292 wide; its string is tied on at y = 184. */
+export const toyBalloon = (fill: string, line = 8): Shape[] => [
+  { d: sym('0 150, 10 156!, 24 186!, 0 184'), fill, line, shade: line ? 1 : 0.45 },
+  { d: sym('0 -160, 104 -122, 146 -16, 100 104, 0 164'), fill, line, shade: line ? 1 : 0.45, shine: 0.8 },
+];

@@ -7,8 +7,8 @@ import { soft } from './plain.ts';
 import { stroke } from './setting.ts';
 
 /** A pipe along a line. */
-export const pipe = (d: string, color: string, width = 28): Shape[] => [
-  { d, line: width, lineColor: inkOf(color) },
+export const pipe = (d: string, color: string, width = 28, ink = inkOf(color)): Shape[] => [
+  { d, line: width, lineColor: ink },
   { d, line: width - 8, lineColor: darker(color, 0.1) },
   { d, line: width - 14, lineColor: color },
   { d, line: width / 6, lineColor: lighter(color, 0.7) },

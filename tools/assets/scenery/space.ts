@@ -2,7 +2,7 @@
 
 import type { Art } from '../art.ts';
 import type { Shape } from '../drawing/paint.ts';
-import { lighter } from '../drawing/paint.ts';
+import { darker, lighter } from '../drawing/paint.ts';
 import { ellipse, smooth, softStar, sym } from '../drawing/path.ts';
 import { clip, move, swing } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
@@ -91,3 +91,11 @@ export function jetFlame(y: number, half: number, length: number): Shape[] {
     sym(`0 ${y}, ${half * k} ${y + long * 0.15}, ${half * k * 0.77} ${y + long * 0.53}, 0 ${y + long}!`);
   return [{ d: tongue(1, length), fill: '#ffa53d', line: 0, shade: 0.3 }, patch(tongue(0.56, length * 0.66), '#fff3a8')];
 }
+
+/** A dent in a planet's ground with a bright rim, `r` to either side of (x, y). */
+export const crater = (x: number, y: number, r: number, rim: string, floor: string): Shape[] =>
+  placed([soft(ellipse(0, 0, 110, 32), rim, 0.4), { d: ellipse(0, -3, 80, 18), fade: [darker(floor, 0.11), floor], line: 0 }], {
+    x,
+    y,
+    scale: r / 110,
+  });

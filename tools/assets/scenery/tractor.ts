@@ -1,9 +1,11 @@
 /** A farm tractor that drives to the left, 520 long. */
+
 import type { Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point, puffs, smooth, thick } from '../drawing/path.ts';
 import { type Moves, move, together } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
 import type { Part } from '../figures/prop.ts';
+import { ovalShadow } from './plain.ts';
 import { rattle, roll, wheel } from './vehicle.ts';
 
 const STEEL = '#c9cfdd';
@@ -37,7 +39,7 @@ export function tractorParts({ at: [x, y], paint, on, driver, hand }: Tractor): 
     return { ...plain, on, shapes: [...lugs, ...plain.shapes!] };
   };
   return [
-    part('shadow', [0, 0], on, [{ d: ellipse(-15, 0, 270, 18), fill: '#5b4a52', line: 0, alpha: 0.3, blur: 7 }]),
+    part('shadow', [0, 0], on, [ovalShadow(-15, 0, 270, 18)]),
     part('frame', [-30, -90], on),
     part('smoke', [-176, -385], 'frame', [
       { d: puffs(-176, -385, 1, [-18, 4, 20], [4, -10, 25], [24, 6, 19]), fill: '#ffffff', line: 0, shade: 0.25 },

@@ -6,7 +6,9 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { arrow, button } from '#workshop/scenery/button';
 import { bush, castle, fir, flower, house, sails, tree, windmill } from '#workshop/scenery/land';
+import { sailingBoat } from '#workshop/scenery/seaside';
 import { cloud, rainbow } from '#workshop/scenery/sky';
+import { wavelet } from '#workshop/scenery/water';
 import { LAND, STRETCH } from '../mapLayout.ts';
 import { menu } from './menu.ts';
 
@@ -41,15 +43,8 @@ const lake: Shape[] = [
     lineColor: '#f4e7b8',
   },
   ...pointsOf('-1190 110, -1000 130, -1110 226, -950 190').map(
-    ([x, y]): Shape => ({ d: `M${x - 26} ${y}q13 -9 26 0t26 0`, line: 6, lineColor: '#ffffff', alpha: 0.6 }),
+    ([x, y]): Shape => ({ ...wavelet(x - 26, y, 52, '#ffffff', 6), alpha: 0.6 }),
   ),
-];
-
-const boat: Shape[] = [
-  { d: smooth('-52 -12!, 0 -4, 56 -14!, 34 18, -30 18'), fill: '#e9785c', line: 0, shade: 0.6 },
-  { d: box(0, -60, 6, 104, 2), fill: '#c79a6a', line: 0 },
-  { d: smooth('6 -112!, 40 -70, 52 -24!, 6 -24!'), fill: '#ffffff', line: 0, shade: 0.3 },
-  { d: smooth('-6 -94!, -30 -60, -36 -26!, -6 -26!'), fill: '#ffe08a', line: 0, shade: 0.3 },
 ];
 
 /** From the little house past all fifteen plates up to the castle. */
@@ -124,7 +119,7 @@ const land: Shape[] = [
   ...fir(1170, -276, 0.7, '#74bd74'),
   SWELLS[2]!.onLand,
   ...lake,
-  ...placed(boat, { x: -1050, y: 176 }),
+  ...placed(sailingBoat('#e9785c', '#ffe08a'), { x: -1050, y: 180, scale: 0.7 }),
   SWELLS[3]!.onLand,
   ...road(ROAD),
   ...house(-850, -90, 0.9, '#f08a5d'),

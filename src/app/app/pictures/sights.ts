@@ -1,10 +1,14 @@
 /** What is to be seen along a long map. Each stands on (0, 0). */
+
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, puffs, smooth, star } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
+import { hotAirBalloon } from '#workshop/scenery/fair';
 import { bush, fir, tree } from '#workshop/scenery/land';
 import { flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { lighthouse } from '#workshop/scenery/seaside';
+import { stroke } from '#workshop/scenery/setting';
 import type { SIGHTS } from '../mapLayout.ts';
 
 const RED = '#ef7268';
@@ -12,7 +16,6 @@ const CREAM = '#fff6e4';
 const BLUE = '#6ab8ea';
 const GOLD = '#ffd45e';
 
-const line = (d: string, width: number, lineColor: string): Shape => ({ d, line: width, lineColor });
 const shadow = (width: number): Shape => groundShadow(0, 0, width, '#3f7f3a');
 const fan = (top: number, bottom: number, step: number, spread: number): Shape[] =>
   [-2, 0, 2].map((i) => ({
@@ -23,7 +26,7 @@ const fan = (top: number, bottom: number, step: number, spread: number): Shape[]
 
 const circus: Shape[] = [
   shadow(270),
-  line('M0 -160V-206', 5, '#c79a6a'),
+  stroke('M0 -160V-206', 5, '#c79a6a'),
   soft(polygon([2, -208], [46, -194], [2, -180]), GOLD),
   { ...soft(box(0, -40, 200, 84, 8), CREAM), inside: fan(-84, 4, 40, 1) },
   { ...soft(smooth('-120 -72!, -52 -112, 0 -170!, 52 -112, 120 -72!, 0 -66'), CREAM), inside: fan(-170, -60, 50, 0) },
@@ -32,7 +35,7 @@ const circus: Shape[] = [
 ];
 
 const sheep = (x: number): Shape[] => [
-  line(`M${x - 10} -8v14M${x + 10} -8v14`, 5, '#6d5a6b'),
+  stroke(`M${x - 10} -8v14M${x + 10} -8v14`, 5, '#6d5a6b'),
   soft(puffs(x, -20, 1, [-13, 0, 13], [0, -6, 14], [13, 0, 13], [0, 5, 13]), '#ffffff'),
   soft(ellipse(x - 26, -24, 11, 9), '#6d5a6b'),
 ];
@@ -42,15 +45,15 @@ const farm: Shape[] = [
   soft(box(76, -70, 56, 140, 6), '#dfe6f2'),
   soft(smooth('46 -136!, 56 -162, 76 -170, 96 -162, 106 -136!'), BLUE),
   soft(polygon([-84, 0], [-84, -88], [-56, -138], [-12, -160], [32, -138], [60, -88], [60, 0]), RED),
-  line('M-92 -82L-60 -142L-12 -166L36 -142L68 -82', 13, CREAM),
-  line('M-44 -4V-70H20V-4ZM-44 -4L20 -70M-44 -70L20 -4', 6, CREAM),
+  stroke('M-92 -82L-60 -142L-12 -166L36 -142L68 -82', 13, CREAM),
+  stroke('M-44 -4V-70H20V-4ZM-44 -4L20 -70M-44 -70L20 -4', 6, CREAM),
   soft(ellipse(-12, -110, 15), CREAM),
   ...sheep(-104),
 ];
 
 const rocket: Shape[] = [
   shadow(220),
-  line('M62 0V-150H88V0M62 -150L88 -112L62 -76L88 -38L62 0M62 -120H30', 6, '#a9b4cc'),
+  stroke('M62 0V-150H88V0M62 -150L88 -112L62 -76L88 -38L62 0M62 -120H30', 6, '#a9b4cc'),
   soft(box(10, -4, 190, 16, 8), '#b9c3d8'),
   ...[-1, 1].map((side) => soft(smooth(`${22 * side} -84!, ${54 * side} -52, ${58 * side} -12!, ${20 * side} -32!`), RED)),
   {
@@ -73,7 +76,7 @@ const mountain: Shape[] = [
   bush(10, 10, 0.3, '#86d066'),
 ];
 
-const lighthouse: Shape[] = [
+const beacon: Shape[] = [
   { d: ellipse(0, -4, 136, 20), fade: ['#a6e2f7', '#6cc3ec'], line: 7, lineColor: '#f4e7b8' },
   {
     d: polygon([0, -158], [-130, -190], [-130, -130], [0, -158], [130, -190], [130, -130]),
@@ -83,10 +86,7 @@ const lighthouse: Shape[] = [
     blur: 5,
   },
   soft(ellipse(0, -10, 58, 16), '#b9c3d8'),
-  { ...soft(polygon([-36, -12], [-22, -138], [22, -138], [36, -12]), '#ffffff'), inside: [-44, -98].map((y) => flat(0, y, 90, 27, RED)) },
-  soft(box(0, -156, 36, 32, 5), GOLD),
-  soft(box(0, -138, 62, 9, 4), darker(BLUE, 0.1)),
-  soft(polygon([-28, -170], [0, -202], [28, -170]), RED),
+  ...placed(lighthouse(RED, GOLD, darker(BLUE, 0.1)), { y: -12, scale: 0.64 }),
 ];
 
 const cabins = [RED, GOLD, BLUE, '#c583d6', RED, GOLD, BLUE, '#c583d6'].map((fill, i) => ({
@@ -97,9 +97,9 @@ const cabins = [RED, GOLD, BLUE, '#c583d6', RED, GOLD, BLUE, '#c583d6'].map((fil
 
 const wheel: Shape[] = [
   shadow(200),
-  line(ellipse(0, -122, 78), 7, '#ffffff'),
-  line(cabins.map(({ x, y }) => `M0 -122L${x} ${y}`).join(''), 4, '#ffffff'),
-  line('M-52 -2L0 -122L52 -2', 10, '#ee8fb0'),
+  stroke(ellipse(0, -122, 78), 7, '#ffffff'),
+  stroke(cabins.map(({ x, y }) => `M0 -122L${x} ${y}`).join(''), 4, '#ffffff'),
+  stroke('M-52 -2L0 -122L52 -2', 10, '#ee8fb0'),
   soft(ellipse(0, -122, 13), GOLD),
   ...cabins.flatMap(({ x, y, fill }) => [soft(box(x, y + 10, 34, 32, 12), fill), flat(x, y + 5, 22, 10, CREAM, 4)]),
 ];
@@ -114,20 +114,11 @@ const volcano: Shape[] = [
   bush(84, 10, 0.3, '#86d066'),
 ];
 
-const balloon: Shape[] = [
-  line('M-16 26L-10 46M16 26L10 46', 3, '#a9805a'),
-  {
-    ...soft(smooth('0 -60, 36 -46, 44 -12, 16 30!, -16 30!, -44 -12, -36 -46'), '#c583d6'),
-    inside: [ellipse(0, -14, 26, 50), ellipse(0, -14, 9, 50)].map((d, i) => ({ d, fill: i ? '#ee8fb0' : GOLD, line: 0 })),
-  },
-  soft(box(0, 52, 28, 18, 5), '#c79a6a'),
-];
-
-const drawings: Record<(typeof SIGHTS)[number], Shape[]> = { circus, farm, rocket, mountain, lighthouse, wheel, volcano };
+const drawings: Record<(typeof SIGHTS)[number], Shape[]> = { circus, farm, rocket, mountain, lighthouse: beacon, wheel, volcano };
 /** Its ground lies at nine tenths of its height. */
 const sight = (shapes: Shape[]): Frame => ({ size: [300, 240], shapes: placed(shapes, { y: 96 }) });
 
 export const sights: Sheet = {
   ...Object.fromEntries(Object.entries(drawings).map(([name, shapes]) => [`map_sight_${name}`, sight(shapes)])),
-  map_balloon: { size: [100, 130], shapes: balloon },
+  map_balloon: { size: [100, 130], shapes: placed(hotAirBalloon('#c583d6', GOLD, '#ee8fb0'), { scale: 0.207 }) },
 };

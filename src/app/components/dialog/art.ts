@@ -1,7 +1,7 @@
 import type { Art } from '#workshop/art';
-import { smooth, softStar, sym } from '#workshop/drawing/path';
-import { placed } from '#workshop/figures/pose';
+import { smooth, sym } from '#workshop/drawing/path';
 import { button, cushion, tick } from '#workshop/scenery/button';
+import { shinyStar } from '#workshop/scenery/emblems';
 import { panel, titleBand } from '#workshop/scenery/panel';
 import { flat } from '#workshop/scenery/plain';
 
@@ -26,7 +26,7 @@ export default {
             shine: 1,
             inside: [{ d: smooth('0 -160!, 140 -160!, 140 160!, 0 160!'), fill: '#3497e0', line: 0 }],
           },
-          ...placed([{ d: softStar(5, 78, 42), fill: '#ffd53d', line: 9 }], { y: -4 }),
+          ...shinyStar(0, -4, 78, { line: 9 }),
         ],
       },
     },

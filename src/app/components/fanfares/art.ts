@@ -1,4 +1,5 @@
 import type { Art } from '#workshop/art';
+import { inFolder } from '#workshop/speech/words';
 import { balloons } from './items/balloons.ts';
 import { bubbles } from './items/bubbles.ts';
 import { firecrackers, fireworks } from './items/fireworks.ts';
@@ -6,13 +7,12 @@ import { flappers } from './items/flappers.ts';
 import { emitters, particlePictures } from './particles.ts';
 import { fanfareSounds } from './sounds.ts';
 
-const inFolder = <T>(records: Record<string, T>): Record<string, T> =>
-  Object.fromEntries(Object.entries(records).map(([name, record]) => [`img/atlases/fanfares/${name}`, record]));
+const FOLDER = 'img/atlases/fanfares/';
 
 export default {
-  skeletons: inFolder({ balloons, bubbles, flappers, fireworks, firecrackers }),
-  pictures: inFolder(particlePictures),
-  json: inFolder({ fanfaresParticles: emitters }),
+  skeletons: inFolder(FOLDER, { balloons, bubbles, flappers, fireworks, firecrackers }),
+  pictures: inFolder(FOLDER, particlePictures),
+  json: inFolder(FOLDER, { fanfaresParticles: emitters }),
   ...fanfareSounds,
-  packs: { 'img/atlases/fanfares/fanfares': ['img/atlases/fanfares/*', 'audio/fanfares/*'] },
+  packs: { [`${FOLDER}fanfares`]: [`${FOLDER}*`, 'audio/fanfares/*'] },
 } satisfies Art;

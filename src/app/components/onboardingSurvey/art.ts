@@ -1,9 +1,10 @@
 import type { Art } from '#workshop/art';
 import { inkOf, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, softStar, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, polygon, softStar, thick } from '#workshop/drawing/path';
 import type { Frame } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { cushion, tick } from '#workshop/scenery/button';
+import { heart } from '#workshop/scenery/emblems';
 import { boy, girl, medallion, rightHand, welcome } from './pictures/people.ts';
 import { bee, car, themes } from './pictures/themes.ts';
 import { surveyTexts } from './texts.ts';
@@ -41,7 +42,7 @@ export default {
       onboarding_frame_square: frame(230, 210, [{ d: box(0, 0, 214, 194, 40), line: 15, lineColor: CHOSEN }]),
       ...themes,
       onboarding_star_1: white(69, 65, softStar(5, 31, 17)),
-      onboarding_heart: white(51, 44, sym('0 -10!, 11 -20, 23 -11, 18 5, 0 21!')),
+      onboarding_heart: white(51, 44, heart(0, 0, 23)),
       onboarding_pencil_pink: frame(527, 160, pencil('#ff6fb5')),
       onboarding_pencil_blue: frame(511, 162, placed(pencil('#3fa9f0'), { mirrored: true })),
       onboarding_car: frame(475, 321, car),

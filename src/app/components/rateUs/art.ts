@@ -1,10 +1,11 @@
 import { foodPortrait } from '#components/pers/portrait';
 import type { Art } from '#workshop/art';
 import { darker, inkOf, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, softStar } from '#workshop/drawing/path';
+import { box, ellipse } from '#workshop/drawing/path';
 import type { Frame } from '#workshop/drawing/sheet';
 import { placed, type Spot } from '#workshop/figures/pose';
 import { button, cross, cushion, tick } from '#workshop/scenery/button';
+import { shinyStar } from '#workshop/scenery/emblems';
 import { panel } from '#workshop/scenery/panel';
 import { groundShadow } from '#workshop/scenery/plain';
 import { writtenTexts } from '#workshop/speech/words';
@@ -64,7 +65,7 @@ export default {
       rateus_background_1: background(1340, 680, CREAM, standing('strawberry', 'joy', { x: 420, y: 190, scale: 0.52 })),
       rateus_background_2: background(1240, 760, CREAM, standing('pear', 'face', { x: 370, y: 210, scale: 0.52 })),
       rateus_background_3: background(1460, 900, '#63c95a', [{ d: ellipse(0, 520, 1100, 420), fill: '#8fdc78', line: 0 }]),
-      rateus_big_star: { size: [290, 290], shapes: [{ d: softStar(5, 134, 74), fill: '#ffd53d', shine: 1 }] },
+      rateus_big_star: { size: [290, 290], shapes: shinyStar(0, 0, 134) },
       rateus_exit_button: { size: [120, 120], shapes: button(120, 120, '#f2605c', cross, 58) },
       rateus_sure_button: key(473, 165, '#9a7bea'),
       rateus_not_now_button: key(473, 165, '#5cc84c'),

@@ -1,20 +1,18 @@
 /** What children like, each on a tile. */
+
 import { friendPortrait } from '#components/friend/portrait';
 import { inkOf, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, polygon, smooth, thick } from '#workshop/drawing/path';
 import type { Frame } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { flower, tree } from '#workshop/scenery/land';
+import { eye } from '#workshop/scenery/setting';
 import { sun } from '#workshop/scenery/sky';
 import { seaweed } from '#workshop/scenery/water';
 import { face, princess } from './people.ts';
 
 const INK = '#4b2a3f';
 const dot = (x: number, y: number, r: number, fill = INK): Shape => ({ d: ellipse(x, y, r), fill, line: 0 });
-const eye = (x: number, y: number, r: number): Shape[] => [
-  { d: ellipse(x, y, r), fill: '#ffffff', line: 4, lineColor: INK, shade: 0 },
-  dot(x + 1, y + 1, r * 0.5),
-];
 const ground = (fill: string): Shape => ({ d: ellipse(0, 120, 190, 62), fill, line: 0 });
 
 /** Around (0, 0), 440 long. */

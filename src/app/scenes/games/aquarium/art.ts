@@ -1,6 +1,7 @@
 import type { Art } from '#workshop/art';
 import type { Song } from '#workshop/sound/band';
 import { bubbles, ding, knock, later, softer, splash } from '#workshop/sound/effects';
+import { repeated } from '#workshop/sound/rhythm';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { robotSounds } from '../aquariumBase/sounds.ts';
 import { aquariumIcon } from './icon.ts';
@@ -46,9 +47,7 @@ export default {
     food_cart_action: [...ding(1.5), ...later(0.14, ding(1.5))],
   }),
   loops: {
-    [`${AUDIO}aquarium_food_cart_wheels_loop`]: Array.from({ length: 12 }, (_, i) =>
-      later(i * 0.13, softer(i % 3 ? 0.25 : 0.45, knock(0.5 + (i % 3) * 0.08))),
-    ).flat(),
+    [`${AUDIO}aquarium_food_cart_wheels_loop`]: repeated(12, 0.13, (i) => softer(i % 3 ? 0.25 : 0.45, knock(0.5 + (i % 3) * 0.08))),
   },
   packs: {
     [`${IMAGES}aquarium`]: [`${IMAGES}*`, ...['mechanism', 'food_cart', 'package'].map((start) => `${AUDIO}aquarium_${start}_*`)],

@@ -1,17 +1,18 @@
 /** The effects of both cakes, for their `art.ts`. */
-import { chime, knock, later, pop, slide, softer, sparkle, whoosh } from '#workshop/sound/effects';
+
+import { chime, knock, later, pop, slide, softer, sparkle } from '#workshop/sound/effects';
+import { repeated } from '#workshop/sound/rhythm';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
 
 /** Candles clatter in a box that swings to and fro. */
-const clatter = (high: number): Voice[] =>
-  Array.from({ length: 8 }, (_, i) => later(i * 0.135, softer(0.4, knock(high * (i % 2 ? 1.25 : 1))))).flat();
+const clatter = (high: number): Voice[] => repeated(8, 0.135, (i) => softer(0.4, knock(high * (i % 2 ? 1.25 : 1))));
 
 export const cakeSounds: Record<string, Voice[]> = {
   nc_cling_single: softer(0.45, [...pop(1.3), ...softer(0.6, chime('E6'))]),
   nc_correct_short: softer(0.6, systemSounds.system_correct_short),
   nc_slide: softer(0.6, slide(1.2)),
-  nc_whoosh: softer(0.6, whoosh(1.2)),
+  nc_whoosh: systemSounds.system_whoosh,
   nc_shaking_box_1: clatter(1.7),
   nc_shaking_box_2: clatter(2.1),
 };

@@ -1,4 +1,5 @@
 /** What the `art.ts` of the cookie games have in common. */
+
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -12,6 +13,7 @@ import { tableTop } from '#workshop/scenery/furniture';
 import { area } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { knock, later, pick, pop, slide, softer } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
 import { plop, rolling, sizzle } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { colors, ROLL_OUT, TABLE_EDGE } from './config.ts';
@@ -157,10 +159,7 @@ export const cookieSounds = {
 };
 
 /** All that a game always needs: its pictures and these sounds. */
-export const cookiePack = (images: string, audio: string): string[] => [
-  `${images}*`,
-  ...Object.keys(cookieSounds).map((name) => `${audio}${name}.mp3`),
-];
+export const cookiePack = (images: string, audio: string): string[] => [`${images}*`, ...soundFiles(audio, cookieSounds)];
 
 /** A glazed cookie, for an icon. */
 export const glazed = (form: cookies.Form, baked: string, paint: string): Shape[] => [

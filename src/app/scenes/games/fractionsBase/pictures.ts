@@ -1,4 +1,5 @@
 /** What the `art.ts` of both fractions games have in common. */
+
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -6,7 +7,8 @@ import { placed } from '#workshop/figures/pose';
 import { roundPlate, smokeParticle, trailParticle } from '#workshop/scenery/baking';
 import { crust, gratedCheese, meltedCheese, pizzaFrame, sauce } from '#workshop/scenery/pizza';
 import { toppingFrames } from '#workshop/scenery/toppings';
-import { slide, softer, whoosh } from '#workshop/sound/effects';
+import { slide, softer } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
 import { cutting, plop, sizzle, squirt } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { BAKING, PIZZA_RADIUS, PLATE_RADIUS, pizzaToppings, type Recipe } from './config.ts';
@@ -76,7 +78,7 @@ export const pizzaBox = (card: string, trim: string): Shape[] => [
 
 export const fractionsSounds = {
   pizza2_system_slide: softer(0.6, slide()),
-  pizza2_system_whoosh: softer(0.6, whoosh(1.2)),
+  pizza2_system_whoosh: systemSounds.system_whoosh,
   pizza2_system_cling_single: systemSounds.system_cling_single,
   pizza2_system_correct_short: systemSounds.system_correct_short,
   pizza2_sauce_impact: squirt(),
@@ -87,5 +89,4 @@ export const fractionsSounds = {
 export const fractionsLoops = { pizza2_cut: cutting(1) };
 
 /** The files of these, for a pack. */
-export const soundsIn = (folder: string): string[] =>
-  Object.keys({ ...fractionsSounds, ...fractionsLoops }).map((name) => `${folder}${name}.mp3`);
+export const soundsIn = (folder: string): string[] => soundFiles(folder, fractionsSounds, fractionsLoops);

@@ -1,6 +1,7 @@
 import type { Art } from '#workshop/art';
 import { driftingClouds } from '#workshop/scenery/sky';
 import { chime, later, softer } from '#workshop/sound/effects';
+import { repeated } from '#workshop/sound/rhythm';
 import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { effects, forkliftMotor, rotors } from '../sizesBase/sounds.ts';
@@ -25,7 +26,7 @@ export default {
   music: { [`${AUDIO}zs_mini_game_music_3`]: songs.balloons },
   effects: inFolder(AUDIO, {
     ...effects,
-    helicopter_icon: [...[0, 0.44, 0.88].flatMap((at) => later(at, softer(3, rotors))), ...later(0.8, chime('G5 C6'))],
+    helicopter_icon: [...repeated(3, 0.4, () => softer(3, rotors)), ...later(0.8, chime('G5 C6'))],
   }),
   loops: inFolder(AUDIO, { forklift_loop: forkliftMotor, helicopter_loop: rotors }),
   packs: { [`${IMAGES}helicopters`]: [`${IMAGES}*`, `${AUDIO}system_*`, `${AUDIO}forklift_*`, `${AUDIO}helicopter_loop.mp3`] },

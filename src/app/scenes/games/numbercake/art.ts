@@ -3,6 +3,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
 import { tableTop } from '#workshop/scenery/furniture';
+import { soundFiles } from '#workshop/sound/files';
 import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { type CakeLook, cakeSheet, shownAt, spark } from '../cakeBase/pictures/baking.ts';
@@ -57,7 +58,7 @@ export default {
   }),
   music: { [`${AUDIO}nc_mini_game_music_2`]: songs.workshop },
   effects: inFolder(AUDIO, { ...cakeSounds, number_cake_icon: iconSound }),
-  packs: { [`${IMG}cake`]: [`${IMG}*`, ...Object.keys(cakeSounds).map((key) => `${AUDIO}${key}.mp3`)] },
+  packs: { [`${IMG}cake`]: [`${IMG}*`, ...soundFiles(AUDIO, cakeSounds)] },
   texts,
   words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_numbercake!, { uk: 'святкˈовий торт' }) },
 } satisfies Art;

@@ -2,6 +2,7 @@ import type { Art } from '#workshop/art';
 import { engine, horn, later, softer } from '#workshop/sound/effects';
 import { songs } from '#workshop/sound/songs';
 import { systemSounds } from '#workshop/sound/systemSounds';
+import { motorRuns } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { pickupsIcon } from './icon.ts';
 import { town } from './pictures/town.ts';
@@ -27,7 +28,7 @@ export default {
     system_correct_short,
     system_correct_long,
   }),
-  loops: { [`${AUDIO}forklift_loop`]: softer(0.6, engine(1.2, 1.5, 1.5)) },
+  loops: { [`${AUDIO}forklift_loop`]: softer(0.6, motorRuns) },
   packs: { [`${IMAGES}pickups`]: [`${IMAGES}*`, `${AUDIO}system_*`, `${AUDIO}forklift_loop.mp3`] },
   texts,
   words: { [`${AUDIO}<lang>/pickups`]: spoken(texts.minigame_pickups!, { uk: 'вантажˈівки' }) },

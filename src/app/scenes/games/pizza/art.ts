@@ -1,6 +1,7 @@
 import type { Art } from '#workshop/art';
 import { bakingEmitters } from '#workshop/scenery/baking';
 import { boing, later } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
 import { cutting } from '#workshop/sound/kitchenSounds';
 import { songs } from '#workshop/sound/songs';
 import { systemSounds } from '#workshop/sound/systemSounds';
@@ -25,7 +26,7 @@ export default {
   json: { [`${images}pizza_particles`]: { smoke, trail } },
   music: { [`${audio}pizza_mini_game_music_2`]: songs.garden },
   effects: inFolder(audio, { ...sounds, pizza_icon: [...cutting(0.3), ...later(0.35, boing(1.4))] }),
-  packs: { [`${images}pizza`]: [`${images}*`, ...Object.keys(sounds).map((name) => `${audio}${name}.mp3`)] },
+  packs: { [`${images}pizza`]: [`${images}*`, ...soundFiles(audio, sounds)] },
   texts,
   words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_pizza!, { uk: 'пˈіца на двох' }) },
 } satisfies Art;

@@ -1,6 +1,7 @@
 import type { Art } from '#workshop/art';
 import { bakingEmitters } from '#workshop/scenery/baking';
-import { later, pop } from '#workshop/sound/effects';
+import { pop } from '#workshop/sound/effects';
+import { repeated } from '#workshop/sound/rhythm';
 import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { fractionsLoops, fractionsSounds, soundsIn } from '../fractionsBase/pictures.ts';
@@ -13,7 +14,7 @@ const texts = writtenTexts(`
 
 const images = 'img/crumbix/games/pizza2/';
 const audio = 'audio/crumbix/games/pizza2/';
-const sixPops = [0, 1, 2, 3, 4, 5].flatMap((i) => later(i * 0.15, pop(0.8 + i * 0.12)));
+const sixPops = repeated(6, 0.15, (i) => pop(0.8 + i * 0.12));
 
 export default {
   skeletons: { 'img/minigame_icons/PIZZA2/icon_pizza2': slicesIcon },

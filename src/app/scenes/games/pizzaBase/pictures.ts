@@ -1,10 +1,11 @@
 /** What the `art.ts` of both pizza games have in common. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { dough, smokeParticle, trailParticle, tube } from '#workshop/scenery/baking';
 import { crust, gratedCheese, meltedCheese, pizzaFrame, SAUCES, sauce } from '#workshop/scenery/pizza';
 import { sauceBadges, toppingFrames } from '#workshop/scenery/toppings';
-import { slide, softer, whoosh } from '#workshop/sound/effects';
+import { slide, softer } from '#workshop/sound/effects';
 import { plop, rolling, sizzle, squirt } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { BAKING, toppingNames } from './config.ts';
@@ -45,7 +46,7 @@ export function pizzaSheet(prefix: string, toppingSize: number, own: Sheet): She
 export const pizzaSounds = {
   pizza_correct_short: systemSounds.system_correct_short,
   pizza_system_cling_single: softer(0.6, systemSounds.system_cling_single),
-  pizza_system_whoosh: softer(0.6, whoosh(1.2)),
+  pizza_system_whoosh: systemSounds.system_whoosh,
   pizza_system_slide: softer(0.6, slide()),
   pizza_enter: plop(),
   pizza_baking: sizzle(BAKING.ms / 1000),

@@ -1,5 +1,7 @@
 import type { Art } from '#workshop/art';
 import { boing, chime, knock, later, pick, pop, softer, tap, whoosh } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
+import { repeated } from '#workshop/sound/rhythm';
 import { songs } from '#workshop/sound/songs';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
@@ -16,12 +18,11 @@ const texts = writtenTexts(`
 `);
 
 /** Little feet on sand; with `gain` they come nearer or go away. */
-const patter = (gain: (share: number) => number): Voice[] =>
-  Array.from({ length: 12 }, (_, i) => later(i * 0.125, softer(gain(i / 11), tap(1.5 + (i % 2) * 0.3)))).flat();
+const patter = (gain: (share: number) => number): Voice[] => repeated(12, 0.125, (i) => softer(gain(i / 11), tap(1.5 + (i % 2) * 0.3)));
 
 const effects: Record<string, Voice[]> = {
   system_slide: systemSounds.system_slide,
-  system_whoosh: softer(0.6, whoosh(1.3)),
+  system_whoosh: systemSounds.system_whoosh,
   system_correct_long: systemSounds.system_correct_long,
   shuffle_pieces: [...[0, 1, 2, 3, 4].flatMap((i) => later(i * 0.06, pop(0.8 + i * 0.15))), ...later(0.1, softer(0.7, whoosh(0.8)))],
   crab_claw: softer(0.3, [...knock(2.2), ...later(0.05, knock(2.7))]),
@@ -37,5 +38,5 @@ export default {
   effects: inFolder(SOUNDS, { ...effects, puzzles_icon: [...pick(), ...later(0.3, chime('D5 A5 D6'))] }),
   texts,
   words: { [`${SOUNDS}<lang>/puzzles`]: spoken(texts.minigame_puzzles!, { uk: 'шматˈочки' }) },
-  packs: { [`${PICTURES}puzzles`]: [`${PICTURES}*`, ...Object.keys(effects).map((name) => `${SOUNDS}${name}.mp3`)] },
+  packs: { [`${PICTURES}puzzles`]: [`${PICTURES}*`, ...soundFiles(SOUNDS, effects)] },
 } satisfies Art;

@@ -1,7 +1,10 @@
 /** How helicopters and the forklift sound, for the games' `art.ts`. */
+
 import { engine, knock, later, slide, softer, thud } from '#workshop/sound/effects';
+import { repeated } from '#workshop/sound/rhythm';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
+import { rotorBeat } from '#workshop/sound/traffic';
 
 const { system_slide, system_single_click, system_correct_short, system_correct_long } = systemSounds;
 
@@ -27,12 +30,4 @@ export const effects: Record<string, Voice[]> = {
 export const forkliftMotor = engine(1.2, 1.2, 1.2);
 
 /** Blades beat the air, far enough away not to drown any word. */
-export const rotors: Voice[] = [0, 0.11, 0.22, 0.33].map((at) => ({
-  wave: 'noise',
-  glide: [210, 130],
-  length: 0.11,
-  at,
-  attack: 0.03,
-  fall: 1.5,
-  gain: 0.16,
-}));
+export const rotors: Voice[] = repeated(4, 0.1, () => rotorBeat(0.17, 0.85));

@@ -1,6 +1,8 @@
 import type { Art } from '#workshop/art';
-import { ellipse, smooth } from '#workshop/drawing/path';
+import { ellipse } from '#workshop/drawing/path';
 import type { Frame } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { toyBalloon } from '#workshop/scenery/fair';
 import { meadow } from '#workshop/scenery/land';
 import { pop } from '#workshop/sound/effects';
 import { writtenTexts } from '#workshop/speech/words';
@@ -11,8 +13,7 @@ const balloon = (fill: string): Frame => ({
   size: [260, 400],
   shapes: [
     { d: 'M0 80q18 26 0 52t0 52', line: 6, lineColor: '#8a6a7a' },
-    { d: smooth('-6 66, -24 92, 24 92, 6 66'), fill },
-    { d: smooth('0 -184, 84 -156, 116 -76, 88 14, 18 74, -18 74, -88 14, -116 -76, -84 -156'), fill, shine: 1 },
+    ...placed(toyBalloon(fill, 13), { y: -56, scale: 0.8 }),
     { d: ellipse(-34, -66, 11, 16), fill: INK, line: 0 },
     { d: ellipse(34, -66, 11, 16), fill: INK, line: 0 },
     { d: 'M-26 -30q26 30 52 0', line: 9, lineColor: INK },

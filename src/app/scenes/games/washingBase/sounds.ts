@@ -1,7 +1,7 @@
-import { bubbles, engine, later, softer } from '#workshop/sound/effects';
+import { bubbles, later, softer } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
-import { brakes } from '#workshop/sound/traffic';
+import { brakes, motorIdles, motorRuns } from '#workshop/sound/traffic';
 
 const { system_correct_short, system_correct_long, system_single_click, system_cling_single } = systemSounds;
 
@@ -15,8 +15,8 @@ export const washEffects: Record<string, Voice[]> = {
 };
 
 export const washLoops: Record<string, Voice[]> = {
-  car_action: softer(0.7, engine(1.6, 1.5, 1.5)),
-  forklift_loop: softer(0.35, engine(1.6, 0.9, 0.9)),
+  car_action: softer(0.7, motorRuns),
+  forklift_loop: motorIdles,
   washing_stream: [
     ...[2400, 4600].map((hiss): Voice => ({ wave: 'noise', glide: [hiss], length: 2, attack: 0.1, fall: 0, gain: 0.2 })),
     ...later(0.3, softer(0.1, bubbles(14))),

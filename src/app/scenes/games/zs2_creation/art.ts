@@ -1,5 +1,5 @@
 import type { Art } from '#workshop/art';
-import { boing, later, slide, softer, sparkle, whoosh } from '#workshop/sound/effects';
+import { boing, later, slide, softer, sparkle } from '#workshop/sound/effects';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { creationIcon } from './icon.ts';
@@ -29,7 +29,7 @@ export default {
     system_correct_long: systemSounds.system_correct_long,
     system_slide: softer(0.6, slide(1.4)),
     system_slide2: slide(0.9),
-    system_whoosh: softer(0.7, whoosh(1.2)),
+    system_whoosh: systemSounds.system_whoosh,
     star_sound: sparkle(),
   }),
   packs: {

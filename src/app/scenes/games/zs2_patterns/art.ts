@@ -2,7 +2,7 @@ import type { Art } from '#workshop/art';
 import { placed } from '#workshop/figures/pose';
 import { chime, engine, horn, later, pop, softer } from '#workshop/sound/effects';
 import { systemSounds } from '#workshop/sound/systemSounds';
-import { brakes } from '#workshop/sound/traffic';
+import { brakes, motorIdles, motorRuns } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { questionMark } from '../patternsBase/pictures/questionMark.ts';
 import { patternsIcon } from './icon.ts';
@@ -26,7 +26,7 @@ export default {
     tractor_stop: brakes,
     tractor_action: [...horn(), ...later(0.2, softer(0.8, engine(1, 1, 1.7)))],
   }),
-  loops: inFolder(AUDIO, { tractor_enter: engine(1.6, 1.5, 1.5), tractor_idle_loop: softer(0.35, engine(1.6, 0.9, 0.9)) }),
+  loops: inFolder(AUDIO, { tractor_enter: motorRuns, tractor_idle_loop: motorIdles }),
   packs: {
     'audio/zs2/map/<lang>': [`${AUDIO}<lang>/patterns.mp3`, `${AUDIO}patterns_icon.mp3`],
     [`${IMG}patterns`]: [`${IMG}*`, 'img/zs2/friends/animal_parts.*', `${AUDIO}system_*`, `${AUDIO}tractor_*`],

@@ -1,6 +1,7 @@
 import type { Art } from '#workshop/art';
 import { bakingEmitters } from '#workshop/scenery/baking';
 import { crunch, later, say, whoosh } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
 import { cutting } from '#workshop/sound/kitchenSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { pizzaSounds } from '../pizzaBase/pictures.ts';
@@ -26,7 +27,7 @@ export default {
   }),
   packs: {
     'audio/zs2/map/<lang>': [`${audio}<lang>/pizza.mp3`, `${audio}pizza_icon.mp3`],
-    [`${images}pizza`]: [`${images}*`, ...Object.keys(sounds).map((name) => `${audio}${name}.mp3`)],
+    [`${images}pizza`]: [`${images}*`, ...soundFiles(audio, sounds)],
   },
   texts,
   words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_zs2_pizza!, { uk: 'пˈіца' }) },

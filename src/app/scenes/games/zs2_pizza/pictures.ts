@@ -3,16 +3,11 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bakingTray, flourParticle, pinParts, roundPlate, woodenBoard } from '#workshop/scenery/baking';
-import { area } from '#workshop/scenery/plain';
+import { gingham } from '#workshop/scenery/furniture';
 import { pizzaSheet } from '../pizzaBase/pictures.ts';
 
 /** A blue chequered cloth. */
-export const cloth: Scene = {
-  w: 256,
-  h: 256,
-  sky: ['#eef5ff', '#eef5ff'],
-  shapes: [area(64, -2, 192, 258, '#8fb6f2'), area(-2, 64, 258, 192, '#8fb6f2')].map((stripe) => ({ ...stripe, alpha: 0.42 })),
-};
+export const cloth: Scene = { w: 256, h: 256, shapes: gingham(256, '#eef5ff', '#8fb6f2') };
 
 const { barrel, collar, handle, grain } = pinParts();
 /** The pin is shown larger than it is drawn. */

@@ -15,7 +15,7 @@ export default {
   effects: inFolder('audio/zs2/games/puzzles/', {
     puzzles_icon: [...softer(0.7, whoosh(1.3)), ...later(0.4, chime('E5 G5 C6'))],
     system_correct_short: systemSounds.system_correct_short,
-    system_whoosh: softer(0.7, whoosh(1.2)),
+    system_whoosh: systemSounds.system_whoosh,
   }),
   texts,
   words: {

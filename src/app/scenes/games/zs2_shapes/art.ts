@@ -1,7 +1,8 @@
 import type { Art } from '#workshop/art';
 import { driftingClouds } from '#workshop/scenery/sky';
-import { boing, bubbles, engine, horn, later, say, softer } from '#workshop/sound/effects';
-import type { Voice } from '#workshop/sound/synth';
+import { boing, bubbles, engine, horn, later, softer } from '#workshop/sound/effects';
+import { giggle } from '#workshop/sound/laughter';
+import { motorIdles, motorRuns } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { wateringCan, waterMarks } from '../tracing/pictures/waterworks.ts';
 import { gurgle, shower, sprout, valveSqueak } from '../tracing/sounds.ts';
@@ -22,11 +23,7 @@ const texts = writtenTexts(`
 const grown = shapeRows.map((row) => ({ name: row.name, ...plantOf(row) }));
 
 /** Five giggles, each of its own vowel, pitch and length. */
-const giggle = (kind: number): Voice[] =>
-  Array.from({ length: 3 + (kind % 3) }, (_, i) => {
-    const pitch = (430 + kind * 45) * (1.2 - i * 0.06);
-    return say('ieaie'[kind]!, [pitch, pitch * 1.12, pitch * 0.94], 0.12, { size: 0.85, breath: 0.7 }, { at: i * 0.14 });
-  });
+const laugh = (kind: number) => giggle(516 + kind * 54, { vowel: 'ieaie'[kind], count: 3 + (kind % 3) });
 
 export default {
   skeletons: {
@@ -56,12 +53,12 @@ export default {
     eda_poyavlenie: sprout,
     car_start: [...softer(0.6, engine(0.9, 1, 1.7)), ...softer(0.5, horn())],
     car_stop: softer(0.6, engine(0.6, 1.5, 0.8)),
-    ...Object.fromEntries(plants.laughs.map((key, kind) => [key, giggle(kind)])),
+    ...Object.fromEntries(plants.laughs.map((key, kind) => [key, laugh(kind)])),
   }),
   loops: inFolder(AUDIO, {
     gurgling: gurgle(0.45),
-    car_moving: softer(0.6, engine(1.5, 1.5, 1.5)),
-    car_waiting: softer(0.2, engine(1.5, 0.9, 0.9)),
+    car_moving: softer(0.6, motorRuns),
+    car_waiting: softer(0.6, motorIdles),
   }),
   packs: {
     'audio/zs2/map/<lang>': [`${AUDIO}<lang>/shapes.mp3`, `${AUDIO}shapes_icon.mp3`],

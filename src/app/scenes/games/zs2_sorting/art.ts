@@ -2,6 +2,7 @@ import type { Art } from '#workshop/art';
 import { engine, horn, later, slide, softer } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
+import { motorIdles } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { sortingIcon } from './icon.ts';
 import { truck } from './pictures/truck.ts';
@@ -32,7 +33,7 @@ export default {
   sheets: { 'img/zs2/games/sorting/bg': yard },
   pictures: inFolder('img/zs2/games/sorting/', tubePictures),
   effects: inFolder('audio/zs2/games/sorting/', sounds),
-  loops: inFolder('audio/zs2/games/sorting/', { car_move: engine(1.2, 1.3, 1.3), car_wait: softer(0.35, engine(1.2, 0.8, 0.8)) }),
+  loops: inFolder('audio/zs2/games/sorting/', { car_move: engine(1.2, 1.3, 1.3), car_wait: motorIdles }),
   packs: {
     'audio/zs2/map/<lang>': ['audio/zs2/games/sorting/<lang>/sorting.mp3', 'audio/zs2/games/sorting/icon_sound.mp3'],
     'img/zs2/games/sorting/sorting': ['img/zs2/games/sorting/*', 'audio/zs2/games/sorting/car_*', 'audio/zs2/games/sorting/system_*'],

@@ -1,5 +1,7 @@
 import type { Art } from '#workshop/art';
-import { boing, ding, engine, horn, knock, later, softer, thud, whistle } from '#workshop/sound/effects';
+import { boing, ding, engine, horn, later, softer, thud, whistle } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
+import { conveyorRuns } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { comparisonIcon } from './icon.ts';
 import { balance } from './pictures/balance.ts';
@@ -16,7 +18,7 @@ const texts = writtenTexts(`
 const sounds = {
   Bus_go: softer(0.7, engine(1.4, 1.6, 1)),
   Bus_razvorot: softer(0.7, horn()),
-  conveyor: softer(0.3, [...engine(1.4, 2, 2), ...[0, 1, 2, 3, 4, 5].flatMap((i) => later(i * 0.22, knock(1.4)))]),
+  conveyor: conveyorRuns(1.4),
   Lift_LongMove: [{ wave: 'soft', glide: [220, 300, 330], length: 1.3, attack: 0.1, fall: 0.6, vibrato: 0.04, gain: 0.4 }],
   TubeJump: softer(0.3, boing(1.6)),
   Weight_Fall_Down: softer(0.7, [...whistle(900, 260), ...later(0.7, thud())]),
@@ -31,7 +33,7 @@ export default {
   sheets: { [`${IMG}Comparison_Atlas`]: seaside },
   pictures: inFolder(IMG, { Sky_Tile: sky, Beach_Tile: beach }),
   effects: inFolder(AUDIO, { ...sounds, comparison_icon: [...whistle(), ...later(0.6, ding())] }),
-  packs: { [`${IMG}comparison`]: [`${IMG}*`, ...Object.keys(sounds).map((key) => `${AUDIO}${key}.mp3`)] },
+  packs: { [`${IMG}comparison`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
   words: { [`${AUDIO}<lang>/funny_elevator`]: spoken(texts.minigame_zs3_comparison!, { uk: 'весˈелий ліфт' }) },
 } satisfies Art;

@@ -1,5 +1,6 @@
 import type { Art } from '#workshop/art';
 import { chime, later, softer, sparkle } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { findAndCountIcon } from './icon.ts';
@@ -45,7 +46,7 @@ export default {
     ...sounds,
     find_and_count_icon: [{ glide: [420, 760, 480], length: 1.2, vibrato: 0.1, gain: 0.35 }, ...later(0.3, chime('C5 E5 G5', 0.3))],
   }),
-  packs: { [`${IMG}findAndCount`]: [`${IMG}*`, ...Object.keys(sounds).map((key) => `${AUDIO}${key}.mp3`)] },
+  packs: { [`${IMG}findAndCount`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
   words: { [`${AUDIO}<lang>/find_and_count`]: spoken(texts.minigame_zs3_findAndCount!, { ch: '找一找数一数' }) },
 } satisfies Art;

@@ -1,6 +1,7 @@
 import type { Art } from '#workshop/art';
 import { bakingEmitters } from '#workshop/scenery/baking';
-import { bubbles, chime, knock, later, rustle, softer, sparkle, whoosh } from '#workshop/sound/effects';
+import { bubbles, chime, knock, later, rustle, softer, sparkle } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
 import { cutting } from '#workshop/sound/kitchenSounds';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
@@ -37,7 +38,7 @@ const effects: Record<string, Voice[]> = {
   system_correct_long2: softer(0.6, sparkle()),
   system_single_click2: system_single_click,
   system_slide: [...cutting(0.14), ...later(0.1, softer(0.7, knock(1.2)))],
-  system_whoosh: softer(0.7, whoosh(1.2)),
+  system_whoosh: systemSounds.system_whoosh,
 };
 const loops: Record<string, Voice[]> = {
   blender: whirr(1),
@@ -58,7 +59,7 @@ export default {
   },
   effects: inFolder(audio, { ...effects, fun_kitchen_icon: [...whirr(1.1), ...later(1.1, chime('E5 G5 C6'))] }),
   loops: inFolder(audio, loops),
-  packs: { [`${images}funKitchen`]: [`${images}*`, ...Object.keys({ ...effects, ...loops }).map((name) => `${audio}${name}.mp3`)] },
+  packs: { [`${images}funKitchen`]: [`${images}*`, ...soundFiles(audio, effects, loops)] },
   texts,
   words: { [`${audio}<lang>/fun_kitchen`]: spoken(texts.minigame_zs3_funKitchen!, { uk: 'весˈела кˈухня' }) },
 } satisfies Art;

@@ -1,5 +1,6 @@
 import type { Art } from '#workshop/art';
-import { chime, ding, door, engine, knock, later, pop, slide, softer, thud, whoosh } from '#workshop/sound/effects';
+import { chime, ding, door, engine, knock, later, pop, slide, softer, thud } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { shopIcon } from './icon.ts';
@@ -25,7 +26,7 @@ const sounds = {
   System_correct_short: softer(0.4, chime('E6', 0.05)),
   System_correct_long2: softer(0.4, chime('B5 E6 B6', 0.06)),
   System_cling_single: softer(0.5, systemSounds.system_cling_single),
-  System_whoosh: softer(0.6, whoosh()),
+  System_whoosh: systemSounds.system_whoosh,
 };
 
 const loops = {
@@ -42,7 +43,7 @@ export default {
   pictures: inFolder(IMG, { Back_Tile: room, Table_Tile: counter }),
   effects: inFolder(AUDIO, { ...sounds, icon_sound: [...chime('C5 E5 G5', 0.35), ...later(1.1, ding(1.5))] }),
   loops: inFolder(AUDIO, loops),
-  packs: { [`${IMG}shop`]: [`${IMG}*`, ...Object.keys({ ...sounds, ...loops }).map((key) => `${AUDIO}${key}.mp3`)] },
+  packs: { [`${IMG}shop`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds, loops)] },
   texts,
   words: { [`${AUDIO}<lang>/shop`]: spoken(texts.minigame_zs3_learnToCount!, { uk: 'покˈупки' }) },
 } satisfies Art;

@@ -1,6 +1,9 @@
 import type { Art } from '#workshop/art';
 import { boing, later, pop, rustle, softer, sparkle, whistle } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
+import { repeated } from '#workshop/sound/rhythm';
 import type { Voice } from '#workshop/sound/synth';
+import { rotorBeat } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { lifeguardsIcon } from './icon.ts';
 import { raft, shark, submarine, water, whale } from './pictures/afloat.ts';
@@ -16,16 +19,7 @@ const texts = writtenTexts(`
 `);
 
 /** So many beats of the blades, ten in a second. */
-const rotor = (beats: number, high = 1): Voice[] =>
-  Array.from({ length: beats }, (_, i) => ({
-    wave: 'noise',
-    glide: [260 * high, 150 * high],
-    length: 0.1,
-    at: i / 10,
-    attack: 0.02,
-    fall: 2,
-    gain: 0.6,
-  }));
+const rotor = (beats: number, high = 1): Voice[] => repeated(beats, 0.1, () => rotorBeat(0.6, high));
 
 const sounds = {
   eda_poyavlenie: [...whistle(1000, 420), ...softer(0.5, rustle())],
@@ -65,7 +59,7 @@ export default {
   json: { [`${IMG}lifeguardsParticlesConfig`]: starTrail },
   effects: inFolder(AUDIO, { ...sounds, lifeguards_icon: [...rotor(14), ...later(0.9, softer(0.6, sparkle()))] }),
   loops: inFolder(AUDIO, loops),
-  packs: { [`${IMG}lifeguards`]: [`${IMG}*`, ...Object.keys({ ...sounds, ...loops }).map((key) => `${AUDIO}${key}.mp3`)] },
+  packs: { [`${IMG}lifeguards`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds, loops)] },
   texts,
   words: { [`${AUDIO}<lang>/lifeguards`]: spoken(texts.minigame_zs3_lifeguards!) },
 } satisfies Art;

@@ -1,5 +1,6 @@
 import type { Art } from '#workshop/art';
 import { bubbles, ding, engine, knock, later, slide, softer, splash, tap, thud, whoosh } from '#workshop/sound/effects';
+import { soundFiles } from '#workshop/sound/files';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { factoryIcon } from './icon.ts';
 import { belt, fittings, pool, wall, water } from './pictures/hall.ts';
@@ -30,7 +31,7 @@ export default {
   sheets: { [`${IMG}static_atlas`]: fittings },
   pictures: inFolder(IMG, { wall_tile: wall, belt_tile: belt, water_tile: pool, water_texture: water }),
   effects: inFolder(AUDIO, { ...sounds, factory_icon: [...softer(0.5, engine(0.7, 1.5, 2)), ...later(0.6, ding())] }),
-  packs: { [`${IMG}factory`]: [`${IMG}*`, ...Object.keys(sounds).map((key) => `${AUDIO}${key}.mp3`)] },
+  packs: { [`${IMG}factory`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
   words: { [`${AUDIO}<lang>/factory`]: spoken(texts.minigame_zs3_moreAndLess!, { uk: 'фˈабрика' }) },
 } satisfies Art;

@@ -1,4 +1,5 @@
 import type { Art } from '#workshop/art';
+import { soundFiles } from '#workshop/sound/files';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { telephoneIcon } from './icon.ts';
 import { meadow, sky } from './pictures/meadow.ts';
@@ -19,7 +20,7 @@ export default {
   pictures: inFolder(IMG, { hills: meadow, sky_tile: sky }),
   json: { [`${IMG}heart_particles`]: heartParticles },
   effects: inFolder(AUDIO, { ...sounds, remember_the_numbers_icon: ringing }),
-  packs: { [`${IMG}rememberTheNumbers`]: [`${IMG}*`, ...Object.keys(sounds).map((key) => `${AUDIO}${key}.mp3`)] },
+  packs: { [`${IMG}rememberTheNumbers`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
   words: { [`${AUDIO}<lang>/telephone`]: spoken(texts.minigame_zs3_rememberTheNumbers!, { uk: 'телефˈон' }) },
 } satisfies Art;

@@ -1,6 +1,8 @@
 import type { Art } from '#workshop/art';
 import { boing, engine, later, pop, softer, sparkle, whistle } from '#workshop/sound/effects';
-import type { Voice } from '#workshop/sound/synth';
+import { soundFiles } from '#workshop/sound/files';
+import { atTimes } from '#workshop/sound/rhythm';
+import { rotorBeat } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { spaceportIcon } from './icon.ts';
 import { airfield, escalator, flag, runway, sky } from './pictures/airfield.ts';
@@ -14,17 +16,9 @@ const texts = writtenTexts(`
 `);
 
 /** Blades beat faster and faster, and fade into the distance. */
-const rotor = Array.from(
-  { length: 44 },
-  (_, i): Voice => ({
-    wave: 'noise',
-    glide: [240, 140],
-    length: 0.1,
-    at: 5.2 * (i / 44) ** 0.8,
-    attack: 0.02,
-    fall: 2,
-    gain: 0.7 * Math.min(1, (44 - i) / 16),
-  }),
+const rotor = atTimes(
+  Array.from({ length: 44 }, (_, i) => 5.2 * (i / 44) ** 0.8),
+  (i) => rotorBeat(0.7 * Math.min(1, (44 - i) / 16)),
 );
 
 const sounds = {
@@ -55,7 +49,7 @@ export default {
   sheets: { [`${IMG}addition_atlas`]: airfield },
   pictures: inFolder(IMG, { sky_tile: sky, road_tile: runway }),
   effects: inFolder(AUDIO, { ...sounds, spaceport_icon: [...whistle(400, 1200), ...later(0.5, sparkle())] }),
-  packs: { [`${IMG}spaceport`]: [`${IMG}*`, ...Object.keys(sounds).map((key) => `${AUDIO}${key}.mp3`)] },
+  packs: { [`${IMG}spaceport`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
   words: { [`${AUDIO}<lang>/spaceport`]: spoken(texts.minigame_zs3_spaceport!, { en: 'space port', uk: 'космопˈорт' }) },
 } satisfies Art;

@@ -1,5 +1,7 @@
 import type { Art } from '#workshop/art';
-import { boing, bubbles, engine, knock, later, softer, whoosh } from '#workshop/sound/effects';
+import { boing, bubbles, later } from '#workshop/sound/effects';
+import { systemSounds } from '#workshop/sound/systemSounds';
+import { conveyorRuns } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { wateringCan, waterMarks } from '../tracing/pictures/waterworks.ts';
 import { gurgle, shower, sprout, valveSqueak } from '../tracing/sounds.ts';
@@ -18,8 +20,8 @@ const texts = writtenTexts(`
 const sounds = {
   crane_open: valveSqueak,
   eda_poyavlenie: sprout,
-  system_whoosh: softer(0.6, whoosh()),
-  transporter: [...softer(0.5, engine(1.1, 2, 2.2)), ...[0, 1, 2, 3, 4, 5, 6].flatMap((i) => later(i * 0.14, softer(0.3, knock(1.4))))],
+  system_whoosh: systemSounds.system_whoosh,
+  transporter: conveyorRuns(1.1),
   water_come: shower,
 };
 

@@ -1,6 +1,7 @@
 import type { Art } from '#workshop/art';
 import { ellipse } from '#workshop/drawing/path';
-import { flat } from '#workshop/scenery/plain';
+import { gingham } from '#workshop/scenery/furniture';
+import { soundFiles } from '#workshop/sound/files';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { type CakeLook, cakeSheet, shadowUnder, shownAt, spark } from '../cakeBase/pictures/baking.ts';
 import { cakeIcon } from '../cakeBase/pictures/icon.ts';
@@ -29,14 +30,12 @@ const look: CakeLook = {
   topping: [150, 100],
 };
 
-const gingham = [flat(80, 80, 80, 170, '#bfe388'), flat(80, 80, 170, 80, '#bfe388')].map((band) => ({ ...band, alpha: 0.5 }));
-
 export default {
   skeletons: { 'img/zs3/minigame_icons/writeNumbers/zs3_icon_writeNumbers': cakeIcon(3, look, ['#9fdcfb', '#e2f7ff'], '#bfe388') },
   sheets: { [`${IMG}writeNumbers`]: { ...cakeSheet(settings, look), Fire: shownAt(1, spark) } },
-  pictures: { [`${IMG}back_tile`]: { w: 160, h: 160, sky: ['#f4fae2'], shapes: gingham } },
+  pictures: { [`${IMG}back_tile`]: { w: 160, h: 160, shapes: gingham(160, '#f4fae2', '#bfe388') } },
   effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),
-  packs: { [`${IMG}cake`]: [`${IMG}*`, ...Object.keys(cakeSounds).map((key) => `${AUDIO}${key}.mp3`)] },
+  packs: { [`${IMG}cake`]: [`${IMG}*`, ...soundFiles(AUDIO, cakeSounds)] },
   texts,
   words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_zs3_writenumbers!, { uk: 'торт із цˈифрою' }) },
 } satisfies Art;

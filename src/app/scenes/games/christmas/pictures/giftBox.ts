@@ -1,8 +1,9 @@
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
+import { box, ellipse, polygon } from '#workshop/drawing/path';
 import { type Clip, clip, type Moves, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { ribbonBow } from '#workshop/scenery/emblems';
 import { flat } from '#workshop/scenery/plain';
 import { SCALE } from '../scales.ts';
 
@@ -39,12 +40,9 @@ const PICTURES = {
     },
   ],
   lid: ({ paper, ribbon }: Wrapping): Shape[] => {
-    const loop: Shape[] = [{ d: smooth('0 -158!, 44 -214, 92 -208, 88 -166'), fill: ribbon, line: 5, shade: 0.6 }];
     return [
       { d: box(0, -128, 420, 60, 12), fill: paper, line: 6, shine: 0.6, inside: [flat(0, -128, 56, 64, ribbon)] },
-      ...loop,
-      ...placed(loop, { mirrored: true }),
-      { d: ellipse(0, -168, 22, 18), fill: ribbon, line: 5 },
+      ...placed(ribbonBow(ribbon, 6), { y: -170, scale: 0.84 }),
     ];
   },
 };

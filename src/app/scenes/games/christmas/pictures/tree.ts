@@ -1,8 +1,10 @@
 import { lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, softStar, sym } from '#workshop/drawing/path';
+import { box, ellipse, type Point, sym } from '#workshop/drawing/path';
 import { clip, type Moves, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { pulse } from '#workshop/figures/tracks';
+import { shinyStar } from '#workshop/scenery/emblems';
 import { groundShadow } from '#workshop/scenery/plain';
 import { twinkle } from '#workshop/scenery/sky';
 import { SCALE } from '../scales.ts';
@@ -27,7 +29,7 @@ export const fir: Shape[] = [
   tier(-370, 66, 380, '#39ad70'),
   tier(-450, -124, 280, '#46bc79'),
 ];
-export const topStar: Shape[] = [{ d: softStar(5, 62, 32), fill: GOLD, line: 6, shine: 1 }];
+export const topStar: Shape[] = shinyStar(0, 0, 62, { line: 6 });
 
 /** The middles of the pale discs before which the characters hang. */
 const DISCS: Point[] = [
@@ -107,7 +109,7 @@ export const christmasTree: Prop = {
     christmas_tree_dance_vfx: clip(
       1.1,
       swing('star.turn', 0, 1.1, 1, 14),
-      ...['star.wide', 'star.high'].map((channel) => swing(channel, 0, 1.1, 2, 1.2, 1, 1)),
+      pulse('star', 0, 1.1, 2, 1.2),
       ...BULBS.map((_, i) => flash(`bulb_${i}`, i, 'lit', `bulb_${i}`)),
       ...SPARKS.flatMap((_, i) => [flash(`spark_${i}`, i + (i >> 1), `spark_${i}`, null), swing(`spark_${i}.turn`, 0, 1.1, 1, 30)]),
     ),

@@ -1,11 +1,13 @@
 /** The factory's hall, and the rack with its shelves. */
+
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, thick } from '#workshop/drawing/path';
+import { box, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { wallShelf } from '#workshop/scenery/furniture';
 import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
+import { gauge } from '#workshop/scenery/plumbing';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { RACK, rack } from '../../comparingBase/pictures/rack.ts';
 
@@ -18,12 +20,6 @@ const pipe = (d: string, ...joints: [x: number, y: number, w: number, h: number]
   ...joints.map(([x, y, w, h]) => soft(box(x, y, w, h, 8), '#a9dbe2')),
 ];
 
-const gauge = (x: number, y: number): Shape[] =>
-  placed(
-    [soft(ellipse(0, 0, 58), '#a9dbe2'), soft(ellipse(0, 0, 44), '#e6f6f5', 0.2), { d: 'M0 0L22 -22', line: 8, lineColor: '#ef9a8f' }],
-    { x, y },
-  );
-
 export const factory: Scene = {
   w: WIDE,
   h: HIGH,
@@ -33,9 +29,9 @@ export const factory: Scene = {
     area(0, 720, WIDE, GROUND, '#5aa3ba', '#4f97b0'),
     ...pipe('M-40 800H2440', ...[180, 660, 1140, 1620, 2100].map((x): [number, number, number, number] => [x, 800, 30, 66])),
     ...pipe('M120 790V420Q120 360 180 360H300Q360 360 360 300V-20', [120, 640, 66, 30], [360, 230, 66, 30]),
-    ...gauge(120, 510),
+    ...gauge(120, 510, 58, 45, '#a9dbe2'),
     ...pipe('M1640 790V-20', [1640, 640, 66, 30], [1640, 260, 66, 30]),
-    ...gauge(1640, 440),
+    ...gauge(1640, 440, 58, 45, '#a9dbe2'),
     area(0, GROUND, WIDE, HIGH, '#c3d3dc'),
     ...placed(tiles(15, 3, { w: 160, h: 68, joint: 4, round: 4, color: chequered('#dbe7ec', '#cddce4') }), { y: GROUND }),
     flat(WIDE / 2, GROUND, WIDE, 18, '#3f86a1'),

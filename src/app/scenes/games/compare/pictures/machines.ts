@@ -1,10 +1,13 @@
 /** What moves in the factory: the hanging balance, its weights, the gears and the trolley. The game shows them at 0.6, but for the weights. */
+
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth, softStar, thick } from '#workshop/drawing/path';
+import { box, ellipse, polygon, smooth, thick } from '#workshop/drawing/path';
 import { clip } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { shinyStar } from '#workshop/scenery/emblems';
 import { gear } from '#workshop/scenery/gear';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { roll, wheel } from '#workshop/scenery/vehicle';
 import { ARM, balanceClips, falling, SHOWN } from '../../comparingBase/pictures/acting.ts';
 
@@ -70,7 +73,7 @@ const libra: Prop = {
         ...[-ARM, 0, ARM].map((x): Shape => ({ d: ellipse(x, PIVOT, x ? 20 : 42), fill: RED, line: 8, shine: 1 })),
       ],
     },
-    { name: 'star', at: [0, PIVOT], shapes: placed([{ d: softStar(5, 100, 56), fill: YELLOW, shine: 1 }], { y: PIVOT }), hidden: true },
+    { name: 'star', at: [0, PIVOT], shapes: shinyStar(0, PIVOT, 100), hidden: true },
     { name: 'weight_position', at: [-ARM, PAN + 8], on: 'left_pan', scale: 1 / SHOWN },
     { name: 'pers_position', at: [ARM, PAN + 47], on: 'right_pan', scale: 1 / SHOWN },
   ],
@@ -124,7 +127,7 @@ const wheelbarrow: Prop = {
   name: 'compare_wheelbarrow',
   ink: INK,
   parts: [
-    { name: 'shadow', at: [MIDDLE, 280], shapes: [{ d: ellipse(MIDDLE, 282, 420, 20), fill: INK, line: 0, alpha: 0.25, blur: 6 }] },
+    { name: 'shadow', at: [MIDDLE, 280], shapes: [ovalShadow(MIDDLE, 282, 420, 20, INK)] },
     ...SEATS.map(([x, y], i): Part => ({ name: `pers_position_${i}`, at: [MIDDLE + x, y] })),
     {
       name: 'body',

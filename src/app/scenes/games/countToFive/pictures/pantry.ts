@@ -1,13 +1,17 @@
 /** The spaceship's pantry: its wall, the porthole, and the cupboard with its plates and its door. */
+
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, softStar, thick } from '#workshop/drawing/path';
+import { box, ellipse, polygon, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
+import { around } from '#workshop/figures/arranged';
 import { clip, event, move, show } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
+import { shinyStar } from '#workshop/scenery/emblems';
 import { plate as china } from '#workshop/scenery/kitchenware';
-import { area, flat, soft } from '#workshop/scenery/plain';
+import { area, centred, flat, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
+import { ringedPlanet } from '#workshop/scenery/space';
 import { SHELVES } from '../../countingBase/config.ts';
 
 const HEIGHT = 1080;
@@ -37,39 +41,26 @@ export const wall: Scene = {
   ],
 };
 
-const ringed: Shape[] = [
-  { d: 'M-112 0A112 28 0 0 1 112 0', line: 15, lineColor: '#ffe2a8' },
-  { ...soft(ellipse(0, 0, 66), '#ff9f7a', 0.8), inside: [{ d: 'M-70 -26H70M-70 4H70', line: 12, lineColor: '#ffb894' }] },
-  { d: 'M-112 0A112 28 0 0 0 112 0', line: 15, lineColor: '#ffe2a8' },
-];
-
 const RADIUS = 350;
-export const porthole: Scene = {
-  w: 820,
-  h: 820,
-  shapes: placed(
-    [
-      { d: ellipse(6, 8, RADIUS + 38), fill: INK, line: 0, alpha: 0.3, blur: 6 },
-      soft(ellipse(0, 0, RADIUS + 38), STEEL, 0.5),
-      {
-        d: ellipse(0, 0, RADIUS),
-        fade: ['#232a6b', '#3d3f96', '#5a4aa8'],
-        line: 8,
-        lineColor: '#b9aee8',
-        shade: 0,
-        gloss: 0,
-        inside: [
-          ...placed(stars(2 * RADIUS, 2 * RADIUS, 44), { x: -RADIUS, y: -RADIUS }),
-          ...placed(ringed, { x: 150, y: -226, turn: -18, scale: 0.75 }),
-          ...moon(-200, -206, 34),
-          ...placed([soft(ellipse(0, 0, 230), '#6fc6f2', 0.7)], { x: -110, y: 400 }),
-        ],
-      },
-      ...Array.from({ length: 12 }, (_, i) => placed([soft(ellipse(0, RADIUS + 20, 8), '#a99bdf')], { turn: i * 30 })).flat(),
+export const porthole: Scene = centred(820, 820, [
+  { d: ellipse(6, 8, RADIUS + 38), fill: INK, line: 0, alpha: 0.3, blur: 6 },
+  soft(ellipse(0, 0, RADIUS + 38), STEEL, 0.5),
+  {
+    d: ellipse(0, 0, RADIUS),
+    fade: ['#232a6b', '#3d3f96', '#5a4aa8'],
+    line: 8,
+    lineColor: '#b9aee8',
+    shade: 0,
+    gloss: 0,
+    inside: [
+      ...placed(stars(2 * RADIUS, 2 * RADIUS, 44), { x: -RADIUS, y: -RADIUS }),
+      ...placed(ringedPlanet('#ff9f7a'), { x: 150, y: -226, turn: -18, scale: 0.9 }),
+      ...moon(-200, -206, 34),
+      ...placed([soft(ellipse(0, 0, 230), '#6fc6f2', 0.7)], { x: -110, y: 400 }),
     ],
-    { x: 410, y: 410 },
-  ),
-};
+  },
+  ...around(12, () => [soft(ellipse(0, RADIUS + 20, 8), '#a99bdf')]),
+]);
 
 const WIDE = 640;
 const shelf = (y: number): Shape[] => [
@@ -120,7 +111,7 @@ const half = (s: 1 | -1, ...signs: Shape[]): Shape[] => [
 
 const cutlery: Shape[] = [
   { d: ellipse(0, 0, 104), fill: '#fffaf0', line: 7, shade: 0.4 },
-  ...placed([{ d: softStar(5, 66, 36), fill: '#ffd23f', line: 6, shine: 1 }], { y: 4 }),
+  ...shinyStar(0, 4, 66, { line: 6 }),
   { d: thick('M-160 100V-96M-186 -96V-50Q-186 -20 -160 -20T-134 -50V-96', 15), fill: STEEL, line: 6 },
   { d: thick('M160 100V-30', 15), fill: STEEL, line: 6 },
   { d: ellipse(160, -58, 31, 44), fill: STEEL, line: 6, shine: 1 },

@@ -1,8 +1,10 @@
 /** Covers with a lid: the guest ducks inside, comes up when the lid opens, and hops out for good while the vessel whisks away. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
 import { type Clip, clip, event, type Key, type Moves, move, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 
 export interface Vessel {
   name: string;
@@ -28,7 +30,7 @@ const LENGTH = 0.6667;
 export const coverShadow: Shape = { d: ellipse(6, 7, 138, 15), fill: '#4b3a5a', line: 0, alpha: 0.26, blur: 4 };
 
 /** The guest's size over time. */
-export const guestSize = (text: string): Moves => move({ 'FOOD_SLOT.wide': text, 'FOOD_SLOT.high': text });
+export const guestSize = (text: string): Moves => sized('FOOD_SLOT', text);
 
 export function vessel({ name, skins, behind, before, lift, lid, rattle, sided }: Vessel): Prop {
   const lidKeys = (keys: (shut: number, open: number, from: number, to: number) => Key[]): Moves => ({

@@ -2,13 +2,14 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, puffs, smooth, star, sym } from '#workshop/drawing/path';
 import { type Clip, clip, event, hop, type Moves, move, show, swing } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 import { flower } from '#workshop/scenery/land';
 import { flat } from '#workshop/scenery/plain';
+import { patch } from '#workshop/scenery/setting';
 import { twinkle } from '#workshop/scenery/sky';
 import { coverShadow, guestSize } from '../../couplesBase/pictures/vessel.ts';
 
 const cloth = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill, line: 6, shade: 0.7, gloss: 0.7, inside });
-const mark = (d: string, fill: string): Shape => ({ d, fill, line: 0 });
 const band = (y: number, high: number, fill: string): Shape => flat(0, y, 300, high, fill);
 const brim = (fill: string): Shape => cloth(box(0, -16, 292, 38, 19), fill);
 
@@ -19,7 +20,7 @@ export const hats = {
     cloth(
       smooth('-108 -20!, -74 -130, -30 -226, 20 -272, 84 -252!, 48 -220, 70 -130, 108 -20!'),
       '#4fb0f2',
-      ...[star(-34, -80, 28), star(44, -104, 20), star(-2, -168, 22)].map((d) => mark(d, '#fff0a0')),
+      ...[star(-34, -80, 28), star(44, -104, 20), star(-2, -168, 22)].map((d) => patch(d, '#fff0a0')),
     ),
     brim('#4fb0f2'),
   ],
@@ -51,7 +52,7 @@ export const hats = {
     cloth(
       sym('0 -250!, 58 -140, 116 -20!, 0 -14'),
       '#ffa63d',
-      ...[ellipse(-40, -76, 19), ellipse(34, -96, 19), ellipse(-10, -150, 17), ellipse(76, -52, 16)].map((d) => mark(d, '#ffffff')),
+      ...[ellipse(-40, -76, 19), ellipse(34, -96, 19), ellipse(-10, -150, 17), ellipse(76, -52, 16)].map((d) => patch(d, '#ffffff')),
     ),
     cloth(puffs(0, -22, 1, ...[-108, -72, -36, 0, 36, 72, 108].map((x): [number, number, number] => [x, 0, 26])), '#4fd6c8'),
     cloth(ellipse(0, -246, 26), '#4fd6c8'),
@@ -70,13 +71,11 @@ const UP = -240;
 const SMALL = 0.42;
 const DUCKED = 0.5;
 
-const size = (text: string): Moves => move({ 'hat.wide': text, 'hat.high': text });
-
 const lower = (side: number): Clip =>
   clip(
     0.6667,
     show('sparks', 0, 0.1, 'sparks', null),
-    size(`0 ${SMALL}, 0.08 ${SMALL} rise, 0.26 1`),
+    sized('hat', `0 ${SMALL}, 0.08 ${SMALL} rise, 0.26 1`),
     guestSize(`0 1, 0.06 1.04, 0.24 ${DUCKED}`),
     move({
       'hat.y': `0 ${UP}, 0.08 ${UP - 14} fall, 0.32 0`,
@@ -92,7 +91,7 @@ const raise = (side: number): Clip =>
   clip(
     0.6667,
     show('sparks', 0, 0.42, null, 'sparks'),
-    size(`0 1, 0.2 1, 0.46 ${SMALL}`),
+    sized('hat', `0 1, 0.2 1, 0.46 ${SMALL}`),
     guestSize(`0 ${DUCKED}, 0.22 ${DUCKED} rise, 0.48 1.06, 0.62 1`),
     move({
       'hat.y': `0 0, 0.16 0 rise, 0.46 ${UP - 22}, 0.64 ${UP}`,
@@ -127,7 +126,7 @@ export const hat: Prop = {
     cover_in_right: lower(1),
     cover_out_left: raise(-1),
     cover_out_right: raise(1),
-    cover_idle_open: clip(0, size(`0 ${SMALL}`), move({ 'hat.y': `0 ${UP}` }), { show: { sparks: [[0, 'sparks']] } }),
+    cover_idle_open: clip(0, sized('hat', `0 ${SMALL}`), move({ 'hat.y': `0 ${UP}` }), { show: { sparks: [[0, 'sparks']] } }),
     cover_idle_0: idle(0.85, swing('hat.turn', 0, 0.85, 3, 4)),
     cover_idle_1: idle(0.9, hop('hat', 'felt', 0, 0.9, 34), move({ 'FOOD_SLOT.y': '0 0 line, 0.18 0 rise, 0.423 -34 fall, 0.666 0' })),
     cover_idle_2: idle(0.9, swing('felt.high', 0, 0.9, 4, 0.93, 1.05, 1)),

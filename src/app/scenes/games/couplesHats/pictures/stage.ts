@@ -4,7 +4,7 @@ import type { Scene } from '#workshop/drawing/scene';
 import { clip, event, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { area, flat, soft } from '#workshop/scenery/plain';
+import { area, flat, ovalShadow, soft } from '#workshop/scenery/plain';
 import { floorBoards } from '#workshop/scenery/room';
 import { stars } from '#workshop/scenery/sky';
 
@@ -37,7 +37,7 @@ export const stage: Scene = {
     beam(MIDDLE + 620, MIDDLE + 300),
     ...placed(floorBoards(W, 200, { wood: '#e9b98a', joints: '#d29e6e' }), { y: 890 }),
     ...[-1, 1].map((side) => soft(box(MIDDLE + side * 652, 660, 26, 330, 6), '#f4b45e')),
-    { d: ellipse(MIDDLE + 14, 986, 720, 26), fill: '#5a3060', line: 0, alpha: 0.3, blur: 8 },
+    ovalShadow(MIDDLE + 14, 986, 720, 26, '#5a3060'),
     area(MIDDLE - 668, 870, MIDDLE + 668, 986, '#d8608f', '#ee86ae'),
     ...Array.from({ length: 8 }, (_, i): Shape => ({ d: star(MIDDLE + (i - 3.5) * 160, 932, 28), fill: '#ffd9a0', line: 0 })),
     ...step(475),

@@ -1,8 +1,7 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { type Point, polygon } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
-import { bush, flower, grassTuft, hills, tree } from '#workshop/scenery/land';
-import { strewn } from '#workshop/scenery/plain';
+import { bush, hills, tree, wildflowers } from '#workshop/scenery/land';
 import { cloud, sun } from '#workshop/scenery/sky';
 
 const [W, H] = [1970, 1000];
@@ -32,9 +31,7 @@ export const lawn: Scene = {
     cloud(1830, 90, 0.45),
     hills(W, H, 270, 70, 3, '#c4e8b2'),
     hills(W, H, 330, 36, 2, '#a5dc7c'),
-    ...strewn(70, W, 620).flatMap(({ x, y, size }) =>
-      size < 0.5 ? [grassTuft(x, y + 380)] : flower(x, y + 380, 10 + size * 9, size < 0.8 ? '#ffffff' : '#ffc4dc'),
-    ),
+    ...wildflowers(70, 0, 380, W, 620, 16),
     ...tree(230, 420, 1.15, '#7ccb62'),
     ...tree(1750, 430, 1.05, '#8fd35e'),
     bush(70, 450, 0.9, '#8fd35e'),

@@ -4,6 +4,7 @@ import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { hills } from '#workshop/scenery/land';
 import { soft, strewn } from '#workshop/scenery/plain';
+import { crater } from '#workshop/scenery/space';
 
 const W = 2200;
 
@@ -20,15 +21,11 @@ export const sky: Scene = {
   })),
 };
 
-const crater = (x: number, y: number, scale: number): Shape[] =>
-  placed([soft(ellipse(0, 0, 110, 32), '#ffd9ae', 0.4), { d: ellipse(0, -3, 80, 18), fade: ['#d98d68', '#f0ab7c'], line: 0 }], {
-    x,
-    y,
-    scale,
-  });
-
 const rock = (x: number, scale: number): Shape[] =>
   placed([soft(smooth('-90 0!, -60 -70, -44 -140, 0 -156, 30 -110, 44 -60, 74 -70, 110 0!'), '#d98f8a', 0.35)], { x, y: 176, scale });
+
+// biome-ignore format: a table
+const CRATERS = [[220, 330, 110], [850, 400, 77], [1350, 330, 66], [2000, 390, 121], [1860, 270, 55]] as const;
 
 /** The sandy ground of a far planet. */
 export const dunes: Scene = {
@@ -39,6 +36,6 @@ export const dunes: Scene = {
     hills(W, 490, 160, 50, 5, '#eda486'),
     hills(W, 490, 240, 50, 3, '#fbc18d'),
     hills(W, 490, 380, 40, 2, '#fdcc9a'),
-    ...[crater(220, 330, 1), crater(850, 400, 0.7), crater(1350, 330, 0.6), crater(2000, 390, 1.1), crater(1860, 270, 0.5)].flat(),
+    ...CRATERS.flatMap(([x, y, r]) => crater(x, y, r, '#ffd9ae', '#f0ab7c')),
   ],
 };

@@ -2,6 +2,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, sym } from '#workshop/drawing/path';
 import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch } from '#workshop/scenery/vehicle';
 
 const INK = '#33306b';
@@ -58,7 +59,7 @@ export const saucer: Prop = {
   ink: INK,
   scale: 0.75,
   parts: [
-    { name: 'shadow', at: [0, 466], shapes: [{ d: ellipse(0, 466, 230, 22), fill: '#a8604a', line: 0, alpha: 0.35, blur: 8 }] },
+    { name: 'shadow', at: [0, 466], shapes: [ovalShadow(0, 466, 230, 22, '#a8604a')] },
     { name: 'ship', at: [0, 220], shapes: cabin },
     { name: 'BODY_mesh', at: [0, 44], on: 'ship' },
     { name: 'glass', at: [0, -140], on: 'ship', shapes: glass },

@@ -1,9 +1,11 @@
 /** The little egg, 280 high around (0, 0). No two of its ten skins have the same colour or the same pattern. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, star, sym, thick } from '#workshop/drawing/path';
 import { clip, hold, hop, type Moves, show, swing, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { patch, stroke } from '#workshop/scenery/setting';
+import { heart } from '#workshop/scenery/emblems';
+import { patch, rod } from '#workshop/scenery/setting';
 
 const INK = '#4b2a3f';
 const SHELL = sym('0 -134, 62 -100, 104 10, 76 96, 0 120');
@@ -18,8 +20,6 @@ const SPOTS = [
 
 const around = (draw: (x: number, y: number) => string) => SPOTS.map(([x, y]) => draw(x, y)).join('');
 const across = (ys: number[], line: (y: number) => string, width: number) => ys.map((y) => thick(line(y), width)).join('');
-const heart = (x: number, y: number) =>
-  smooth(`${x} ${y - 12}!, ${x + 16} ${y - 26}, ${x + 29} ${y - 8}, ${x} ${y + 26}!, ${x - 29} ${y - 8}, ${x - 16} ${y - 26}`);
 const bow = (y: number) => `M-120 ${y}Q0 ${y + 30} 120 ${y}`;
 const checks = Array.from({ length: 25 }, (_, i) =>
   i % 2 ? '' : box(((i % 5) - 2) * 52, (Math.floor(i / 5) - 2) * 54 - 6, 52, 54, 0),
@@ -32,7 +32,7 @@ const patterns: [shell: string, ...marks: [d: string, color: string][]][] = [
   ['#3a9cf5', [across([-94, 54, 94], (y) => `M-130 ${y}q22 -26 44 0t44 0t44 0t44 0t44 0t44 0`, 17), '#ffffff']],
   ['#45c24f', [across([-82, 84], (y) => `M-120 ${y}l30 -32l30 32l30 -32l30 32l30 -32l30 32l30 -32l30 32`, 20), '#fff36b']],
   ['#9457e0', [around((x, y) => star(x, y, 32)), '#ffe14f']],
-  ['#ffb3d4', [around(heart), '#e8286a']],
+  ['#ffb3d4', [around((x, y) => heart(x, y, 29)), '#e8286a']],
   ['#ff9226', [across([-150, -54, 54, 150], (x) => `M0 -150Q${x * 1.3} 20 ${x * 0.2} 140`, 20), '#fff0d0']],
   ['#ffffff', [ellipse(-44, -104, 48, 36) + ellipse(86, 50, 44, 48) + ellipse(-58, 86, 46, 34) + ellipse(92, -56, 24, 30), '#3d3548']],
   [
@@ -91,7 +91,7 @@ export const eggPers: Prop = {
         name: `arm${side}`,
         at: [s * 92, 24],
         on: 'E_Body',
-        shapes: [stroke(`M${s * 92} 24l${s * 22} 34`, 28, INK), stroke(`M${s * 92} 24l${s * 22} 34`, 15, '#ffb45c')],
+        shapes: rod(`M${s * 92} 24l${s * 22} 34`, 15, '#ffb45c', 6.5, INK),
       },
     ]),
     {

@@ -1,9 +1,11 @@
 /** The volcano, the lake, trees, bushes and the crystal, and who hides in them. */
+
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { ellipse, polygon, puffs, smooth, star, sym, thick } from '#workshop/drawing/path';
 import { clip, event, hold, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 import { groundShadow, soft } from '#workshop/scenery/plain';
 import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures } from '../config.ts';
@@ -167,7 +169,7 @@ export const eggTree = setProp(figures.tree2Spine, [280, 520], {
       2.8,
       swing('crown.turn', 0, 1, 3, 6),
       move({ 'egg.y': '0.4 0 rise, 0.65 -50 fall, 1.3 456, 2 456, 2.05 0', 'egg.turn': '0.4 0 line, 1.3 -360' }),
-      move({ 'egg.wide': '1.28 1, 1.36 0, 2.2 0, 2.6 1', 'egg.high': '1.28 1, 1.36 0, 2.2 0, 2.6 1' }),
+      sized('egg', '1.28 1, 1.36 0, 2.2 0, 2.6 1'),
       event(1.28, 'egg_water'),
       visit('splash', 1.25, 1.9),
     ),

@@ -1,11 +1,14 @@
 /** A quay by the sea, with a lighthouse and boats far out; and the box in which characters come there. */
+
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { lighthouse, sailingBoat } from '#workshop/scenery/seaside';
 import { patch, stroke } from '#workshop/scenery/setting';
+import { wavelet } from '#workshop/scenery/water';
 
 const W = 2200;
 const HAZE = '#e6f6fb';
@@ -14,21 +17,9 @@ const QUAY = 800;
 
 export const sky: Scene = { w: W, h: 360, sky: ['#86cdf5', '#bde6fa', HAZE, HAZE], shapes: [] };
 
-const lighthouse: Shape[] = [
+const island: Shape[] = [
   soft(smooth('-190 20!, -140 -26, -40 -50, 80 -44, 200 20!'), '#b4dcae'),
-  {
-    ...soft(polygon([-44, -36], [-28, -250], [28, -250], [44, -36]), '#fffaf2'),
-    inside: [-90, -190].map((y) => flat(0, y, 120, 48, '#f7a9a0')),
-  },
-  flat(0, -274, 44, 48, '#ffeea6', 6),
-  flat(0, -250, 80, 12, '#9db4cf', 6),
-  soft(polygon([-36, -294], [0, -330], [36, -294]), '#f7a9a0'),
-];
-
-const boat = (sail: string): Shape[] => [
-  soft(polygon([4, -150], [4, -26], [84, -26]), '#ffffff', 0.2),
-  soft(polygon([-6, -124], [-6, -26], [-62, -26]), sail, 0.2),
-  soft(smooth('-84 -18!, 96 -18!, 62 18!, -58 18!'), '#f2b59b'),
+  ...placed(lighthouse('#f7a9a0', '#ffeea6', '#9db4cf'), { y: -36 }),
 ];
 
 const bollard = (x: number): Shape[] => [
@@ -50,13 +41,10 @@ export const harbour: Scene = {
     area(0, 352, W, HORIZON + 2, HAZE, '#fff6e2'),
     patch(smooth(`1180 ${HORIZON + 4}!, 1400 574, 1600 588, 1860 540, 2080 560, 2260 ${HORIZON + 4}!`), '#cfe9dc'),
     area(0, HORIZON, W, QUAY + 2, '#aee3f2', '#72c8e8'),
-    ...strewn(34, W, QUAY - HORIZON - 50).map(({ x, y, size }) => {
-      const k = 14 + size * 12;
-      return stroke(`M${x} ${HORIZON + 24 + y}q${k / 2} 10 ${k} 0q${k / 2} 10 ${k} 0`, 4, '#dcf5fc');
-    }),
-    ...placed(lighthouse, { x: 250, y: HORIZON + 20 }),
-    ...placed(boat('#ffe08f'), { x: 640, y: 730, scale: 0.6 }),
-    ...placed(boat('#f9b8cf'), { x: 1680, y: 716, scale: 0.66, mirrored: true }),
+    ...strewn(34, W, QUAY - HORIZON - 50).map(({ x, y, size }) => wavelet(x, HORIZON + 24 + y, 28 + size * 24, '#dcf5fc')),
+    ...placed(island, { x: 250, y: HORIZON + 20 }),
+    ...placed(sailingBoat('#f2b59b', '#ffe08f'), { x: 640, y: 730, scale: 0.6 }),
+    ...placed(sailingBoat('#f2b59b', '#f9b8cf'), { x: 1680, y: 716, scale: 0.66, mirrored: true }),
     area(0, QUAY, W, 1080, '#f6ead6', '#eedcc2'),
     ...slabs,
     flat(W / 2, QUAY + 4, W, 22, '#d9cbbb'),

@@ -1,12 +1,16 @@
 /** The room, and what bubbles, smokes and sparks in it. */
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, puffs, smooth, softStar, star } from '#workshop/drawing/path';
+import { box, ellipse, puffs, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
+import { around } from '#workshop/figures/arranged';
 import { clip, type Moves, move, show, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
+import { gear } from '#workshop/scenery/gear';
 import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { gauge } from '#workshop/scenery/plumbing';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { soapBubble } from '#workshop/scenery/water';
 
@@ -47,28 +51,18 @@ const shelf = (y: number, left: Shape[], right: Shape[]): Shape[] => [
   soft(box(0, y + 7, 220, 16, 6), '#b5e0d8'),
 ];
 
-const dial = (x: number, y: number, turn: number): Shape[] =>
-  placed([soft(ellipse(0, 0, 27), '#eafaf5', 0.2), { d: 'M0 4V-19', line: 5, lineColor: '#f08a8a' }], { x, y, turn });
-
 const machine: Shape[] = [
   groundShadow(0, 176, 250, '#1f4f5c'),
   soft(box(0, 80, 200, 190, 20), '#8fb6dc'),
-  ...dial(-46, 32, -40),
-  ...dial(46, 32, 50),
+  ...gauge(-46, 32, 31, -40, '#c5dcf0'),
+  ...gauge(46, 32, 31, 50, '#c5dcf0'),
   { ...flat(0, 98, 150, 48, '#3f6c86', 10), inside: [{ d: 'M-70 98h30l12 -15l16 30l14 -24l10 9h60', line: 5, lineColor: '#a9f5c4' }] },
   ...['#ff9fb5', '#ffe07a', '#a9f5c4', '#ffffff'].map((fill, i) => soft(ellipse(i * 40 - 60, 148, 10), fill)),
 ];
 
 const side = (x: number, upper: Shape[], lower: Shape[]) => placed([...upper, ...lower, ...placed(machine, { y: 540 })], { x });
 
-const gear = (x: number, y: number, r: number): Shape[] =>
-  placed(
-    [
-      { d: softStar(9, r, r * 0.78), fill: '#7dbcb6', line: 0 },
-      { d: ellipse(0, 0, r * 0.3), fill: '#62a3a0', line: 0 },
-    ],
-    { x, y },
-  );
+const cog = gear(8, '#7dbcb6');
 
 export const room: Scene = {
   w: W,
@@ -76,8 +70,8 @@ export const room: Scene = {
   sky: ['#5d9a97', '#69aaa5'],
   shapes: [
     ...tiles(14, 6, { w: 120, h: 110, joint: 5, round: 10, color: chequered('#66a7a3', '#6bada8') }),
-    ...gear(640, 130, 50),
-    ...gear(1046, 150, 42),
+    ...placed(cog, { x: 640, y: 130, scale: 0.4 }),
+    ...placed(cog, { x: 1046, y: 150, scale: 0.34 }),
     area(0, FLOOR, W, H, '#3f7a82', '#4f8f94'),
     flat(W / 2, FLOOR, W, 18, '#9fd2ca'),
     ...[40, 100, 180].map((y) => flat(W / 2, FLOOR + y, W, 3, '#5c9ca0')),
@@ -89,7 +83,6 @@ export const room: Scene = {
   ],
 };
 
-const swell = (part: string, keys: string): Moves => move({ [`${part}.wide`]: keys, [`${part}.high`]: keys });
 const swarm = strewn(7, 380, 1).map(({ x, size }, i) => ({
   name: `bubble_${i}`,
   x: x - 190,
@@ -128,13 +121,11 @@ const arc = (way: number, jag: number) =>
     `M${Array.from({ length: 9 }, (_, i) => `${way * (434 - i * 46)} ${-384 - i * 5.6 + (i % 8 ? jag * (i % 2 ? 1 : -1) * (14 + ((i * 7) % 12)) : 0)}`).join('L')}`,
   );
 const spark = (x: number, y: number, turn: number): Shape[] =>
-  placed(
-    [
-      ...[0, 120, 240].flatMap((turn) => placed(bolt('M0 -14l14 -16l-18 -10l14 -22'), { turn })),
-      { d: star(0, 0, 18, 4, 0.45), fill: '#fffbd0', line: 0 },
-    ],
-    { x, y, turn },
-  );
+  placed([...around(3, () => bolt('M0 -14l14 -16l-18 -10l14 -22')), { d: star(0, 0, 18, 4, 0.45), fill: '#fffbd0', line: 0 }], {
+    x,
+    y,
+    turn,
+  });
 
 const crackling = (name: string, one: Shape[], other: Shape[]): Part => ({ name, at: [0, 0], shapes: one, more: { other }, hidden: true });
 const crackle = (name: string, from: number, times: number): Moves => ({
@@ -171,7 +162,7 @@ export const happenings: Prop = {
         together(
           show(name, from, from + 2.4, name, null),
           move({ [`${name}.y`]: `${from} 0 line, ${from + 2.4} -230` }),
-          swell(name, `${from} 0 rise, ${from + 1.2} 1 fall, ${from + 2.4} 0`),
+          sized(name, `${from} 0 rise, ${from + 1.2} 1 fall, ${from + 2.4} 0`),
         ),
       ),
     ),

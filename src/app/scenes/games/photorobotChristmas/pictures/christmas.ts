@@ -1,14 +1,15 @@
 /** A pane of ice in a wreath of fir that hangs on a ribbon, and the night behind it. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, type Point, smooth, star } from '#workshop/drawing/path';
+import { box, ellipse, type Point, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { ribbonBow } from '#workshop/scenery/emblems';
 import { house } from '#workshop/scenery/land';
-import { groundShadow, soft } from '#workshop/scenery/plain';
+import { centred, groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowflake, snowyFir, snowyLand } from '#workshop/scenery/snow';
+import { stillSnowman } from '#workshop/scenery/snowman';
 import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
 
 const RED = { fill: '#ee4048', lineColor: '#741a30' };
@@ -40,7 +41,7 @@ const wreath: Shape[] = [
   ...placed(ribbonBow(RED.fill, 8, RED.lineColor), { y: -296, scale: 0.9 }),
 ];
 
-export const garland: Scene = { w: 560, h: 1040, shapes: placed(wreath, { x: 280, y: 520 }) };
+export const garland: Scene = centred(560, 1040, wreath);
 
 export const glare: Scene = {
   w: 120,
@@ -52,25 +53,6 @@ export const glare: Scene = {
 };
 
 export const flake: Scene = { w: 72, h: 72, shapes: snowflake(36, 36, 30) };
-
-const snowman = (x: number, y: number): Shape[] =>
-  placed(
-    [
-      groundShadow(0, 0, 170, '#6f8fc4'),
-      { d: 'M-40 -130l-62 -34M40 -130l62 -34', line: 7, lineColor: '#a8764e' },
-      soft(join(ellipse(0, -56, 68, 60), ellipse(0, -130, 50), ellipse(0, -196, 39)), '#ffffff', 0.3),
-      soft(box(0, -164, 76, 18, 9), '#f2838a'),
-      soft(join(box(0, -228, 84, 12, 6), box(0, -252, 52, 46, 6)), '#7d86c4'),
-      ...[
-        [-14, -204],
-        [14, -204],
-        [0, -132],
-        [0, -106],
-      ].map(([x, y]) => soft(ellipse(x!, y!, 5), '#5a5f94', 0)),
-      soft('M-2 -196l36 8l-36 8Z', '#ffa458', 0),
-    ],
-    { x, y },
-  );
 
 const present = (x: number, y: number, size: number, fill: string): Shape[] =>
   placed(
@@ -94,7 +76,7 @@ export const night: Scene = {
     ...land.shapes,
     ...house(2230, 900, 1.3, '#f2838a'),
     ...snowyFir(130, 980, 1.7),
-    ...snowman(957, 1050),
+    ...stillSnowman(957, 1050, 0.78),
     ...present(1420, 1020, 1, '#f59aa5'),
     ...present(1520, 1040, 0.75, '#8fd0b0'),
   ],

@@ -1,9 +1,11 @@
 /** A conjurer's booth on wheels, and the ring under the big top. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
-import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { drape, toyBalloon } from '#workshop/scenery/fair';
+import { area, centred, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { bunting } from '#workshop/scenery/room';
 import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
 
@@ -67,7 +69,7 @@ const cabinet: Shape[] = [
   gold(star(0, -484, 26)),
 ];
 
-export const booth: Scene = { w: 440, h: 1040, shapes: placed(cabinet, { x: 220, y: 520 }) };
+export const booth: Scene = centred(440, 1040, cabinet);
 
 const [W, H, RING] = [2400, 1080, 770];
 
@@ -95,20 +97,13 @@ const drum = (x: number, y: number): Shape[] =>
 const balloons = (x: number, y: number): Shape[] =>
   ['#ff9aa5', '#8fd8b0', '#ffe07a'].flatMap((fill, i) => {
     const [bx, by] = [x + (i - 1) * 62, y - 250 - (i % 2) * 70];
-    return [{ d: `M${x} ${y}Q${bx} ${y - 100} ${bx} ${by}`, line: 3, lineColor: '#fff6ea' }, soft(ellipse(bx, by, 42, 52), fill)];
+    return [
+      { d: `M${x} ${y}Q${bx} ${y - 100} ${bx} ${by}`, line: 3, lineColor: '#fff6ea' },
+      ...placed(toyBalloon(fill, 0), { x: bx, y: by, scale: 0.3 }),
+    ];
   });
 
-const curtain = (mirrored: boolean): Shape[] =>
-  placed(
-    [
-      {
-        ...soft(smooth('-10 -10!, 330 -10!, 280 240, 110 520!, 170 790!, -10 790!'), '#dd5a68', 0.5),
-        inside: [70, 160, 250].map((x) => ({ d: `M${x} 0Q${x} 300 ${x / 3} 520L${x / 2} 790`, line: 9, lineColor: '#c2485c' })),
-      },
-      soft(box(50, 522, 140, 26, 13), '#ffd978'),
-    ],
-    { x: mirrored ? W : 0, mirrored },
-  );
+const curtain = drape(790, '#dd5a68', '#ffd978');
 
 export const bigTop: Scene = {
   w: W,
@@ -124,8 +119,8 @@ export const bigTop: Scene = {
     ),
     ...placed(bunting(W, ['#f5868a', '#fff6ea', '#7fc0f5', '#8fd8b0']), { y: 0 }),
     area(0, RING - 10, W, H, '#efc07e', '#fbe0a6'),
-    ...curtain(false),
-    ...curtain(true),
+    ...curtain,
+    ...placed(curtain, { x: W, mirrored: true }),
     area(0, RING - 70, W, RING + 14, '#ee7076', '#d85868'),
     ...Array.from({ length: 20 }, (_, i): Shape => ({ d: star(60 + i * 120, RING - 22, 22), fill: '#ffe9a8', line: 0 })),
     flat(W / 2, RING - 72, W, 22, '#fff0d0'),

@@ -1,7 +1,9 @@
 /** A pick-up with a face that drives to the left by itself; three characters stand on it. */
+
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, show, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { eye, patch, stroke } from '#workshop/scenery/setting';
 import { roll, wheel } from '#workshop/scenery/vehicle';
 import { board } from '../../sortingBase/pictures/board.ts';
@@ -63,7 +65,7 @@ export const truck: Prop = {
     cabine_blue: { paint: '#4db4f5', light: '#cdebff' },
   },
   parts: [
-    { name: 'shadow', at: [220, GROUND], shapes: [{ d: ellipse(220, GROUND, 460, 26), fill: '#4a3a62', line: 0, alpha: 0.28, blur: 8 }] },
+    { name: 'shadow', at: [220, GROUND], shapes: [ovalShadow(220, GROUND, 460, 26)] },
     { name: 'inside', at: [MIDDLE, RAIL], shapes: [{ d: box(MIDDLE, RAIL - 20, LENGTH - 20, 76, 14), fill: '#b08e7c', gloss: 0 }] },
     ...[0, 2, 1].map((i): Part => ({ name: `food${i + 1}`, at: [MIDDLE + (i - 1) * 208, RAIL - 116] })),
     ...truckParts('@paint', '@light'),

@@ -1,5 +1,6 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, sym, thick } from '#workshop/drawing/path';
+import { bothSides } from '#workshop/figures/arranged';
 import { clip, hold, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
@@ -10,7 +11,6 @@ const STRIPE = '#f29a45';
 const CREAM = '#fff3df';
 const INK = '#8a4a3a';
 
-const both = (shapes: Shape[]): Shape[] => [...shapes, ...placed(shapes, { mirrored: true })];
 const stripe = (d: string): Shape => ({ d, line: 26, lineColor: STRIPE });
 
 const ear: Shape[] = [
@@ -61,10 +61,10 @@ export const cat: Prop = {
           shade: 0.6,
           inside: [
             { d: ellipse(0, -330, 150, 260), fill: CREAM, line: 0 },
-            ...both([stripe('M290 -400l-80 20M320 -300l-90 20M330 -200l-90 16')]),
+            ...bothSides([stripe('M290 -400l-80 20M320 -300l-90 20M330 -200l-90 16')]),
           ],
         },
-        ...both([
+        ...bothSides([
           { d: ellipse(104, -38, 84, 48), fill: CREAM, line: 9 },
           { d: 'M80 -30v30M128 -30v30', line: 7, lineColor: INK },
         ]),
@@ -88,7 +88,7 @@ export const cat: Prop = {
         },
         ...eye(-116),
         ...eye(116),
-        ...both([
+        ...bothSides([
           { d: ellipse(196, -664, 38, 24), fill: '#ff9d9d', line: 0, alpha: 0.7 },
           { d: 'M170 -650l170 -30M170 -628l166 22', line: 6, lineColor: INK },
         ]),

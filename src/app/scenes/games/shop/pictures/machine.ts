@@ -1,7 +1,7 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, star } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
-import { flat } from '#workshop/scenery/plain';
+import { flat, ovalShadow } from '#workshop/scenery/plain';
 import { awningStripe } from '#workshop/scenery/room';
 import { SHELVES } from '../machineSize.ts';
 
@@ -15,7 +15,7 @@ const board = (y: number): Shape[] => [
 
 /** The vending machine, a booth under a striped roof, around the origin from which the game counts its places. */
 export const machine: Shape[] = [
-  { d: ellipse(MIDDLE + 10, 42, 350, 22), fill: '#4b3a5a', line: 0, alpha: 0.25, blur: 8 },
+  ovalShadow(MIDDLE + 10, 42, 350, 22),
   { d: box(MIDDLE, -400, 624, 884, 36), fill: BODY, line: 7, shade: 0.45, shine: 0.4 },
   {
     d: box(MIDDLE, -432, 580, 780, 20),

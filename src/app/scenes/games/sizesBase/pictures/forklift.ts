@@ -1,6 +1,8 @@
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, event, type Moves, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
+import { rod } from '#workshop/scenery/setting';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 
 const STEEL = '#c9cfdd';
@@ -17,7 +19,7 @@ interface Forklift {
 }
 
 const parts = ({ paint, stripe, crew }: Forklift): Part[] => [
-  { name: 'shadow', at: [120, GROUND], shapes: [{ d: ellipse(120, GROUND, 230, 20), fill: '#5b4a52', line: 0, alpha: 0.3, blur: 8 }] },
+  { name: 'shadow', at: [120, GROUND], shapes: [ovalShadow(120, GROUND, 230, 20)] },
   {
     name: 'back',
     at: [150, 100],
@@ -82,9 +84,5 @@ export const steering: Part = {
   name: 'steering',
   at: [44, 42],
   on: 'body',
-  shapes: [
-    { d: 'M84 110L44 44', line: 26 },
-    { d: 'M84 110L44 44', line: 10, lineColor: STEEL },
-    { d: ellipse(44, 42, 15, 42), line: 18 },
-  ],
+  shapes: [...rod('M84 110L44 44', 10, STEEL, 8), { d: ellipse(44, 42, 15, 42), line: 18 }],
 };

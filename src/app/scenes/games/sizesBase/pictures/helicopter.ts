@@ -1,11 +1,12 @@
 /** A helicopter that flies to the left, about (0, 0). Its three passengers ride side by side in a basket below it. */
+
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import { type Clip, clip, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { patch, stroke } from '#workshop/scenery/setting';
-import { roll } from '#workshop/scenery/vehicle';
+import { roll, rotorBlades } from '#workshop/scenery/vehicle';
 
 const STEEL = '#d8dde8';
 const BLADE = '#6b6078';
@@ -21,12 +22,6 @@ export interface Paints {
 }
 
 const pipe = (d: string, width: number): Shape => ({ d: thick(d, width), fill: STEEL, line: 8, shade: 0.4 });
-
-const blades = (trim: string): Shape[] => {
-  const { x, y, reach } = ROTOR;
-  const tips = [-1, 1].map((side) => patch(box(x + side * (reach - 26), y, 56, 40, 0), trim));
-  return [{ d: box(x, y, 2 * reach, 28, 14), fill: BLADE, line: 8, inside: tips }];
-};
 
 /** All that a child knows it by, from back to front: tail, skids, rotor. They are carried by "hull". */
 export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
@@ -62,7 +57,7 @@ export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
       { d: ellipse(TAIL.x, TAIL.y, 15), fill: trim, line: 6 },
     ],
   },
-  { name: 'rotor', at: [ROTOR.x, ROTOR.y], on: 'hull', shapes: blades(trim) },
+  { name: 'rotor', at: [ROTOR.x, ROTOR.y], on: 'hull', shapes: rotorBlades(ROTOR.x, ROTOR.y, ROTOR.reach, { fill: BLADE, tips: trim }) },
   {
     name: 'hub',
     at: [ROTOR.x, ROTOR.y],

@@ -5,9 +5,9 @@ import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
-import { soft, strewn } from '#workshop/scenery/plain';
+import { strewn } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
-import { glowingStar, STAR_COLORS } from '#workshop/scenery/space';
+import { crater, glowingStar, ringedPlanet, STAR_COLORS } from '#workshop/scenery/space';
 import { stone } from '#workshop/scenery/water';
 import { questionMark } from '../../patternsBase/pictures/questionMark.ts';
 import { BACKGROUND_SCALE, CRATERS } from '../craters.ts';
@@ -26,10 +26,7 @@ const background = (w: number, h: number, shapes: Shape[], sky?: string[]): Scen
 
 export const night = background(2400, 480, [...stars(2400, 460, 60), ...moon(1500, 170, 56, '#c5f0f0')], ['#1f2663', '#353a8f', '#5f62c0']);
 
-const dent = (x: number, y: number, r: number): Shape[] => [
-  { d: ellipse(x, y + r * 0.06, r, r * 0.3), fill: '#ffffff', line: 0, alpha: 0.18 },
-  { d: ellipse(x, y, r * 0.9, r * 0.25), fill: '#4b3a9a', line: 0, alpha: 0.22 },
-];
+const dent = (x: number, y: number, r: number) => crater(x, y, r, '#ab99e2', '#8570c9');
 
 /** From 380 to the screen's lower edge; it hides the rocket on its pad. */
 export const ground = background(2500, 700, [
@@ -95,19 +92,10 @@ const rocket: Shape[] = [
   { d: ellipse(0, -16, 14), fill: '#7fe6fa', line: 5, lineColor: INK },
 ];
 
-const ringedPlanet: Shape[] = [
-  { d: ellipse(0, 0, 90, 22), line: 11, lineColor: '#ffe6b0' },
-  {
-    ...soft(ellipse(0, 0, 56), '#ffab70', 0.7),
-    inside: [-26, -2].map((y) => ({ d: `M-60 ${y}q60 18 120 0`, line: 9, lineColor: '#ffcd9c' })),
-  },
-  { d: 'M-90 0A90 22 0 0 0 90 0', line: 11, lineColor: '#ffe6b0' },
-];
-
 export const things: Sheet = {
   ...Object.fromEntries(craters),
   rocket: { size: [200, 200], shapes: placed(rocket, { turn: 48 }) },
-  planet: { size: [196, 130], shapes: placed(ringedPlanet, { turn: -16 }) },
+  planet: { size: [196, 130], shapes: placed(ringedPlanet('#ffab70'), { turn: -16 }) },
   unknown: { size: [290, 340], scale: 0.6, shapes: placed(questionMark('#8a4fe0'), { y: 22, scale: 1.7 }) },
 };
 

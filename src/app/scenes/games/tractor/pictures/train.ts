@@ -2,7 +2,8 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, softStar, thick } from '#workshop/drawing/path';
 import { clip, hold, move, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { glowingStar, STAR_COLORS } from '#workshop/scenery/space';
+import { ovalShadow } from '#workshop/scenery/plain';
+import { glowingStar, jetFlame, STAR_COLORS } from '#workshop/scenery/space';
 import { lurch } from '#workshop/scenery/vehicle';
 
 const STEEL = '#8f97c4';
@@ -17,7 +18,7 @@ const hovers = (name: string, x: number, half: number): Part[] => [
     name: `${name}_shadow`,
     at: [x, 212],
     on: 'all',
-    shapes: [{ d: ellipse(x, 212, half, 12), fill: '#2c2160', line: 0, alpha: 0.25, blur: 6 }],
+    shapes: [ovalShadow(x, 212, half, 12, '#2c2160')],
   },
   { name: `${name}_hover`, at: [x, 70], on: 'all' },
 ];
@@ -103,10 +104,7 @@ export const train: Prop = {
 };
 
 /** It burns down from (0, 0). */
-export const flame: Shape[] = [
-  { d: smooth('0 -8, 28 8, 22 44, 0 88!, -22 44, -28 8'), fill: '#ff9a3d', line: 0, shade: 0.3 },
-  { d: smooth('0 -4, 15 8, 11 30, 0 56!, -11 30, -15 8'), fill: '#fff3a8', line: 0 },
-];
+export const flame: Shape[] = jetFlame(-8, 28, 96);
 
 const flicker = (seconds: number, length: number, lean: number) =>
   clip(

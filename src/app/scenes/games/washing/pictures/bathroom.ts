@@ -3,21 +3,17 @@ import { box, ellipse, join, smooth, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
 import { wallShelf } from '#workshop/scenery/furniture';
-import { area, flat, soft } from '#workshop/scenery/plain';
+import { area, centred, flat, ovalShadow, soft } from '#workshop/scenery/plain';
+import { pipe } from '#workshop/scenery/plumbing';
 import { archedWindow, chequered, tiles } from '#workshop/scenery/room';
 import { soapBubble } from '#workshop/scenery/water';
-import { drop, foam, pipe, showerHead } from '../../washingBase/pictures/water.ts';
+import { drop, foam, showerHead } from '../../washingBase/pictures/water.ts';
 
 const INK = '#5d4a7a';
 const BRASS = '#ffd34d';
 const FLOOR = 660;
 /** The shower's holes. */
 const SHOWER = { x: 1200 + 255, y: 240 };
-
-/** A picture of what is drawn around (0, 0). */
-const around = (w: number, h: number, shapes: Shape[]): Scene => ({ w, h, shapes: placed(shapes, { x: w / 2, y: h / 2 }) });
-
-const shadow = (y: number, rx: number, ry: number): Shape => ({ d: ellipse(0, y, rx, ry), fill: '#4b5a7a', line: 0, alpha: 0.25, blur: 5 });
 
 /** It swims on (0, 0) and looks to the left. */
 export const duck: Shape[] = [
@@ -59,12 +55,12 @@ const room: Shape[] = [
   ...soapBubble(1150, 330, 30),
   ...soapBubble(1205, 240, 18),
   ...soapBubble(1700, 500, 24),
-  ...pipe(`M${SHOWER.x} ${SHOWER.y - 70}V-20`, 28, BRASS, INK),
+  ...pipe(`M${SHOWER.x} ${SHOWER.y - 70}V-20`, BRASS, 41, INK),
   ...placed(showerHead(116, BRASS, INK), SHOWER),
 ];
 
 const bathtub: Shape[] = [
-  shadow(96, 230, 18),
+  ovalShadow(0, 96, 230, 18, '#4b5a7a'),
   ...[-140, 140].map((x) => ({ d: thick(`M${x} 50L${x * 1.12} 88`, 26), fill: BRASS, line: 6, lineColor: INK })),
   foam(-160, -72, 1),
   foam(-50, -64, 0.8),
@@ -81,15 +77,15 @@ const heaps = (...all: [x: number, y: number, k: number][]): Shape[] => all.map(
 
 export const bathroom: Record<string, Scene> = {
   bg: { w: 2400, h: 1080, shapes: room },
-  plate: around(520, 280, bathtub),
-  drop: around(16, 24, drop),
-  box_bg: around(660, 240, [
+  plate: centred(520, 280, bathtub),
+  drop: centred(16, 24, drop),
+  box_bg: centred(660, 240, [
     soft(ellipse(0, 56, 320, 52), '#ffd9e6', 0.25),
     { d: ellipse(0, 56, 292, 41), line: 6, lineColor: '#ffffff' },
-    shadow(52, 235, 20),
+    ovalShadow(0, 52, 235, 20, '#4b5a7a'),
   ]),
-  box_back: around(540, 160, [{ d: ellipse(0, 18, 252, 30), fill: '#3fa5bb', line: 7, lineColor: INK, gloss: 0 }]),
-  box_forward: around(540, 240, [
+  box_back: centred(540, 160, [{ d: ellipse(0, 18, 252, 30), fill: '#3fa5bb', line: 7, lineColor: INK, gloss: 0 }]),
+  box_forward: centred(540, 240, [
     {
       d: 'M-252 -26Q-2 24 248 -26L214 70Q206 98 170 98H-174Q-210 98 -218 70Z',
       fill: BASIN,

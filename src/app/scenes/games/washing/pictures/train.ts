@@ -1,6 +1,7 @@
 import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
-import { clip, event, move } from '#workshop/figures/motion';
+import { clip, event, move, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { soapBubble } from '#workshop/scenery/water';
 import { colorClips } from '../../washingBase/pictures/wagonColors.ts';
@@ -15,12 +16,10 @@ const bubble = (name: string, r: number): Part => ({ name, at: [-36, -226], on: 
 
 const floatsUp = (name: string, from: number, drift: number) => {
   const size = `0 0, ${from} 0 rise, ${from + 0.4} 1, ${from + 1.1} 1.1, ${from + 1.2} 0`;
-  return move({
-    [`${name}.x`]: `${from} 0, ${from + 1.2} ${drift}`,
-    [`${name}.y`]: `${from} 0 rise, ${from + 1.2} -50`,
-    [`${name}.wide`]: size,
-    [`${name}.high`]: size,
-  });
+  return together(
+    move({ [`${name}.x`]: `${from} 0, ${from + 1.2} ${drift}`, [`${name}.y`]: `${from} 0 rise, ${from + 1.2} -50` }),
+    sized(name, size),
+  );
 };
 
 /** A toy steam engine with an open cab, whose funnel blows soap bubbles. It waits just beyond the screen's edge, so its nose is short. */

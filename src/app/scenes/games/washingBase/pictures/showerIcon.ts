@@ -4,7 +4,8 @@ import { clip, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { actor, cheer, icon } from '#workshop/scenery/icon';
-import { drop, pipe, showerHead, splash } from './water.ts';
+import { pipe } from '#workshop/scenery/plumbing';
+import { drop, showerHead, splash } from './water.ts';
 
 interface ShowerIcon {
   food: string;
@@ -24,7 +25,7 @@ export function showerIcon({ food, metal, sky, ground, front }: ShowerIcon): Pro
   const washedOff = '0 1, 0.3 1, 1 0, 2 0, 2.2 1';
   return icon({
     sky,
-    ground: [...ground, ...pipe('M0 -90V-130', 14, metal, INK)],
+    ground: [...ground, ...pipe('M0 -90V-130', metal, 27, INK)],
     parts: [
       body!,
       {

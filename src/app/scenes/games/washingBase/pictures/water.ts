@@ -28,13 +28,6 @@ export const showerHead = (half: number, fill: string, lineColor: string): Shape
   },
 ];
 
-/** A pipe along a line. */
-export const pipe = (d: string, width: number, fill: string, ink: string): Shape[] => [
-  { d, line: width + 13, lineColor: ink },
-  { d, line: width, lineColor: fill },
-  { d, line: width * 0.25, lineColor: '#ffffff', alpha: 0.5 },
-];
-
 export const foam = (x: number, y: number, k: number): Shape => ({
   d: puffs(x, y, k, [-52, 6, 24], [-22, -12, 32], [18, -6, 28], [48, 8, 21], [0, 12, 24]),
   fill: '#ffffff',

@@ -6,10 +6,11 @@ import { clip, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { basket } from '#workshop/scenery/furniture';
-import { bush, fence, flower, grassTuft, house, tree } from '#workshop/scenery/land';
-import { cutOut, flat, soft, strewn } from '#workshop/scenery/plain';
+import { bush, fence, flower, grassTuft, grassVerge, house, pebbles, tree } from '#workshop/scenery/land';
+import { cutOut, ovalShadow, soft } from '#workshop/scenery/plain';
+import { pipe, valveWheel } from '#workshop/scenery/plumbing';
 import { cloud } from '#workshop/scenery/sky';
-import { drop, foam, pipe, showerHead } from '../../washingBase/pictures/water.ts';
+import { drop, foam, showerHead } from '../../washingBase/pictures/water.ts';
 
 const GRASS = '#b4e08e';
 const METAL = '#9fb6cc';
@@ -29,33 +30,25 @@ export const strips: Record<string, Scene> = {
     w: 480,
     h: 180,
     sky: ['#ecd9b2', '#f2e2c0', '#e6cfa4'],
-    shapes: strewn(9, 440, 90).map(({ x, y, size }) => soft(ellipse(x + 20, y + 75, 6 + size * 8, 4 + size * 4), '#dcc398', 0.3)),
+    shapes: pebbles(20, 75, 440, 90, '#dcc398'),
   },
   roadtile: {
     w: 120,
     h: 50,
-    shapes: [flat(60, 2, 130, 8, '#97d171'), ...[0, 40, 80, 120].map((x) => ({ d: ellipse(x, 3, 24, 10), fill: '#97d171', line: 0 }))],
+    shapes: grassVerge('#97d171'),
   },
 };
-
-const shadow = (x: number, y: number, rx: number, ry: number): Shape => ({
-  d: ellipse(x, y, rx, ry),
-  fill: '#3f7f3a',
-  line: 0,
-  alpha: 0.3,
-  blur: 6,
-});
 
 const bed = (plant: (x: number) => Shape[]): Frame => ({
   size: [330, 150],
   shapes: [soft(smooth('-155 46, -120 14, 0 6, 120 14, 155 46, 0 62'), '#c9a377'), ...[-90, 0, 90].flatMap(plant)],
 });
 
-const plumbing = pipe('M0 -40V-110Q0 -160 50 -160H280Q330 -160 330 -110V20Q330 70 380 70H440', 34, METAL, INK);
+const plumbing = pipe('M0 -40V-110Q0 -160 50 -160H280Q330 -160 330 -110V20Q330 70 380 70H440', METAL, 47, INK);
 const wicker = basket({ w: 590, h: 178, handle: false });
 
 const tub: Shape[] = [
-  shadow(10, 112, 290, 28),
+  ovalShadow(10, 112, 290, 28, '#3f7f3a'),
   { d: ellipse(0, -76, 290, 58), fill: '#d3e0ec', line: 10, lineColor: INK, shade: 0.4 },
   { d: ellipse(0, -68, 262, 40), fill: '#7fd2fa', line: 0, shade: 0.3 },
   foam(-170, -84, 1.1),
@@ -98,11 +91,15 @@ export const garden: Sheet = {
   Pipe_2: cutOut(230, -200, 200, 340, plumbing),
   Pipe_3: {
     size: [620, 90],
-    shapes: [...pipe('M-340 0H340', 34, METAL, INK), { d: box(-292, 0, 26, 62, 8), fill: METAL, line: 7, lineColor: INK }],
+    shapes: [...pipe('M-340 0H340', METAL, 47, INK), { d: box(-292, 0, 26, 62, 8), fill: METAL, line: 7, lineColor: INK }],
   },
   Rakovina: { size: [640, 320], scale: 0.6, shapes: tub },
   Korzina_Back: { size: [640, 240], scale: 0.75, shapes: placed(wicker.back, { x: 4, y: 222 }) },
-  Korzina_Front: { size: [640, 260], scale: 0.75, shapes: [shadow(0, 74, 280, 26), ...placed(wicker.front, { x: -5, y: 73 })] },
+  Korzina_Front: {
+    size: [640, 260],
+    scale: 0.75,
+    shapes: [ovalShadow(0, 74, 280, 26, '#3f7f3a'), ...placed(wicker.front, { x: -5, y: 73 })],
+  },
   drop: { size: [16, 24], scale: 2, shapes: drop },
 };
 
@@ -115,7 +112,7 @@ export const kran: Prop = {
     {
       name: 'wheel',
       at: [0, 0],
-      shapes: [...pipe(`${ellipse(0, 0, 52)}M-52 0H52M0 -52V52`, 14, '#ff7a5c', INK), { d: ellipse(0, 0, 17), fill: '#ffd34d', line: 6 }],
+      shapes: valveWheel(54, '#ff7a5c'),
     },
   ],
   clips: { Kran: clip(0.5, move({ 'wheel.turn': '0 0, 0.5 270' })) },

@@ -1,7 +1,9 @@
 import { driversSeat } from '#components/friend/driversSeat';
-import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { box, smooth } from '#workshop/drawing/path';
 import { breathe, clip, event } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
+import { rod } from '#workshop/scenery/setting';
 import { tractorChugs, tractorParts, tractorRolls } from '#workshop/scenery/tractor';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { colorClips } from '../../washingBase/pictures/wagonColors.ts';
@@ -36,14 +38,11 @@ export const wagon: Prop = {
   ink: INK,
   scale: 0.7,
   parts: [
-    { name: 'shadow', at: [0, 0], shapes: [{ d: ellipse(0, 0, 200, 16), fill: '#5b4a52', line: 0, alpha: 0.3, blur: 7 }] },
+    { name: 'shadow', at: [0, 0], shapes: [ovalShadow(0, 0, 200, 16)] },
     {
       name: 'hook',
       at: [-200, -92],
-      shapes: [
-        { d: 'M-170 -92H-262', line: 24 },
-        { d: 'M-170 -92H-262', line: 8, lineColor: '#d8dde8' },
-      ],
+      shapes: rod('M-170 -92H-262', 8, '#d8dde8', 8),
     },
     {
       name: 'back',

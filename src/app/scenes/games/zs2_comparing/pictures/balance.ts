@@ -1,7 +1,8 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth, softStar, sym } from '#workshop/drawing/path';
-import { placed } from '#workshop/figures/pose';
+import { box, ellipse, polygon, smooth, sym } from '#workshop/drawing/path';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { shinyStar } from '#workshop/scenery/emblems';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { ARM, balanceClips, SHOWN } from '../../comparingBase/pictures/acting.ts';
 
 const PAINT = '#ff8f5c';
@@ -31,7 +32,7 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
 /** It stands on a low table, and that on a rug. */
 const table: Shape[] = [
   { d: ellipse(0, 612, 440, 62), fill: '#bfe3d6', line: 0, inside: [{ d: ellipse(0, 612, 400, 46), line: 8, lineColor: '#e6f7f0' }] },
-  { d: ellipse(10, 612, 310, 28), fill: '#4a6a76', line: 0, alpha: 0.25, blur: 8 },
+  ovalShadow(10, 612, 310, 28, '#4a6a76'),
   ...[-230, 230].map((x) => ({ d: box(x, 560, 54, 116, 14), fill: '#d9a066', line: 7 })),
   { d: box(0, 498, 640, 52, 22), fill: '#f0bd7f', line: 7, shine: 0.5 },
 ];
@@ -71,7 +72,7 @@ export const balance: Prop = {
         { d: ellipse(0, PIVOT, 44), fill: PAINT, shine: 1 },
       ],
     },
-    { name: 'star', at: [0, 300], shapes: placed([{ d: softStar(5, 78, 44), fill: '#ffd23f', shine: 1 }], { y: 300 }), hidden: true },
+    { name: 'star', at: [0, 300], shapes: shinyStar(0, 300, 78), hidden: true },
     { name: 'weight_position', at: [-ARM, PAN + 8], on: 'left_pan', scale: 1 / SHOWN },
     { name: 'pers_position', at: [ARM, PAN + 47], on: 'right_pan', scale: 1 / SHOWN },
   ],

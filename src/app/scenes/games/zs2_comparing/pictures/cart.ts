@@ -2,6 +2,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, polygon, smooth } from '#workshop/drawing/path';
 import { clip, move } from '#workshop/figures/motion';
 import { type Part, type Prop, reveal } from '#workshop/figures/prop';
+import { rod } from '#workshop/scenery/setting';
 import { roll, wheel } from '#workshop/scenery/vehicle';
 
 const INK = '#3d3a63';
@@ -31,10 +32,8 @@ const back: Part[] = [
     on: 'cart',
     hidden: true,
     shapes: [
-      { d: `M-176 20L-320 -14L-450 -22`, line: 24, lineColor: INK },
-      { d: `M-176 20L-320 -14L-450 -22`, line: 12, lineColor: '#d8dde8' },
-      { d: 'M-440 -21L-500 -25', line: 30, lineColor: INK },
-      { d: 'M-440 -21L-500 -25', line: 18, lineColor: '#ff7a8c' },
+      ...rod('M-176 20L-320 -14L-450 -22', 12, '#d8dde8'),
+      ...rod('M-440 -21L-500 -25', 18, '#ff7a8c'),
       {
         d: polygon([RIM_LEFT, RIM], [RIM_RIGHT, RIM], [RIGHT, FLOOR], [LEFT, FLOOR]),
         fill: '#d99b62',

@@ -3,6 +3,7 @@ import { box, ellipse, pointsOf, smooth, softStar } from '#workshop/drawing/path
 import { clip, event, type Moves, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
+import { heart } from '#workshop/scenery/emblems';
 import { ENAMEL, SEAL, SIDE } from './fridge.ts';
 
 /** Drawn where it is on the screen; there the skeleton stands at (480, 1100), at 0.8 of its size. */
@@ -35,7 +36,7 @@ const front: Shape[] = [
   { d: box(844, 668, 50, 40, 14), fill: '#d7e2ee', line: 7, lineColor: '#4d6f8c' },
   ...drawing,
   ...magnet(softStar(5, 30, 17), '#ffd04f', 432, 318, 8),
-  ...magnet(smooth('0 -14, 18 -30, 36 -16, 26 8, 0 30!, -26 8, -36 -16, -18 -30'), '#ff7f8f', 640, 300, 10),
+  ...magnet(heart(0, 0, 35), '#ff7f8f', 640, 300, 10),
   ...magnet(smooth('-38 0, -10 -22, 20 -12, 30 0!, 48 -18!, 44 0, 48 18!, 30 0!, 20 12, -10 22'), '#ff9d5c', 290, 640, -8),
   ...magnet(smooth('-36 14, -36 -8, -14 -12, 0 -28, 20 -16, 38 -4, 34 16, 0 20'), '#ffffff', 610, 690),
 ];

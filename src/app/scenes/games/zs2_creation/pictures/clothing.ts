@@ -1,15 +1,15 @@
 /** All clothes, drawn for a face whose eyes are 74 to either side of its middle. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth, star, thick } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
+import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { clothing, type Kind } from '../config.ts';
 import { hats } from './hats.ts';
 
-/** The right half, and its mirror image. */
-const both = (half: Shape[]): Shape[] => [...placed(half, { mirrored: true }), ...half];
-const hair = (d: string, fill: string, inside?: Shape[]): Shape[] => both([{ d, fill, line: 8, inside }]);
+const hair = (d: string, fill: string, inside?: Shape[]): Shape[] => bothSides([{ d, fill, line: 8, inside }]);
 
 const eyebrows = [
   hair(smooth('16 8, 24 -26, 84 -40, 146 -20, 156 12, 88 4'), '#7a4a30'),
@@ -25,7 +25,7 @@ const eyebrows = [
 /** The eyes are seen through the lenses. */
 const spectacles = (lens: string, rim: string, tint: string, alpha: number): Shape[] => {
   const frame = `${lens}M0 -18L12 -16M150 -22L184 -32`;
-  return both([
+  return bothSides([
     patch(lens, tint, alpha),
     stroke(frame, 26, '#4b2a3f'),
     stroke(frame, 14, rim),

@@ -1,23 +1,19 @@
 /** The dressing room, and the dance floor that it becomes. */
+
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, polygon, smooth } from '#workshop/drawing/path';
+import { box, ellipse, join, polygon } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { button, notes } from '#workshop/scenery/button';
-import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
+import { drape } from '#workshop/scenery/fair';
+import { area, groundShadow, soft } from '#workshop/scenery/plain';
 import { floorBoards, stripedWall } from '#workshop/scenery/room';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
 
-const curtain: Shape[] = [
-  {
-    ...soft(smooth('0 0!, 330 0!, 290 300, 130 600!, 170 930!, 0 930!'), '#d7b5f0'),
-    inside: [0.3, 0.55, 0.8].map((k) => stroke(`M${330 * k} 0Q${310 * k} 380 ${130 * k} 600L${170 * k} 930`, 8, '#c59fe6')),
-  },
-  flat(66, 604, 150, 26, '#ffe09a', 13),
-];
+const curtain = drape(930, '#d7b5f0', '#ffe09a');
 
 const mirror = (grow: number) => box(0, 680, 520 + grow, 760 + grow, 260 + grow / 2);
 const bulbs = [
@@ -45,7 +41,7 @@ export const room: Scene = {
     ),
     ...placed(floorBoards(2400, 290, { wood: '#ecc9a4' }), { y: 916 }),
     area(0, 892, 2400, 920, '#ffffff', '#f0dcc8'),
-    ...placed(curtain, { x: 0 }),
+    ...curtain,
     ...placed(curtain, { x: 2400, mirrored: true }),
     groundShadow(1180, 1110, 680),
     soft(join(ellipse(1200, 1098, 320, 62), box(1200, 1080, 640, 40, 0)), '#b795e2'),

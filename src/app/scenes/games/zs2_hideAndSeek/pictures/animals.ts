@@ -1,7 +1,9 @@
 /** Who lives in the pantry, and what the cat steals there. */
+
 import { ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, event, move, show, swing } from '#workshop/figures/motion';
 import { type Part, pop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures } from '../config.ts';
 import { HOLE, LOWER, sausage } from './stores.ts';
@@ -61,7 +63,7 @@ export const mouse = setProp(figures.mouseCheeze, HOLE, {
   clips: {
     Mish: clip(
       3.5,
-      move({ 'head.wide': '0 0, 0.35 1.1, 0.5 1, 3.1 1, 3.45 0', 'head.high': '0 0, 0.35 1.1, 0.5 1, 3.1 1, 3.45 0' }),
+      sized('head', '0 0, 0.35 1.1, 0.5 1, 3.1 1, 3.45 0'),
       move({ 'head.turn': '0.5 0, 0.9 -18, 1.4 -18, 1.9 18, 2.5 18, 2.9 0' }),
       swing('nose.y', 0.6, 3, 9, -3),
     ),
@@ -145,9 +147,8 @@ export const sausages = setProp(figures.sausageSpine, [474, -544], {
           move({
             [`${name}.x`]: `${at} 0, ${at + 0.35} 54, 2.4 54, 2.5 0`,
             [`${name}.y`]: `${at} 0 fall, ${at + 0.35} ${344 - i * 70}, 2.4 ${344 - i * 70}, 2.5 0`,
-            [`${name}.wide`]: shrink,
-            [`${name}.high`]: shrink,
           }),
+          sized(name, shrink),
           pop(name, back, back + 0.45),
         ];
       }),

@@ -1,8 +1,10 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth, softStar } from '#workshop/drawing/path';
+import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { area, flat, soft } from '#workshop/scenery/plain';
+import { starfish } from '#workshop/scenery/seaside';
+import { wavelet } from '#workshop/scenery/water';
 import { CRATES, CRATES_SCALE } from '../crates.ts';
 
 const SAND = '#fbe9bd';
@@ -24,8 +26,6 @@ const crateFront: Shape[] = [
 
 /** What is drawn in the units of the screen, for a frame that the screen shows smaller. */
 const enlarged = (shapes: Shape[]): Shape[] => placed(shapes, { scale: 1 / CRATES_SCALE });
-
-const starfish = (x: number, y: number, turn: number, fill: string): Shape[] => placed([soft(softStar(5, 24, 11), fill)], { x, y, turn });
 
 const sunshade = (color: string): Frame => ({
   size: [560, 240],
@@ -49,7 +49,7 @@ const railing: Shape[] = [
     [-200, -58],
     [40, -30],
     [170, -72],
-  ].map(([x, y]) => ({ d: `M${x} ${y}q14 -12 28 0q14 -12 28 0`, line: 5, lineColor: '#ffffff', alpha: 0.7 })),
+  ].map(([x, y]) => ({ ...wavelet(x!, y!, 56, '#ffffff', 5), alpha: 0.7 })),
   { d: 'M-292 50q73 -22 146 0t146 0t146 0t146 0V100H-292Z', fill: '#ffffff', line: 0, alpha: 0.85 },
   { d: 'M-292 64q73 -16 146 0t146 0t146 0t146 0V130H-292Z', fill: SAND, line: 0 },
   { d: 'M-437 10Q-291 70 -146 10Q0 70 146 10Q291 70 437 10', line: 8, lineColor: '#f3dcae' },
@@ -71,9 +71,9 @@ export const beach: Sheet = {
     size: [2040, 540],
     scale: CRATES_SCALE,
     shapes: enlarged([
-      ...starfish(-340, 40, 12, '#ffb59e'),
-      ...starfish(352, 20, -20, '#ffc9dc'),
-      ...starfish(10, -70, 30, '#ffb59e'),
+      ...starfish(-340, 40, 24, '#ffb59e', 12),
+      ...starfish(352, 20, 24, '#ffc9dc', -20),
+      ...starfish(10, -70, 24, '#ffb59e', 30),
       ...CRATES.flatMap(({ eyes: [x, y] }) => placed(crateBack, { x, y: y - 540 })),
     ]),
   },

@@ -1,7 +1,8 @@
 import { driversSeat } from '#components/friend/driversSeat';
-import { box, ellipse, join, thick } from '#workshop/drawing/path';
+import { box, join, thick } from '#workshop/drawing/path';
 import { clip, event, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { tractorChugs, tractorParts, tractorRolls } from '#workshop/scenery/tractor';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 
@@ -20,7 +21,7 @@ function trailer(name: string, x: number, firstPlace: number): Part[] {
       name: `${name}_shadow`,
       at: [x, GROUND],
       on: 'all',
-      shapes: [{ d: ellipse(x, GROUND, 350, 18), fill: '#5b4a52', line: 0, alpha: 0.3, blur: 7 }],
+      shapes: [ovalShadow(x, GROUND, 350, 18)],
     },
     {
       name,

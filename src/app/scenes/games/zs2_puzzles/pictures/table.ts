@@ -1,9 +1,11 @@
 /** A checked cloth, a cutting board with a groove for each strip, and spilt juice. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { flat, soft } from '#workshop/scenery/plain';
+import { gingham } from '#workshop/scenery/furniture';
+import { cutOut, soft } from '#workshop/scenery/plain';
 import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
 
 const WOOD = '#f2b866';
@@ -38,15 +40,7 @@ const splash = (fill: string, drops: [x: number, y: number, r: number][]): Shape
 ];
 
 export const table: Sheet = {
-  Back_Tile: {
-    size: [100, 100],
-    shapes: [
-      flat(0, 0, 104, 104, '#fff0a8'),
-      flat(0, 0, 50, 104, '#ffe88c'),
-      flat(0, 0, 104, 50, '#ffe88c'),
-      flat(0, 0, 50, 50, '#ffe074'),
-    ],
-  },
+  Back_Tile: cutOut(0, 0, 100, 100, gingham(100, '#fff0a8', '#ffdc66')),
   Plate: { size: [636, 1058], scale: 0.75, shapes: board },
   Spot_1: {
     size: [307, 272],

@@ -3,14 +3,14 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, event } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
+import { rod } from '#workshop/scenery/setting';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 
 const [RED, WOOD, STEEL] = ['#f2503f', '#f3c27c', '#8f97ab'];
 /** The fruits stand this high. */
 const FLOOR = -128;
 const [CART, TRAILER] = [-195, -520];
-
-const shadow = (x: number, w: number): Shape => ({ d: ellipse(x, -4, w / 2, 15), fill: '#5b4a52', line: 0, alpha: 0.3, blur: 7 });
 
 /** A flat wagon with a drawbar to the right. */
 const wagon = (x: number, w: number): Shape[] => [
@@ -27,8 +27,8 @@ const wagon = (x: number, w: number): Shape[] => [
 const places = (count: number, ...xs: number[]): Part[] => xs.map((x, i) => ({ name: `${count}_FOOD_${i + 1}`, at: [x, FLOOR] }));
 
 const parts: Part[] = [
-  { name: 'TEN_PRICEP', at: [TRAILER, 0], shapes: [shadow(TRAILER, 180)] },
-  { name: 'shadow', at: [0, 0], shapes: [shadow(CART, 400), shadow(230, 390)] },
+  { name: 'TEN_PRICEP', at: [TRAILER, 0], shapes: [ovalShadow(TRAILER, -4, 90, 15)] },
+  { name: 'shadow', at: [0, 0], shapes: [ovalShadow(CART, -4, 200, 15), ovalShadow(230, -4, 195, 15)] },
   ...places(1, CART),
   ...places(2, CART - 80, CART + 80),
   ...places(3, CART - 122, CART, CART + 122),
@@ -42,8 +42,7 @@ const parts: Part[] = [
     shapes: [
       { d: box(78, -225, 30, 100, 14), fill: '#7d6a86', line: 7 },
       { d: box(140, -212, 104, 90, 40), fill: '#45a5ee', line: 7 },
-      { d: smooth('338 -190!, 338 -262, 346 -288, 368 -294', false), line: 26 },
-      { d: smooth('338 -190!, 338 -262, 346 -288, 368 -294', false), line: 13, lineColor: '#c9cfdd' },
+      ...rod(smooth('338 -190!, 338 -262, 346 -288, 368 -294', false), 13, '#c9cfdd', 6.5),
     ],
   },
   driversSeat([140, -222], 0.31)('HEAD', undefined, 'body'),

@@ -2,8 +2,8 @@
 
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
-import { bush, flower, hills, tree, tuft } from '#workshop/scenery/land';
-import { area, cutOut, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { bush, flower, grassVerge, hills, pebbles, tree, tuft } from '#workshop/scenery/land';
+import { area, cutOut, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 
 const MEADOW = '#b4e08a';
 
@@ -17,14 +17,8 @@ export const garden: Sheet = {
     size: [120, 70],
     shapes: [...tuft(-16, 26), ...flower(30, 6, 16, '#ffffff')],
   },
-  roadTile: cutOut(0, 0, 480, 180, [
-    area(-4, -4, 484, 184, '#e2c79a', '#eddab4', '#e6cfa5'),
-    ...strewn(9, 420, 110).map(({ x, y, size }) => soft(ellipse(x + 30, y + 55, 7 + size * 8, 4 + size * 3), '#d8bb8c', 0.2)),
-  ]),
-  road2Tile: cutOut(0, 0, 120, 50, [
-    flat(60, 2, 130, 12, '#9dd571'),
-    ...[0, 40, 80, 120].map((x, i) => ({ d: ellipse(x, 6, 25, i % 3 ? 12 : 17), fill: '#9dd571', line: 0 })),
-  ]),
+  roadTile: cutOut(0, 0, 480, 180, [area(-4, -4, 484, 184, '#e2c79a', '#eddab4', '#e6cfa5'), ...pebbles(30, 55, 420, 110, '#d8bb8c')]),
+  road2Tile: cutOut(0, 0, 120, 50, grassVerge('#9dd571')),
   clumba_bg_big: cutOut(0, 0, 850, 150, [
     { d: smooth('60 6, 425 4, 800 6, 836 30, 842 100!, 8 100!, 18 30'), fill: '#9a6742', line: 0, shade: 0.5 },
     ...strewn(26, 760, 56).map(({ x, y }) => ({ d: ellipse(x + 45, y + 18, 6, 3), fill: '#7d4f33', line: 0 })),

@@ -8,6 +8,7 @@ import type { Part, Prop } from '#workshop/figures/prop';
 import { travel } from '#workshop/figures/tracks';
 import { groundShadow, soft } from '#workshop/scenery/plain';
 import { collar, pipe, valveWheel } from '#workshop/scenery/plumbing';
+import { setProp } from '#workshop/scenery/setting';
 import { groove } from '../../tracing/pictures/groove.ts';
 import { Stroke } from '../../tracing/stroke.ts';
 import { hillPlaces, places, type ShapeRow } from '../config.ts';
@@ -50,14 +51,7 @@ function run(part: string, way: readonly Point[], seconds: number): Moves {
 }
 
 /** The prop for a skeleton that stands at a point of the garden. */
-const standingAt = ([x, y]: Point, prop: Prop): Prop => ({
-  ...prop,
-  parts: prop.parts.map((part) => ({
-    ...part,
-    at: [part.at[0] - x, part.at[1] - y],
-    shapes: part.shapes && placed(part.shapes, { x: -x, y: -y }),
-  })),
-});
+const standingAt = (pos: Point, prop: Prop): Prop => setProp({ pos }, [0, 0], prop);
 
 const socket = (name: string, at: Point = [0, 0]): Part => ({ name, at });
 

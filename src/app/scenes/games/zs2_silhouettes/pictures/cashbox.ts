@@ -1,20 +1,18 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
+import { box, smooth, softStar } from '#workshop/drawing/path';
 import { clip, type Moves, move, show } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { coin } from '#workshop/scenery/emblems';
 
 const INK = '#5a2a4e';
 const PAINT = '#f5709b';
 
 const COINS = [-60, 0, 60];
-const coin = (i: number): Part => ({
+const coinPart = (i: number): Part => ({
   name: `coin_${i}`,
   at: [COINS[i]! + 10, -60],
-  shapes: [
-    { d: ellipse(COINS[i]! + 10, -60, 24), fill: '#ffd04a', line: 7, shine: 0.8 },
-    { d: ellipse(COINS[i]! + 10, -60, 11), fill: '#fff0a8', line: 0 },
-  ],
+  shapes: placed(coin, { x: COINS[i]! + 10, y: -60, scale: 0.56 }),
 });
 /** They fly up out of the drawer and fall back into it. */
 const toss = (i: number): Moves => {
@@ -62,7 +60,7 @@ export const cashbox: Prop = {
       on: 'box',
       shapes: [{ d: smooth('-84 -196!, 104 -196!, 140 -86!, 140 -60!, -120 -60!, -120 -86!'), fill: PAINT, shine: 1 }, ...keys],
     },
-    ...COINS.map((_, i) => coin(i)),
+    ...COINS.map((_, i) => coinPart(i)),
     {
       name: 'drawer',
       at: [10, -40],

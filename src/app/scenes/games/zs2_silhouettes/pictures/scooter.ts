@@ -1,6 +1,7 @@
 import { box, ellipse, join, polygon, smooth } from '#workshop/drawing/path';
 import { clip, move } from '#workshop/figures/motion';
 import { type Part, type Prop, reveal } from '#workshop/figures/prop';
+import { rod } from '#workshop/scenery/setting';
 import { roll, wheel } from '#workshop/scenery/vehicle';
 
 const INK = '#4b2a3f';
@@ -18,12 +19,7 @@ const back: Part[] = [
     name: 'handlebar',
     at: [560, -200],
     hidden: true,
-    shapes: [
-      { d: 'M566 -190L540 -330', line: 30, lineColor: INK },
-      { d: 'M566 -190L540 -330', line: 14, lineColor: '#d8dde8' },
-      { d: 'M546 -330L476 -338', line: 36, lineColor: INK },
-      { d: 'M546 -330L476 -338', line: 20, lineColor: '#ff7a6b' },
-    ],
+    shapes: [...rod('M566 -190L540 -330', 14, '#d8dde8', 8), ...rod('M546 -330L476 -338', 20, '#ff7a6b', 8)],
   },
   {
     name: 'inside',

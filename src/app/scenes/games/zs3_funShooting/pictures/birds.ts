@@ -1,9 +1,11 @@
 /** Four birds that fly to the left. What the game colours is white here. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, type Point, puffs, smooth, thick } from '#workshop/drawing/path';
 import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { eye } from '#workshop/scenery/setting';
 import { type SkyObjectOptions, skyObjects } from '../flyers.ts';
 import { INK, scatter, YELLOW } from './toys.ts';
 
@@ -41,11 +43,7 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
     together(...[far, near].map((parts) => swing(`${parts.at(-1)!.name}.high`, 0, seconds, times, -0.7, 1, 1)));
 
   const eyeOf = (name: string): Point => [x + (name.endsWith('L') ? -0.5 : 0.12) * r, y - 0.25 * r];
-  const eyes = ['L', 'R'].map(eyeOf).flatMap(([x, y]): Shape[] => [
-    { d: ellipse(x, y, 15, 18), fill: '#ffffff', line: 4, shade: 0 },
-    { d: ellipse(x - 4, y + 1, 8, 10), fill: INK, line: 0 },
-    { d: ellipse(x - 6, y - 3, 3), fill: '#ffffff', line: 0 },
-  ]);
+  const eyes = ['L', 'R'].map(eyeOf).flatMap(([x, y]): Shape[] => eye(x, y, 15, -1));
   const brows = named(/^BROV/).map((name) => {
     const [x, y] = eyeOf(name);
     return part(name, [{ d: `M${x - 10} ${y - 25}q10 -7 20 0`, line: 5 }]);

@@ -1,4 +1,5 @@
 /** The beach and the hills behind it. */
+
 import type { Shape } from '#workshop/drawing/paint';
 import { leaf, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -6,7 +7,7 @@ import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bush, flower } from '#workshop/scenery/land';
 import { soft } from '#workshop/scenery/plain';
-import { cloud } from '#workshop/scenery/sky';
+import { cloudFrame } from '#workshop/scenery/sky';
 
 export const sky: Scene = { w: 16, h: 876, sky: ['#6cc6f7', '#b5e6fc', '#f1fbfd'], shapes: [] };
 export const beach: Scene = { w: 16, h: 204, sky: ['#fdf0c6', '#f6d998'], shapes: [] };
@@ -24,7 +25,7 @@ const shrub = (k: number, fill: string, ...more: Shape[]): Frame => ({
 });
 
 export const shore: Sheet = {
-  CLOUD1: { size: [520, 300], scale: 0.7, shapes: [cloud(0, 55, 1.5)] },
+  CLOUD1: cloudFrame(520, 300, 1.5),
   Mountain: {
     size: [640, 300],
     scale: 1.2,

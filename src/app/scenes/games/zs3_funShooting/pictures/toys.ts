@@ -7,6 +7,7 @@ import { clip, type Moves, move, show, swing, together } from '#workshop/figures
 import type { Part, Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
 import { numeral } from '#workshop/scenery/digits';
+import { toyBalloon } from '#workshop/scenery/fair';
 import { flat, groundShadow } from '#workshop/scenery/plain';
 import { cloud } from '#workshop/scenery/sky';
 import { wheel } from '#workshop/scenery/vehicle';
@@ -115,10 +116,7 @@ export const numbers: Sheet = Object.fromEntries(
   ]),
 );
 
-export const envelope: Shape[] = [
-  { d: sym('0 150, 10 156!, 24 186!, 0 184'), fill: RED, line: 7 },
-  { d: sym('0 -160, 104 -122, 146 -16, 100 104, 0 164'), fill: RED, line: 8, shine: 0.8 },
-];
+export const envelope = toyBalloon(RED);
 
 const PLANK = 385;
 const RIDER_SCALE = 0.32;

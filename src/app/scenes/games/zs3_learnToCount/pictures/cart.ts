@@ -3,6 +3,7 @@ import { box, ellipse, puffs, smooth } from '#workshop/drawing/path';
 import { breathe, clip } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import { groundShadow } from '#workshop/scenery/plain';
+import { rod } from '#workshop/scenery/setting';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { CART_ROW } from '../measures.ts';
 import { INK } from './machine.ts';
@@ -11,10 +12,7 @@ const STEEL = '#b9c6dc';
 const BOTTOM = -116;
 const TOP = BOTTOM - 2 * CART_ROW - 4;
 
-const tube = (d: string, color = STEEL, width = 12): Shape[] => [
-  { d, line: width + 10, lineColor: INK },
-  { d, line: width, lineColor: color },
-];
+const tube = (d: string, color = STEEL, width = 12): Shape[] => rod(d, width, color, 5, INK);
 
 /** A wire basket on wheels, with the handle at its left. */
 export const basket: Shape[] = [

@@ -4,9 +4,10 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, type Key } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { house, tree } from '#workshop/scenery/land';
+import { ferrisWheel } from '#workshop/scenery/fair';
+import { farHill, house, tree } from '#workshop/scenery/land';
 import { soft } from '#workshop/scenery/plain';
-import { cloud } from '#workshop/scenery/sky';
+import { cloudFrame } from '#workshop/scenery/sky';
 
 const STEEL = '#c9c4ee';
 const PASTELS = ['#ffb9c6', '#ffe29a', '#a9e4c4', '#a9d3fb'];
@@ -14,27 +15,18 @@ const bar = (d: string, line: number, lineColor = STEEL): Shape => ({ d, line, l
 
 export const sky: Scene = { w: 32, h: 660, sky: ['#8fd8f8', '#c8eefd', '#f2fbfe'], shapes: [] };
 
-const spokes = Array.from(
-  { length: 8 },
-  (_, i) => [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)].map((k) => Math.round(k * 150)) as [number, number],
-);
-
 export const fair: Sheet = {
-  TUCHA1: { size: [360, 210], scale: 0.7, shapes: [cloud(0, 36, 1)] },
+  TUCHA1: cloudFrame(360, 210, 1),
   Hill: {
     size: [2000, 260],
     scale: 0.3,
-    shapes: [{ d: smooth('-1000 130!, -760 30, -380 -70, 0 -120, 420 -50, 780 36, 1000 130!'), fade: ['#cdeeb2', '#b5e295'], line: 0 }],
+    shapes: [farHill(2000, 260)],
   },
   House: { size: [260, 250], shapes: house(0, 120, 0.96, '#f7c6b8', '#fffcf5') },
   Tree: { size: [240, 290], shapes: tree(0, 136, 0.58, '#a9dd93') },
   wheel: {
     size: [370, 370],
-    shapes: [
-      ...[150, 84].map((r) => bar(ellipse(0, 0, r), 8)),
-      ...spokes.map(([x, y]) => bar(`M0 0L${x} ${y}`, 6)),
-      ...spokes.map(([x, y], i) => soft(ellipse(x, y, 28), PASTELS[i % 4]!)),
-    ],
+    shapes: ferrisWheel(150, 8, STEEL, PASTELS),
   },
   OSNOVA: { size: [220, 270], shapes: [bar('M-92 126L0 -105L92 126', 14, '#b4aee4'), soft(ellipse(0, -105, 22), '#ffe29a')] },
 };

@@ -1,10 +1,11 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth, sym } from '#workshop/drawing/path';
+import { box, ellipse, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { hintArrow } from '#workshop/scenery/arrow';
 import { numeral } from '#workshop/scenery/digits';
+import { scallopedAwning } from '#workshop/scenery/fair';
 import { plate } from '#workshop/scenery/kitchenware';
 import { bush, fence, flower } from '#workshop/scenery/land';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
@@ -75,11 +76,7 @@ export const roof: Sheet = {
   Krisha: {
     size: [1708, 190],
     scale: 0.6,
-    shapes: Array.from({ length: 14 }, (_, i) => {
-      const [x, half] = [(i - 6.5) * STRIPE, STRIPE / 2 + 1];
-      const scallop = `${x - half} -110!, ${x + half} -110!, ${x + half} 40!, ${x + half * 0.6} 78, ${x} 88, ${x - half * 0.6} 78, ${x - half} 40!`;
-      return soft(smooth(scallop), i % 2 ? CORAL : '#fffaf0', 0.3);
-    }),
+    shapes: placed(scallopedAwning(14, STRIPE, 198, CORAL), { y: -110, mirrored: true }),
   },
   kolonna_tile: {
     size: [60, 1040],

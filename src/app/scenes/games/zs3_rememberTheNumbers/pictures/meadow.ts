@@ -1,7 +1,7 @@
 /** The meadow on which the phone stands. */
+
 import type { Scene } from '#workshop/drawing/scene';
-import { bush, flower, grassTuft, hills, house, tree } from '#workshop/scenery/land';
-import { strewn } from '#workshop/scenery/plain';
+import { bush, hills, house, tree, wildflowers } from '#workshop/scenery/land';
 
 export const sky: Scene = { w: 16, h: 949, sky: ['#8fd0f8', '#d3ecfd', '#fff1e2'], shapes: [] };
 
@@ -18,8 +18,6 @@ export const meadow: Scene = {
     hills(w, h, 140, 40, 3, '#a5dc7e'),
     bush(90, 170, 0.45, '#7cc873'),
     bush(1720, 176, 0.5, '#7cc873'),
-    ...strewn(44, w, 140).flatMap(({ x, y, size }, i) =>
-      i % 3 ? [grassTuft(x, y + 195)] : flower(x, y + 195, 9 + size * 5, i % 2 ? '#ffffff' : '#ffd0e0'),
-    ),
+    ...wildflowers(44, 0, 195, w, 140, 11),
   ],
 };

@@ -1,15 +1,18 @@
 /** A toy phone with a bear's ears, and all that its screen shows. */
+
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, smooth, thick } from '#workshop/drawing/path';
+import { box, ellipse, join, thick } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
-import { clip, move, show, swing } from '#workshop/figures/motion';
+import { clip, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 import { notes } from '#workshop/scenery/button';
 import { NUMBER_COLORS, numeral } from '#workshop/scenery/digits';
-import { area, cutOut, flat, groundShadow } from '#workshop/scenery/plain';
+import { heart } from '#workshop/scenery/emblems';
+import { area, cutOut, flat, groundShadow, ovalShadow } from '#workshop/scenery/plain';
 import { archedWindow, bunting, stripedWall } from '#workshop/scenery/room';
-import { cloud } from '#workshop/scenery/sky';
+import { cloudFrame } from '#workshop/scenery/sky';
 import { CASE, DIGITS, H, W } from '../measures.ts';
 
 const INK = '#4b2a3f';
@@ -86,10 +89,10 @@ export const still: Sheet = {
   ...Object.fromEntries(DIGITS.map((n) => [n, digit(n)])),
   KORPUS_1_L: { ...cutOut(-CASE.side, 0, CASE.side, CASE.bottom, phoneCase), ...pixels },
   KORPUS_2_L: { ...cutOut(-CASE.side, -CASE.top, CASE.side, CASE.top, phoneCase), ...pixels },
-  SHADOW: { size: [900, 100], scale: 0.3, shapes: [{ d: ellipse(10, 0, 390, 32), fill: '#4b3a5a', line: 0, alpha: 0.28, blur: 8 }] },
+  SHADOW: { size: [900, 100], scale: 0.3, shapes: [ovalShadow(10, 0, 390, 32)] },
   Fon: { ...cutOut(0, 0, W, H, room), ...pixels },
   BLIK: { size: [W, H], scale: 0.25, shapes: [{ d: `M${-W / 2} ${-H / 2}h520L${-W / 2} 60Z`, fill: '#ffffff', line: 0, alpha: 0.1 }] },
-  CLOUD_1: { size: [520, 300], ...pixels, shapes: [cloud(0, 55, 1.5)] },
+  CLOUD_1: cloudFrame(520, 300, 1.5),
   BG: button(GREEN),
   BR: button('#f4493f'),
   PHONE: { size: [130, 130], scale: 1.2, shapes: receiver() },
@@ -98,7 +101,7 @@ export const still: Sheet = {
   HEART: {
     size: [72, 64],
     scale: 1.5,
-    shapes: [{ d: smooth('0 -12!, 16 -26, 29 -8, 0 26!, -29 -8, -16 -26'), fill: '#ff4d7d', line: 3, shine: 0.8 }],
+    shapes: [{ d: heart(0, 0, 29), fill: '#ff4d7d', line: 3, shine: 0.8 }],
   },
 };
 
@@ -133,11 +136,7 @@ function dancers(name: string, drawn: (i: number) => Shape[]): Prop {
   }));
   const moves = parts.flatMap(({ name }, i) => {
     const size = `0 0, ${0.01 + i * 0.07} 0 rise, ${0.25 + i * 0.07} 1, 1.55 1 fall, 1.8 0`;
-    return [
-      move({ [`${name}.wide`]: size, [`${name}.high`]: size }),
-      swing(`${name}.y`, 0.1 + i * 0.07, 1.7, 3, -26, 0),
-      swing(`${name}.turn`, 0, 1.8, 2, i % 2 ? 16 : -16),
-    ];
+    return [sized(name, size), swing(`${name}.y`, 0.1 + i * 0.07, 1.7, 3, -26, 0), swing(`${name}.turn`, 0, 1.8, 2, i % 2 ? 16 : -16)];
   });
   return { name, ...pixels, parts, clips: { [name]: clip(1.8, ...moves) } };
 }

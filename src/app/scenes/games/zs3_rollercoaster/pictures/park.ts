@@ -6,12 +6,15 @@ import { clip, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { hintArrow } from '#workshop/scenery/arrow';
+import { ferrisWheel, hotAirBalloon, scallopedAwning } from '#workshop/scenery/fair';
 import { bush, flower, grassTuft, tree } from '#workshop/scenery/land';
 import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
-import { cloud } from '#workshop/scenery/sky';
+import { rod, stroke } from '#workshop/scenery/setting';
+import { cloudFrame } from '#workshop/scenery/sky';
 import { groundPlace, oval, railsPlace, tunnelPlace } from '../layout.ts';
 import { track } from './track.ts';
 
+const STEEL = '#f3fbff';
 const PASTELS = ['#ffb9c6', '#ffe29a', '#a9e4c4', '#c9b2f5'];
 const RAINBOW = ['#ff7d6e', '#ffb04d', '#ffdc57', '#7fd35e', '#58b8f2', '#b58af0'];
 const row = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
@@ -49,43 +52,20 @@ const pillar = (type: number, width: number, fill: string, top: Shape[]): Sheet 
 const trackPillar = (type: number, width: number, fill: string) =>
   pillar(type, width, fill, [soft(sym('0 -38!, 50 -38!, 46 -10, 20 30!, 0 30!'), darker(fill, 0.06))]);
 
-const spokes = row(
-  12,
-  (i) => [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)].map((k) => Math.round(k * 250)) as [number, number],
-);
-const steel = (d: string, line: number): Shape => ({ d, line, lineColor: '#f3fbff' });
-
-const BALLOON = sym('0 -290, 150 -240, 205 -100, 150 50, 56 170!, 0 170!');
-
 /** What is seen at the station is seen from near. */
 const near = (size: Frame['size'], shapes: Shape[]): Frame => ({ size, scale: 1.3, shapes });
 
 export const things: Sheet = {
-  CLOUD1: { size: [900, 520], scale: 0.45, shapes: [cloud(0, 90, 2.5)] },
+  CLOUD1: cloudFrame(900, 520, 2.5, 0.45),
   BALLOON: {
     size: [440, 620],
     scale: 0.45,
-    shapes: [
-      { d: 'M-50 166L-38 240M50 166L38 240', line: 7, lineColor: '#a8764e' },
-      soft(box(0, 264, 100, 70, 18), '#d9a566'),
-      {
-        ...soft(BALLOON, '#ff8fa3'),
-        inside: [125, 44].map((r, i) => ({ d: ellipse(0, -60, r, 240), fill: ['#fff0b8', '#ff8fa3'][i], line: 0 })),
-      },
-    ],
+    shapes: hotAirBalloon('#ff8fa3', '#fff0b8'),
   },
-  base: { size: [340, 520], shapes: [steel('M-150 250L0 -248L150 250M-90 50H90', 16)] },
+  base: { size: [340, 520], shapes: [stroke('M-150 250L0 -248L150 250M-90 50H90', 16, STEEL)] },
   wheel: {
     size: [590, 590],
-    shapes: [
-      ...[250, 150].map((r) => steel(ellipse(0, 0, r), 9)),
-      ...spokes.map(([x, y]) => steel(`M0 0L${x} ${y}`, 6)),
-      ...spokes.map(([x, y], i) => ({
-        ...soft(ellipse(x, y, 36), PASTELS[i % 4]!),
-        inside: [{ d: ellipse(x, y, 18), fill: '#f3fbff', line: 0 }],
-      })),
-      soft(ellipse(0, 0, 30), '#ffe29a'),
-    ],
+    shapes: ferrisWheel(250, 12, STEEL, PASTELS),
   },
   ...trackPillar(1, 44, '#cfd3f7'),
   ...trackPillar(2, 50, '#c3d6f7'),
@@ -95,13 +75,7 @@ export const things: Sheet = {
   bush: near([190, 100], [bush(0, 34, 0.5, '#6fc45c')]),
   flowers: near([100, 60], [flower(-24, -6, 17, '#ffffff'), flower(22, 8, 15, '#ffa9c4')].flat()),
   post: near([30, 270], [{ ...soft(box(0, 0, 20, 280, 4), '#fffaf0'), inside: row(7, (i) => flat(0, 42 * i - 126, 24, 18, '#ff9d94')) }]),
-  awning: near(
-    [1350, 90],
-    [
-      ...row(21, (i) => soft(`M${i * 63 - 661.5} -26h63v38a31.5 28 0 0 1 -63 0Z`, i % 2 ? '#fffaf0' : '#ff8a80', 0.25)),
-      soft(box(0, -31, 1344, 24, 12), '#ffd15c'),
-    ],
-  ),
+  awning: near([1350, 90], [...placed(scallopedAwning(21, 63, 66, '#ff8a80'), { y: -26 }), soft(box(0, -31, 1344, 24, 12), '#ffd15c')]),
   platform: near(
     [1380, 86],
     [
@@ -116,8 +90,7 @@ export const things: Sheet = {
     size: [440, 600],
     scale: 0.35,
     shapes: [
-      { d: 'M0 0L150 260', line: 46, lineColor: '#a8761e' },
-      { d: 'M0 0L150 260', line: 30, lineColor: '#ffec00' },
+      ...rod('M0 0L150 260', 30, '#ffec00', 8, '#a8761e'),
       { d: ellipse(0, 0, 200, 180), fill: '#ffffff', line: 14, lineColor: '#8d62b3', shade: 0.15 },
     ],
   },
@@ -161,10 +134,7 @@ const inTunnel = (shapes: Shape[]) =>
 const atTunnel = (x: number, y: number) => [(x - tunnelPlace.x) / tunnelPlace.scale, (y - tunnelPlace.y) / tunnelPlace.scale] as const;
 const { x, y, rx, ry } = MOUTH;
 const nearEdge = `M${x} ${y - ry}a${rx} ${ry} 0 0 1 0 ${2 * ry}`;
-const rim = (d: string): Shape[] => [
-  { d, line: 22, lineColor: '#8a4a2a' },
-  { d, line: 14, lineColor: '#ffd15c' },
-];
+const rim = (d: string): Shape[] => rod(d, 14, '#ffd15c', 4, '#8a4a2a');
 
 /** A long play tunnel with a blind that rolls up. The passengers set out from its far end. */
 export const tunnel: Prop = {
