@@ -2,7 +2,8 @@ import { smooth } from '#workshop/drawing/path';
 import { clip, event, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
-import { BRIGHT, flash, flyFree, freedStar, gone, grow, ring, shine, skins } from './common.ts';
+import { sized } from '#workshop/figures/tracks';
+import { BRIGHT, flash, flyFree, freedStar, gone, ring, shine, skins } from './common.ts';
 
 const BANG = 0.4333;
 
@@ -36,11 +37,11 @@ export const balloons: Prop = {
     idle: clip(2.4, swing('body.turn', 0, 2.4, 1, 5), swing('string.turn', 0, 2.4, 1, -9)),
     burning: clip(
       1.3,
-      grow('body', `0 1, 0.12 0.88, 0.26 1.14, 0.34 1.08, ${BANG} 1.3`),
+      sized('body', `0 1, 0.12 0.88, 0.26 1.14, 0.34 1.08, ${BANG} 1.3`),
       gone(BANG, 'body', 'string'),
       event(BANG, 'PlayParticles'),
       flash('rags', BANG, 0.85),
-      grow('rags', `${BANG} 0.7, 0.85 1.6`),
+      sized('rags', `${BANG} 0.7, 0.85 1.6`),
       flyFree(BANG),
     ),
   },

@@ -2,7 +2,8 @@ import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, smooth, softStar } from '#workshop/drawing/path';
 import { clip, event, keys, swing } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
-import { BLUE, DARK, fade, flash, gone, grow, ORANGE, PINK, RED, ring, shine, skins, VIOLET, YELLOW } from './common.ts';
+import { sized } from '#workshop/figures/tracks';
+import { BLUE, DARK, fade, flash, gone, ORANGE, PINK, RED, ring, shine, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.1667;
 
@@ -65,13 +66,13 @@ export const bubbles: Prop = {
     idle: clip(2, swing('skin.wide', 0, 2, 2, 1.04, 0.97, 1), swing('skin.high', 0, 2, 2, 0.97, 1.04, 1), swing('toy.turn', 0, 2, 1, 14)),
     burning: clip(
       1,
-      grow('skin', `0 1, 0.1 0.9, ${BANG} 1.2`),
+      sized('skin', `0 1, 0.1 0.9, ${BANG} 1.2`),
       gone(BANG, 'skin'),
       event(BANG, 'PlayParticles'),
       flash('drops', BANG, 0.6),
-      grow('drops', `${BANG} 0.8, 0.6 1.35`),
+      sized('drops', `${BANG} 0.8, 0.6 1.35`),
       fade('toy', 0.6, 1),
-      grow('toy', `0 1, ${BANG} 0.9, 0.45 1.7, 1 1.5`),
+      sized('toy', `0 1, ${BANG} 0.9, 0.45 1.7, 1 1.5`),
       { move: { 'toy.turn': keys(`${BANG} 0, 1 360`), 'toy.y': keys(`${BANG} 0 rise, 0.5 -70 fall, 1 30`) } },
     ),
   },

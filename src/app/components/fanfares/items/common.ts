@@ -2,9 +2,10 @@
 
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, type Point, softStar } from '#workshop/drawing/path';
-import { type Key, keys, type Moves, together } from '#workshop/figures/motion';
+import { keys, type Moves, together } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 
 export const RED = '#ff5d5d',
   ORANGE = '#ffa132',
@@ -52,12 +53,6 @@ export const fade = (part: string, from: number, to: number): Moves => ({
 
 export const gone = (at: number, ...parts: string[]): Moves => ({ show: Object.fromEntries(parts.map((part) => [part, [[at, null]]])) });
 
-/** Changes a part's size in both directions. */
-export function grow(part: string, sizes: string): Moves {
-  const size: Key[] = keys(sizes);
-  return { move: { [`${part}.wide`]: size, [`${part}.high`]: size } };
-}
-
 /** A merry little star that comes free in a burst. */
 export const freedStar: Part = {
   name: 'freed',
@@ -72,6 +67,6 @@ export const freedStar: Part = {
 };
 
 export const flyFree = (at: number): Moves =>
-  together(flash('freed', at, at + 0.8), grow('freed', `${at} 0.3, ${at + 0.25} 1.2, ${at + 0.8} 1`), {
+  together(flash('freed', at, at + 0.8), sized('freed', `${at} 0.3, ${at + 0.25} 1.2, ${at + 0.8} 1`), {
     move: { 'freed.y': keys(`${at} 0 rise, ${at + 0.4} -120 fall, ${at + 0.8} -60`), 'freed.turn': keys(`${at} -30, ${at + 0.8} 200`) },
   });

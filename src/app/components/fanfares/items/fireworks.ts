@@ -5,7 +5,8 @@ import { box, ellipse, type Point, smooth, softStar } from '#workshop/drawing/pa
 import { clip, event, keys, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { BLUE, DARK, flash, GREEN, gone, grow, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
+import { sized } from '#workshop/figures/tracks';
+import { BLUE, DARK, flash, GREEN, gone, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.8;
 
@@ -25,7 +26,7 @@ const bloom = ([x, y]: Point): Part => ({ name: 'bloom', at: [x, y], hidden: tru
 const open = (end: number) => [
   event(BANG, 'PlayParticles'),
   flash('bloom', BANG, end),
-  grow('bloom', `${BANG} 0.2, 1.05 ${1.15 / DRAWN}, ${end} ${1.35 / DRAWN}`),
+  sized('bloom', `${BANG} 0.2, 1.05 ${1.15 / DRAWN}, ${end} ${1.35 / DRAWN}`),
 ];
 
 const flame: Shape[] = [
@@ -61,7 +62,7 @@ export const fireworks: Prop = {
           'bloom.turn': keys(`${BANG} 0, 1.7 50`),
         },
       },
-      grow('rocket', `0 1, 0.25 0.9, ${BANG} 1.1`),
+      sized('rocket', `0 1, 0.25 0.9, ${BANG} 1.1`),
       gone(BANG, 'rocket', 'flame'),
       ...open(1.7),
     ),
@@ -118,9 +119,9 @@ export const firecrackers: Prop = {
           'spark.turn': keys(`0 0 line, ${BANG} 300`),
         },
       },
-      grow('spark', `0 1, ${BANG} 1.9`),
+      sized('spark', `0 1, ${BANG} 1.9`),
       swing('cracker.turn', 0.1, BANG, 6, 8),
-      grow('cracker', `0 1, 0.5 0.94, ${BANG} 1.3`),
+      sized('cracker', `0 1, 0.5 0.94, ${BANG} 1.3`),
       gone(BANG, 'cracker', 'spark'),
       ...open(1.6),
     ),

@@ -3,7 +3,8 @@ import { ellipse, polygon, smooth } from '#workshop/drawing/path';
 import { clip, event, keys, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
-import { BLUE, BRIGHT, fade, flash, GREEN, grow, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
+import { sized } from '#workshop/figures/tracks';
+import { BLUE, BRIGHT, fade, flash, GREEN, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.3333;
 
@@ -62,7 +63,7 @@ export const flappers: Prop = {
       },
       event(BANG, 'PlayParticles'),
       flash('streamers', 0.3, 1.2),
-      grow('streamers', '0.3 0.15, 0.55 1.1, 1.2 1.25'),
+      sized('streamers', '0.3 0.15, 0.55 1.1, 1.2 1.25'),
       fade('cone', 0.8, 1.15),
     ),
   },

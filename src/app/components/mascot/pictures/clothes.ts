@@ -1,8 +1,11 @@
 /** What the mascot wears, each thing drawn where it sits on the figure; shoes stand on (0, 0). In the order of the catalogue. */
+
 import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, type Point, puffs, smooth, softStar, sym, thick } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
+import { stroke } from '#workshop/scenery/setting';
 import { BLUE, GREEN, ORANGE, PINK, RED, VIOLET, YELLOW } from '../../fanfares/items/common.ts';
 import { type CatalogueItem, type ClothesType, ItemCatalogue } from '../crumbix/catalogue.ts';
 import { ANKLE, INK, WORN_AT } from './figure.ts';
@@ -13,10 +16,9 @@ const BROWN = '#b5713c';
 
 const cloth = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill, line: 8, lineColor: INK, shade: 0.6, inside });
 const shiny = (d: string, fill: string): Shape => ({ ...cloth(d, fill), line: 6, shine: 1 });
-const stripe = (d: string, line: number, lineColor: string): Shape => ({ d, line, lineColor });
 const dot = (x: number, y: number, r: number, fill = WHITE): Shape => ({ d: ellipse(x, y, r), fill, line: 0 });
 const starAt = (x: number, y: number, r: number, fill = YELLOW) => placed([shiny(softStar(5, r, r * 0.52), fill)], { x, y });
-const pair = (...shapes: Shape[]): Shape[] => [...placed(shapes, { mirrored: true }), ...shapes];
+const pair = (...shapes: Shape[]): Shape[] => bothSides(shapes);
 const blossom = (x: number, y: number, fill: string) =>
   placed([shiny(softStar(6, 44, 27), fill), shiny(ellipse(0, 0, 14), YELLOW)], { x, y });
 
@@ -28,7 +30,7 @@ const brim = (wide: number, fill: string) => cloth(ellipse(0, -10, wide, 30), fi
 
 const hats: Shape[][] = [
   /* cap */ [
-    cloth(dome(124), RED, stripe('M0 -124Q-60 -80 -60 0M0 -124Q70 -80 76 0', 5, darker(RED))),
+    cloth(dome(124), RED, stroke('M0 -124Q-60 -80 -60 0M0 -124Q70 -80 76 0', 5, darker(RED))),
     shiny(ellipse(0, -126, 17, 12), YELLOW),
     cloth(smooth('40 -12!, -90 -42, -200 -16, -214 14, -110 14'), YELLOW),
     ...starAt(8, -70, 28, WHITE),
@@ -37,7 +39,7 @@ const hats: Shape[][] = [
     cloth(
       smooth('-112 -8!, -140 -136!, -68 -82!, 0 -160!, 68 -82!, 140 -136!, 112 -8!, 0 -18'),
       YELLOW,
-      stripe('M-130 -22Q0 -44 130 -22', 14, ORANGE),
+      stroke('M-130 -22Q0 -44 130 -22', 14, ORANGE),
     ),
     ...(
       [
@@ -49,16 +51,16 @@ const hats: Shape[][] = [
     shiny(ellipse(0, -72, 19, 23), RED),
   ],
   /* pirate */ [
-    cloth(sym('0 -166, 84 -140, 140 -74, 214 -56, 190 6, 0 -10'), NIGHT, stripe('M-220 -6Q0 -40 220 -6', 14, YELLOW)),
+    cloth(sym('0 -166, 84 -140, 140 -74, 214 -56, 190 6, 0 -10'), NIGHT, stroke('M-220 -6Q0 -40 220 -6', 14, YELLOW)),
     ...starAt(0, -92, 42, WHITE),
   ],
   /* party */ [
-    cloth(smooth('0 -216!, 88 -14!, 0 -8, -88 -14!'), BLUE, stripe('M-90 -30L90 -80M-90 -86L90 -136M-90 -142L90 -192', 22, YELLOW)),
+    cloth(smooth('0 -216!, 88 -14!, 0 -8, -88 -14!'), BLUE, stroke('M-90 -30L90 -80M-90 -86L90 -136M-90 -142L90 -192', 22, YELLOW)),
     shiny(puffs(0, -220, 1, [-14, 0, 19], [14, 0, 19], [0, -16, 19], [0, 12, 17]), PINK),
   ],
   /* top hat */ [
     brim(170, NIGHT),
-    cloth(smooth('-104 -186!, 0 -196, 104 -186!, 92 -20!, 0 -8, -92 -20!'), NIGHT, stripe('M-110 -48Q0 -28 110 -48', 40, RED)),
+    cloth(smooth('-104 -186!, 0 -196, 104 -186!, 92 -20!, 0 -8, -92 -20!'), NIGHT, stroke('M-110 -48Q0 -28 110 -48', 40, RED)),
   ],
   /* Christmas */ [
     cloth(smooth('-132 0!, -90 -116, 10 -176, 130 -150, 196 -70!, 112 -88!, 132 0!'), RED),
@@ -67,10 +69,10 @@ const hats: Shape[][] = [
   ],
   /* cook */ [
     cloth(puffs(0, -132, 1, [-98, 10, 62], [-36, -30, 64], [42, -30, 64], [100, 10, 62], [0, 20, 60]), WHITE),
-    cloth(smooth('-112 -80!, 0 -90, 112 -80!, 118 4!, 0 -8, -118 4!'), WHITE, stripe('M-130 -22Q0 -44 130 -22', 12, RED)),
+    cloth(smooth('-112 -80!, 0 -90, 112 -80!, 118 4!, 0 -8, -118 4!'), WHITE, stroke('M-130 -22Q0 -44 130 -22', 12, RED)),
   ],
   /* cowboy */ [
-    cloth(sym('0 -138, 54 -160, 96 -120, 112 -20!, 0 -10'), BROWN, stripe('M-120 -46Q0 -26 120 -46', 26, RED)),
+    cloth(sym('0 -138, 54 -160, 96 -120, 112 -20!, 0 -10'), BROWN, stroke('M-120 -46Q0 -26 120 -46', 26, RED)),
     cloth(sym('0 -24, 130 -34, 222 -78, 216 -18, 130 14, 0 14'), lighter(BROWN, 0.2)),
     ...starAt(0, -88, 28),
   ],
@@ -97,11 +99,11 @@ const hats: Shape[][] = [
   ],
   /* woolly */ [
     cloth(puffs(0, -160, 1, [-18, 0, 26], [18, 0, 26], [0, -20, 26]), WHITE),
-    cloth(dome(140, 140), BLUE, stripe('M-150 -60l30 -24l30 20l30 -26l30 22l30 -24l30 24l30 -22l30 26l30 -20l30 24', 12, WHITE)),
+    cloth(dome(140, 140), BLUE, stroke('M-150 -60l30 -24l30 20l30 -26l30 22l30 -24l30 24l30 -22l30 26l30 -20l30 24', 12, WHITE)),
     band(ORANGE, 44),
   ],
   /* propeller */ [
-    stripe('M0 -110V-166', 10, INK),
+    stroke('M0 -110V-166', 10, INK),
     ...pair(shiny(leaf([0, -166], [110, -170], 20), RED)),
     shiny(ellipse(0, -166, 13), YELLOW),
     cloth(dome(116), YELLOW, { d: 'M0 -130Q-70 -80 -54 20H54Q70 -80 0 -130Z', fill: BLUE, line: 0 }),
@@ -119,7 +121,7 @@ const hats: Shape[][] = [
   ],
   /* sun hat */ [
     cloth(ellipse(0, -14, 226, 40), '#ffdf8a'),
-    cloth(sym('0 -130, 80 -112, 116 -26!, 0 -8'), '#ffdf8a', stripe('M-130 -48Q0 -16 130 -48', 30, PINK)),
+    cloth(sym('0 -130, 80 -112, 116 -26!, 0 -8'), '#ffdf8a', stroke('M-130 -48Q0 -16 130 -48', 30, PINK)),
     ...blossom(84, -54, WHITE),
   ],
 ].map((shapes) => placed(shapes, { y: -506 }));
@@ -130,7 +132,7 @@ const eyebrows: Shape[][] = [
   [cloth(puffs(74, -506, 1, [-34, 4, 16], [-10, -4, 19], [16, -4, 19], [40, 6, 15]), WHITE)],
   [cloth(smooth('28 -492!, 92 -524!, 128 -494!, 88 -502!'), NIGHT)],
   [cloth(smooth('30 -494!, 44 -528!, 60 -512!, 78 -536!, 92 -514!, 120 -524!, 116 -490!, 72 -498'), ORANGE)],
-  [cloth(thick('M36 -496Q72 -534 112 -494', 22), PINK, stripe('M36 -496Q72 -534 112 -494', 8, YELLOW))],
+  [cloth(thick('M36 -496Q72 -534 112 -494', 22), PINK, stroke('M36 -496Q72 -534 112 -494', 8, YELLOW))],
 ].map((shapes) => pair(...shapes));
 
 /** The eyes are seen through them. */
@@ -169,15 +171,15 @@ const mustaches: Shape[][] = [
 
 /** The toes point to the left. */
 const shoe = (high: number) => smooth(`-24 ${-high}!, 24 ${-high}!, 27 -24, 20 0!, -36 0, -46 -20, -25 -40`);
-const sole = (fill: string) => stripe('M-60 -4H40', 16, fill);
+const sole = (fill: string) => stroke('M-60 -4H40', 16, fill);
 const cuff = (y: number, fill: string) => ({ ...cloth(box(0, y, 60, 20, 10), fill), line: 6 });
 const footwear: Shape[][] = [
-  /* trainers */ [cloth(shoe(54), BLUE, sole(WHITE), stripe('M-26 -44l16 6M-32 -32l16 6', 5, WHITE))],
+  /* trainers */ [cloth(shoe(54), BLUE, sole(WHITE), stroke('M-26 -44l16 6M-32 -32l16 6', 5, WHITE))],
   /* rubber boots */ [cloth(shoe(76), YELLOW, sole(ORANGE)), cuff(-74, ORANGE)],
   /* winter boots */ [cloth(shoe(66), RED, sole(NIGHT)), cuff(-68, WHITE)],
   /* roller skates */ placed([cloth(shoe(60), PINK, sole(WHITE)), ...[-26, 14].map((x) => shiny(ellipse(x, 6, 12), BLUE))], { y: -14 }),
   /* flippers */ [
-    cloth(smooth('-22 -52!, 22 -52!, 24 0!, -72 2!, -62 -12!, -70 -26!, -24 -32'), ORANGE, stripe('M-60 -12H-14', 4, darker(ORANGE))),
+    cloth(smooth('-22 -52!, 22 -52!, 24 0!, -72 2!, -62 -12!, -70 -26!, -24 -32'), ORANGE, stroke('M-60 -12H-14', 4, darker(ORANGE))),
   ],
   /* cowboy boots */ [
     cloth(smooth('-28 -82!, 0 -72!, 28 -82!, 25 0!, 6 0!, 2 -8!, -16 0, -54 -4!, -24 -34'), BROWN),

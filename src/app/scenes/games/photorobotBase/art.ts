@@ -1,8 +1,10 @@
 /** What the Crumbix strip puzzles have in common: their sounds, a tune, and a spoken name that fits each of them. */
+
 import type { Art } from '#workshop/art';
 import type { Song } from '#workshop/sound/band';
 import { bubbles, chime, later, softer, sparkle, whoosh } from '#workshop/sound/effects';
-import { inFolder, spokenWords } from '#workshop/speech/words';
+import { inFolder, spoken } from '#workshop/speech/words';
+import { texts } from './texts.ts';
 
 const FOLDER = 'audio/crumbix/games/photorobot/';
 
@@ -32,10 +34,5 @@ export default {
     photorobot_pers_collected: [...chime('G4 C5 E5 G5', 0.07), ...later(0.25, softer(0.5, sparkle()))],
     photorobot_icon: [...softer(0.6, bubbles(4)), ...later(0.4, chime('C5 G5 C6'))],
   }),
-  words: inFolder(
-    `${FOLDER}<lang>/`,
-    spokenWords(`
-      photorobot | Mix and match | Собери друга | 拼朋友 | Was passt? | दोस्त बनाओ | Cantum kawan | Зберˈи дрˈуга | えあわせ | Arma un amigo | Méli-mélo | Monte o amigo | Parçaları eşle | Componi l'amico | 친구 맞추기 | Susun teman
-    `),
-  ),
+  words: { [`${FOLDER}<lang>/photorobot`]: spoken(texts.minigame_photorobot!, { uk: 'Зберˈи дрˈуга' }) },
 } satisfies Art;

@@ -5,6 +5,7 @@ import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
+import { sized } from '#workshop/figures/tracks';
 import { basket } from '#workshop/scenery/furniture';
 import { bush, fence, flower, grassTuft, grassVerge, house, pebbles, tree } from '#workshop/scenery/land';
 import { cutOut, ovalShadow, soft } from '#workshop/scenery/plain';
@@ -131,9 +132,6 @@ export const clouds: Prop = {
   scale: 0.5,
   parts: CLOUDS.map(({ name, x, y, size }) => ({ name, at: [x, y], shapes: [cloud(x, y, size)] })),
   clips: {
-    play: clip(
-      24,
-      ...CLOUDS.map(({ name }) => move({ [`${name}.x`]: '0 0 line, 24 620', [`${name}.wide`]: gathering, [`${name}.high`]: gathering })),
-    ),
+    play: clip(24, ...CLOUDS.flatMap(({ name }) => [move({ [`${name}.x`]: '0 0 line, 24 620' }), sized(name, gathering)])),
   },
 };
