@@ -6,7 +6,8 @@ import * as crumbix from '../../../src/app/components/pers/crumbixPersConfig';
 import { foods } from '../../../src/app/components/pers/foods.ts';
 import * as zs2 from '../../../src/app/components/pers/zs2PersConfig';
 import * as zs3 from '../../../src/app/components/pers/zs3PersConfig';
-import { type Edition, foodRig } from './food.ts';
+import { foodRig } from './food.ts';
+import type { Edition } from './foodRecord.ts';
 import { Figure } from './madeFigure.ts';
 import { buildSkeleton } from './rig.ts';
 

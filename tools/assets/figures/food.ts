@@ -1,32 +1,13 @@
 /** Food characters: one record (colours, outline, marks, place of the face) becomes a whole animated figure. */
 import { Path2D } from '@napi-rs/canvas';
 import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
-import { type Point, smooth } from '../drawing/path.ts';
+import { smooth } from '../drawing/path.ts';
 import { eyeNames, foodClips } from './foodActing.ts';
 import { foodFace } from './foodFace.ts';
 import { edge, stance } from './foodOutline.ts';
+import type { Edition, Food } from './foodRecord.ts';
 import { placed } from './pose.ts';
 import type { Bone, Rig, Slot } from './rig.ts';
-
-export interface Food {
-  name: string;
-  /** Main colour: outline, shadows, hands and feet take theirs from it. */
-  color: string;
-  /** The body; its first shape is the outline that arms sit on. */
-  body: Shape[];
-  /** Leaves, hair or a cap that swing about `topAt`; drawn before the body, or over it with `topOver`. */
-  top?: Shape[];
-  topAt?: Point;
-  topOver?: boolean;
-  /** Point between the eyes and size of the face. */
-  face: [x: number, y: number, size?: number];
-  /** Height of the shoulders; half the distance of the feet. */
-  arms?: number;
-  feet?: number;
-  limbs?: string;
-}
-
-export type Edition = 'zs2' | 'zs3' | 'crumbix';
 
 /** A food character as one edition shows it. */
 export interface Character {

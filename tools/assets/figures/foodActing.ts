@@ -1,4 +1,4 @@
-import type { Edition } from './food.ts';
+import type { Edition } from './foodRecord.ts';
 import { breathe, type Clip, clip, event, hold, hop, type Moves, show, swing, together } from './motion.ts';
 
 /** Bones and slots of the eyes. */

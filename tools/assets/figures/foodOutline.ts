@@ -1,7 +1,7 @@
 /** Measures of the drawn food characters: where limbs sit, and what physics takes for their body. */
 import { createCanvas, Path2D } from '@napi-rs/canvas';
 import { box, join } from '../drawing/path.ts';
-import type { Food } from './food.ts';
+import type { Food } from './foodRecord.ts';
 
 const ruler = createCanvas(1, 1).getContext('2d');
 

@@ -1,7 +1,7 @@
 /** The eSpeak NG engine. The same phrase always gives the same sound, and "ˈ" in front of a syllable stresses it. */
 // @ts-expect-error the package has no types
 import loadSpeech from '@echogarden/espeak-ng-emscripten';
-import type { Engine } from './voice.ts';
+import type { Engine } from './engine.ts';
 
 /** How it speaks: words a minute, pitch and range of the tune from 0 to 99. */
 const MANNER = { rate: 116, pitch: 66, range: 74 };
@@ -30,6 +30,9 @@ breath 0 2 3 3 3 3 3 2
 consonants 95 95
 `;
 const RATE = 22050;
+
+/** The Chinese voice has no rule for "xiong", the bear. Its "xong" in the second tone is that syllable too. */
+const readable = (text: string): string => text.replaceAll('熊', 'xong2');
 
 const DATA = '/usr/share/espeak-ng-data';
 const BUCKETS = 1024;
@@ -77,12 +80,12 @@ export async function espeak(): Promise<(voice: string) => Engine> {
 
   return (voice) => ({
     sounds(text) {
-      const words = stress(voice, text);
+      const words = stress(voice, readable(text));
       prepare(voice);
       return worker.synthesize_ipa(words).ipa.replaceAll('_', '').trim();
     },
     async say(text) {
-      const words = stress(voice, text);
+      const words = stress(voice, readable(text));
       prepare(voice);
       const samples: number[] = [];
       worker.synthesize(words, (audio: Int16Array) => {

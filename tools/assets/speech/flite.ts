@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
 import { WASI } from 'node:wasi';
-import type { Engine } from './voice.ts';
+import type { Engine } from './engine.ts';
 
 /** A little slower, higher and livelier than the woman spoke. */
 const MANNER = ['duration_stretch=1.25', 'int_f0_target_mean=225', 'int_f0_target_stddev=42'].flatMap((setting) => ['--setf', setting]);

@@ -1,5 +1,5 @@
 /** Makes spoken phrases pleasant: no silence around them, all equally loud, a little warmer than the engines give them. */
-import type { Speech } from './voice.ts';
+import type { Speech } from './engine.ts';
 
 /** Parts of a second. */
 const WINDOW = 0.01;

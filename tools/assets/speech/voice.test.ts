@@ -15,7 +15,7 @@ test.each<[string, VoiceLanguage, string]>([
   ['an abbreviation', 'ru', 'ТВ'],
   ['Chinese signs in a Japanese word', 'ja', '林檎'],
   ['a word of another language', 'uk', 'apple'],
-  ['a sign that the engine does not know', 'ch', '熊'],
+  ['a sign that the engine does not know', 'ch', '穷'],
   ['nothing', 'fr', ''],
 ])('%s stops the build, and the message names word and language (%s)', async (_, language, word) => {
   await expect(voices.say(word, language)).rejects.toThrow(`the voice for "${language}" cannot read "${word}"`);
@@ -33,6 +33,7 @@ test('short words, letters that are words, and marked stresses are read as they 
   }
   expect(voices.read('помідор', 'uk')).toBe('pomˈiːdor');
   expect(voices.read('помідˈор', 'uk')).toBe('pomiːdˈor');
+  expect(voices.read('熊猫', 'ch')).toBe('ɕˈonɡɜ mˈɑu5');
   expect(voices.read('Karˈotte', 'de')).toBe('karˈɔtə');
 });
 

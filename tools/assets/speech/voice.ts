@@ -1,19 +1,9 @@
 /** Speaks phrases in all voice languages, and refuses those that a voice would misread. */
 import type { VoiceLanguage } from '../art.ts';
+import type { Speech } from './engine.ts';
 import { espeak } from './espeak.ts';
 import { flite } from './flite.ts';
 import { polish } from './polish.ts';
-
-export interface Speech {
-  samples: Float32Array;
-  rate: 16000 | 22050;
-}
-
-export interface Engine {
-  /** The sounds that a text is read as. */
-  sounds(text: string): string;
-  say(text: string): Promise<Speech>;
-}
 
 const latin = { letters: /\p{Script=Latin}/u, spells: true };
 const cyrillic = { letters: /\p{Script=Cyrillic}/u, spells: true };

@@ -1,5 +1,5 @@
 import type { Art } from '#workshop/art';
-import type { Edition } from '#workshop/figures/food';
+import type { Edition } from '#workshop/figures/foodRecord';
 import { foods } from './foods.ts';
 import { persSounds } from './words.ts';
 

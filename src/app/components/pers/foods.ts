@@ -1,4 +1,4 @@
-import type { Food } from '#workshop/figures/food';
+import type { Food } from '#workshop/figures/foodRecord';
 import { fruits } from './foods/fruits.ts';
 import { treats } from './foods/treats.ts';
 import { vegetables } from './foods/vegetables.ts';

@@ -2,7 +2,7 @@
 
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, type Point, pointsOf, smooth } from '#workshop/drawing/path';
-import type { Food } from '#workshop/figures/food';
+import type { Food } from '#workshop/figures/foodRecord';
 
 export const GREEN = '#58b947';
 export const DARK = '#4d4560';
