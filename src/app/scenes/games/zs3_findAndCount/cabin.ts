@@ -9,7 +9,7 @@ import { digitStyle, digits } from '#kit/counting/digits';
 import { glide, progress, throb } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
-import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config';
+import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, tiltAt, WINDOW_POP_MS } from './config';
 
 /** The saucer's windows: they open, characters jump into them, and those that stay empty sound the alarm. */
 export class Cabin {
@@ -34,7 +34,7 @@ export class Cabin {
     const { scale, places } = shipWindows[count - 1]!;
     this.close();
     this.windows = this.all.slice(0, count);
-    const labels = this.windows.map((window, i) => window.addChild(digits(i + 1, digitStyle(120, 0xc727f4))));
+    const labels = this.windows.map((window, i) => window.addChild(digits(i + 1, digitStyle(150, 0xc727f4))));
     for (const [i, [x, y]] of places.entries()) {
       const grow = (share: number) => this.pose(i, { x, y, scaleX: scale * share, scaleY: scale * share });
       await progress(scope, WINDOW_POP_MS, grow, Easing.outBack);
@@ -51,6 +51,7 @@ export class Cabin {
       await scope.wait(JUMP.apartMs * i + (pers ? 0 : JUMP.ms));
       if (!pers) return this.alarm(window);
       this.sound('jump_pers');
+      pers.angle = 0;
       await leapInto(scope, pers, window, { ...JUMP, ...inWindow(pers), layer: air });
     });
     await Promise.all(jumps);
@@ -63,6 +64,7 @@ export class Cabin {
     await inAWave(scope, group.perses.slice(0, this.windows.length), JUMP.apartMs, async (pers, i) => {
       this.sound('jump_pers');
       await leapInto(scope, pers, group, { ...JUMP, at: group.places[i], scale: group.size, layer: air });
+      pers.angle = tiltAt(pers);
       group.setChildIndex(pers, Math.min(i, group.children.length - 1));
     });
   }

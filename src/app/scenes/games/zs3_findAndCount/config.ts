@@ -39,7 +39,9 @@ const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 
 /** Its home is so far below the middle of the screen; it drifts so far towards the finger; a new one rises from so deep. */
-export const ship = { below: 100, distance: 200, depth: 800, duration: 500, scale: 0.5 };
+export const ship = { below: 240, distance: 200, depth: 800, duration: 500, scale: 0.4, halfWidth: 245 };
+/** It shows this share of the steering's lean, so that its windows can be counted in flight. */
+export const LEAN_SHARE = 0.25;
 
 export const shipAnim = {
   light: [1, 'Light'],
@@ -50,26 +52,17 @@ export const shipAnim = {
   out: [6, 'Tarelka_Parenie'],
 } as const;
 
-/** For one to ten windows: their size, and their places with y upwards. */
-// biome-ignore format: a table
-export const shipWindows: readonly { scale: number; places: readonly (readonly [x: number, y: number])[] }[] = [
-  { scale: 1.3, places: [[0, 0]] },
-  { scale: 1.2, places: [[-152, 0], [152, 0]] },
-  { scale: 1.2, places: [[-277, 25], [0, 0], [277, 25]] },
-  { scale: 1.1, places: [[-395, 84], [-130, 12], [130, 12], [395, 84]] },
-  { scale: 1, places: [[-450, 112], [-235, 32], [0, 0], [235, 32], [450, 112]] },
-  { scale: 0.9, places: [[-202, 105], [0, 92], [202, 105], [-196, -76], [0, -92], [196, -76]] },
-  { scale: 0.9, places: [[-237, 112], [0, 77], [237, 112], [-420, 5], [-145, -76], [145, -76], [420, 5]] },
-  { scale: 0.9, places: [[-321, 140], [-105, 100], [105, 100], [321, 140], [-420, 5], [-145, -76], [145, -76], [420, 5]] },
-  { scale: 0.9, places: [[-321, 140], [-105, 100], [105, 100], [321, 140], [-448, 21], [-230, -57], [0, -76], [230, -57], [448, 21]] },
-  { scale: 0.9, places: [[-403, 173], [-211, 110], [0, 90], [211, 110], [403, 173], [-448, 21], [-230, -57], [0, -76], [230, -57], [448, 21]] },
-];
+/** The size of one to ten windows, and their places with y upwards: in the rows in which a planet's group stands. */
+export const shipWindows = [1.8, 1.75, 1.55, 1.22, 1, 1, 1, 1, 0.95, 0.95].map((scale, i) => ({
+  scale,
+  places: asRead(twoRows(i + 1, 212 * scale, i < 5 ? [0, 0] : [104, -104])).map(({ x, y }) => [x, (x / 100) ** 2 - y] as const),
+}));
 export const WINDOW_POP_MS = 300;
 
 /** One after the other jumps between planet and window. */
 export const JUMP = { apartMs: 200, ms: 1000, height: 450 };
-/** A visited planet stops so far to the right of the saucer's home, where the saucer hides nobody. */
-export const shipToPlanetDist = 520;
+/** A visited planet stops to the right of the saucer's home, and so much lower. */
+export const PLANET_BELOW_SHIP = 75;
 
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
 
@@ -78,37 +71,31 @@ export const planetKinds = [
   { key: 'planet_2', idle: ['Planeta_2'], actions: numbered('Pers_', 4), colorSlots: numbered('PLANETA_PART_', 5), wobbles: true },
   { key: 'planet_3', idle: [], actions: numbered('3Pers_', 9), colorSlots: numbered('PLANETA_PART_', 15), wobbles: true },
 ];
-export const planetScaleAndSpeed = [
-  [0.4, 1.2],
-  [0.45, 1.1],
-  [0.5, 1],
-  [0.55, 0.9],
-  [0.6, 0.8],
-] as const;
-export const planetColors = [0xff3131, 0xecff05, 0xffffff, 0xfc57e4, 0x1bd773, 0x1bd773, 0x06eabf, 0xff9700];
+/** A planet with its group reaches so far to either side. On a narrow screen all are smaller, so that three fit beside the saucer. */
+export const PLANET_REACH = 272;
+export const planetScale = (w: number) => Math.min(1, w / 6 / PLANET_REACH);
+export const planetColors = [0xffa8a0, 0xffe680, 0xa8dcff, 0xffb3e6, 0xa5eb9b, 0xcdb8ff, 0x8cf0dc, 0xffc485];
 export const planetsCount = 41;
 export const planetsActionInterval = 10_000;
 /** The radius of a planet's small circle, and its greatest speed on it in radians per millisecond. */
-export const WOBBLE = { radius: 50, speed: 0.0015 };
-/** A planet is taken out of the world of three by three screens when it is so far beyond it. */
-export const WORLD_MARGIN = 200;
+export const WOBBLE = { radius: 14, speed: 0.0015 };
 
-/** In each screen of the world three planets begin in the upper, middle and lower third: in these thirds from the left. */
-export const planetSpawnMatrix = [
-  [3, 1, 2],
-  [1, 2, 3],
-  [1, 3, 2],
-  [3, 1, 3],
-  [1, 3, 1],
-];
+/** A small group has room to be so much larger. */
+export const groupScale = (count: number) => [1.3, 1.3, 1.3, 1.12][count - 1] ?? 1;
 
-/** The rows bend as the planet does. */
+/** The upper row stands on the curve of the globe, the lower one on the ledge around it. */
 export const groupLook: GroupLook = {
-  places: (count) =>
-    asRead(twoRows(count, 100, [count > 5 ? 150 : 0, 0])).map(({ x, y }) => ({ x, y: y + 20 * Math.floor(Math.abs(x) / 100) })),
-  room: [104, 142],
+  places(count) {
+    const scale = groupScale(count);
+    const rows = asRead(twoRows(count, (count > 3 && count !== 6 ? 92 : 100) * scale, count > 5 ? [88, -138] : [-138, 0]));
+    return rows.map(({ x, y }) => ({ x: x / scale, y: (y + (x * x) / (y < 0 ? 640 : -1500)) / scale }));
+  },
+  room: [106, 128],
   idle: { interval: 8000, randInterval: 4000, randDelay: 2000 },
 };
+
+/** Those on the globe lean outwards, by so many degrees. */
+export const tiltAt = ({ x, y }: { x: number; y: number }) => (y < 0 ? x / 10 : 0);
 
 /** Speeds are units per millisecond. */
 export const starLayers = [

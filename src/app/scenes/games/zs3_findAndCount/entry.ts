@@ -106,8 +106,6 @@ export default class FindAndCount extends GameBase<Nodes> {
   private async visit(planet: Planet, wanted: number): Promise<CountedGroup | undefined> {
     const { saucer } = this;
     const { group } = planet;
-    // No other planet hides it.
-    this.nodes.planetContainer.addChild(planet);
     await saucer.flyTo(planet);
     await saucer.cabin.board(group);
     if (group.count === wanted) {

@@ -7,14 +7,13 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { upright } from '#kit/motion/leap';
-import { groupLook, planetKinds, planetScaleAndSpeed, WOBBLE } from './config';
+import { groupLook, groupScale, PLANET_REACH, planetKinds, planetScale, tiltAt, WOBBLE } from './config';
 
 /** Nothing of a planet reaches farther from its middle. */
-const REACH = 420;
+const REACH = 340;
 
 /** A planet with a group of characters on it. It costs nothing while it is far from the screen. */
 export class Planet extends Container {
-  readonly speed: number;
   /** How many live here, or did until they flew away. */
   count = 0;
   isEmpty = false;
@@ -30,18 +29,21 @@ export class Planet extends Container {
     private readonly scope: Scope,
     color: number,
   ) {
-    super({ visible: false, interactiveChildren: false, cursor: 'pointer', hitArea: new Ellipse(0, -50, 470, 440) });
-    const [scale, speed] = randomOf(planetScaleAndSpeed)!;
-    this.scale.set(scale);
-    this.speed = speed;
+    super({ visible: false, interactiveChildren: false, cursor: 'pointer', hitArea: new Ellipse(0, -55, PLANET_REACH, 245) });
+    this.scale.set(planetScale(ScreenUtils.toX()));
     for (const slot of this.kind.colorSlots) this.figure.getSlot(slot).tint = color;
     this.kind.idle.forEach((animation, track) => this.figure.playTrack(track, animation, true));
   }
 
   /** The characters are made when they are first needed. */
   get group(): CountedGroup {
-    this.made ??= this.ground.addChild(new CountedGroup(this.folk, this.count, groupLook));
-    return this.made;
+    if (this.made) return this.made;
+    const group = (this.made = this.ground.addChild(new CountedGroup(this.folk, this.count, groupLook)));
+    // They move with the planet as one thing, not part by part.
+    group.isRenderGroup = true;
+    group.scale.set(groupScale(this.count));
+    for (const pers of group.perses) pers.angle = tiltAt(pers);
+    return group;
   }
 
   settle(folk: PersType, count: number): void {

@@ -6,7 +6,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomInt, randomOf, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { sayNumber } from '#kit/counting/numbers';
-import { maxPersCount, planetColors, planetSpawnMatrix, planetsActionInterval, planetsCount, WORLD_MARGIN } from './config';
+import { maxPersCount, planetColors, planetsActionInterval, planetsCount } from './config';
+import { firstPlaces, reentry } from './lattice';
 import { Planet } from './planet';
 
 /** A world of three by three screens without an end: for each planet that leaves it, another comes in at the opposite side. */
@@ -37,7 +38,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
         if (!planet.isEmpty) this.emit('chosen', planet);
       });
     });
-    for (const row of [-1, 0, 1]) for (const column of [-1, 0, 1]) this.fillSector(column * this.w, row * this.h);
+    for (const place of firstPlaces(this.w, this.h)) this.addPlanet(place);
     this.update(0);
     scope.every(planetsActionInterval, () => void randomOf(this.active)!.playActionAnimaton());
   }
@@ -62,10 +63,10 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     const { w, h, active } = this;
     for (let i = active.length - 1; i >= 0; i--) {
       const planet = active[i]!;
-      const [x, y] = [planet.x - planet.speed * step.x, planet.y - planet.speed * step.y];
-      planet.position.set(x, y);
-      if (Math.abs(x - w / 2) < 1.5 * w + WORLD_MARGIN && Math.abs(y - h / 2) < 1.5 * h + WORLD_MARGIN) continue;
-      this.addPlanet(w - x, h - y);
+      planet.position.set(planet.x - step.x, planet.y - step.y);
+      const opposite = reentry(planet, w, h);
+      if (!opposite) continue;
+      this.addPlanet(opposite);
       planet.hide();
       this.pool.unshift(...active.splice(i, 1));
     }
@@ -76,14 +77,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return this.active.find(({ x, y, isEmpty }) => !isEmpty && x > 100 && x < this.w && y > 50 && y < this.h);
   }
 
-  private fillSector(left: number, top: number): void {
-    // In the first view the saucer would hide a planet in the very middle.
-    const patterns = planetSpawnMatrix.filter(([, middle]) => left || top || middle !== 2);
-    for (const [row, column] of randomOf(patterns)!.entries())
-      this.addPlanet(left + ((column - 0.5 + (Math.random() - 0.5) / 2) * this.w) / 3, top + ((row + 0.5) * this.h) / 3);
-  }
-
-  private addPlanet(x: number, y: number): void {
+  private addPlanet({ x, y }: Point): void {
     const planet = this.layer.addChild(this.pool.pop()!);
     planet.position.set(x, y);
     this.active.push(planet);

@@ -9,20 +9,16 @@ export const lookAround = ({ page }: App) =>
     const { sceneManager, renderer } = window.game;
     const { planets, saucer } = sceneManager.active as unknown as { planets: PlanetController; saucer: Saucer };
     if (!saucer.steering.enabled || saucer.steering.state) return undefined;
-    const pilot = { x: saucer.figure.x, y: saucer.figure.y - 220 };
-    const isFree = (planet: (typeof planets.active)[number]) => {
-      const above = planet.parent!.children.slice(planet.parent!.getChildIndex(planet) + 1).filter(({ visible }) => visible);
-      const gap = ({ x, y }: typeof pilot) => Math.hypot(x - planet.x, y - planet.y);
-      return gap(pilot) > 120 && above.every((other) => gap(other) > 520 * other.scale.x);
-    };
+    const pilot = { x: saucer.figure.x, y: saucer.figure.y - 150 };
+    const isFree = ({ x, y }: typeof pilot) => Math.hypot(x - pilot.x, y - pilot.y) > 120;
     const inView = planets.active.filter(({ x, y }) => x > 40 && x < renderer.width - 40 && y > 150 && y < 1040);
     return {
       wanted: saucer.cabin.windows.length,
       planets: inView.filter(isFree).map(({ x, y, count, isEmpty }) => ({ x, y, count, isEmpty })),
       /** A place to the right where no planet is. */
-      space: [400, 650, 900, 250, 1050]
+      space: [760, 550, 950, 350, 1050]
         .flatMap((y) => [20, 200, 400].map((inset) => ({ x: renderer.width - inset, y })))
-        .find(({ x, y }) => planets.active.every((planet) => Math.hypot(planet.x - x, planet.y - y) > 330)) ?? { x: pilot.x + 30, y: 700 },
+        .find(({ x, y }) => planets.active.every((planet) => Math.hypot(planet.x - x, planet.y - y) > 330)) ?? { x: pilot.x + 30, y: 800 },
     };
   });
 

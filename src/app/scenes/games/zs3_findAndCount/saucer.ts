@@ -13,7 +13,7 @@ import { upright } from '#kit/motion/leap';
 import { swell } from '#kit/sound/effects';
 import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/touch/steering';
 import { Cabin } from './cabin';
-import { EFFECT_VOLUME, friendIdleAnimations, ship, shipAnim, shipToPlanetDist } from './config';
+import { EFFECT_VOLUME, friendIdleAnimations, LEAN_SHARE, PLANET_BELOW_SHIP, PLANET_REACH, ship, shipAnim } from './config';
 import type { Nodes } from './draft';
 
 /** The flying saucer with its pilot. It stays near its home and leans towards the finger; it is the world that moves. */
@@ -61,13 +61,13 @@ export class Saucer {
     const eased = (from: number, to: number) => from + (to - from) * setOff.share;
     for (const axis of ['x', 'y'] as const)
       figure[axis] = eased(setOff[axis], home[axis] + Math.min(ship.distance, Math.abs(movement[axis])) * direction[axis]);
-    figure.angle = eased(setOff.angle, lean);
+    figure.angle = eased(setOff.angle, lean * LEAN_SHARE);
   }
 
   /** Completes when it stands upright beside the planet. */
-  async flyTo(planet: Point): Promise<void> {
+  async flyTo(planet: Container): Promise<void> {
     const { steering, home } = this;
-    const goal = () => ({ x: planet.x - shipToPlanetDist, y: planet.y });
+    const goal = () => ({ x: planet.x - ship.halfWidth - PLANET_REACH * planet.scale.x, y: planet.y - PLANET_BELOW_SHIP });
     steering.setDirection(goal());
     const { x, y } = steering.direction;
     await steering.fly(() => (goal().x - home.x) * x + (goal().y - home.y) * y <= 0);

@@ -1,32 +1,81 @@
-/** Three kinds of planet. What is white takes the planet's colour in the game; a pale cap lets every character stand out. */
+/**
+ * Three kinds of planet. What is white takes the planet's colour in the game. Each has a pale cap and a ledge around it for the two rows
+ * of its group, and air in which dark characters stand out from the night.
+ */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse } from '#workshop/drawing/path';
+import { box, ellipse, join, type Point, smooth } from '#workshop/drawing/path';
 import { type Clip, clip, event, move, show, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { INK } from './saucer.ts';
 
-const [RX, RY] = [410, 370];
-const GLOBE = ellipse(0, 0, RX, RY);
+/** The globe, and how far below the planet's origin its middle is. */
+const [RX, RY, MIDDLE] = [226, 192, 12];
+const GLOBE = ellipse(0, MIDDLE, RX, RY);
+const LINE = 6;
 
-const globe = (...inside: Shape[]): Shape[] => [{ d: GLOBE, fill: '#ffffff', shade: 0.7, gloss: 0, inside }];
+const globe = (...inside: Shape[]): Shape[] => [{ d: GLOBE, fill: '#ffffff', line: LINE, shade: 0.45, gloss: 0, inside }];
 const crater = (x: number, y: number, r: number): Shape[] => [
-  {
-    d: ellipse(x, y, r, r * 0.72),
-    fill: '#b4b0c4',
-    line: 0,
-    inside: [{ d: ellipse(x + 4, y + r * 0.26, r, r * 0.66), fill: '#d6d3e0', line: 0 }],
-  },
+  patch(ellipse(x, y + 2, r + 5, r * 0.72 + 5), '#ffffff'),
+  { ...patch(ellipse(x, y, r, r * 0.72), '#bfb2cf'), inside: [patch(ellipse(x + 3, y + r * 0.28, r, r * 0.66), '#e0d6e8')] },
 ];
-const stripe = (y: number, line: number): Shape => ({ d: `M-420 ${y}Q0 ${y + 130} 420 ${y}`, line, lineColor: '#cfcbdc' });
+const stripe = (y: number, width: number): Shape => stroke(`M-240 ${y}q60 -4 120 22t120 14t120 -8t120 -34`, width, '#e6dcec');
 
 /** From back to front. */
 const painted = (...pieces: Shape[][]): Part[] => pieces.map((shapes, i) => ({ name: `PLANETA_PART_${i + 1}`, at: [0, 0], shapes }));
+const part = (name: string, shapes: Shape[]): Part => ({ name, at: [0, 0], shapes });
 
-/** It ends in drips, as icing does. */
-const CAP = `M-396 70A${RX - 5} ${RY - 5} 0 1 1 396 70${'q-33 56 -66 22t-66 -22'.repeat(6)}z`;
-const cap: Part = { name: 'cap', at: [0, 0], shapes: [{ d: CAP, fill: '#fffaf0', line: 0, alpha: 0.7, shade: 0.3 }] };
-const ground: Part = { name: 'FOOD_CONTAINER', at: [0, -220], scale: 1.6 };
+const air = part('air', [patch(ellipse(0, -48, 272, 268), '#bfe4ff', 0.14), patch(ellipse(0, -46, 254, 252), '#d8efff', 0.2)]);
+
+/** It ends in scallops, as icing does. */
+const CAP = join(
+  'M-240 -200H240V-70H200L0 -112L-200 -70H-240Z',
+  ...[-3, -2, -1, 0, 1, 2, 3].map((i) => ellipse(i * 64, -112 + i * i * 4.5, 40, 34)),
+);
+const cap = part('cap', [{ d: GLOBE, fill: '#ffffff00', line: LINE, shade: 0, inside: [patch(CAP, '#fffaf0', 0.72)] }]);
+const ground: Part = { name: 'FOOD_CONTAINER', at: [0, 0] };
+
+/** A point of the ledge's middle line: from -1 at its left end over 0 in front to 1 at its right end. */
+const onLedge = (at: number): Point => [238 * Math.sin((at * Math.PI) / 2), 24 + 66 * Math.cos((at * Math.PI) / 2)];
+const along = (count: number, reach: number): Point[] =>
+  Array.from({ length: count }, (_, i) => onLedge(reach * ((2 * i) / (count - 1) - 1)));
+
+/** A flat ring, of which the far side is behind the globe. */
+const RING = 'M-224 -18C-300 10 -300 122 0 122C300 122 300 10 224 -18C236 30 130 52 0 52C-130 52 -236 30 -224 -18Z';
+const ring: Shape[] = [
+  ...placed([{ d: RING, fill: '#a99be8', line: LINE, shade: 0 }], { y: 12 }),
+  { d: RING, fill: '#f1ecff', line: LINE, shade: 0.25, inside: [stroke(smooth(along(13, 1.4), false), 9, '#d9cffa')] },
+];
+
+const clouds: Shape[] = [
+  {
+    d: join(...along(15, 1.12).map(([x, y], i) => ellipse(x * 0.98, y + 10 + (i % 2) * 5, i % 2 ? 34 : 42, i % 2 ? 26 : 35))),
+    fill: '#ffffff',
+    line: LINE,
+    shade: 0.35,
+  },
+];
+
+/** A shelf of rock with a jagged underside. */
+const shelf: Shape[] = [
+  {
+    d: smooth(
+      '-256 40!, 256 40!, 244 84!, 206 92!, 180 126!, 128 120!, 92 146!, 30 134!, -20 152!, -80 132!, -134 138!, -168 108!, -222 104!',
+    ),
+    fill: '#d9a98c',
+    line: LINE,
+    shade: 0.5,
+  },
+  {
+    d: smooth(
+      '-224 0!, -260 36, -226 76, -160 92, -96 112, -10 112, 80 114, 150 94, 222 78, 260 36, 224 0!, 180 32, 96 48, 0 56, -96 48, -180 32',
+    ),
+    fill: '#ffedd2',
+    line: LINE,
+    shade: 0.25,
+  },
+];
 
 const eye = (x: number): Shape[] => [
   { d: ellipse(x, -96, 30), fill: '#ffffff', line: 8 },
@@ -41,18 +90,20 @@ const lids = [-32, 32].flatMap((x): Shape[] => [
   { d: `M${x - 18} -96h36`, line: 7 },
 ]);
 
+const small = (shapes: Shape[]) => placed(shapes, { scale: 0.55 });
+
 /** A worm hides behind the globe. */
 const lodger: Part[] = [
   { name: 'hole', at: [0, 0] },
-  { name: 'bug', at: [0, 0], on: 'hole', shapes: worm },
-  { name: 'eyes', at: [0, -96], on: 'bug', shapes: [...eye(-32), ...eye(32)], more: { shut: lids } },
+  { name: 'bug', at: [0, 0], on: 'hole', shapes: small(worm) },
+  { name: 'eyes', at: [0, -53], on: 'bug', shapes: small([...eye(-32), ...eye(32)]), more: { shut: small(lids) } },
 ];
 
 /** It looks out at so many places around the lower half, far from those who are counted. */
 function peeps(name: string, count: number): Record<string, Clip> {
   const places = Array.from({ length: count }, (_, i) => {
-    const turn = 95 + (170 * i) / (count - 1);
-    const [x, y] = [RX * Math.sin((turn * Math.PI) / 180), -RY * Math.cos((turn * Math.PI) / 180)];
+    const turn = 130 + (100 * i) / (count - 1);
+    const [x, y] = [RX * Math.sin((turn * Math.PI) / 180), MIDDLE - RY * Math.cos((turn * Math.PI) / 180)];
     const out = (to: number) => `0 ${Math.round(to * 0.55)}, 0.6 ${Math.round(to)}`;
     return [`${name}${i + 1}`, clip(0.6, move({ 'hole.x': out(x), 'hole.y': out(y), 'hole.turn': `0 ${turn}, 0.6 ${turn}` }))];
   });
@@ -63,31 +114,25 @@ function peeps(name: string, count: number): Record<string, Clip> {
   };
 }
 
-/** One half of a ring that lies around the planet's lower part. */
-const ring = (sweep: 0 | 1): Shape[] => {
-  const d = `M-520 110A520 110 0 0 ${sweep} 520 110`;
-  return [
-    { d, line: 62 },
-    { d, line: 42, lineColor: '#ffffff' },
-  ];
-};
-
-const planet = (name: string, parts: Part[], clips: Prop['clips']): Prop => ({ name, ink: INK, scale: 0.6, parts, clips });
-const [farRing, ringed, nearRing] = painted(ring(1), globe(stripe(215, 44)), ring(0));
+const planet = (name: string, parts: Part[], clips: Prop['clips']): Prop => ({
+  name,
+  ink: INK,
+  scale: 1,
+  parts: [air, ...parts, ground],
+  clips,
+});
 
 export const ringPlanet = planet(
   'ringPlanet',
   [
-    farRing!,
-    ringed!,
+    ...painted(globe(stripe(-50, 22), stripe(132, 20)), crater(-60, 166, 17), crater(70, 160, 13)),
     cap,
-    nearRing!,
-    { name: 'moon', at: [0, 220], shapes: placed([{ d: ellipse(0, 0, 44), fill: '#ffe89a', line: 9, shine: 0.7 }], { y: 220 }) },
-    ground,
+    part('ring', ring),
+    { name: 'moon', at: [0, 132], shapes: [{ d: ellipse(0, 132, 17), fill: '#ff9ec4', line: 5, shine: 0.7 }] },
   ],
   {
-    Planeta_1: clip(6, ...[1, 3].map((n) => swing(`PLANETA_PART_${n}.turn`, 0, 6, 1, 3))),
-    Orbita: clip(8, move({ 'moon.x': '0 -440, 4 440, 8 -440', 'moon.y': '0 -56, 2 0, 4 -56, 6 0, 8 -56' })),
+    Planeta_1: clip(6, swing('PLANETA_PART_2.x', 0, 6, 1, 14), swing('PLANETA_PART_3.x', 0, 6, 1, 10)),
+    Orbita: clip(8, move({ 'moon.x': '0 -190, 4 190, 8 -190', 'moon.y': '0 -22, 2 0, 4 -22, 6 0, 8 -22' })),
   },
 );
 
@@ -96,26 +141,26 @@ export const stripedPlanet = planet(
   [
     ...lodger,
     ...painted(
-      globe(stripe(70, 50), stripe(190, 40)),
-      crater(-200, 180, 40),
-      crater(30, 196, 52),
-      crater(230, 170, 32),
-      crater(-40, 316, 36),
+      globe(stripe(-58, 26), stripe(-6, 18), stripe(134, 22)),
+      crater(-130, -8, 20),
+      crater(20, 172, 18),
+      crater(120, -14, 26),
+      crater(-60, 164, 12),
     ),
     cap,
-    ground,
+    part('clouds', clouds),
   ],
-  { Planeta_2: clip(5, swing('PLANETA_PART_3.x', 0, 5, 1, 40), swing('PLANETA_PART_5.x', 0, 5, 1, -30)), ...peeps('Pers_', 4) },
+  { Planeta_2: clip(5, swing('PLANETA_PART_3.x', 0, 5, 1, 20), swing('PLANETA_PART_5.x', 0, 5, 1, -14)), ...peeps('Pers_', 4) },
 );
 
 // biome-ignore format: a table
 const CRATERS = [
-  [-310, 120, 44], [-190, 130, 28], [-70, 140, 56], [70, 112, 24], [190, 140, 50], [320, 110, 32], [-230, 220, 38],
-  [-120, 260, 26], [20, 250, 60], [140, 236, 20], [240, 230, 30], [-70, 326, 26], [130, 310, 28], [-150, 192, 14],
+  [-170, -10, 20], [-112, -40, 12], [-80, 14, 32], [-14, -42, 17], [26, 26, 14], [84, -22, 30], [156, 8, 18],
+  [150, -40, 9], [-22, 10, 8], [-84, 156, 16], [0, 168, 24], [76, 160, 13], [120, 144, 9], [-126, 142, 8],
 ] as const;
 
 export const craterPlanet = planet(
   'craterPlanet',
-  [...lodger, ...painted(globe(), ...CRATERS.map(([x, y, r]) => crater(x, y, r))), cap, ground],
+  [...lodger, ...painted(globe(), ...CRATERS.map(([x, y, r]) => crater(x, y, r))), cap, part('shelf', shelf)],
   peeps('3Pers_', 9),
 );

@@ -8,16 +8,16 @@ import { porthole } from '#workshop/scenery/porthole';
 import { jetFlame } from '#workshop/scenery/space';
 
 export const INK = '#3a2a55';
-const CORAL = '#ff7a66';
+const CORAL = '#ff6f66';
+const STEEL = '#eef1fb';
 
 const lamps = (lit: number): Shape[] =>
-  [-1, 1].flatMap((side) =>
-    [
-      [640, -52],
-      [566, 66],
-      [420, 146],
-    ].map(([x, y], i): Shape => ({ d: ellipse(side * x!, y!, 24), fill: i % 2 === lit ? '#fff7b0' : '#ffb13d', line: 7, shine: 0.7 })),
-  );
+  [-3, -2, -1, 0, 1, 2, 3].map((i) => ({
+    d: ellipse(530 * Math.sin(i * 0.42) * 1.08, 284 - i * i * 9.5, 25),
+    fill: Math.abs(i) % 2 === lit ? '#ffe45c' : '#5fd0f5',
+    line: 8,
+    shine: 0.7,
+  }));
 
 const on = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'hull', shapes });
 const TEN = Array.from({ length: 10 }, (_, i) => i);
@@ -26,33 +26,26 @@ const TEN = Array.from({ length: 10 }, (_, i) => i);
 export const saucer: Prop = {
   name: 'saucer',
   ink: INK,
-  scale: 0.6,
+  scale: 0.65,
   parts: [
     { name: 'hull', at: [0, 0] },
-    { name: 'burner', at: [0, 250], on: 'hull' },
+    { name: 'burner', at: [0, 370], on: 'hull' },
     {
       name: 'flame',
-      at: [0, 250],
+      at: [0, 370],
       on: 'burner',
-      shapes: jetFlame(230, 130, 190),
+      shapes: jetFlame(350, 124, 230),
     },
-    on(
-      'dome',
-      [0, 0],
-      [
-        { d: 'M0 -630V-690', line: 14, lineColor: '#c5cee0' },
-        { d: ellipse(0, -702, 26), fill: CORAL, line: 8, shine: 0.8 },
-        { d: sym('0 -640, 180 -580, 280 -420, 290 -260!, 0 -260'), fill: '#c9f0ff', shine: 0.9, shade: 0.3 },
-      ],
-    ),
-    { ...on('Pilot', [0, -378]), scale: 0.44 },
+    on('dome', [0, 0], [{ d: sym('0 -620, 180 -566, 284 -410, 300 -220!, 0 -220'), fill: '#c9f0ff', line: 13, shine: 0.9, shade: 0.3 }]),
+    { ...on('Pilot', [0, -334]), scale: 0.48 },
     on(
       'body',
       [0, 0],
       [
-        { d: box(0, 236, 340, 76, 30), fill: '#8d9bc4' },
-        { d: sym('0 -270, 460 -220, 660 -120, 706 -40, 640 60, 440 186, 0 246'), fill: CORAL, shine: 0.5, shade: 0.5 },
-        { d: sym('0 -314, 300 -310, 490 -268, 586 -150, 574 -30, 470 76, 260 166, 0 198'), fill: '#5fdccf', shine: 0.6, shade: 0.4 },
+        { d: box(0, 346, 340, 84, 34), fill: '#8d9bc4', line: 13 },
+        { d: ellipse(0, 170, 622, 166), fill: STEEL, line: 13, shine: 0.5, shade: 0.6 },
+        { d: sym('0 -258, 290 -252, 460 -208, 532 -80, 548 130!, 420 200, 220 226, 0 232'), fill: CORAL, line: 13, shine: 0.5, shade: 0.5 },
+        { d: box(0, -256, 640, 44, 22), fill: STEEL, line: 12, shade: 0.5 },
       ],
     ),
     { ...on('lamps', [0, 0], lamps(0)), more: { others: lamps(1) } },
@@ -68,7 +61,7 @@ export const saucer: Prop = {
     Tarelka_Parenie: clip(
       3.2,
       move({
-        'hull.y': '0 0, 1 0, 1.5 70 fall, 3.1 -2100',
+        'hull.y': '0 0, 1 0, 1.5 70 fall, 3.1 -3100',
         'hull.turn': '0 0, 0.4 -4, 0.8 4, 1.2 -3, 1.6 0',
         'burner.high': '0 0.6, 1.2 0.8, 1.7 2.6',
       }),

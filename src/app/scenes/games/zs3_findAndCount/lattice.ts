@@ -1,0 +1,30 @@
+/**
+ * Where planets are: on the black squares of a chequerboard with three columns and two rows to a screen, nine screens in all. So none
+ * touches another, and beside each there is a free square for the saucer.
+ */
+import type { Point } from '#engine/utils/busEvents';
+import { randomBetween, shuffled } from '#engine/utils/random';
+import { PLANET_REACH } from './config';
+
+const AROUND = [-1, 0, 1];
+/** The y of the upper row in the first view. */
+const UPPER_ROW = 322;
+
+/** Screen by screen. On wide ones each strays a little from the middle of its square. */
+export function firstPlaces(w: number, h: number): Point[] {
+  const stray = Math.max(0, w / 6 - PLANET_REACH);
+  const inScreen = (across: number, down: number) =>
+    shuffled(AROUND).map((column) => ({
+      x: w * (across + 0.5 + column / 3) + randomBetween(-stray, stray),
+      y: h * (down + Math.abs((across + column) % 2) / 2) + UPPER_ROW,
+    }));
+  return AROUND.flatMap((down) => AROUND.flatMap((across) => inScreen(across, down)));
+}
+
+/** For a place that has left the world, the one that is free at the opposite side. Nine columns on, the black squares are a row lower. */
+export function reentry({ x, y }: Point, w: number, h: number): Point | undefined {
+  const across = Math.round((x - w / 2) / (3 * w));
+  const shifted = y + (across * h) / 2;
+  const down = Math.round((shifted - h / 2) / (3 * h));
+  return across || down ? { x: x - 3 * w * across, y: shifted - 3 * h * down } : undefined;
+}
