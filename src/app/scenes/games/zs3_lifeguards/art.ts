@@ -6,10 +6,11 @@ import type { Voice } from '#workshop/sound/synth';
 import { rotorBeat } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { lifeguardsIcon } from './icon.ts';
-import { raft, shark, submarine, water, whale } from './pictures/afloat.ts';
+import { AFLOAT, raft, shark, submarine, water, whale } from './pictures/afloat.ts';
 import { ant, anthill, balloon, bush, glare, lighthouse, log, nest, palm, sheep, ufo } from './pictures/ashore.ts';
 import { helicopter } from './pictures/helicopter.ts';
 import { island, sea, sky, starTrail } from './pictures/land.ts';
+import { enlarged } from './pictures/parts.ts';
 
 const IMG = 'img/zs3/games/lifeguards/';
 const AUDIO = 'audio/zs3/games/lifeguards/';
@@ -36,21 +37,21 @@ export default {
       ant_control: ant,
       anthill,
       blic_control: glare,
-      whale,
-      submarine,
-      raft,
-      shark_blue: shark('sharkBlue', '#4a86d8', 'Akula', false),
-      shark_grey: shark('sharkGrey', '#a7b0c4', 'Akula2', true),
-      water,
-      log,
+      whale: enlarged(AFLOAT, whale),
+      submarine: enlarged(AFLOAT, submarine),
+      raft: enlarged(AFLOAT, raft),
+      shark_blue: enlarged(AFLOAT, shark('sharkBlue', '#4a86d8', 'Akula', false)),
+      shark_grey: enlarged(AFLOAT, shark('sharkGrey', '#a7b0c4', 'Akula2', true)),
+      water: enlarged(AFLOAT, water),
+      log: enlarged(1.15, log),
       bushe: bush,
-      lighthouse,
+      lighthouse: enlarged(1.2, lighthouse),
       nest,
-      palm_1: palm('palm1', 250, -70, 'Palma1'),
-      palm_2: palm('palm2', 100, 50, 'Palma2'),
-      palm3: palm('palm3', 70, 70),
-      ufo,
-      ballon: balloon,
+      palm_1: palm('palm1', 500, -50, 'Palma1'),
+      palm_2: palm('palm2', 660, 50, 'Palma2'),
+      palm3: palm('palm3', 540, 60),
+      ufo: enlarged(1.3, ufo),
+      ballon: enlarged(1.25, balloon),
       sheep,
     }),
   },

@@ -20,8 +20,8 @@ export class CloseUp {
   /** It shows a helicopter at that height and the group below it, as far as there is sky. */
   lookAt(y: number): void {
     const { centerX, centerY } = ScreenUtils;
-    const { zoom, lift } = CLOSE_UP;
-    this.camera.move(centerX, Math.min(centerY * zoom, centerY - lift + (centerY - y) * zoom));
+    const { zoom, lift, aside } = CLOSE_UP;
+    this.camera.move(centerX + aside, Math.min(centerY * zoom, centerY - lift + (centerY - y) * zoom));
   }
 
   end(): void {

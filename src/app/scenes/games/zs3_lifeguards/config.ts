@@ -3,6 +3,7 @@ import type { GroupLook } from '#kit/counting/countedGroup';
 import { asRead, twoRows } from '#kit/counting/formation';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
+import { ROWS } from './measures.ts';
 
 const IMG = 'static/img/zs3/games/lifeguards/';
 const { picture, sheet, skeleton } = filesIn(IMG);
@@ -39,8 +40,8 @@ export const VERDICT_MS = 1000;
 export const CLIMB = { ms: 300, height: 400 };
 
 export const groupLook: GroupLook = {
-  places: (count) => asRead(twoRows(count, 80, [0, -76])),
-  room: [82, 100],
+  places: (count) => asRead(twoRows(count, ROWS.step, [0, -ROWS.bench])),
+  room: [102, 124],
   idle: { interval: 8000, randInterval: 4000, randDelay: 500 },
 };
 
@@ -61,9 +62,9 @@ export const helicopter = {
 export const heliAnim = { move: [0, 'Vertolyot'], ladder: [1, 'Lestnica_drop'], ladderWave: [2, 'Lestnica_Heli'] } as const;
 
 /** Where it hovers, seen from a group, and how near to that is near enough. */
-export const distanceToPerses = { x: 300, y: -470 };
+export const distanceToPerses = { x: 370, y: -470 };
 export const NEAR = 25;
-export const CLOSE_UP = { zoom: 1.3, lift: 150, backMs: 700 };
+export const CLOSE_UP = { zoom: 1.3, lift: 150, aside: 200, backMs: 700 };
 
 /** Units per millisecond. */
 export const bgSpeed = 0.5;
@@ -75,21 +76,21 @@ export const oceanObjMaxDist = 5200;
 
 /** From back to front. */
 export const oceanObjects = [
-  { name: 'raft', key: 'raft', pos: [1600, 1650], drift: 0.02, track: 'Plot2', speed: 0.5, wave: 1 },
-  { name: 'whale', key: 'whale', pos: [-1200, 1700], drift: -0.02, track: 'Whale', speed: 1, wave: 1.2 },
-  { name: 'sharkGrey', key: 'shark_grey', pos: [2700, 1800], drift: 1 / 65, track: 'Akula2', speed: 0.5, wave: 1 },
-  { name: 'submarine', key: 'submarine', pos: [-300, 2000], drift: -0.02, track: 'PodLodka', speed: 1, wave: 1 },
-  { name: 'sharkBlue', key: 'shark_blue', pos: [1900, 2050], drift: -1 / 70, track: 'Akula', speed: 0.5, wave: 1 },
+  { name: 'raft', key: 'raft', pos: [1600, 1700], drift: 0.02, track: 'Plot2', speed: 0.5, wave: 1 },
+  { name: 'whale', key: 'whale', pos: [-1200, 1780], drift: -0.02, track: 'Whale', speed: 1, wave: 1.2 },
+  { name: 'sharkGrey', key: 'shark_grey', pos: [3300, 1800], drift: 1 / 65, track: 'Akula2', speed: 0.5, wave: 1 },
+  { name: 'submarine', key: 'submarine', pos: [-300, 2100], drift: -0.02, track: 'PodLodka', speed: 1, wave: 1 },
+  { name: 'sharkBlue', key: 'shark_blue', pos: [1900, 2100], drift: -1 / 70, track: 'Akula', speed: 0.5, wave: 1 },
 ] as const;
 
 /** They rock by so many degrees to either side. */
 export const rocking = { log: 15, nest: 10 };
 export const ROCK_MS = 3000;
 
-export const SHEEP = { restMs: 2000, walkMs: 2000, jumpMs: 500, second: { x: 200, y: 50 } };
+export const SHEEP = { restMs: 2000, walkMs: 2000, jumpMs: 500, second: { x: 1050, y: 20 } };
 /** The first sheep's round: there and back, each a walk and two jumps, between which it turns. */
 // biome-ignore format: a table
 export const sheepRound = [
-  { walk: { x: 550, y: 600, angle: 20 }, jump: [1, 'Sheep_Raz1'], hops: [{ x: 650, y: 750 }, { x: 600, y: 850, angle: -20 }] },
-  { walk: { x: 300, y: 900, angle: 0 }, jump: [2, 'Sheep_Raz2'], hops: [{ x: 200, y: 800 }, { x: 250, y: 700 }] },
+  { walk: { x: 1000, y: 1030, angle: 4 }, jump: [1, 'Sheep_Raz1'], hops: [{ x: 1050, y: 1060 }, { x: 1020, y: 1100, angle: -4 }] },
+  { walk: { x: 880, y: 1110, angle: 0 }, jump: [2, 'Sheep_Raz2'], hops: [{ x: 830, y: 1090 }, { x: 850, y: 1060 }] },
 ] as const;

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { BAND, oceanObjects } from './config';
-import { ABOVE_WAVE, type Carrier, FRAMES, type FrameName, LEFT_PIECE } from './measures';
+import { ABOVE_WAVE, type Carrier, FRAMES, type FrameName, LEFT_PIECE, STRIP } from './measures';
 
 type Layer = 'camera' | 'staticBG' | 'hitArea' | 'leftBG' | 'rightBG' | 'bottomBG' | 'particleContainer' | 'playerContainer';
 
@@ -17,10 +17,13 @@ const layer = (name: string, pos: readonly number[] = [0, 0], children: DraftNod
   children,
 });
 
-const frames = (origin: { x: number; y: number }, ...keys: FrameName[]): DraftNode[] =>
-  keys.map((key) => ({ type: DB.SPRITE, key, pos: [FRAMES[key][0] - origin.x, FRAMES[key][1] - origin.y] }));
-const left = (...keys: FrameName[]) => frames(LEFT_PIECE, ...keys);
-const right = (...keys: FrameName[]) => frames({ x: 0, y: 0 }, ...keys);
+/** Where it is drawn, or so far from there. */
+const frame = (key: FrameName, x = 0, y = 0): DraftNode => ({ type: DB.SPRITE, key, pos: [FRAMES[key][0] + x, FRAMES[key][1] + y] });
+const strips = (...numbers: number[]) => numbers.map((i) => frame('Beach_2', i * STRIP));
+const inLeftPiece = (node: DraftNode): DraftNode => {
+  const [x, y] = node.pos as readonly [number, number];
+  return { ...node, pos: [x - LEFT_PIECE.x, y - LEFT_PIECE.y] };
+};
 
 /** It loops its animations, each on a track of its own. */
 function figure(name: string, key: string, pos: readonly number[], { tracks = [] as string[], speed = 1, scale = 1 } = {}): DraftNode {
@@ -41,25 +44,44 @@ export function draft(): DraftRoot {
     { type: DB.TILING_SPRITE, key: 'sea_tile', pos: [0, h - BAND.sea], size: [w, BAND.sea] },
   ];
   const leftPiece = [
-    ...left('Bridge', 'Mountains', 'Tree', 'Mountain_2'),
-    figure('lighthouse', 'lighthouse', [-500, 300], { tracks: ['Fluger', 'Mayak'], speed: 0.3 }),
-    ...left('Bush_4', 'Beach_1', 'Bush_2'),
-    figure('palm1', 'palm_1', [-850, 1150], { tracks: ['Palma1'], speed: 0.2 }),
-    figure('palm2', 'palm_2', [50, 1300], { tracks: ['Palma2'], speed: 0.2 }),
-    figure('ufo', 'ufo', [300, -50], { tracks: ['Tarelka'], speed: 0.4 }),
-  ];
+    frame('Mountains', -1250),
+    frame('Mountains', 190, 150),
+    frame('Mountain'),
+    frame('Mountain_2'),
+    frame('Beach_1', -3 * STRIP),
+    ...strips(-3, -2),
+    figure('lighthouse', 'lighthouse', [-2075, 0], { tracks: ['Fluger', 'Mayak'], speed: 0.3 }),
+    frame('Bush_3', -1260, 1010),
+    frame('Tree'),
+    figure('palm1', 'palm_1', [-2580, 700], { tracks: ['Palma1'], speed: 0.2 }),
+    figure('palm2', 'palm_2', [-1560, 420], { tracks: ['Palma2'], speed: 0.2 }),
+    frame('Knoll'),
+    frame('Bush_2', -1400, 1120),
+    frame('Bush_4', -830, 1060),
+    figure('ufo', 'ufo', [-1300, -400], { tracks: ['Tarelka'], speed: 0.4 }),
+  ].map(inLeftPiece);
   const rightPiece = [
-    ...right('Mountain_3'),
-    figure('palm3', 'palm_3', [1400, 600]),
-    ...right('Mountain', 'Boat', 'Beach_2', 'Beach_3', 'Bush_1', 'Bush_3'),
-    figure('blicControl', 'blic_control', [0, 620], { tracks: ['Blik'], speed: 0.07 }),
-    figure('sheep1', 'sheep', [250, 700], { scale: 0.7 }),
-    figure('sheep2', 'sheep', [450, 750], { scale: 0.7 }),
-    figure('anthill', 'anthill', [1150, 880], { tracks: ['Murahi', 'Muraveynik'] }),
-    figure('log', 'log', [1820, 920]),
-    figure('bushe', 'bushe', [550, 1140]),
-    figure('nest', 'nest', [-695, 782]),
-    figure('ballon', 'ballon', [2100, -500], { tracks: ['VozdShar'], speed: 0.4 }),
+    frame('Mountains', 1560, 30),
+    frame('Bridge'),
+    frame('Mountain_3'),
+    ...strips(-1, 0, 1, 2),
+    frame('Beach_3', 3 * STRIP),
+    frame('River'),
+    figure('blicControl', 'blic_control', [0, 720], { tracks: ['Blik'], speed: 0.07 }),
+    figure('palm3', 'palm_3', [1600, 480]),
+    frame('Bush_1', 1190, 1010),
+    frame('Bush_3', 1760, 990),
+    frame('Bush_4', 2240, 1050),
+    frame('Boulder', -450, 930),
+    frame('Boulder', 2020, 860),
+    figure('anthill', 'anthill', [1380, 1070], { tracks: ['Murahi', 'Muraveynik'], scale: 0.7 }),
+    figure('sheep1', 'sheep', [850, 1060], { scale: 0.42 }),
+    figure('sheep2', 'sheep', [1900, 1080], { scale: 0.42 }),
+    frame('Boat'),
+    figure('log', 'log', [2020, 818]),
+    figure('bushe', 'bushe', [450, 920]),
+    figure('nest', 'nest', [-450, 850]),
+    figure('ballon', 'ballon', [2300, -220], { tracks: ['VozdShar'], speed: 0.4 }),
   ];
   const sea = oceanObjects.map(({ name, key, pos, track, speed, wave }) =>
     layer(`${name}Container`, pos, [

@@ -19,7 +19,7 @@ import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from 
 import type { Nodes } from './draft';
 import { Ladder } from './ladder';
 
-const NUMBER = { size: 350, onPlate: 0.4, at: { x: 36, y: 55 } };
+const NUMBER = { size: 350, onPlate: 0.34, at: { x: 36, y: 55 } };
 
 /** The rescue helicopter with its number and its trail of stars. It stays in the middle while the world can move for it. */
 export class Helicopter {

@@ -11,7 +11,7 @@ import { BAND, bgSpeed, LAND, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, S
 import type { Nodes } from './draft';
 
 /** No figure reaches farther from its origin. */
-const REACH = 700;
+const REACH = 760;
 /** Clouds and ripples are farther away than the island. */
 const BAND_PACE = 0.5;
 

@@ -1,54 +1,51 @@
-/** The places that the pictures and the game share. The island is drawn as one, in the units of its right piece. */
+/** The places that the pictures and the game share, in the units of the island's right piece. */
 
 /** Where the left piece begins. */
 export const LEFT_PIECE = { x: -1500, y: -200 };
 
-/** The rectangle that each frame shows of the island. */
+/** Meadow and beach are laid side by side in strips of this width. */
+export const STRIP = 700;
+
+/** The rectangle that each frame shows of its drawing. What is used once is drawn in its place, the rest about x = 0. */
 export const FRAMES = {
-  Mountains: [-1760, -60, 1800, 1240],
-  Mountain_2: [-2480, 640, 940, 540],
-  Tree: [-440, -10, 650, 540],
-  Bridge: [-220, 390, 620, 170],
-  Bush_4: [-2200, 800, 340, 200],
-  Bush_2: [-2060, 1050, 360, 180],
-  Beach_1: [-2760, 1080, 1894, 260],
-  Mountain_3: [290, 20, 960, 760],
-  Mountain: [-200, 260, 2900, 930],
-  Boat: [1830, 20, 640, 350],
-  Beach_2: [-870, 1080, 1242, 260],
-  Beach_3: [368, 1080, 2460, 260],
-  Bush_1: [1320, 960, 340, 180],
-  Bush_3: [2120, 1030, 360, 180],
+  Mountains: [-760, 270, 1520, 730],
+  Mountain: [-700, 250, 1400, 750],
+  Mountain_2: [-2460, 670, 780, 420],
+  Mountain_3: [630, 330, 630, 690],
+  Tree: [-1310, 20, 730, 1040],
+  Bridge: [-350, 158, 700, 190],
+  River: [-260, 900, 520, 440],
+  Knoll: [-2290, 980, 660, 140],
+  Boulder: [-190, -10, 380, 190],
+  Boat: [2170, 900, 680, 370],
+  Beach_1: [-STRIP - 30, 920, STRIP + 32, 420],
+  Beach_2: [-2, 920, STRIP + 4, 420],
+  Beach_3: [-2, 920, STRIP + 32, 420],
+  Bush_1: [-130, -130, 260, 150],
+  Bush_2: [-130, -130, 260, 150],
+  Bush_3: [-130, -270, 260, 290],
+  Bush_4: [-130, -90, 260, 110],
 } as const;
 export type FrameName = keyof typeof FRAMES;
 
-/** Skeletons that carry a group, and how far below their slot "Perses" it stands. */
-export const CARRIERS = {
-  ufo: 40,
-  ballon: 40,
-  sharkBlue: 70,
-  sharkGrey: 45,
-  whale: 40,
-  raft: 40,
-  submarine: 50,
-  palm2: 40,
-  palm1: 40,
-  lighthouse: 45,
-  nest: 40,
-  bushe: 40,
-  log: 30,
-  palm3: 50,
-} as const;
-export type Carrier = keyof typeof CARRIERS;
-
-/** Groups that stand on the right piece itself: on the tree, the bridge, the rock, the slope and in the boat. */
-export const STANDS = [
-  { x: -70, y: 30, angle: 10 },
-  { x: 95, y: 495, angle: 0 },
-  { x: 750, y: 50, angle: 0 },
-  { x: 1200, y: 635, angle: -13 },
-  { x: 2150, y: 190, angle: -15 },
+/** Skeletons that carry a group in their slot "Perses". */
+// biome-ignore format: a table
+export const CARRIERS = [
+  'ufo', 'ballon', 'sharkBlue', 'sharkGrey', 'whale', 'raft', 'submarine', 'palm2', 'palm1', 'lighthouse', 'nest', 'bushe', 'log', 'palm3',
 ] as const;
+export type Carrier = (typeof CARRIERS)[number];
+
+/** Groups that stand on the island itself. */
+export const STANDS = {
+  tree: { x: -945, y: 400 },
+  bridge: { x: 0, y: 290 },
+  rock: { x: 945, y: 366 },
+  knoll: { x: -1960, y: 1014 },
+  boat: { x: 2500, y: 1128 },
+} as const;
+
+/** The places of a group are so far apart, and its back row stands on a bench of that height. */
+export const ROWS = { step: 100, bench: 132 };
 
 /** What swims is so far above the origin of its wave. */
 export const ABOVE_WAVE = 250;

@@ -26,7 +26,7 @@ const gap = (a: View['at'], b: View['at']) => Math.hypot(a.x - b.x, a.y - b.y);
 export function towards({ width, at, groups }: View, group: Group): Move {
   const isFree = (point: View['at']) =>
     gap(point, { x: at.x + 36, y: at.y + 55 }) > 90 &&
-    groups.every((other) => other === group || Math.abs(other.x - point.x) > 270 || Math.abs(other.y - 40 - point.y) > 190);
+    groups.every((other) => other === group || Math.abs(other.x - point.x) > 300 || Math.abs(other.y - 65 - point.y) > 170);
   const isSeen = ({ x, y }: View['at']) => x > 40 && x < width - 40 && y > 130 && y < 1060;
   if (isSeen(group) && gap(group, { x: at.x + 36, y: at.y + 55 }) > 90) return { path: [group] };
   const far = gap(group, at);

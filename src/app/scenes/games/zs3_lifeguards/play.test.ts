@@ -59,7 +59,7 @@ test('the ladder reaches each of the nineteen groups with both in view, and the 
       await testClock.run(9000, () => !steering.state);
       await testClock.run(1100);
       const [rope, helicopter, feet] = [figure.getSlot('Pers'), figure, group].map((it) => it.getGlobalPosition());
-      return { rope: Math.abs(rope.y - feet.y) + Math.abs(rope.x - feet.x - 240), helicopter: helicopter.y, group: feet.y };
+      return { rope: Math.abs(rope.y - feet.y) + Math.abs(rope.x - feet.x - 370), helicopter: helicopter.y, group: feet.y };
     }, i);
     expect.soft([rope < 200, helicopter > 150, group < 1075], `group ${i}: ${rope} ${helicopter} ${group}`).toEqual([true, true, true]);
     await untilFree(app);

@@ -9,7 +9,9 @@ import { eye, patch } from '#workshop/scenery/setting';
 import { ABOVE_WAVE, type Carrier } from '../measures.ts';
 import { CREAM, figure, floating, GLASS, line, onBody, perch, RED, solid, WOOD, YELLOW } from './parts.ts';
 
-const LEVEL = 96 - ABOVE_WAVE;
+/** All are shown so much larger than they are drawn here. */
+export const AFLOAT = 1.25;
+const LEVEL = 96 - ABOVE_WAVE / AFLOAT;
 const crests = (y: number, count: number) => `M${-55 * count} ${y}${'q55 34 110 0'.repeat(count)}`;
 
 export const water: Prop = {
@@ -20,7 +22,7 @@ export const water: Prop = {
         name: 'wave',
         at: [0, LEVEL],
         shapes: [
-          { d: `${crests(LEVEL, 7)}q-60 100 -385 100q-325 0 -385 -100z`, fade: ['#6fd0f0', '#55bfeaee', '#48b4e600'], line: 0 },
+          { d: `${crests(LEVEL, 7)}q-60 70 -385 70q-325 0 -385 -70z`, fade: ['#7fdaf4', '#55bfea'], line: 0 },
           line(crests(LEVEL, 7), 10, '#f2fdff'),
         ],
       },
@@ -55,7 +57,7 @@ export function shark(carrier: Carrier, color: string, animation: string, mirror
           ...eye(-246, 4, 19),
         ]),
       },
-      perch(carrier, -34),
+      perch(-34),
     ],
     { [animation]: floating(1.6, swing('tail.turn', 0, 1.6, 2, 9)) },
   );
@@ -87,7 +89,7 @@ export const whale = figure(
         solid(smooth('-40 0!, 60 10, 90 66!, 0 50'), '#6b7bd8'),
       ],
     },
-    perch('whale', -112),
+    perch(-112),
   ],
   {
     Whale: floating(
@@ -111,7 +113,7 @@ export const raft = figure(
         solid(box(0, 46, 570, 34, 16), '#e9bd82', line('M-200 26v40m14 -40v40M200 26v40m-14 -40v40', 6, CREAM)),
       ],
     },
-    perch('raft', 34),
+    perch(34),
   ],
   { Plot2: floating(1.6, swing('flag.wide', 0, 1.6, 2, 0.8, 1.05, 1)) },
 );
@@ -134,7 +136,7 @@ export const submarine = figure(
         ...[-190, -60, 70, 200].flatMap((x) => [solid(ellipse(x, 26, 40), RED), solid(ellipse(x, 26, 28), GLASS)]),
       ],
     },
-    perch('submarine', -54),
+    perch(-54),
     onBody('bubbles', [390, 40], [{ ...patch(puffs(396, 70, 1, [0, 0, 16], [26, 10, 11]), '#ffffff'), alpha: 0.8 }]),
   ],
   { PodLodka: floating(3, swing('screw.high', 0, 3, 8, 0.2, 1, 1), swing('periscope.y', 0, 3, 1, 30, 0), swing('bubbles.x', 0, 3, 3, 14)) },

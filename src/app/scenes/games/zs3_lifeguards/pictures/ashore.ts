@@ -1,127 +1,126 @@
 /** What moves on the island and above it. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, leaf, polygon, puffs, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, join, leaf, polygon, puffs, smooth, sym, thick } from '#workshop/drawing/path';
 import { clip, hop, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { groundShadow, soft } from '#workshop/scenery/plain';
+import { flower } from '#workshop/scenery/land';
+import { groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { eye, patch } from '#workshop/scenery/setting';
 import type { Carrier } from '../measures.ts';
-import { CREAM, figure, floating, GLASS, INK, line, onBody, perch, RED, solid, WOOD, YELLOW } from './parts.ts';
+import { BARK, CREAM, figure, floating, foliage, GLASS, INK, line, onBody, perch, RED, solid, timber, WOOD, YELLOW } from './parts.ts';
 
 const body = (shapes: Shape[], at: Part['at'] = [0, 0]): Part => ({ name: 'body', at, shapes });
 
-/** Its foot is so far below the origin; the group sits on its crown. */
+const FROND = smooth('0 0!, 110 -34, 240 -22, 340 64!, 274 38!, 268 66!, 206 26!, 192 58!, 132 20!, 112 48!, 0 26');
+
+/** The group stands on its crown, which is at the origin; its foot is so far below. */
 export function palm(carrier: Carrier, foot: number, bend: number, animation?: string): Prop {
-  const top = -400;
-  const rings = Array.from({ length: 9 }, (_, i) => line(`M-120 ${top + 90 + 64 * i}h240`, 6, '#b98552'));
-  const frond = (x: number, y: number, fill: string) =>
-    [-1, 1].map((side) => ({ ...soft(leaf([0, top + 14], [side * x, top + y], 44), fill, 0.6) }));
+  const rings = Array.from({ length: 10 }, (_, i) => line(`M-120 ${110 + 60 * i}q120 40 240 0`, 5, '#b98552'));
+  const frond = (fill: string): Shape[] => [foliage(FROND, fill), line('M10 8Q190 -36 310 38', 4, '#4f9a58')];
+  const pair = (turn: number, scale: number, fill: string) =>
+    [1, -1].flatMap((side) => placed(frond(fill), { y: 26, turn: side * turn, scale, mirrored: side < 0 }));
   const parts = [
     { name: 'shadow', at: [0, 0] as const, shapes: [groundShadow(bend, foot, 190)] },
-    body(
-      [{ ...soft(thick(`M0 ${top + 30}Q${-bend} ${(top + foot) / 2} ${bend} ${foot - 24}`, 56), WOOD, 0.6), inside: rings }],
-      [bend, foot],
-    ),
+    body([timber(thick(`M0 50Q${-bend} ${foot / 2} ${bend} ${foot - 26}`, 62), '#e2ae72', ...rings)], [bend, foot]),
     onBody(
       'crown',
-      [0, top],
+      [0, 0],
       [
-        ...frond(170, 190, '#4fb36a'),
-        ...frond(260, 120, '#5fc470'),
-        ...[-30, 30].map((x) => soft(ellipse(x, top + 84, 30), '#96643f', 0.7)),
-        ...frond(290, 26, '#78d478'),
-        soft(ellipse(0, top + 18, 210, 28), '#78d478', 0.3),
+        ...pair(50, 0.75, '#55b56c'),
+        ...pair(24, 0.9, '#66c472'),
+        ...[-32, 32].map((x) => timber(ellipse(x, 96, 32), '#a87448')),
+        ...pair(-2, 1, '#86d97c'),
+        foliage(puffs(0, 26, 1, [-60, 0, 32], [0, 6, 40], [60, 0, 32]), '#9be287'),
       ],
     ),
-    perch(carrier, top + 6),
+    perch(6),
   ];
-  return { ...figure(carrier, parts, animation ? { [animation]: clip(1, swing('body.turn', 0, 1, 1, 1.6)) } : {}), scale: 0.8 };
+  return figure(carrier, parts, animation ? { [animation]: clip(1, swing('body.turn', 0, 1, 1, 1.6)) } : {});
 }
 
 const stripes = [150, 400].map((y) => patch(box(0, y, 400, 120, 0), RED));
 const beam = (side: number): Shape => ({
-  ...patch(polygon([0, -290], [side * 420, -360], [side * 420, -220]), '#fff6b8'),
+  ...patch(polygon([0, -290], [side * 320, -350], [side * 320, -240]), '#fff6b8'),
   alpha: 0.55,
-  blur: 8,
 });
 
-export const lighthouse: Prop = {
-  ...figure(
-    'lighthouse',
-    [
-      { name: 'beam', at: [0, -290], shapes: [beam(-1), beam(1)] },
-      body([
-        groundShadow(0, 596, 360),
-        solid(polygon([-92, -230], [92, -230], [146, 596], [-146, 596]), CREAM, ...stripes),
-        solid(box(0, 540, 84, 112, 30), '#8a6a9c'),
-        solid(ellipse(0, 274, 30), GLASS),
-        solid(box(0, -286, 140, 110, 14), '#fff3a8', patch(ellipse(0, -286, 32), '#ffc93d')),
-        solid(box(0, -228, 220, 26, 12), '#8a6a9c'),
-        line('M0 -400V-470', 7),
-        solid(sym('0 -420!, 106 -338!, 0 -338'), RED),
-        solid(sym('0 0, 226 0!, 226 30!, 110 76!, 0 76'), '#8a6a9c'),
-      ]),
-      { name: 'vane', at: [0, -456], shapes: [solid(polygon([0, -480], [76, -458], [0, -436]), YELLOW)] },
-      perch('lighthouse', 4),
-    ],
-    { Fluger: clip(2, move({ 'vane.wide': '0 1, 1 -1, 2 1' })), Mayak: clip(1.2, move({ 'beam.wide': '0 1, 0.6 0.1, 1.2 1' })) },
-  ),
-  scale: 0.8,
-};
+export const lighthouse = figure(
+  'lighthouse',
+  [
+    { name: 'beam', at: [0, -290], shapes: [beam(-1), beam(1)] },
+    body([
+      groundShadow(0, 596, 360),
+      solid(polygon([-92, -230], [92, -230], [146, 596], [-146, 596]), CREAM, ...stripes),
+      solid(box(0, 540, 84, 112, 30), '#8a6a9c'),
+      solid(ellipse(0, 274, 30), GLASS),
+      solid(box(0, -286, 140, 110, 14), '#fff3a8', patch(ellipse(0, -286, 32), '#ffc93d')),
+      solid(box(0, -228, 220, 26, 12), '#8a6a9c'),
+      line('M0 -400V-470', 7),
+      solid(sym('0 -420!, 106 -338!, 0 -338'), RED),
+      solid(sym('0 0, 226 0!, 226 30!, 110 76!, 0 76'), '#8a6a9c'),
+    ]),
+    { name: 'vane', at: [0, -456], shapes: [solid(polygon([0, -480], [76, -458], [0, -436]), YELLOW)] },
+    perch(4),
+  ],
+  { Fluger: clip(2, move({ 'vane.wide': '0 1, 1 -1, 2 1' })), Mayak: clip(1.2, move({ 'beam.wide': '0 1, 0.6 0.1, 1.2 1' })) },
+);
 
 export const ufo = figure(
   'ufo',
   [
-    onBody('light', [0, 130], [{ ...patch(polygon([-60, 130], [60, 130], [120, 280], [-120, 280]), '#fff6b8'), alpha: 0.5, blur: 10 }]),
+    onBody('light', [0, 130], [{ ...patch(polygon([-60, 130], [60, 130], [100, 230], [-100, 230]), '#fff6b8'), alpha: 0.5 }]),
     body([
       { d: sym('0 -220, 170 -176, 246 -50, 250 60!, 0 60'), fill: '#e2f6ff', line: 5, alpha: 0.8, shade: 0.2, shine: 0.7 },
       solid(ellipse(0, 126, 130, 42), '#8d9bc4'),
       solid(sym('0 46, 240 46, 330 86, 250 128, 0 146'), '#b79cf5'),
       ...[-220, -110, 0, 110, 220].map((x) => solid(ellipse(x, 104 - Math.abs(x) / 14, 15), YELLOW)),
     ]),
-    perch('ufo', 54),
+    perch(54),
   ],
   { Tarelka: floating(1.6, swing('light.wide', 0, 1.6, 2, 1.2, 0.8, 1)) },
 );
 
 const weave = (y: number) => line(`M-260 ${y}h520`, 5, '#b9824d');
 
-export const balloon: Prop = {
-  ...figure(
-    'balloon',
-    [
-      body([
-        line('M-214 340L-190 -10M214 340L190 -10', 6, '#96643f'),
-        solid(sym('0 -390, 190 -336, 276 -180, 220 -20, 90 76!, 0 76'), RED, {
-          ...patch(ellipse(0, -160, 180, 260), CREAM),
-          inside: [patch(ellipse(0, -160, 66, 260), '#5fc4f0')],
-        }),
-        solid(box(0, 88, 180, 34, 12), YELLOW),
-        solid(sym('0 340, 220 340!, 190 430!, 0 434'), WOOD, weave(378), weave(406)),
-        solid(box(0, 342, 464, 26, 13), '#b9824d'),
-      ]),
-      perch('ballon', 334),
-    ],
-    { VozdShar: floating(2) },
-  ),
-  scale: 0.8,
-};
+export const balloon = figure(
+  'balloon',
+  [
+    body([
+      line('M-214 340L-190 -10M214 340L190 -10', 6, '#96643f'),
+      solid(sym('0 -390, 190 -336, 276 -180, 220 -20, 90 76!, 0 76'), RED, {
+        ...patch(ellipse(0, -160, 180, 260), CREAM),
+        inside: [patch(ellipse(0, -160, 66, 260), '#5fc4f0')],
+      }),
+      solid(box(0, 88, 180, 34, 12), YELLOW),
+      solid(sym('0 340, 220 340!, 190 430!, 0 434'), WOOD, weave(378), weave(406)),
+      solid(box(0, 342, 464, 26, 13), '#b9824d'),
+    ]),
+    perch(334),
+  ],
+  { VozdShar: floating(2) },
+);
 
-const twigs = [-170, -90, -10, 70, 150].map((x, i) => line(`M${x - 50} ${14 + (i % 2) * 26}q50 ${i % 2 ? -14 : 24} 110 4`, 6, '#f0c98e'));
+const TWIG_COLORS = ['#e8c07c', '#a9733f', '#f3d79b', '#c8924f'];
+/** They lie criss-cross along the bowl, and stick out of it. */
+const twigs = strewn(46, 500, 100).flatMap(({ x, y, size }, i) => {
+  const across = (x - 250) / 250;
+  const twig = [line('M-52 0q52 16 104 0', 15, '#7d5236'), line('M-52 0q52 16 104 0', 8, TWIG_COLORS[i % 4])];
+  return placed(twig, { x: x - 250, y: 18 + y * 0.7 * (1 - across * across * 0.9), turn: (size - 0.5) * 36 - across * 16 });
+});
 
 export const nest = figure('nest', [
-  body([solid(ellipse(0, -8, 226, 34), '#96643f')]),
-  perch('nest', 0),
-  onBody(
-    'rim',
-    [0, 0],
+  body(
     [
-      line('M-200 10l-44 -34M200 10l44 -30M-210 20l-36 10M206 24l40 8', 8, '#96643f'),
-      solid(sym('0 2, 140 0, 228 -12!, 190 50, 0 78'), '#c68d55', ...twigs),
+      timber(ellipse(0, -4, 270, 40), '#96643f', line('M-230 -14q100 -30 200 -12M-60 -28q120 -10 250 14', 7, '#d9a868')),
+      line('M-260 0l-44 -50m18 20l-30 2M262 0l40 -56', 8, '#7d5236'),
+      foliage(leaf([298, -50], [330, -110], 15), '#86d97c'),
     ],
+    [0, 90],
   ),
+  perch(0),
+  onBody('rim', [0, 0], [timber(sym('0 14, 170 10, 274 -4!, 236 60, 130 96, 0 106'), BARK), ...twigs]),
 ]);
 
 export const log = figure('log', [
@@ -129,23 +128,22 @@ export const log = figure('log', [
     solid(box(0, 4, 490, 72, 32), '#b9824d', line('M-190 -8h120m50 26h150m-40 -30h80', 6, '#96643f')),
     solid(ellipse(226, 4, 24, 36), '#f6d9a6', line(ellipse(226, 4, 10, 17), 4, WOOD)),
   ]),
-  perch('log', -26),
+  perch(-26),
 ]);
+
+const HEDGE = [-3, -2, -1, 0, 1, 2, 3].map((i): [number, number, number] => [i * 76, i % 2 ? 46 : 42, 50]);
 
 export const bush = figure('bush', [
   body([
-    groundShadow(0, 56, 520),
-    soft(join(box(0, 4, 470, 104, 50), puffs(0, 0, 1, [-170, -40, 80], [-70, -96, 96], [60, -104, 100], [170, -44, 80])), '#5fbd7c', 0.6),
+    groundShadow(0, 112, 560, '#3f7f3a'),
+    foliage(puffs(0, 40, 0.9, ...HEDGE), '#5fbd7c'),
+    foliage(puffs(0, -8, 1, ...HEDGE), '#86d97c'),
+    ...HEDGE.flatMap(([x, y], i) => flower(x, y + (i % 2) * 16 - 8, 15, i % 2 ? '#ffffff' : '#ffc2dc')),
   ]),
-  perch('bushe', -6),
-  onBody(
-    'leaves',
-    [0, 0],
-    [soft(puffs(0, 28, 1, ...[-200, -134, -67, 0, 67, 134, 200].map((x): [number, number, number] => [x, 0, 40])), '#82d484', 0.6)],
-  ),
+  perch(2),
 ]);
 
-const leg = (name: string, x: number): Part => onBody(name, [x, -50], [solid(box(x, -28, 22, 60, 10), '#7a6478')]);
+const leg = (name: string, x: number): Part => onBody(name, [x, -50], [solid(box(x, -28, 22, 60, 10), '#b7a6bd')]);
 const sheepsJump = clip(0.5, hop('body', 'body', 0, 0.5, 110));
 
 /** It looks to the right. */
@@ -171,7 +169,8 @@ export const sheep: Prop = {
       Sheep_Raz2: clip(0.5, sheepsJump, swing('body.turn', 0, 0.5, 1, -14)),
     },
   ),
-  scale: 0.9,
+  ink: '#9a8aa8',
+  scale: 0.5,
 };
 
 const ANTS = [0, 1, 2, 3, 4];
@@ -181,7 +180,7 @@ const LAP = 10;
 function march(i: number) {
   const [at, name] = [(i * LAP) / 10, `MURAH_${i + 1}`];
   const size = `0 0, ${at + 0.01} 0, ${at + 0.3} 1, ${at + 5.2} 1, ${at + 5.6} 0`;
-  return move({ [`${name}.x`]: `0 -400, ${at + 0.01} -400 line, ${at + 5.6} 0`, [`${name}.wide`]: size, [`${name}.high`]: size });
+  return move({ [`${name}.x`]: `0 -300, ${at + 0.01} -300 line, ${at + 5.6} 0`, [`${name}.wide`]: size, [`${name}.high`]: size });
 }
 
 export const anthill = figure(
@@ -230,7 +229,7 @@ export const glare = figure(
     Blik: clip(
       0.14,
       ...GLINTS.map((_, i) =>
-        move({ [`glint_${i}.y`]: `0 ${i * 60} line, 0.14 ${i * 60 + 190}`, [`glint_${i}.wide`]: '0 0, 0.07 1, 0.14 0' }),
+        move({ [`glint_${i}.y`]: `0 ${i * 14} line, 0.14 ${i * 14 + 90}`, [`glint_${i}.wide`]: '0 0, 0.07 1, 0.14 0' }),
       ),
     ),
   },

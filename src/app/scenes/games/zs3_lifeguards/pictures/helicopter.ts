@@ -1,6 +1,8 @@
+import { friendPortrait } from '#components/friend/portrait';
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import { rod } from '#workshop/scenery/setting';
 import { roll, rotorBlades } from '#workshop/scenery/vehicle';
 import { CREAM, figure, GLASS, line, onBody, RED, YELLOW } from './parts.ts';
@@ -8,7 +10,11 @@ import { CREAM, figure, GLASS, line, onBody, RED, YELLOW } from './parts.ts';
 /** It takes the colour of the turn. */
 const paint = (d: string): Shape => ({ d, fill: '#ffffff', line: 9, shade: 0.5, gloss: 0 });
 const STEEL = '#c5cee0';
-const DOOR = -140;
+const BLADES = { wide: 24, line: 7 };
+const DOOR = -104;
+
+const pilot = friendPortrait('panda');
+const COCKPIT = smooth('84 -108!, 180 -104, 268 -44, 306 50!, 220 58, 160 44!, 146 -16, 84 -26!');
 
 const rungs = Array.from({ length: 7 }, (_, i) => `M${DOOR - 44} ${220 + 60 * i}h88`).join('');
 
@@ -27,39 +33,43 @@ export const helicopter = figure(
     onBody(
       'frame',
       [0, 0],
-      [...rod('M0 -150V-214', 22, STEEL), ...rod('M-60 150L-76 222M140 150L156 222M-200 224H220Q262 224 276 190', 14, STEEL)],
+      [...rod('M40 -110V-166', 20, STEEL), ...rod('M-40 150L-52 204M170 150L182 204M-130 206H240Q282 206 296 176', 12, STEEL)],
     ),
-    onBody('VERTOLYOT_FRONT', [0, 0], [paint(smooth('-400 -20!, -440 -140!, -492 -146!, -486 -20, -500 60!, -456 56!'))]),
-    onBody('VERTOLET_FRONT', [0, 0], [paint(box(-10, -126, 220, 90, 42))]),
+    onBody('VERTOLYOT_FRONT', [0, 0], [paint(smooth('-280 -10!, -316 -110!, -360 -114!, -354 -10, -366 50!, -328 48!'))]),
+    onBody('VERTOLET_FRONT', [0, 0], [paint(box(26, -104, 170, 70, 34))]),
     onBody(
       'Korpus',
       [0, 0],
       [
         paint(
-          smooth(
-            '20 -124, 170 -100, 270 10, 282 104, 210 170, 0 182, -170 160, -240 70, -300 26, -466 -4!, -466 -52!, -250 -74, -140 -112',
-          ),
+          smooth('60 -108, 180 -104, 268 -44, 306 60, 250 150, 50 172, -120 160, -180 80, -226 28, -340 6!, -340 -38!, -170 -54, -70 -92'),
         ),
       ],
     ),
-    onBody('Dver', [0, 0], [paint(box(DOOR, 50, 108, 178, 34))]),
+    onBody('Dver', [0, 0], [paint(box(DOOR, 62, 90, 156, 30))]),
     onBody(
       'trim',
       [0, 0],
       [
-        { d: box(DOOR, 50, 78, 148, 24), fill: '#5b4a78', line: 0 },
-        { d: smooth('90 -92!, 166 -76, 232 -10, 256 52!, 186 44!, 160 -26, 90 -40!'), fill: GLASS, line: 7, shine: 0.9 },
-        { d: ellipse(262, 110, 15, 20), fill: '#fff3a8', line: 6 },
-        { d: box(45, 69, 214, 178, 56), fill: CREAM, line: 8, shade: 0.15, gloss: 0 },
-        { d: ellipse(-300, -26, 27), line: 26 },
-        { d: ellipse(-300, -26, 27), line: 16, lineColor: '#ffffff' },
-        line('M-327 -31v10M-273 -31v10M-305 -53h10M-305 1h10', 15, RED),
+        { d: box(DOOR, 62, 62, 128, 20), fill: '#5b4a78', line: 0 },
+        {
+          d: COCKPIT,
+          fill: GLASS,
+          line: 9,
+          shade: 0.15,
+          inside: placed([...pilot.body, ...pilot.face], { x: 208, y: 18, scale: 0.21 }),
+        },
+        { d: ellipse(268, 98, 15, 19), fill: '#fff3a8', line: 6 },
+        { d: box(45, 69, 190, 154, 48), fill: CREAM, line: 8, shade: 0.15, gloss: 0 },
+        { d: ellipse(-214, -8, 21), line: 23 },
+        { d: ellipse(-214, -8, 21), line: 13, lineColor: '#ffffff' },
+        line('M-235 -11v6M-193 -11v6M-217 -29h6M-217 13h6', 12, RED),
       ],
     ),
-    onBody('tail_rotor', [-466, -110], [...rotorBlades(-466, -110, 76), { d: ellipse(-466, -110, 16), fill: YELLOW, line: 6 }]),
-    onBody('whirl', [0, -216], [{ d: ellipse(0, -216, 380, 26), fill: '#ffffff', line: 0, alpha: 0.5, blur: 4 }]),
-    onBody('rotor', [0, -216], rotorBlades(0, -216, 370)),
-    onBody('hub', [0, -216], [{ d: ellipse(0, -220, 34, 26), fill: YELLOW, line: 7, shine: 0.7 }]),
+    onBody('tail_rotor', [-338, -84], [...rotorBlades(-338, -84, 58, BLADES), { d: ellipse(-338, -84, 14), fill: YELLOW, line: 6 }]),
+    onBody('whirl', [40, -166], [{ d: ellipse(40, -166, 290, 22), fill: '#ffffff', line: 0, alpha: 0.45 }]),
+    onBody('rotor', [40, -166], rotorBlades(40, -166, 280, BLADES)),
+    onBody('hub', [40, -166], [{ d: ellipse(40, -170, 28, 22), fill: YELLOW, line: 7, shine: 0.7 }]),
     onBody('NUMBER', [45, 69]),
     onBody('Pers1', [DOOR, 90]),
     { name: 'Pers', at: [DOOR, 585], on: 'ladder' },

@@ -1,25 +1,18 @@
-/** Sky, sea and the island itself, which is drawn as one and cut into frames. */
-
+/** Sky, sea and the island's frames: its ground, and what grows and is built on it. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, puffs, smooth, softStar } from '#workshop/drawing/path';
+import { box, ellipse, join, leaf, polygon, puffs, smooth, softStar, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
-import type { Sheet } from '#workshop/drawing/sheet';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { bush, fir, wildflowers } from '#workshop/scenery/land';
+import { bush, fir, flower, wildflowers } from '#workshop/scenery/land';
 import { cutOut, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { starfish } from '#workshop/scenery/seaside';
 import { patch } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
-import { FRAMES, type FrameName, STANDS } from '../measures.ts';
-import { CREAM, line, RED, solid, WOOD, YELLOW } from './parts.ts';
-
-const ROCK = '#cbbfdc';
-const CRACK = '#b5a7cb';
-const GRASS = '#a9df86';
-const LEAVES = '#7ccb78';
-const SAND = '#fbe7b2';
-const STREAM = '#8fdcf5';
+import { FRAMES, type FrameName, ROWS, STANDS, STRIP } from '../measures.ts';
+import { BARK, CREAM, foliage, GRASS, GRASS_LINE, line, RED, solid, timber, WOOD, YELLOW } from './parts.ts';
+import { boulder, gorge, headland, knoll, mountains, river, tower } from './rocks.ts';
 
 const CLOUDS = [
   [230, 220, 0.9],
@@ -43,136 +36,144 @@ export const sea: Scene = {
   shapes: strewn(9, 380, 800).map(({ x, y }) => ({ ...wavelet(x + 10, y + 50, 100, '#ffffff', 6), alpha: 0.35 })),
 };
 
-const rock = (outline: string, ...inside: Shape[]): Shape => ({ ...soft(smooth(outline), ROCK, 0.35), gloss: 0, inside });
-const cracks = (...places: (readonly [number, number])[]): Shape[] =>
-  places.map(([x, y]) => line(`M${x} ${y}l50 -16l60 22m-70 34l44 8`, 9, CRACK));
-/** Grass that hangs over a ledge. */
-const turf = (left: number, right: number, y: number): Shape => {
-  const drips = Array.from({ length: Math.ceil((right - left) / 90) + 1 }, (_, i) => ellipse(left + 90 * i, y + 34, 56, 30 + (i % 2) * 14));
-  return patch(join(box((left + right) / 2, y - 10, right - left + 100, 90, 0), ...drips), GRASS);
-};
-
-const mountains = [
-  rock(
-    '-1740 1180!, -1560 760, -1400 380, -1300 290, -1170 350, -1010 120, -860 -40, -720 90, -560 430, -480 498, -170 500!, -140 560, -150 640, 30 660!, 30 1180!',
-    patch(smooth('-860 -80!, -660 110!, -720 200, -790 150, -860 230, -930 160, -1020 210, -1060 110!'), '#fbf9ff'),
-    turf(-500, -140, 500),
-    ...cracks([-1280, 480], [-960, 420], [-760, 330], [-1120, 700], [-400, 700], [-340, 960]),
-    patch(smooth('-1800 1200!, -1700 1020, -1300 960, -900 1030, -500 1040, -100 1080!, -100 1200!'), GRASS),
-  ),
-  // The nest's ledge.
-  soft(smooth('-900 850!, -695 836, -490 850!, -560 920, -700 960, -840 916'), CRACK),
-  ...fir(-1130, 1070, 0.7, '#6fc08a'),
-  ...fir(-1020, 1100, 0.5, LEAVES),
-  ...fir(-330, 1110, 0.5, '#6fc08a'),
-];
-
-const tree = [
-  line('M-350 500Q-350 330 -170 190M-300 330Q-330 250 -280 170', 46, '#b98a62'),
-  ...placed(
-    [soft(join(box(0, 50, 460, 110, 55), puffs(0, 0, 1, [-170, 100, 76], [-50, 130, 84], [70, 126, 80], [176, 92, 70])), LEAVES, 0.7)],
-    { ...STANDS[0], turn: STANDS[0].angle },
-  ),
-];
-
-const bridge = [
-  line('M-176 500V410M366 500V410', 18, '#b98a62'),
-  line(
-    `M-176 420Q95 490 366 420${[-90, 0, 95, 190, 280].map((x) => `M${x} 500V${455 - ((x - 95) / 271) ** 2 * 35}`).join('')}`,
-    5,
-    '#d8b58a',
-  ),
-  ...Array.from({ length: 11 }, (_, i) => soft(box(-155 + 50 * i, 510, 48, 34, 9), WOOD)),
-];
-
-const meadow = [
-  rock(
-    '1860 900!, 1960 470, 2040 300, 2170 290, 2300 260!, 2380 480, 2520 860, 2640 1180!, 1860 1180!',
-    ...cracks([2060, 480], [2260, 640]),
-  ),
-  patch(smooth('-190 640!, -150 572, -20 556, 120 566, 300 540!, 300 700!'), '#bde8a0'),
-  patch(join(ellipse(-6, 622, 176, 34), box(-10, 900, 300, 580, 40)), STREAM),
-  ...[-90, -30, 30, 90].map((x, i) => line(`M${x} ${660 + (i % 2) * 70}v150m0 70v140`, 12, '#c9f2fd')),
-  {
-    ...soft(
-      smooth(
-        '100 1190!, 110 800, 160 620, 260 550, 340 506, 560 500, 800 580, 990 664, 1200 626, 1400 582, 1620 620, 1900 740, 2250 820, 2520 960, 2680 1190!',
-      ),
-      GRASS,
-      0.3,
-    ),
-    gloss: 0,
-    inside: [patch(smooth('700 1200!, 1000 980, 1600 800, 2200 930, 2700 1200!'), '#b9e794'), ...wildflowers(34, 190, 720, 2300, 360)],
-  },
-  // The stone on which the log rocks.
-  groundShadow(1820, 1046, 260),
-  soft(smooth('1730 1046!, 1760 980, 1820 950, 1880 980, 1910 1046!'), CRACK),
-];
-
-const boat = placed(
+/** An apple tree in blossom; the group stands on a deck in its branches. */
+const tree = placed(
   [
-    line('M250 0V-80', 7, '#b98a62'),
-    patch('M254 -82l56 14l-56 22z', YELLOW),
-    solid(
-      smooth('-280 -24!, -200 -4, 200 -4, 286 -24!, 230 80, 150 118!, -170 118!, -246 70'),
-      RED,
-      line('M-290 26Q0 50 290 26', 22, CREAM),
+    groundShadow(0, 620, 300, '#3f7f3a'),
+    foliage(
+      puffs(
+        0,
+        0,
+        1,
+        [-250, -60, 104],
+        [-200, -200, 108],
+        [-70, -270, 100],
+        [76, -268, 104],
+        [204, -196, 106],
+        [252, -56, 102],
+        [0, -90, 190],
+        [-160, 40, 100],
+        [160, 40, 100],
+      ),
+      '#b5e58e',
     ),
+    ...[
+      [-300, -110],
+      [-220, -270],
+      [-40, -330],
+      [150, -310],
+      [300, -130],
+      [290, 10],
+      [-290, 20],
+    ].flatMap(([x, y]) => flower(x!, y!, 18, '#ffe3ee')),
+    timber(
+      join(
+        smooth('-40 30!, 40 30!, 44 300, 56 540, 110 624!, 0 634, -110 624!, -58 540, -48 300'),
+        thick('M0 270Q-150 210 -190 40', 40),
+        thick('M0 230Q150 190 190 40', 40),
+      ),
+      BARK,
+      line('M-16 300q-8 60 0 110M18 470q8 50 0 100M14 110v70', 5, '#96643f'),
+    ),
+    foliage(puffs(-220, 96, 1, [-40, 0, 44], [14, 10, 48], [56, -10, 36]), '#8fd67c'),
+    foliage(puffs(220, 96, 1, [40, 0, 44], [-14, 10, 48], [-56, -10, 36]), '#8fd67c'),
+    timber(box(0, 14, 560, 42, 14), '#f0c98e', line([-200, -120, -40, 40, 120, 200].map((x) => `M${x} -10v50`).join(''), 4, WOOD)),
   ],
-  { ...STANDS[4], turn: STANDS[4].angle },
+  STANDS.tree,
 );
 
-const SHORE = Array.from({ length: 17 }, (_, i) => `${2500 - 310 * i} ${i % 2 ? 1296 : 1268}`).join(', ');
-const sand = smooth(`-2720 1210, -2540 1130, -2000 1116, -1000 1134, 0 1124, 1000 1136, 2000 1120, 2620 1134, 2790 1210, ${SHORE}`);
-const beach = [
-  ...placed([{ d: sand, fill: '#e9fbff', line: 26, lineColor: '#e9fbff', shade: 0, gloss: 0 }], { y: 14 }),
-  {
-    ...patch(sand, SAND),
-    inside: [
-      patch(smooth('-170 1100!, 130 1100!, 150 1180, 90 1240, 170 1330!, -130 1330!, -80 1240, -190 1180'), STREAM),
-      ...strewn(70, 5400, 110).map(({ x, y, size }) => patch(ellipse(x - 2700, y + 1150, 4 + 5 * size, 3 + 2 * size), '#efd394')),
-    ],
-  },
-  patch(puffs(-20, 1136, 1, [-120, 0, 34], [-60, -8, 42], [10, 0, 38], [70, -10, 40], [116, 4, 28]), '#f2fdff'),
-  ...[-2560, -1100, -480, 1010, 1760].flatMap((x, i) => starfish(x, 1224, 24, i % 2 ? '#ffb38a' : '#ffa9c6', x)),
+const bridge = placed(
+  [
+    line(`M-310 -104Q0 -20 310 -104${[-3, -2, -1, 0, 1, 2, 3].map((i) => `M${i * 80} 0V${-62 - i * i * 2.8}`).join('')}`, 6, '#c99a62'),
+    ...[-312, 312].map((x) => timber(box(x, -52, 28, 136, 12), BARK)),
+    ...Array.from({ length: 11 }, (_, i) => timber(box(54 * (i - 5), 14, 52, 38, 11), i % 2 ? '#f0c98e' : '#e5b574')),
+    line('M-300 16H300', 5, CREAM),
+  ],
+  STANDS.bridge,
+);
+
+/** It has run aground on the beach. */
+const boat = placed(
+  [
+    groundShadow(-10, 112, 560, '#b08a4a'),
+    timber(box(272, -110, 14, 220, 7), BARK),
+    solid(polygon([278, -216], [340, -190], [278, -160]), YELLOW),
+    solid(
+      smooth('-300 -8!, 230 -8, 330 -34!, 270 70, 190 116!, -240 116!, -286 60'),
+      RED,
+      line('M-310 2H230L340 -28', 30, CREAM),
+      line('M-300 84H300', 14, '#4a9be0'),
+    ),
+    ...[-170, -50, 70].map((x) => solid(ellipse(x, 46, 18), '#c4ebfd')),
+    line(ellipse(186, 46, 25), 25),
+    line(ellipse(186, 46, 25), 15, '#ffffff'),
+    line('M161 42v8M211 42v8M182 21h8M182 71h8', 14, YELLOW),
+  ],
+  STANDS.boat,
+);
+
+/** An edge that swings once in each strip, from the strip to the left of the origin to the end of that to its right. */
+const swell = (y: number, by: number) => `M${-STRIP} ${y}q${STRIP / 4} ${-by} ${STRIP / 2} 0${`t${STRIP / 2} 0`.repeat(5)}`;
+const LAWN = `${swell(956, 40)}V1130${`q-44 30 -87.5 0`.repeat(24)}Z`;
+const SAND = `${swell(1280, 30)}V1100H${-STRIP}Z`;
+
+/** Surf, sand and grass within these two outlines, with flowers over so much of a strip. */
+const ground = (sand: string, lawn: string, flowering: number): Shape[] => [
+  ...placed([{ ...patch(sand, '#b9edf8'), line: 30, lineColor: '#b9edf8', shade: 0 }], { y: 26 }),
+  ...placed([{ ...patch(sand, '#ffffff'), line: 12, lineColor: '#ffffff', shade: 0 }], { y: 14 }),
+  patch(sand, '#efd394'),
+  ...placed([patch(sand, '#fdebb8')], { y: -16 }),
+  ...strewn(12, 560, 70).map(({ x, y, size }) => patch(ellipse(x + 20, y + 1166, 4 + 5 * size, 3 + 2 * size), '#efd394')),
+  { d: lawn, fill: GRASS, line: 5, lineColor: GRASS_LINE, shade: 0 },
+  ...wildflowers(Math.round(flowering / 60), 30, 1004, flowering, 110),
+];
+
+/** The island's right end. */
+const cape = ground(
+  'M-40 1100H420C600 1120 700 1160 700 1210C700 1270 480 1300 300 1284Q150 1270 0 1280H-40Z',
+  'M-40 956H0C200 936 380 1010 437.5 1130q-44 30 -87.5 0q-44 30 -87.5 0q-44 30 -87.5 0q-44 30 -87.5 0q-44 30 -87.5 0H-40Z',
+  200,
+);
+
+const blossoming = (fill: string, petals: string): Shape[] => [
+  foliage(bush(-8, -8, 0.68, fill).d, fill),
+  ...[
+    [-70, -34],
+    [-16, -76],
+    [40, -40],
+  ].flatMap(([x, y]) => flower(x!, y!, 14, petals)),
 ];
 
 const drawings: Record<FrameName, Shape[]> = {
   Mountains: mountains,
-  Mountain_2: [
-    rock(
-      '-2460 1180!, -2340 860, -2220 680, -2000 664, -1780 682, -1680 880, -1560 1180!',
-      turf(-2260, -1740, 670),
-      ...cracks([-1900, 860], [-2240, 1010]),
-    ),
-  ],
+  Mountain: gorge,
+  Mountain_2: headland,
+  Mountain_3: tower,
   Tree: tree,
   Bridge: bridge,
-  Bush_4: [soft(smooth('-2180 926!, -1880 926!, -1940 970, -2030 990, -2130 968'), CRACK), bush(-2030, 926, 0.7, LEAVES)],
-  Bush_2: [bush(-1880, 1196, 0.85, LEAVES)],
-  Beach_1: beach,
-  Mountain_3: [
-    rock(
-      '310 780!, 370 460, 470 200, 520 56!, 750 44, 980 56!, 1030 240, 1130 480, 1230 780!',
-      turf(500, 1000, 44),
-      ...cracks([560, 260], [820, 380]),
-    ),
-  ],
-  Mountain: meadow,
+  River: river,
+  Knoll: knoll,
+  Boulder: boulder,
   Boat: boat,
-  Beach_2: beach,
-  Beach_3: beach,
-  Bush_1: [bush(1490, 1104, 0.85, LEAVES)],
-  Bush_3: [bush(2300, 1176, 0.85, '#6fc08a')],
+  Beach_1: placed(cape, { mirrored: true }),
+  Beach_2: [...ground(SAND, LAWN, 630), starfish(420, 1216, 24, '#ffa9c6')],
+  Beach_3: cape,
+  Bush_1: blossoming('#7ccb78', '#ffffff'),
+  Bush_2: blossoming('#6fc08a', '#ffc2dc'),
+  Bush_3: [...fir(-30, 0, 0.8, '#6fc08a'), ...fir(60, 8, 0.5, '#7ccb78')],
+  Bush_4: [-70, -36, 0, 36, 70].map((x) => foliage(leaf([x / 5, 8], [x * 1.4, Math.abs(x) / 2 - 80], 15), '#7ccb78')),
 };
 
+/** The back row of so many stands on it; its middle is half-way up. */
+function bench(count: number): Frame {
+  const [w, h] = [count * ROWS.step + 10, ROWS.bench];
+  const legs = [-1, 1].map((side) => timber(box(side * (w / 2 - 14), 6, 18, h - 12, 6), WOOD));
+  return { size: [w + 10, h + 20], shapes: [...legs, timber(box(0, 7 - h / 2, w, 22, 10), '#ffe2ad')] };
+}
+
 export const island: Sheet = {
-  ...Object.fromEntries(
-    Object.entries(FRAMES).map(([name, [x, y, w, h]]) => [
-      name,
-      { ...cutOut(x, y, w, h, drawings[name as FrameName]), scale: w > 700 ? 0.6 : 1 },
-    ]),
-  ),
+  ...Object.fromEntries(Object.entries(FRAMES).map(([name, [x, y, w, h]]) => [name, cutOut(x, y, w, h, drawings[name as FrameName])])),
+  ...Object.fromEntries([3, 4, 5].map((count) => [`Bench_${count}`, bench(count)])),
   Star: { size: [64, 64], shapes: [{ d: softStar(5, 28, 15), fill: '#ffe45c', line: 3, lineColor: '#ffffff', shade: 0.2 }] },
 };
 

@@ -2,13 +2,16 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { type Clip, clip, type Moves, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { CARRIERS, type Carrier } from '../measures.ts';
+import { setProp } from '#workshop/scenery/setting';
 
 export const INK = '#4b2a3f';
 export const CREAM = '#fff6e4';
 export const YELLOW = '#ffd34d';
 export const RED = '#ff6f61';
 export const WOOD = '#d9a066';
+export const BARK = '#bd8a58';
+export const GRASS = '#aee289';
+export const GRASS_LINE = '#62ab5c';
 export const GLASS = '#c4ebfd';
 
 export const line = (d: string, width: number, lineColor?: string): Shape => ({ d, line: width, lineColor });
@@ -18,8 +21,19 @@ export const solid = (d: string, fill: string, ...inside: Shape[]): Shape => ({ 
 /** A part that moves with the part "body". */
 export const onBody = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'body', shapes });
 
-/** The socket for a group, 400 wide and 190 high, whose feet are at that height. */
-export const perch = (carrier: Carrier, feet: number): Part => onBody('Perses', [0, feet - CARRIERS[carrier]]);
+/** Leaves and wood are outlined in their own colour, so that the groups stand out. */
+export const foliage = (d: string, fill: string): Shape => ({ d, fill, line: 5, lineColor: '#4f9a58', shade: 0.4, gloss: 0.5 });
+export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
+  ...solid(d, fill, ...inside),
+  line: 5,
+  lineColor: '#7d5236',
+});
+
+/** The socket for a group, which is up to 500 wide and 260 high, with its feet at that height. */
+export const perch = (feet: number): Part => onBody('Perses', [0, feet]);
+
+/** The figure so many times as large as it is drawn; its group stays as it is. */
+export const enlarged = (times: number, prop: Prop): Prop => ({ ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop), scale: 1 });
 
 export const figure = (name: string, parts: Part[], clips: Prop['clips'] = {}): Prop => ({ name, ink: INK, scale: 1, parts, clips });
 
