@@ -1,7 +1,7 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { GroupLook } from '#kit/counting/countedGroup';
-import { asRead, twoRows } from '#kit/counting/formation';
+import { asRead, groupScale, twoRows } from '#kit/counting/formation';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 
@@ -79,9 +79,6 @@ export const planetsCount = 41;
 export const planetsActionInterval = 10_000;
 /** The radius of a planet's small circle, and its greatest speed on it in radians per millisecond. */
 export const WOBBLE = { radius: 14, speed: 0.0015 };
-
-/** A small group has room to be so much larger. */
-export const groupScale = (count: number) => [1.3, 1.3, 1.3, 1.12][count - 1] ?? 1;
 
 /** The upper row stands on the curve of the globe, the lower one on the ledge around it. */
 export const groupLook: GroupLook = {

@@ -25,7 +25,6 @@ export default class FindAndCount extends GameBase<Nodes> {
   /** The pilot and the number of windows of each turn. */
   private turns!: readonly { pilot: FriendType; count: number }[];
 
-  private nodes!: Nodes;
   private space!: BackgroundController;
   private planets!: PlanetController;
   private saucer!: Saucer;
@@ -50,7 +49,7 @@ export default class FindAndCount extends GameBase<Nodes> {
     await super.create();
     const { scope } = this;
     const { pilot, count } = this.turns[0]!;
-    const nodes = (this.nodes = this.build(draft()).content);
+    const nodes = this.build(draft()).content;
     this.space = new BackgroundController(scope, nodes);
     this.planets = new PlanetController(scope, nodes.planetContainer, this.kinds, count);
     this.saucer = new Saucer(scope, nodes);

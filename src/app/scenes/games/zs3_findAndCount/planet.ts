@@ -6,8 +6,9 @@ import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CountedGroup } from '#kit/counting/countedGroup';
+import { groupScale } from '#kit/counting/formation';
 import { upright } from '#kit/motion/leap';
-import { groupLook, groupScale, PLANET_REACH, planetKinds, planetScale, tiltAt, WOBBLE } from './config';
+import { groupLook, PLANET_REACH, planetKinds, planetScale, tiltAt, WOBBLE } from './config';
 
 /** Nothing of a planet reaches farther from its middle. */
 const REACH = 340;

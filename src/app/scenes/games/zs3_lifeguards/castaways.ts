@@ -7,6 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CountedGroup } from '#kit/counting/countedGroup';
+import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { groupLook } from './config';
@@ -48,6 +49,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     const counts = shuffled(hosts.map((_, i) => wanted[i] ?? randomInt(1, 10)));
     this.groups = hosts.map(({ ground, place }, i) => {
       const group = Object.assign(ground.addChild(new CountedGroup(kinds[i]!, counts[i]!, groupLook)), place);
+      group.scale.set(groupScale(group.count));
       addBench(group);
       const reach = group.places.at(-1)!.x + 80;
       const top = group.places[0]!.y - 130;

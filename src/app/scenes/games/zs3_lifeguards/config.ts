@@ -10,7 +10,7 @@ const { picture, sheet, skeleton } = filesIn(IMG);
 const { sound } = filesIn('static/audio/zs3/games/lifeguards/');
 
 const AT_SEA = ['whale', 'submarine', 'raft', 'shark_blue', 'shark_grey', 'water'];
-const ASHORE = ['blic_control', 'anthill', 'log', 'bushe', 'lighthouse', 'nest', 'palm_1', 'palm_2', 'sheep', 'ufo', 'ballon'];
+const ASHORE = ['blic_control', 'anthill', 'log', 'bushe', 'lighthouse', 'nest', 'palm_1', 'sheep', 'ufo', 'ballon'];
 
 export const resources: ResourceManifest = {
   sprites: [picture('sea_tile'), picture('sky_tile')],
@@ -18,7 +18,8 @@ export const resources: ResourceManifest = {
   spine: [
     skeleton('player', 'helicopter'),
     skeleton('ant', 'ant_control'),
-    skeleton('palm_3', 'palm3'),
+    skeleton('palm_2', 'palm_2', { atlas: 'palm_1' }),
+    skeleton('palm_3', 'palm3', { atlas: 'palm_1' }),
     ...[...AT_SEA, ...ASHORE].map((key) => skeleton(key)),
   ],
   music: [tune('zs3', 2)],

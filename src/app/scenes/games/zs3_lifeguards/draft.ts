@@ -17,16 +17,15 @@ const layer = (name: string, pos: readonly number[] = [0, 0], children: DraftNod
   children,
 });
 
+type Placed = DraftNode & { pos: readonly number[] };
+
 /** Where it is drawn, or so far from there. */
-const frame = (key: FrameName, x = 0, y = 0): DraftNode => ({ type: DB.SPRITE, key, pos: [FRAMES[key][0] + x, FRAMES[key][1] + y] });
+const frame = (key: FrameName, x = 0, y = 0): Placed => ({ type: DB.SPRITE, key, pos: [FRAMES[key][0] + x, FRAMES[key][1] + y] });
 const strips = (...numbers: number[]) => numbers.map((i) => frame('Beach_2', i * STRIP));
-const inLeftPiece = (node: DraftNode): DraftNode => {
-  const [x, y] = node.pos as readonly [number, number];
-  return { ...node, pos: [x - LEFT_PIECE.x, y - LEFT_PIECE.y] };
-};
+const inLeftPiece = (node: Placed): Placed => ({ ...node, pos: [node.pos[0]! - LEFT_PIECE.x, node.pos[1]! - LEFT_PIECE.y] });
 
 /** It loops its animations, each on a track of its own. */
-function figure(name: string, key: string, pos: readonly number[], { tracks = [] as string[], speed = 1, scale = 1 } = {}): DraftNode {
+function figure(name: string, key: string, pos: readonly number[], { tracks = [] as string[], speed = 1, scale = 1 } = {}): Placed {
   const create = (it: Spine) => {
     it.setSpeed(speed);
     for (const [track, animation] of tracks.entries()) it.playTrack(track, animation, true);
@@ -45,7 +44,7 @@ export function draft(): DraftRoot {
   ];
   const leftPiece = [
     frame('Mountains', -1250),
-    frame('Mountains', 190, 150),
+    frame('Mountains', 190, 70),
     frame('Mountain'),
     frame('Mountain_2'),
     frame('Beach_1', -3 * STRIP),

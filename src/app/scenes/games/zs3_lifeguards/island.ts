@@ -9,6 +9,7 @@ import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
 import { BAND, bgSpeed, LAND, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
 import type { Nodes } from './draft';
+import { SKY_GRAIN } from './measures';
 
 /** No figure reaches farther from its origin. */
 const REACH = 760;
@@ -27,6 +28,7 @@ export class BackgroundController {
   ) {
     const ashore = [...nodes.leftBG.children, ...nodes.rightBG.children].filter((child) => child instanceof Spine);
     this.figures = [...ashore, ...nodes.bottomBG.children];
+    (nodes.staticBG.children[0] as TilingSprite).tileScale.set(SKY_GRAIN);
     for (let i = 1; i <= 5; i++) {
       const ant = upright(nodes.anthill.getSlot(`MURAH_${i}`)).addChild(new Spine(Game.cache.getSpine('ant')!));
       ant.scale.set(0.8);

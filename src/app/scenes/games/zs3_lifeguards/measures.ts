@@ -3,6 +3,9 @@
 /** Where the left piece begins. */
 export const LEFT_PIECE = { x: -1500, y: -200 };
 
+/** Units per pixel of the sky. */
+export const SKY_GRAIN = 2;
+
 /** Meadow and beach are laid side by side in strips of this width. */
 export const STRIP = 700;
 

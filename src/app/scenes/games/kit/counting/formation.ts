@@ -12,3 +12,6 @@ export function twoRows(count: number, step: number, [first, second]: readonly [
 
 /** The same places as one reads: the upper row first. */
 export const asRead = (places: readonly Point[]): Point[] => [...places].sort((a, b) => a.y - b.y || a.x - b.x);
+
+/** Where there is room for a row of five, a smaller group can be shown so much larger. */
+export const groupScale = (count: number): number => [1.3, 1.3, 1.3, 1.12][count - 1] ?? 1;

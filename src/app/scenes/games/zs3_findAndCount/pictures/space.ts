@@ -62,7 +62,7 @@ export function milkyWay(color: string, turn: number): Prop {
     );
   return {
     name: 'milkyWay',
-    scale: 0.7,
+    scale: 0.5,
     parts: [
       { name: 'veil', at: [0, 0], shapes: dust(190, color, 6) },
       { name: 'dust', at: [0, 0], shapes: dust(60, '#ffffff', 3) },

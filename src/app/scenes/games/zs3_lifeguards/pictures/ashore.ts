@@ -1,7 +1,7 @@
 /** What moves on the island and above it. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, leaf, polygon, puffs, smooth, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, leaf, polygon, puffs, smooth, sym, thick } from '#workshop/drawing/path';
 import { clip, hop, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';

@@ -5,12 +5,12 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bush, fir, flower, wildflowers } from '#workshop/scenery/land';
-import { cutOut, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { cutOut, groundShadow, strewn } from '#workshop/scenery/plain';
 import { starfish } from '#workshop/scenery/seaside';
 import { patch } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
-import { FRAMES, type FrameName, ROWS, STANDS, STRIP } from '../measures.ts';
+import { FRAMES, type FrameName, ROWS, SKY_GRAIN, STANDS, STRIP } from '../measures.ts';
 import { BARK, CREAM, foliage, GRASS, GRASS_LINE, line, RED, solid, timber, WOOD, YELLOW } from './parts.ts';
 import { boulder, gorge, headland, knoll, mountains, river, tower } from './rocks.ts';
 
@@ -24,10 +24,13 @@ const CLOUDS = [
 
 /** Both are laid side by side. */
 export const sky: Scene = {
-  w: 1024,
-  h: 2088,
+  w: 1024 / SKY_GRAIN,
+  h: 2088 / SKY_GRAIN,
   sky: ['#62b8f2', '#9fdcfa', '#e6f8ff'],
-  shapes: CLOUDS.map(([x, y, k]) => ({ ...cloud(x, y, k), alpha: 0.7 })),
+  shapes: placed(
+    CLOUDS.map(([x, y, k]) => ({ ...cloud(x, y, k), alpha: 0.7 })),
+    { scale: 1 / SKY_GRAIN },
+  ),
 };
 export const sea: Scene = {
   w: 512,
@@ -156,7 +159,7 @@ const drawings: Record<FrameName, Shape[]> = {
   Boulder: boulder,
   Boat: boat,
   Beach_1: placed(cape, { mirrored: true }),
-  Beach_2: [...ground(SAND, LAWN, 630), starfish(420, 1216, 24, '#ffa9c6')],
+  Beach_2: [...ground(SAND, LAWN, 630), ...starfish(420, 1216, 24, '#ffa9c6')],
   Beach_3: cape,
   Bush_1: blossoming('#7ccb78', '#ffffff'),
   Bush_2: blossoming('#6fc08a', '#ffc2dc'),
@@ -171,8 +174,16 @@ function bench(count: number): Frame {
   return { size: [w + 10, h + 20], shapes: [...legs, timber(box(0, 7 - h / 2, w, 22, 10), '#ffe2ad')] };
 }
 
+/** Pixels per unit of the largest frames. */
+const SHARPNESS: Partial<Record<FrameName, number>> = { Mountains: 0.6, Mountain: 0.9, Mountain_2: 0.9, Mountain_3: 0.9, Tree: 0.9 };
+
 export const island: Sheet = {
-  ...Object.fromEntries(Object.entries(FRAMES).map(([name, [x, y, w, h]]) => [name, cutOut(x, y, w, h, drawings[name as FrameName])])),
+  ...Object.fromEntries(
+    Object.entries(FRAMES).map(([name, [x, y, w, h]]) => [
+      name,
+      { ...cutOut(x, y, w, h, drawings[name as FrameName]), scale: SHARPNESS[name as FrameName] },
+    ]),
+  ),
   ...Object.fromEntries([3, 4, 5].map((count) => [`Bench_${count}`, bench(count)])),
   Star: { size: [64, 64], shapes: [{ d: softStar(5, 28, 15), fill: '#ffe45c', line: 3, lineColor: '#ffffff', shade: 0.2 }] },
 };

@@ -33,7 +33,7 @@ export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
 export const perch = (feet: number): Part => onBody('Perses', [0, feet]);
 
 /** The figure so many times as large as it is drawn; its group stays as it is. */
-export const enlarged = (times: number, prop: Prop): Prop => ({ ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop), scale: 1 });
+export const enlarged = (times: number, prop: Prop): Prop => ({ ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop), scale: 0.85 });
 
 export const figure = (name: string, parts: Part[], clips: Prop['clips'] = {}): Prop => ({ name, ink: INK, scale: 1, parts, clips });
 

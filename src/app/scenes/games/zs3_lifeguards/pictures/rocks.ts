@@ -77,16 +77,19 @@ export const mountains: Shape[] = [
   patch(smooth('-750 1000!, -560 860, -300 820, -40 880, 260 810, 560 860, 750 1000!'), '#b4e2b8'),
 ];
 
-/** The river comes out of the gorge between two cliffs, and falls over a lip. */
+/** A lake lies in the gorge between two cliffs, and falls over a lip. */
 export const gorge: Shape[] = [
   patch(smooth('-340 520!, -200 480, 0 520, 200 470, 340 510!, 340 760!, -340 760!'), '#a8dca4'),
   ...rock('-340 700!, 340 700!, 340 998!, -340 998!', ...rockFace(-340, 620, 680, 380)),
-  patch(box(0, 640, 680, 130, 0), GRASS),
-  ...turf(-380, -110, 690),
-  ...turf(110, 380, 690),
+  patch(smooth('-340 560!, -160 546, 60 560, 340 548!, 340 700!, -340 700!'), GRASS),
+  { d: ellipse(0, 630, 330, 50), fade: ['#b4eafa', '#8fdcf5'], line: 5, lineColor: WATER_LINE, shade: 0 },
+  stroke('M-200 616q30 12 60 0M-30 604q36 12 72 0M150 622q30 12 60 0', 6, FOAM),
+  ...turf(-380, -110, 700),
+  ...turf(110, 380, 700),
   {
-    d: smooth('-14 520!, 30 520!, 70 570, 60 620, 130 680, 146 760, 150 1010!, -150 1010!, -146 760, -130 680, -70 620, -10 570'),
-    fade: ['#a4e4f8', '#7fd6f4', '#63c6ef', '#9be2f8'],
+    d: 'M-120 662C-146 680 -146 720 -146 760L-150 1010H150L146 760C146 720 146 680 120 662',
+    fade: ['#96def6', '#63c6ef', '#7fd6f4', '#9be2f8'],
+    shade: 0,
     line: 5,
     lineColor: WATER_LINE,
     inside: [
