@@ -71,15 +71,15 @@ export function draft(): DraftRoot {
     frame('Bush_1', 1190, 1010),
     frame('Bush_3', 1760, 990),
     frame('Bush_4', 2240, 1050),
-    frame('Boulder', -450, 930),
+    frame('Boulder', -424, 930),
     frame('Boulder', 2020, 860),
     figure('anthill', 'anthill', [1380, 1070], { tracks: ['Murahi', 'Muraveynik'], scale: 0.7 }),
     figure('sheep1', 'sheep', [850, 1060], { scale: 0.42 }),
     figure('sheep2', 'sheep', [1900, 1080], { scale: 0.42 }),
     frame('Boat'),
-    figure('log', 'log', [2020, 818]),
+    figure('log', 'log', [2020, 828]),
     figure('bushe', 'bushe', [450, 920]),
-    figure('nest', 'nest', [-450, 850]),
+    figure('nest', 'nest', [-424, 850]),
     figure('ballon', 'ballon', [2300, -220], { tracks: ['VozdShar'], speed: 0.4 }),
   ];
   const sea = oceanObjects.map(({ name, key, pos, track, speed, wave }) =>
