@@ -8,10 +8,10 @@ test.each([1440, 1920, 2400])(
     let places = firstPlaces(w, 1080);
     const inView = () => places.filter(({ x, y }) => x > 0 && x < w && y > 0 && y < 1080).length;
     expect(inView()).toBe(3);
-    for (let i = 0; i < 3000; i++) {
-      const course = 2.4 * Math.floor(i / 150);
+    for (let i = 0; i < 400; i++) {
+      const course = 2.4 * Math.floor(i / 40);
       places = places
-        .map(({ x, y }) => ({ x: x + 70 * Math.cos(course), y: y + 70 * Math.sin(course) }))
+        .map(({ x, y }) => ({ x: x + 260 * Math.cos(course), y: y + 260 * Math.sin(course) }))
         .map((at) => reentry(at, w, 1080) ?? at);
       const gaps = places.flatMap((a, k) => places.slice(0, k).map((b) => Math.hypot(a.x - b.x, a.y - b.y)));
       expect(Math.min(...gaps)).toBeGreaterThan(2 * (PLANET_REACH + WOBBLE.radius) * planetScale(w));
