@@ -2,7 +2,8 @@ import { Container, Graphics, Mesh, type MeshGeometry, Rectangle, type Texture }
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
-import { cutOut, towards } from '#kit/geometry';
+import { cutOut } from '#kit/cutOut';
+import { towards } from '#kit/geometry';
 
 /** Degrees, clockwise from straight up. */
 export interface Sector {

@@ -5,7 +5,7 @@ import { releaseBaked } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils, type RowSpan } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
-import { cutOut } from '#kit/geometry';
+import { cutOut } from '#kit/cutOut';
 import { CARRIED, TOUCH_MARGIN } from './config';
 import type { Part } from './cuts';
 

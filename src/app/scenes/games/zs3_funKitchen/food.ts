@@ -7,7 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { showParts } from '#kit/cast/figures';
-import { cutOut } from '#kit/geometry';
+import { cutOut } from '#kit/cutOut';
 import type { FoodKind } from './config';
 
 const AIR = 6;

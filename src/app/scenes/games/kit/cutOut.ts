@@ -1,0 +1,13 @@
+import { MeshGeometry } from 'pixi.js';
+import type { Point } from '#engine/utils/busEvents';
+
+/**
+ * A piece of a picture, as a fan of triangles from the outline's first corner. `inPicture` tells where a corner lies in the picture,
+ * in shares of its width and height.
+ */
+export const cutOut = (outline: readonly Point[], inPicture: (corner: Point) => Point): MeshGeometry =>
+  new MeshGeometry({
+    positions: new Float32Array(outline.flatMap(({ x, y }) => [x, y])),
+    uvs: new Float32Array(outline.map(inPicture).flatMap(({ x, y }) => [x, y])),
+    indices: new Uint32Array(outline.slice(2).flatMap((_, i) => [0, i + 1, i + 2])),
+  });
