@@ -1,22 +1,28 @@
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
+import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { sayAlone } from '#kit/sound/voices';
+import { beam, LEDGE_MS } from './config';
 import { PANS } from './measures';
 import { Score } from './score';
 import { type Relation, relationOf, SIGNS } from './stages';
 
-/** Weighs weights against characters, and shows and says how they compare. */
+/**
+ * Weighs weights against characters, and shows and says how they compare. Its beam always leans to the larger number. Its pans are a
+ * lift: they move only in a weighing, and between two a ledge holds the characters at their floor.
+ */
 export class Balance {
   readonly weightsPan: Container;
   readonly charactersPan: Container;
-  readonly left: Score;
-  readonly right: Score;
+  private readonly left: Score;
+  private readonly right: Score;
   private readonly sign: Score;
   private pose: Relation = 0;
+  private characters = 0;
 
   constructor(
     private readonly scope: Scope,
@@ -25,14 +31,28 @@ export class Balance {
   ) {
     this.weightsPan = upright(figure.getSlot(PANS.weights));
     this.charactersPan = upright(figure.getSlot(PANS.characters));
-    this.left = new Score(scope, figure.getSlot('L_TABLO_NUMHOLDER'), 130);
-    this.right = new Score(scope, figure.getSlot('R_TABLO_NUMHOLDER'), 130);
+    this.left = new Score(scope, figure.getSlot('L_TABLO_NUMHOLDER'), 108);
+    this.right = new Score(scope, figure.getSlot('R_TABLO_NUMHOLDER'), 108);
     this.sign = new Score(scope, figure.getSlot('M_TABLO_NUMHOLDER'), 190);
+    figure.getBone('ledge').scaleX = 0;
     figure.play('Vesi_00');
     figure.update();
   }
 
-  /** Swings to the relation, unless it is there already. */
+  /** Both pans are empty. */
+  reset(): void {
+    this.carry(0);
+    this.clear();
+  }
+
+  /** So many characters stand on it, and no weights. */
+  carry(characters: number): void {
+    this.characters = characters;
+    void this.right.change(characters);
+    this.lean(0);
+  }
+
+  /** The pans go to the floors of the relation, unless they are there already. */
   tilt(relation: Relation): Promise<void> {
     const animation = `Vesi_${this.pose}${relation}`;
     if (relation !== this.pose) this.scope.play('Lift_LongMove');
@@ -41,13 +61,15 @@ export class Balance {
   }
 
   /** The weights have landed. Tells at the end whether they stand to the characters as is wanted. */
-  async weigh(weights: number, characters: number, wanted: Relation): Promise<boolean> {
-    const { scope, figure } = this;
+  async weigh(weights: number, wanted: Relation): Promise<boolean> {
+    const { scope, figure, characters } = this;
     const relation = relationOf(weights, characters);
     const isRight = relation === wanted;
     scope.play('Weight1');
     figure.playTrack(1, 'Weights_Jump');
     void this.left.change(weights);
+    this.holdPan(false);
+    this.lean(weights);
     await this.tilt(relation);
 
     void this.sign.change(SIGNS[relation], isRight ? 'green' : 'red');
@@ -55,6 +77,8 @@ export class Balance {
     figure.playTrack(1, isRight ? 'LightGreen' : 'LightRed');
     const holder = figure.getBone('CHARHOLDER');
     for (const size of [1.2, 1, 1.2, 1]) await scope.move(holder, { scaleX: size, scaleY: size }, 700);
+    // At the bottom floor the pan stands on the ground.
+    this.holdPan(relation > 0);
     return isRight;
   }
 
@@ -62,6 +86,18 @@ export class Balance {
   clear(): void {
     void this.left.change(0);
     void this.sign.change('');
+    this.lean(0);
+  }
+
+  private lean(weights: number): void {
+    const rotation = Math.sign(weights - this.characters) * beam.lean;
+    const turn = (bone: string, rotation: number) => this.scope.move(this.figure.getBone(bone), { rotation }, beam.ms, Easing.inOutQuad);
+    void turn('beam', rotation);
+    for (const reel of ['reel_L', 'reel_R']) void turn(reel, -rotation);
+  }
+
+  private holdPan(isHeld: boolean): void {
+    void this.scope.move(this.figure.getBone('ledge'), { scaleX: isHeld ? 1 : 0 }, LEDGE_MS);
   }
 
   /** "Three is less than five." */

@@ -6,14 +6,16 @@ import type { Scope } from '#engine/scene';
 import { Companion } from '#kit/cast/companion';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
+import { STATION } from './measures';
 
-const X = -230;
 /** It comes in the far lane, and turns into the near one. */
 const LANE = 15;
 
+export type Decks = Record<'upper' | 'lower', Container>;
+
 /** A double-decker with an animal friend at the wheel. */
 export class Bus {
-  readonly decks: Container;
+  readonly decks: Decks;
   private readonly figure = new Spine(Game.cache.getSpine('comparison_bus')!);
   private readonly driver: Companion;
 
@@ -21,7 +23,7 @@ export class Bus {
     private readonly scope: Scope,
     driver: FriendType,
   ) {
-    this.decks = upright(this.figure.getSlot('passengersBot'));
+    this.decks = { upper: upright(this.figure.getSlot('passengersTop')), lower: upright(this.figure.getSlot('passengersBot')) };
     this.driver = new Companion(driver, upright(this.figure.getSlot('Pers_Driver')));
     this.driver.changePartsVisibility(FriendBodySlots, false);
   }
@@ -29,7 +31,7 @@ export class Bus {
   /** Drives into the station at that height; completes when it begins to turn round. */
   async arrive(station: Container, y: number): Promise<void> {
     const { scope, figure } = this;
-    station.addChild(figure).position.set(X, y - LANE);
+    station.addChild(figure).position.set(STATION.stop, y - LANE);
     scope.play('Bus_go');
     void act(scope, figure, 'Bus_Razvorot').then(() => figure.playTrack(1, 'Bus_Idle', true));
     figure.update();

@@ -4,6 +4,7 @@ import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
 import type { Squash } from '#kit/motion/leap';
 import { tune } from '#kit/sound/tunes';
+import { STATION } from './measures';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/comparison/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_comparison/');
@@ -49,14 +50,23 @@ export const persesExceptTypes: readonly KindName[] = [
 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
 
-/** The square into which a character fits. */
-export const PERS_SIZE = 82;
+const IN_A_ROW = 4;
+
+/** The fewer characters stand side by side on the pan, the more room each has: so far they are apart, and so large. */
+export function roomOnPan(count: number): { apart: number; w: number; h: number } {
+  const isPiled = count > IN_A_ROW;
+  const apart = Math.min(140, 368 / (isPiled ? Math.ceil(count / 2) : count));
+  return { apart, w: 1.2 * apart, h: isPiled ? 101 : 160 };
+}
+
+/** The upper deck has so many seats; whoever sits in the bus fits into that size. */
+export const seats = { upper: 6, apart: 51, size: 66 };
 
 /** Where things of a size stand on and beside each other. */
-export const pile = (count: number, width: number, height: number) => twoRows(count, width, [0, -height], 4);
+export const pile = (count: number, width: number, height: number) => twoRows(count, width, [0, -height], IN_A_ROW);
 
-/** Characters come hopping from beyond the screen's right edge, from which these are counted. */
-export const march = { from: 80, hops: [-45, -170, -295, -420], apartMs: 300, hopMs: 600, height: 150 };
+/** Characters come hopping from so far beyond the screen's right edge to the station's end. */
+export const march = { beyond: 90, to: STATION.signs, hops: 4, apartMs: 300, hopMs: 600, height: 150 };
 export const JELLY: Squash = [
   [1.3, 0.7, 150],
   [0.7, 1.3, 200],
@@ -69,10 +79,14 @@ export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
 export const REACH = 200;
 /** So many times as large it is in a finger. */
 export const CARRIED = 1.1;
-export const hint = { ms: 2800, from: { y: -30 }, to: { y: -60 }, arrowAbove: 70, options: { scale: 0.3, enabledOnMouseHold: true } };
+export const hint = { ms: 2800, from: { y: -40 }, to: { y: -60 }, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 
 export const STAGES = 3;
 export const pauses = { idleMs: 5000, boardMs: 100, withdrawMs: 2500 };
 
-/** Seen from the left end of its floor. */
-export const floorSign = { x: 4, y: -166, lit: { alpha: 1, scale: 1 }, unlit: { alpha: 0.55, scale: 0.6 }, fadeMs: 300, growMs: 400 };
+/** The beam leans by so many degrees; the ledge swings in or out in that time. */
+export const beam = { lean: 8, ms: 1000 };
+export const LEDGE_MS = 250;
+
+/** `y` is counted from its floor. */
+export const floorSign = { y: -130, lit: { alpha: 1, scale: 1 }, unlit: { alpha: 0.4, scale: 0.5 }, fadeMs: 300, growMs: 400 };

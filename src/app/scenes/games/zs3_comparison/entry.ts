@@ -74,7 +74,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
   private async play(): Promise<void> {
     await this.balance.tilt(0);
     for (const [i, stage] of this.stages.entries()) await this.playStage(stage, this.kinds[i]!, this.drivers[i]!);
-    void this.balance.right.change(0);
+    this.balance.reset();
     this.finish();
   }
 
@@ -83,10 +83,10 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     const travellers = new Travellers(scope, kind, stage.count, nodes.selectedPersesParent);
     const bus = new Bus(scope, driver);
     scope.own(() => bus.destroy());
-    for (const score of [balance.left, balance.right]) void score.change(0);
+    balance.reset();
     const landings = travellers.march(nodes.Station, FLOORS[stage.startPers], balance.charactersPan);
     await landings[0];
-    void balance.right.change(stage.count);
+    balance.carry(stage.count);
     await landings.at(-1);
 
     await bus.arrive(nodes.Station, FLOORS[stage.startBus]);
@@ -104,7 +104,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await tower.clear();
     travellers.destroy();
     bus.destroy();
-    balance.clear();
   }
 
   /** Waits for the child to let go of a stack, and tells whether it has brought the characters to their bus. If not, it has fallen. */
@@ -113,7 +112,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     const lift = await this.tower.choose(stage);
     if (isNear(lift.stack, balance.weightsPan, REACH)) {
       await lift.flyTo(balance.weightsPan);
-      const isRight = await balance.weigh(lift.count, stage.count, stage.startBus);
+      const isRight = await balance.weigh(lift.count, stage.startBus);
       await travellers.act(isRight ? PersAnimation.Excited : PersAnimation.Unhappy);
       if (isRight) return true;
     }

@@ -4,7 +4,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { glide } from '#kit/motion/glide';
 import { floorSign } from './config';
-import { FLOORS, STATION_WIDTH } from './measures';
+import { FLOORS, STATION } from './measures';
 import type { Relation } from './stages';
 
 /** Each floor of the station has a sign that tells what it takes to get there. */
@@ -16,7 +16,7 @@ export class FloorSigns {
     station: Container,
   ) {
     this.signs = FLOORS.map((y, i) => {
-      const place = { x: floorSign.x - STATION_WIDTH, y: y + floorSign.y };
+      const place = { x: STATION.signs, y: y + floorSign.y };
       return station.addChild(new Sprite({ texture: Game.cache.getTexture(`Sign_${i}`), anchor: 0.5, ...place, ...floorSign.unlit }));
     });
   }

@@ -8,10 +8,9 @@ import { act } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
 import { Carry, type CarryOptions } from '#kit/touch/carry';
 import { ONTO_PAN, pile } from './config';
-import { FLOORS, WEIGHT } from './measures';
+import { FLOORS, TOWER, WEIGHT } from './measures';
 
-const X = 250;
-const ON_PAN = 1.25;
+const ON_PAN = 1.14;
 
 /** A conveyor that brings a stack of weights out of the tower. The child carries the stack as a whole. */
 export class Lift {
@@ -27,8 +26,8 @@ export class Lift {
     tower: Container,
     private readonly options: CarryOptions & { layer: Container },
   ) {
-    const position = { x: X, y: FLOORS[2 - index]! };
-    const hitArea = new Rectangle(-160, -170, 320, 210);
+    const position = { x: TOWER.stacks, y: FLOORS[2 - index]! };
+    const hitArea = new Rectangle(-165, -205, 330, 245);
     this.stack = new Container({ label: `transporterLineContainer_${index}`, position, hitArea, interactiveChildren: false });
     this.conveyor.position.copyFrom(position);
     tower.addChild(this.conveyor, this.stack);

@@ -15,7 +15,12 @@ const balance = ({ page }: App) =>
   page.evaluate(() => {
     const libra = window.game.sceneManager.active!.content.get<Spine>('libra')!;
     const textOf = (node: any): string => node.text ?? node.children.map(textOf).join('');
-    return { pose: libra.getAnimationName(0), board: [...'LMR'].map((side) => textOf(libra.getSlot(`${side}_TABLO_NUMHOLDER`))).join(' ') };
+    const lower = ['right', 'neither', 'left'][Math.sign(Math.round(libra.getBone('beam').rotation)) + 1];
+    return {
+      pose: libra.getAnimationName(0),
+      lower,
+      board: [...'LMR'].map((side) => textOf(libra.getSlot(`${side}_TABLO_NUMHOLDER`))).join(' '),
+    };
   });
 
 test('a stack let go elsewhere only falls; a wrong one tilts the balance, is read out, and comes back', async () => {
@@ -35,9 +40,13 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   await forget(app);
   await app.run(4800);
   expect(await heard(app, WORDS)).toEqual([`number_${weights}`, `greater_less_${SIGNS[relation]}`, `number_${count}`]);
-  expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}` });
-  await app.run(4000);
-  expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `0  ${count}` });
+  expect(await balance(app)).toEqual({
+    pose: `Vesi_0${relation}`,
+    lower: ['right', 'neither', 'left'][relation],
+    board: `${weights} ${SIGNS[relation]} ${count}`,
+  });
+  await app.run(5000);
+  expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, lower: 'right', board: `0  ${count}` });
   expect(await stackOf(app, lift)).toEqual(home);
 });
 

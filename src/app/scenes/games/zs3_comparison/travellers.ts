@@ -4,15 +4,15 @@ import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { fitted } from '#kit/cast/figures';
+import { row } from '#kit/counting/formation';
 import { perform } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
-import { INTO_BUS, JELLY, march, ONTO_PAN, PERS_SIZE, pile } from './config';
-
-/** How large they are in the bus. */
-const IN_BUS = 0.73;
+import type { Decks } from './bus';
+import { INTO_BUS, JELLY, march, ONTO_PAN, pile, roomOnPan, seats } from './config';
 
 /** The characters of one stage, on their way from the station over the balance to the bus. */
 export class Travellers extends Crowd {
@@ -23,7 +23,7 @@ export class Travellers extends Crowd {
     count: number,
     private readonly air: Container,
   ) {
-    super(Array.from({ length: count }, (_, index) => fitted(kind, { w: PERS_SIZE, h: PERS_SIZE }, { index, isWatchful: false })));
+    super(Array.from({ length: count }, (_, index) => fitted(kind, roomOnPan(count), { index, isWatchful: false })));
     for (const pers of this.perses) {
       pers.eventMode = 'static';
       pers.on('pointerdown', () => pers.sayName());
@@ -33,11 +33,13 @@ export class Travellers extends Crowd {
   /** One after the other hops along the floor at that height and leaps onto the pan. Each promise is a landing. */
   march(station: Container, y: number, pan: Container): Promise<void>[] {
     const { scope, perses } = this;
-    const places = pile(perses.length, PERS_SIZE - 2, perses[0]!.height);
+    const places = pile(perses.length, roomOnPan(perses.length).apart, perses[0]!.height);
+    const from = station.toLocal({ x: ScreenUtils.toX(), y: 0 }).x + march.beyond;
     return perses.map(async (pers, i) => {
       await scope.wait(march.apartMs * i);
-      station.addChild(pers).position.set(march.from, y);
-      for (const x of march.hops) {
+      station.addChild(pers).position.set(from, y);
+      for (let hop = 1; hop <= march.hops; hop++) {
+        const x = from + ((march.to - from) * hop) / march.hops;
         this.bounce(pers);
         await fly(scope, pers, { x, y }, { height: march.height, over: x, ms: march.hopMs });
       }
@@ -53,12 +55,14 @@ export class Travellers extends Crowd {
   }
 
   /** Those on top go first. */
-  async board(decks: Container): Promise<void> {
+  async board(decks: Decks): Promise<void> {
     const { scope, perses } = this;
-    const places = pile(perses.length, PERS_SIZE * IN_BUS, 76);
+    const above = Math.min(perses.length, seats.upper);
+    const places = [...row(above, seats.apart), ...row(perses.length - above, seats.apart)];
+    const scale = (perses[0]!.scale.x * seats.size) / Math.max(perses[0]!.width, perses[0]!.height);
     await inAWave(scope, [...perses].reverse(), 200, async (pers, i) => {
       scope.restart('TubeJump');
-      await leapInto(scope, pers, decks, { ...INTO_BUS, at: places[i], scale: pers.scale.x * IN_BUS, layer: this.air });
+      await leapInto(scope, pers, i < above ? decks.upper : decks.lower, { ...INTO_BUS, at: places[i], scale, layer: this.air });
     });
   }
 
