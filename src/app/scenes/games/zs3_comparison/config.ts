@@ -56,7 +56,7 @@ const IN_A_ROW = 4;
 export function roomOnPan(count: number): { apart: number; w: number; h: number } {
   const isPiled = count > IN_A_ROW;
   const apart = Math.min(140, 368 / (isPiled ? Math.ceil(count / 2) : count));
-  return { apart, w: 1.2 * apart, h: isPiled ? 101 : 160 };
+  return { apart, w: 1.1 * apart, h: isPiled ? 101 : 160 };
 }
 
 /** The upper deck has so many seats; whoever sits in the bus fits into that size. */

@@ -40,7 +40,12 @@ const cabin = (color: string, wall: string): Shape[] => [
   },
 ];
 
-export const pan = cabin(RED, '#ffefcf');
+/** An open pan on two ropes, hanging from (0, 0): on the icon a cabin would hide its load. */
+export const pan: Shape[] = [
+  { d: 'M0 0C-150 10 -204 60 -204 235M0 0C150 10 204 60 204 235', line: 6, lineColor: '#8a6a58' },
+  { d: sym('0 233, 212 233!, 188 267, 110 281, 0 283'), fill: GOLD, line: 7, shine: 0.6 },
+  { d: ellipse(0, 0, 20), fill: GOLD, line: 7 },
+];
 
 /** A block of iron with a ring. It stands on (0, 0). */
 export const weight: Shape[] = [
@@ -159,7 +164,7 @@ export const balance: Prop = {
     },
     ...side('L', -ARM, PANS.weights, cabin(BLUE, '#e4f4ff')),
     ledge,
-    ...side('R', ARM, PANS.characters, pan),
+    ...side('R', ARM, PANS.characters, cabin(RED, '#ffefcf')),
     {
       name: 'beam',
       at: [0, PIVOT],

@@ -9,7 +9,7 @@ import { patch, stroke, thing } from '#workshop/scenery/setting';
 import { cloudFrame } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
 import { FLOORS, GROUND, STATION, TOWER } from '../measures.ts';
-import { INK, weight } from './balance.ts';
+import { INK } from './balance.ts';
 
 export const sky: Scene = { w: 32, h: 930, sky: ['#7fcdf7', '#bfe9fd', '#f0fbfe'], shapes: [] };
 
@@ -76,7 +76,9 @@ const MIDDLE = TOWER.right - 170;
 
 /** A lighthouse, in which the weights are kept. */
 const tower: Shape[] = [
-  built(box(MIDDLE, 200, 130, 110, 8), '#fff3ae', { inside: [-22, 22].map((x) => flat(MIDDLE + x, 200, 6, 110, '#e9b877')) }),
+  built(box(MIDDLE, 200, 130, 110, 8), '#fff8d6', {
+    inside: [patch(star(MIDDLE, 198, 44), '#ffe36b'), soft(ellipse(MIDDLE, 198, 24), '#ffc933')],
+  }),
   built(smooth(`${MIDDLE - 88} 152!, ${MIDDLE - 50} 112, ${MIDDLE} 96, ${MIDDLE + 50} 112, ${MIDDLE + 88} 152!`), '#45a5ee'),
   built(box(MIDDLE, (GROUND + 260) / 2, 340, GROUND - 260, 10), '#f7fbff', {
     inside: FLOORS.map((y) => flat(MIDDLE, y + 10, 350, 112, '#8ccbf7')),
@@ -85,8 +87,8 @@ const tower: Shape[] = [
   ...FLOORS.flatMap((y) => [
     built(box(TOWER.right - 10, y - 94, 28, 200, 12), '#45a5ee'),
     built(ellipse(MIDDLE, y - 116, 52), '#ffcf4d'),
-    soft(ellipse(MIDDLE, y - 116, 40), '#d9f2ff', 0.2),
-    ...placed(weight, { x: MIDDLE, y: y - 86, scale: 0.7 }).map((shape) => ({ ...shape, line: shape.line! * 0.7 })),
+    soft(ellipse(MIDDLE, y - 116, 40), '#b5e3fb', 0.2),
+    stroke(`M${MIDDLE - 22} ${y - 112}l22 -24M${MIDDLE - 8} ${y - 100}l28 -30`, 6, '#ffffff'),
   ]),
 ];
 
