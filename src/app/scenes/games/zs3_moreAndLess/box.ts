@@ -3,16 +3,19 @@ import { OutlineFilter } from 'pixi-filters/outline';
 import { Crowd } from '#components/pers/crowd';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import { Utils } from '#engine/utils/utils';
 import { fitted } from '#kit/cast/figures';
 import { paintShadows } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
 import { COUNT_COLORS, digitStyle } from '#kit/counting/digits';
 import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
+import { spriteOf } from '#kit/nodes';
 import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config';
+import { BOX } from './measures';
 import type { Turn } from './turns';
 
-const outline = new OutlineFilter({ thickness: 7, color: 0xff0000 });
+const outline = new OutlineFilter({ thickness: 4, color: 0xff0000, quality: 0.3 });
 outline.resolution = 'inherit';
 
 /** What is in the box: places, each with a character or with the shadow of one that is lacking. */
@@ -20,6 +23,8 @@ export class Box extends Container {
   readonly crowd = new Crowd();
   readonly emptyPlaces: Container[] = [];
   private readonly places: Container[] = [];
+  /** A patch of red behind each outlined place. */
+  private readonly patches = this.addChild(new Container());
   /** All outlined places are in here, so that one pass of the filter does. */
   private readonly surplus = this.addChild(new Container({ filters: [outline] }));
 
@@ -45,7 +50,7 @@ export class Box extends Container {
       } else this.emptyPlaces.push(place);
     }
     for (const [i, shadow] of paintShadows({ kind, box: PERS_BOX }, this.emptyPlaces.length).entries())
-      this.emptyPlaces[i]!.addChild(Object.assign(shadow, { tint: 0x000000, alpha: 0.55 }));
+      this.emptyPlaces[i]!.addChild(Object.assign(shadow, { tint: 0x8a5a2b, alpha: 0.35 }));
   }
 
   /** Marks as many as there are too many. Any of the others may go as well. */
@@ -54,6 +59,9 @@ export class Box extends Container {
     const marked = isShown ? glowOrder[places.length]!.slice(0, Math.max(0, places.length - this.turn.wanted)) : [];
     for (const [i, place] of places.entries()) (marked.includes(i) ? this.surplus : this).addChild(place);
     this.surplus.visible = marked.length > 0;
+    Utils.cleanup(this.patches);
+    for (const [i, { x, y }] of boxPlaces(places.length).entries())
+      if (marked.includes(i)) this.patches.addChild(spriteOf('Surplus', { x, y: y + 6 - BOX.row / 2 }));
   }
 
   /** The place goes, and the others close ranks. */
@@ -72,7 +80,7 @@ export class Box extends Container {
   private count(number: number, { x, y }: Container): void {
     const style = digitStyle(90, COUNT_COLORS[number - 1]!);
     const timing = { stayMs: 250, fadeMs: 2000, drift: { y: -100, ms: 2000, delay: 250 } };
-    const at = this.parent!.toLocal({ x, y: y - 140 }, this);
+    const at = this.parent!.toLocal({ x, y: y - 165 }, this);
     void countAloud(this.scope, this.parent!, number, { at, style, ...timing });
   }
 }

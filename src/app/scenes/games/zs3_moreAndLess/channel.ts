@@ -3,14 +3,18 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { spriteOf } from '#kit/nodes';
+import { SURFACE } from './measures';
 
-const SURFACE = 876;
-const BOTTOM = 1200;
+const BOTTOM = 1280;
+/** Two floats that are so far apart do not touch. */
+const APART = 144;
 const BOB = 15;
 const RISE_MS = 500;
 
-/** Carries one character. */
+/** A ring that carries one character. */
 class Float extends Container {
+  readonly seat = new Container();
   /** Since it began to rise. */
   age = 0;
   readonly swayMs = randomInt(800, 1100);
@@ -18,6 +22,14 @@ class Float extends Container {
   speed = 0;
   /** Beyond the left edge it comes back at the right. */
   returns = false;
+  /** So far it has still to go, out of the way of others. */
+  aside = 0;
+
+  constructor() {
+    super();
+    const [back, front] = ['Ring_Back', 'Ring_Front'].map((key) => spriteOf(key, { eventMode: 'none' }));
+    this.addChild(back!, this.seat, front!);
+  }
 }
 
 /** Who floats in the water: they bob and drift to the left until the channel is flushed. */
@@ -34,14 +46,18 @@ export class Channel {
     });
   }
 
-  /** A float that comes up from the bottom after the delay, at that share of the channel's length. */
+  /** The seat of a float that comes up from the bottom after the delay, at that share of the channel's length. */
   raise(share: number, delay: number): Container {
-    return this.add({ x: (2 * share - 1) * this.half, y: BOTTOM, age: -delay, speed: 0.06, returns: true });
+    return this.add({ x: (2 * share - 1) * this.half, y: BOTTOM, age: -delay, speed: 0.06, returns: true }).seat;
   }
 
-  /** One that is on the surface at once. */
+  /** That of one which is on the surface at once, and glides to the nearest free water. */
   put(x: number): Container {
-    return this.add({ x, y: SURFACE, age: RISE_MS, speed: 0.03 });
+    const taken = this.floats.map((float) => float.x + float.aside);
+    const isFree = (spot: number) => spot < this.half - APART / 2 && taken.every((other) => Math.abs(other - spot) > APART - 1);
+    const spots = [x, ...taken.flatMap((other) => [other + APART, other - APART])].filter(isFree);
+    const [nearest = x] = spots.sort((a, b) => Math.abs(a - x) - Math.abs(b - x));
+    return this.add({ x, y: SURFACE, age: RISE_MS, speed: 0.03, aside: nearest - x }).seat;
   }
 
   async flush(): Promise<void> {
@@ -56,7 +72,7 @@ export class Channel {
     flushed.destroy();
   }
 
-  private add(settings: Partial<Pick<Float, 'x' | 'y' | 'age' | 'speed' | 'returns'>>): Float {
+  private add(settings: Partial<Pick<Float, 'x' | 'y' | 'age' | 'speed' | 'returns' | 'aside'>>): Float {
     const float = this.holder.addChild(Object.assign(new Float(), settings));
     this.floats.push(float);
     return float;
@@ -70,7 +86,10 @@ export class Channel {
       return;
     }
     float.y = SURFACE + (BOB * (1 - Math.cos((Math.PI * afloat) / float.swayMs))) / 2;
-    float.x -= float.speed * dt;
-    if (float.returns && float.x < -this.half - 50) Object.assign(float, { x: this.half - 100, y: BOTTOM, age: 0 });
+    const dodge = (float.aside * dt) / 200;
+    float.aside -= dodge;
+    float.x += dodge - float.speed * dt;
+    if (float.returns && float.x < -this.half - APART / 2)
+      Object.assign(float, { x: this.half - APART / 2 - float.speed * RISE_MS, y: BOTTOM, age: 0 });
   }
 }

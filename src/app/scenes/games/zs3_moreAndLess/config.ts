@@ -3,7 +3,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { BOX } from './measures';
+import { BOX, DISPLAY } from './measures';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/zs3_moreAndLess/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_moreAndLess/');
@@ -33,18 +33,18 @@ export const friendIdleAnimations = [FriendAnimation.Excited01, FriendAnimation.
 
 export const colors = { wrong: '#ff0000', right: '#16a600' };
 export const boards = {
-  box: { x: BOX.x, y: 722, scale: 0.66 },
-  sign: { x: 20, y: 722, scale: 0.66 },
-  conveyor: { x: 430, y: 722, scale: 0.66 },
+  box: { x: -DISPLAY.apart, y: DISPLAY.y, scale: 0.66 },
+  sign: { x: 0, y: DISPLAY.y, scale: 0.66 },
+  conveyor: { x: DISPLAY.apart, y: DISPLAY.y, scale: 0.66 },
   /** Where a number is first shown, and where the box's is stuck when it is right. */
-  middle: { x: 50, y: 610, scale: 1 },
-  onBox: { x: BOX.x, y: BOX.y - 160, scale: 0.63 },
+  middle: { x: 232, y: 230, scale: 0.9 },
+  onBox: { x: BOX.x, y: BOX.y - 195, scale: 0.8 },
 };
 
 /** The room of a character in the box; in the water it is smaller. */
-export const PERS_BOX = { w: 108, h: 120 };
-export const AFLOAT = 0.9;
-export const boxPlaces = (count: number) => twoRows(count, 106, [0, -BOX.row]);
+export const PERS_BOX = { w: 140, h: 152 };
+export const AFLOAT = 0.95;
+export const boxPlaces = (count: number) => twoRows(count, BOX.apart, [0, -BOX.row]);
 
 export const pauses = { greetingMs: 1000, equalMs: 1000 };
 /** Long enough for a number to be said. */

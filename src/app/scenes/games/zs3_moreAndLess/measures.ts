@@ -1,9 +1,17 @@
 /** The sizes that the pictures and the game share. Whatever is seen from left to right is counted from the middle of the screen. */
 
-/** Where the box stands on the belt while it is worked on, and how high each of its two rows is. */
-export const BOX = { x: -390, y: 590, row: 140 };
+/** Where the box stands on the belt while it is worked on, how high each of its two rows is, and how far apart its places are. */
+export const BOX = { x: -300, y: 568, row: 172, apart: 146 };
 
 /** The belt moves so fast, in units a second, and so far to bring a box and to take it away. */
 export const BELT = { speed: 800, bringing: 1920, removing: 1200 };
 
-export const POOL_TOP = 826;
+/** Where the friend's middle is, and how large it is shown. */
+export const FRIEND = { x: 490, y: 358, scale: 0.38 };
+
+/** The middle of the three boards, and how far apart they are. */
+export const DISPLAY = { y: 718, apart: 226 };
+
+export const POOL_TOP = 814;
+/** Swimmers stand at this height in their rings. */
+export const SURFACE = 990;

@@ -10,7 +10,7 @@ const factory = ({ page }: App) =>
   page.evaluate(() => {
     const { turns, boards, work, content } = window.game.sceneManager.active as any;
     const at = (thing: any) => ({ ...thing.getGlobalPosition() }) as { x: number; y: number };
-    const swimmers = content.get('persWaterHolder').children.flatMap((float: any) => float.children);
+    const swimmers = content.get('persWaterHolder').children.flatMap((float: any) => float.seat.children);
     return {
       turns: turns.map(({ given, wanted }: any) => ({ given, wanted })) as { given: number; wanted: number }[],
       reads: ['box', 'sign', 'conveyor'].map((name) => boards[name].children[1].text).join(' '),

@@ -2,9 +2,10 @@ import { type Container, MeshPlane } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { SURFACE } from './measures';
 import { Waves } from './waves';
 
-const ORIGIN = { x: -100, y: 908 };
+const ORIGIN = { x: -100, y: SURFACE + 30 };
 const DEPTH = 400;
 
 /** The water in the channel, through which one sees those who float in it. */

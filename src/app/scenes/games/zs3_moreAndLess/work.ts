@@ -17,6 +17,7 @@ import { isNear, onScreen } from '#kit/touch/near';
 import type { Box } from './box';
 import type { Channel } from './channel';
 import { AFLOAT, HINT_MS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config';
+import { BOX } from './measures';
 import type { Turn } from './turns';
 import type { WaterController } from './water';
 
@@ -28,9 +29,6 @@ export interface Workplace {
   /** Characters are in here while they are carried. */
   front: Container;
 }
-
-/** So far below its float a swimmer has its feet. */
-const DRAUGHT = 54;
 
 const homing = (ms: (distance: number) => number) => ({ ms, easing: Easing.inOutQuad });
 
@@ -109,7 +107,7 @@ export class Work {
 
   private offer(pers: Pers, options: CarryOptions): Carry<Pers> {
     const { scope, friend, water, front } = this.at;
-    const [reach, height] = [(this.turn.phase === 'less' ? 70 : 53) / pers.scale.x, 135 / pers.scale.x];
+    const [reach, height] = [BOX.apart / 2 / pers.scale.x, BOX.row / pers.scale.x];
     pers.hitArea = new Rectangle(-reach, -height, 2 * reach, height);
     const carry = new Carry(scope, pers, {
       ...options,
@@ -181,5 +179,5 @@ export class Work {
 
 function setAfloat(pers: Pers): void {
   pers.scale.set(pers.scale.x * AFLOAT);
-  pers.position.set(0, DRAUGHT);
+  pers.position.set(0, 0);
 }

@@ -4,34 +4,40 @@ import { clip, event, type Moves, move, show } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import { flat } from '#workshop/scenery/plain';
 import { rod } from '#workshop/scenery/setting';
-import { BELT, BOX } from '../measures.ts';
+import { BELT, BOX, FRIEND } from '../measures.ts';
 
 export const INK = '#4b2a3f';
 const WOOD = '#eeb46c';
 const STEEL = '#b6c3d9';
 const ORANGE = '#ff9f43';
-const [W, H] = [584, 2 * BOX.row + 46];
+export const TEAL = '#4cc4bc';
+const [W, H] = [5 * BOX.apart + 60, 2 * BOX.row + 46];
+
+const nails = (x: number, ys: number[]) => ys.map((y): Shape => ({ d: ellipse(x, y, 5), fill: '#96602e', line: 0 }));
+const slat = (d: string, fill = WOOD): Shape => ({ d, fill, line: 5, lineColor: INK, shade: 0.3, gloss: 0.4 });
 
 /** A crate that stands on (0, 0), open towards the child, with a shelf in it. */
 export const openCrate: Shape[] = [
-  { d: box(0, -H / 2, W, H, 16), fill: WOOD, line: 7, lineColor: INK, shade: 0.5 },
-  { d: box(0, -H / 2, W - 40, H - 40, 8), fill: '#fff4dc', line: 4, lineColor: '#b57c3e', shade: 0.25, gloss: 0 },
-  flat(0, -16 - BOX.row, W - 40, 10, '#dba05a'),
+  {
+    d: box(0, -H / 2, W - 20, H - 20, 4),
+    fill: '#fff4dc',
+    line: 0,
+    inside: [1, 2, 4, 5].map((i) => flat(0, (-H * i) / 6, W, 4, '#f7e3bd')),
+  },
+  { d: box(0, -15 - BOX.row, W - 40, 12, 2), fill: WOOD, line: 4, lineColor: '#b57c3e', shade: 0 },
+  ...[-12, 12 - H].map((y) => slat(box(0, y, W - 20, 22, 4))),
+  ...[-1, 1].flatMap((side) => [slat(box(side * (W / 2 - 13), -H / 2, 26, H, 6)), ...nails(side * (W / 2 - 13), [-16, -H / 2, 16 - H])]),
 ];
 
-const lid: Shape[] = [
-  {
-    d: box(0, -H / 2, W - 24, H - 24, 10),
-    fill: '#f6c786',
-    line: 5,
-    lineColor: INK,
-    shade: 0.4,
-    inside: [{ d: [1, 2, 3].map((i) => `M${-W / 2} ${(-H * i) / 4}H${W / 2}`).join(''), line: 4, lineColor: '#cf9550' }],
-  },
-  ...[-1, 1].flatMap((x) =>
-    [0.12, 0.37, 0.63, 0.88].map((y): Shape => ({ d: ellipse(x * (W / 2 - 40), -H * y, 6), fill: '#b57c3e', line: 0 })),
-  ),
-];
+const BOARD = (H - 46) / 4;
+const lid: Shape[] = [0, 1, 2, 3].flatMap((i) => {
+  const y = -23 - BOARD * (i + 0.5);
+  return [
+    slat(box(0, y, W - 52, BOARD, 4), i % 2 ? '#f6c786' : '#f9d297'),
+    { d: `M${-300 + 150 * ((i * 3) % 4)} ${y - 8}q60 -10 130 0m-90 22q40 8 110 0`, line: 3, lineColor: '#dfa660' },
+    ...[-1, 1].flatMap((side) => nails(side * (W / 2 - 52), [y])),
+  ];
+});
 const crate = [...openCrate, ...lid];
 
 const ride = (from: number, to: number, start = 0): Moves =>
@@ -45,9 +51,9 @@ export const incoming: Prop = {
 };
 
 /** The lever turns about this point; at rest its knob is where the friend's raised paw comes. */
-const PIVOT = [-40 - BOX.x, 412 - BOX.y] as const;
-const knob = [PIVOT[0] + 100, PIVOT[1] - 52] as const;
-const PULLED = 50;
+const PIVOT = [FRIEND.x - 190 - BOX.x, FRIEND.y + 46 - BOX.y] as const;
+const knob = [PIVOT[0] + 62, PIVOT[1] - 44] as const;
+const PULLED = 44;
 /** The arm lets go of the crate in this time. */
 const RELEASE = 0.3;
 
@@ -59,14 +65,17 @@ export const outgoing: Prop = {
     {
       name: 'lever',
       at: PIVOT,
-      shapes: [...rod(`M${PIVOT}L${knob}`, 10, STEEL, 5), { d: ellipse(...knob, 23), fill: '#ff5a5a', line: 6, shine: 0.8 }],
+      shapes: [...rod(`M${PIVOT}L${knob}`, 10, STEEL, 5), { d: ellipse(...knob, 18), fill: '#ff5a5a', line: 6, shine: 0.8 }],
     },
     {
       name: 'post',
       at: PIVOT,
       shapes: [
-        { d: box(PIVOT[0], PIVOT[1] / 2, 40, -PIVOT[1], 8), fill: STEEL, line: 6 },
-        { d: ellipse(...PIVOT, 32), fill: ORANGE, line: 6, shine: 0.6 },
+        { d: box(PIVOT[0] - 50, (PIVOT[1] - 30) / 2, 130, 30 - PIVOT[1], 24), fill: TEAL, line: 6, shade: 0.4 },
+        { d: box(PIVOT[0] - 50, -76, 90, 44, 14), fill: '#24808a', line: 0 },
+        ...['#7ed36a', '#ffe36b'].map((fill, i): Shape => ({ d: ellipse(PIVOT[0] - 70 + 40 * i, -76, 13), fill, line: 4, shine: 0.7 })),
+        { d: ellipse(...PIVOT, 24), fill: ORANGE, line: 6, shine: 0.6 },
+        { d: box(FRIEND.x - 70 - BOX.x, -12, 500, 34, 12), fill: STEEL, line: 6, shade: 0.4 },
       ],
     },
     { name: 'crate', at: [0, 0], shapes: crate, hidden: true },
@@ -85,8 +94,8 @@ export const outgoing: Prop = {
 };
 
 const finger = (side: number): Shape[] => {
-  const d = `M0 ${-H - 52}H${side * 170}L${side * 220} ${-H - 4}`;
-  return [...rod(d, 22, ORANGE, 6, INK), { d: box(side * 220, -H - 8, 70, 22, 8), fill: '#59607a', line: 6, lineColor: INK }];
+  const d = `M0 ${-H - 42}H${side * 250}L${side * 300} ${-H - 4}`;
+  return [...rod(d, 22, ORANGE, 6, INK), { d: box(side * 300, -H - 6, 84, 24, 8), fill: '#59607a', line: 6, lineColor: INK }];
 };
 
 /** A gripper on a rod from the ceiling. */
@@ -94,7 +103,7 @@ export const gripper: Shape[] = [
   { d: box(0, -H - 190, 36, 280, 6), fill: STEEL, line: 6, lineColor: INK },
   ...finger(-1),
   ...finger(1),
-  { d: ellipse(0, -H - 56, 40), fill: '#ffcf4d', line: 7, lineColor: INK, shine: 0.7 },
+  { d: ellipse(0, -H - 44, 33), fill: '#ffcf4d', line: 7, lineColor: INK, shine: 0.7 },
 ];
 
 const SHUT = move({ 'lid.high': '0 1' });
@@ -107,7 +116,7 @@ export const arm: Prop = {
   parts: [
     { name: 'crate', at: [0, 0], shapes: openCrate },
     { name: 'FOODBOXHOLDER_T', at: [0, -21] },
-    { name: 'lid', at: [0, 12 - H], shapes: lid },
+    { name: 'lid', at: [0, 23 - H], shapes: lid },
     { name: 'gripper', at: [0, -H], shapes: gripper },
   ],
   clips: {
