@@ -59,8 +59,8 @@ export function roomOnPan(count: number): { apart: number; w: number; h: number 
   return { apart, w: 1.1 * apart, h: isPiled ? 101 : 160 };
 }
 
-/** The upper deck has so many seats; whoever sits in the bus fits into that size. */
-export const seats = { upper: 6, apart: 51, size: 66 };
+/** The lower deck has so many seats, which are taken first; whoever sits in the bus fits into that size. */
+export const seats = { lower: 4, apart: 51, size: 62 };
 
 /** Where things of a size stand on and beside each other. */
 export const pile = (count: number, width: number, height: number) => twoRows(count, width, [0, -height], IN_A_ROW);

@@ -57,12 +57,12 @@ export class Travellers extends Crowd {
   /** Those on top go first. */
   async board(decks: Decks): Promise<void> {
     const { scope, perses } = this;
-    const above = Math.min(perses.length, seats.upper);
-    const places = [...row(above, seats.apart), ...row(perses.length - above, seats.apart)];
+    const below = Math.min(perses.length, seats.lower);
+    const places = [...row(below, seats.apart), ...row(perses.length - below, seats.apart)];
     const scale = (perses[0]!.scale.x * seats.size) / Math.max(perses[0]!.width, perses[0]!.height);
     await inAWave(scope, [...perses].reverse(), 200, async (pers, i) => {
       scope.restart('TubeJump');
-      await leapInto(scope, pers, i < above ? decks.upper : decks.lower, { ...INTO_BUS, at: places[i], scale, layer: this.air });
+      await leapInto(scope, pers, i < below ? decks.lower : decks.upper, { ...INTO_BUS, at: places[i], scale, layer: this.air });
     });
   }
 

@@ -55,7 +55,6 @@ export const bus: Prop = {
   scale: 1,
   parts: [
     { name: 'drive', at: [0, 0], shapes: [{ ...groundShadow(0, -8, 330), d: ellipse(0, -8, 165, 10) }] },
-    { name: 'passengersTop', at: [-12, -172], on: 'body' },
     {
       name: 'body',
       at: [0, -30],
@@ -67,6 +66,7 @@ export const bus: Prop = {
         pane('M52 -78V-152Q52 -164 64 -164H130Q144 -164 147 -150L159 -78Z'),
       ],
     },
+    { name: 'passengersTop', at: [-12, -172], on: 'body' },
     { name: 'passengersBot', at: [-57, -80], on: 'body' },
     { name: 'Pers_Driver', at: [103, -86], on: 'body', scale: 0.13 },
     {
@@ -91,7 +91,7 @@ export const bus: Prop = {
     Bus_Idle: clip(1, rattle('body', 0, 1, 2)),
     Bus_Start: clip(
       1.5,
-      move({ 'drive.x': `0 0, 0.3 -14 fall, 1.5 ${AWAY}`, 'body.turn': '0 0, 0.5 -2, 1.5 0' }),
+      move({ 'drive.x': `0 0, 0.3 -3 fall, 1.5 ${AWAY}`, 'body.turn': '0 0, 0.5 -2, 1.5 0' }),
       roll(0.3, 1.5, 3, ...WHEELS),
     ),
   },
