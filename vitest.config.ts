@@ -18,7 +18,7 @@ const noSpineMaps = {
 };
 
 /** These take minutes: begun late, they would run on alone. Only a second run knows that by itself. */
-const LONG = /afternoon|faults|zs3_meetTheNumbers|zs3_fractions|zs2_pizza|formsColors|zs3_writeAndCount/;
+const LONG = /afternoon|faults|zs3_meetTheNumbers|zs3_fractions|zs2_pizza|formsColors|zs3_writeAndCount|dialog|washing|photorobot/;
 
 class LongFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {

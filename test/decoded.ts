@@ -74,8 +74,9 @@ export function decodeFromShelf(): void {
 }
 
 /**
- * In the app's page, once it has a renderer: a known picture goes to the graphics card only when something is painted with it. The still of
- * the whole stage behind the celebration would need them all, and stays empty unless somebody has looked at the screen.
+ * In the app's page, once it has a renderer: a known picture goes to the graphics card only when something is painted with it. Two pictures
+ * that the app bakes only to show them stay empty unless somebody has looked at the screen: the still of the stage behind the celebration,
+ * and the ghost in the helper hand.
  */
 export function sendPicturesLate(): void {
   const unsent = globalThis.unsentPictures;
@@ -101,14 +102,30 @@ export function sendPicturesLate(): void {
       needsPixels = before;
     }
   };
+  const { stage, broadcast } = window.game;
+  let isHinting = false;
+  const publish = broadcast.publish.bind(broadcast);
+  broadcast.publish = (name, ...args) => {
+    const before = isHinting;
+    isHinting = name === 'helperHand.drag' || name === 'helperHand.swipe';
+    publish(name, ...args);
+    isHinting = before;
+  };
+
+  const empty = new WeakSet<object>();
   const render = surface.render.bind(surface) as (what: unknown) => void;
   surface.render = (what: any) => {
-    const { stage } = window.game;
-    if (what.container === stage && window.paintsScreen === undefined) window.unpainted(() => render(what));
-    else withPixels(what !== stage || window.paintsScreen, () => render(what));
+    const staysEmpty = what.target && (isHinting || what.container === stage) && window.paintsScreen === undefined;
+    if (!staysEmpty) return withPixels(what !== stage || window.paintsScreen, () => render(what));
+    empty.add(what.target);
+    window.unpainted(() => render(what));
   };
   const getPixels = texture.getPixels.bind(texture);
-  texture.getPixels = (from) => withPixels(true, () => getPixels(from));
+  texture.getPixels = (from) => {
+    if (!empty.has(from)) return withPixels(true, () => getPixels(from));
+    const [width, height] = [Math.max(Math.round(from.width), 1), Math.max(Math.round(from.height), 1)];
+    return { pixels: new Uint8ClampedArray(4 * width * height), width, height };
+  };
 
   const bindSource = texture.bindSource.bind(texture);
   texture.bindSource = (source: TextureSource, unit = 0) => {
