@@ -243,8 +243,11 @@ function stopPainting(drawsEveryFrame = false): void {
     else window.unpainted(() => draw(window.game.stage));
   };
   surface.render = (what: unknown) => {
-    if (what !== window.game.stage) draw(what);
-    else if (window.paintsScreen || ++skipped > MOST_SKIPPED) drawStage();
+    if (what !== window.game.stage) {
+      draw(what);
+      // What has been baked is not where touches look for it until the stage is drawn again.
+      skipped ||= 1;
+    } else if (window.paintsScreen || ++skipped > MOST_SKIPPED) drawStage();
   };
   for (const type of ['touchstart', 'touchmove', 'touchend', 'mousedown', 'mousemove', 'mouseup'])
     window.addEventListener(type, () => skipped && drawStage(), { capture: true, passive: true });
