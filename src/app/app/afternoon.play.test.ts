@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import type { GameBase } from '#engine/gameBase';
+import { type App, enterGame, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
+import { makeMoves, play } from '#test/robot';
+import allGames from '../../../assets/config/remotes_all_games.json' with { type: 'json' };
+
+/** Each game's own tests win it, so here it ends after its first move; with AFTERNOON=whole the robot plays every one to its end. */
+const IS_WHOLE = process.env.AFTERNOON === 'whole';
+const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name);
+
+test('an afternoon of all games, one after the other by "next", leaves the app as it was', { timeout: 0 }, async () => {
+  const app = await openApp({ width: 1440, path: '?games=all' });
+  const before = await burdenOfMap(app);
+
+  await enterGame(app, GAMES[0]!);
+  for (const [i, id] of GAMES.entries()) {
+    if (IS_WHOLE) await play(app);
+    else await endEarly(app);
+    await celebrate(app);
+    await app.hands.tap(await placeOf(app, 'nextButtonRound'));
+    await untilShown(app, `game_${GAMES[(i + 1) % GAMES.length]}`);
+    expect(app.complaints, `complaints in ${id} and after it`).toEqual([]);
+  }
+  await leaveGame(app);
+
+  const after = await burdenOfMap(app);
+  for (const [what, count] of Object.entries(after)) expect.soft(count, what).toBeLessThanOrEqual(Reflect.get(before, what));
+});
+
+async function endEarly(app: App): Promise<void> {
+  await makeMoves(app);
+  await app.page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
+}
+
+/** Until the round buttons stand in the middle. Long frames get there sooner. */
+function celebrate({ page }: App): Promise<void> {
+  return page.evaluate(async () => {
+    const FRAME_MS = 100;
+    const next = window.game.stage.ui.getChildByLabel('nextButtonRound', true)!;
+    await testClock.run(60_000, () => next.visible, FRAME_MS);
+    await testClock.run(1000, undefined, FRAME_MS);
+  });
+}
+
+/** Once all has come that follows the map. The icons that act sound now and then, so the least of some seconds counts. */
+function burdenOfMap({ page }: App): Promise<Record<string, number>> {
+  return page.evaluate(async () => {
+    await testClock.run(15_000);
+    const least: Record<string, number> = window.game.count();
+    await testClock.run(10_000, () => {
+      for (const [what, count] of Object.entries(window.game.count())) least[what] = Math.min(least[what]!, count);
+      return false;
+    });
+    return least;
+  });
+}
