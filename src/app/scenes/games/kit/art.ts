@@ -120,6 +120,7 @@ export default {
   },
   packs: {
     'audio/shared/numbers/<lang>/numbers': ['audio/shared/numbers/<lang>/*'],
+    'audio/shared/ordinal/<lang>/ordinals': ['audio/shared/ordinal/<lang>/*'],
     'audio/shared/correct/<lang>/correct': ['audio/shared/correct/<lang>/*'],
     'audio/shared/wrong/<lang>/wrong': ['audio/shared/wrong/<lang>/*'],
   },

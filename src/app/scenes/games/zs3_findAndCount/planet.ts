@@ -30,7 +30,13 @@ export class Planet extends Container {
     private readonly scope: Scope,
     color: number,
   ) {
-    super({ visible: false, interactiveChildren: false, cursor: 'pointer', hitArea: new Ellipse(0, -55, PLANET_REACH, 245) });
+    super({
+      isRenderGroup: true,
+      visible: false,
+      interactiveChildren: false,
+      cursor: 'pointer',
+      hitArea: new Ellipse(0, -55, PLANET_REACH, 245),
+    });
     this.scale.set(planetScale(ScreenUtils.toX()));
     for (const slot of this.kind.colorSlots) this.figure.getSlot(slot).tint = color;
     this.kind.idle.forEach((animation, track) => this.figure.playTrack(track, animation, true));

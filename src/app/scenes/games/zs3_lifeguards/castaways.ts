@@ -53,7 +53,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
       addBench(group);
       const reach = group.places.at(-1)!.x + 80;
       const top = group.places[0]!.y - 130;
-      Object.assign(group, { cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
+      Object.assign(group, { isRenderGroup: true, cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
       return group.on('pointerdown', () => {
         void sayNumber(scope, group.count);
         this.emit('chosen', group);

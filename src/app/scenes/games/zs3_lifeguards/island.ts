@@ -29,6 +29,8 @@ export class BackgroundController {
     const ashore = [...nodes.leftBG.children, ...nodes.rightBG.children].filter((child) => child instanceof Spine);
     this.figures = [...ashore, ...nodes.bottomBG.children];
     (nodes.staticBG.children[0] as TilingSprite).tileScale.set(SKY_GRAIN);
+    // Each of them then moves as one thing, not part by part.
+    for (const mover of [nodes.camera, nodes.leftBG, nodes.rightBG, ...nodes.bottomBG.children]) mover.isRenderGroup = true;
     for (let i = 1; i <= 5; i++) {
       const ant = upright(nodes.anthill.getSlot(`MURAH_${i}`)).addChild(new Spine(Game.cache.getSpine('ant')!));
       ant.scale.set(0.8);

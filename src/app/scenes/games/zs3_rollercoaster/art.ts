@@ -47,7 +47,10 @@ export default {
   }),
   loops: { [`${AUDIO}train_move`]: [rolling([340, 420, 340], 2, 0), ...clatter([0, 0.25, 0.5, 0.75, 1, 1.25, 1.5, 1.75])] },
   packs: {
-    [`${IMG}rollercoaster`]: [`${IMG}*`, ...['open_*', 'close_*', 'making_*', 'system_*', 'train_*', 'tu*'].map((name) => AUDIO + name)],
+    [`${IMG}rollercoaster`]: [
+      `${IMG}*`,
+      ...['open_*', 'close_*', 'making_*', 'system_*', 'train_*', 'tu*', 'rollercoaster_*'].map((name) => AUDIO + name),
+    ],
   },
   texts,
   words: { [`${AUDIO}<lang>/rollercoaster`]: spoken(texts.minigame_zs3_rollercoaster!, { uk: 'гˈірки', ms: 'roler koster' }) },

@@ -23,7 +23,8 @@ export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {
     private readonly lawn: Container,
   ) {
     super();
-    lawn.sortableChildren = true;
+    // Their order changes all the time; the rest of the park need not be listed anew for that.
+    lawn.sortableChildren = lawn.isRenderGroup = true;
   }
 
   add(member: JumpingPers): void {
