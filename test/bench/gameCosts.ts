@@ -40,8 +40,7 @@ export async function costsOf(id: string): Promise<Costs> {
   });
   const { page } = app;
   await app.run(ON_MAP_MS.oneGame);
-  const pictures = await page.evaluateHandle(watchPictures);
-  const ofMap = await pictures.evaluate(({ pixels }) => pixels);
+  const pictures = await page.evaluateHandle(watchNewPictures);
 
   const devtools = await page.context().newCDPSession(page);
   await Promise.all([devtools.send('Network.enable'), devtools.send('Performance.enable')]);
@@ -53,14 +52,21 @@ export async function costsOf(id: string): Promise<Costs> {
   const before = await threadMs(devtools);
   await play(app);
   const frameMs = ((await threadMs(devtools)) - before) / (await frames.evaluate(({ count }) => count));
-  const { pixels, longestSide } = await pictures.jsonValue();
-  return { frameMs, ...opening, pixels: pixels - ofMap, longestSide, ...loaded };
+  return { frameMs, ...opening, ...(await pictures.jsonValue()), ...loaded };
 }
 
+/** What stays of it while a game runs. */
 export async function pixelsOfWholeMap(): Promise<number> {
   const app = await openApp({ remotes: allGames });
   await app.run(ON_MAP_MS.allGames);
-  return (await app.page.evaluate(watchPictures)).pixels;
+  return app.page.evaluate(() => {
+    const { broadcast, renderer } = window.game;
+    broadcast.publish('gamesMap.hide');
+    return renderer.renderer.texture.managedTextures.reduce(
+      (sum, source) => sum + (source ? source.pixelWidth * source.pixelHeight : 0),
+      0,
+    );
+  });
 }
 
 /**
@@ -129,16 +135,17 @@ function countFrames(): { count: number } {
   return frames;
 }
 
-/** In the page: the most that the graphics card has held from now on, looked at twice a second. */
-function watchPictures(): Pick<Costs, 'pixels' | 'longestSide'> {
+/** In the page: the most that the graphics card holds of pictures that come from now on, looked at twice a second. */
+function watchNewPictures(): Pick<Costs, 'pixels' | 'longestSide'> {
+  const { texture } = window.game.renderer.renderer;
+  const before = new Set(texture.managedTextures);
   const most = { pixels: 0, longestSide: 0 };
   const look = () => {
-    const held = window.game.renderer.renderer.texture.managedTextures.filter((source) => source);
+    const held = texture.managedTextures.filter((source) => source && !before.has(source));
     const pixels = held.reduce((sum, { pixelWidth, pixelHeight }) => sum + pixelWidth * pixelHeight, 0);
     most.pixels = Math.max(most.pixels, pixels);
     most.longestSide = Math.max(most.longestSide, ...held.flatMap(({ pixelWidth, pixelHeight }) => [pixelWidth, pixelHeight]));
   };
-  look();
   setInterval(look, 500);
   return most;
 }
