@@ -66,6 +66,7 @@ export class ZestrelMap {
     const leap = ARROW.stretches * STRETCH.width * landScale();
     backArrow.on('click', () => this.sideways?.glideBy(leap));
     onArrow.on('click', () => this.sideways?.glideBy(-leap));
+    Game.renderer.canvas.addEventListener('webglcontextlost', () => this.plates.forEach((plate) => plate.dropStill()));
     broadcast.subscribe('gamesMap.show', () => this.show());
     broadcast.subscribe('gamesMap.hide', () => this.hide());
     broadcast.subscribe('lobby.backToMainMap', () => {

@@ -4,6 +4,7 @@ import { DB, DraftBuilder, type DraftNode } from '#engine/draftBuilder/draftBuil
 import { Game } from '#engine/game';
 import type { RegistryEntry } from '#engine/game/gamesRegistry';
 import type { Button } from '#engine/ui/button';
+import { destroyTree } from '#engine/utils/bakedTextures';
 import { CommonStyles } from '#engine/utils/commonStyles';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { placeOf } from './mapLayout';
@@ -66,10 +67,17 @@ export class MapPlate {
     if (!window || this.still || this.isActing || !button.visible) return false;
     // Without the graphics card the picture would be empty.
     if (Game.renderer.isLost) return false;
-    this.still = button.addChildAt(ImageUtils.bakeTextureToSprite(window, WINDOW), 0);
-    this.still.position.set(WINDOW.x, WINDOW.y);
+    this.still = button.addChildAt(ImageUtils.snapshot(window, WINDOW), 0);
+    Object.assign(this.still, { label: 'still', x: WINDOW.x, y: WINDOW.y });
     this.setActing(false);
     return true;
+  }
+
+  dropStill(): void {
+    if (!this.still) return;
+    destroyTree(this.still);
+    this.still = undefined;
+    this.window!.visible = true;
   }
 
   private setActing(isActing: boolean): void {

@@ -1,4 +1,4 @@
-import type { Container, Text } from 'pixi.js';
+import type { Container, Sprite, Text } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { enterGame, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
 import { isShown, onPhone, tap } from '#test/parents';
@@ -85,6 +85,26 @@ test('a game without an icon is left off the map, and the others move up', async
   const { games } = await app.page.evaluate(readSettings);
   expect(games).toContain('Find the pairs');
   expect(games).not.toContain('Aquarium');
+});
+
+test('the icons at rest are still there after the graphics card has been reset', async () => {
+  const { page, run } = await openApp();
+  await run(1000);
+  const card = await page.evaluateHandle(() => window.game.renderer.renderer.gl.getExtension('WEBGL_lose_context')!);
+  await card.evaluate((card) => {
+    const isLost = new Promise((done) => window.game.renderer.canvas.addEventListener('webglcontextlost', () => done(0)));
+    card.loseContext();
+    return isLost;
+  });
+  await card.evaluate((card) => card.restoreContext());
+  await expect.poll(() => page.evaluate(() => window.game.renderer.isLost), { timeout: 30_000 }).toBe(false);
+  await run(1000);
+  const painted = await page.evaluate(() => {
+    const { stage, renderer } = window.game;
+    const stills = stage.getChildByLabel('gamesContainer', true)!.getChildrenByLabel('still', true) as Sprite[];
+    return stills.map(({ texture }) => renderer.getPixels(texture).some((value) => value > 0));
+  });
+  expect(new Set(painted)).toEqual(new Set([true]));
 });
 
 const BREAKS = ['code', 'constructor', 'preload', 'file', 'create', 'show'] as const;

@@ -21,13 +21,18 @@ interface Painted {
 const OPAQUE = 200;
 
 /** Draws the object as it looks now, without its own position, scale and rotation, and without what clips it from outside. */
-function paint(target: Container, frame?: Rectangle): Painted {
+function draw(target: Container, frame?: Rectangle): Texture {
   advanceSkeletons(target, Game.time.frameTime / 1000);
   const { isRenderGroup } = target;
   const texture = withoutOuterMasks(target, () => Game.renderer.renderer.generateTexture({ target, frame, resolution: 1 }));
   // Drawing made it a render group; its parts would go on reporting to that group when somebody else has got it.
   if (!isRenderGroup) target.renderGroup?.removeChildren(target.children);
   target.isRenderGroup = isRenderGroup;
+  return texture;
+}
+
+function paint(target: Container, frame?: Rectangle): Painted {
+  const texture = draw(target, frame);
   const painted = { pixels: Game.renderer.getPixels(texture), width: texture.width, height: texture.height };
   texture.destroy(true);
   return painted;
@@ -57,6 +62,9 @@ const spansOf = ({ pixels, width, height }: Painted): RowSpan[] =>
 export const ImageUtils = {
   /** A sprite that shows the object as it looks now, all of it or a region. */
   bakeTextureToSprite: (object: Container, region?: Rectangle): Sprite => new Sprite(textureOf(paint(object, region))),
+
+  /** The same without the wait for the graphics card, and empty once that is reset: for what is soon gone, or is then taken anew. */
+  snapshot: (object: Container, region?: Rectangle): Sprite => new Sprite(keepBaked(draw(object, region))),
 
   /** How wide the object is in every row of its picture, from the top. */
   pixelWidthsArray: (object: Container): RowSpan[] => spansOf(paint(object)),

@@ -18,7 +18,7 @@ export interface GhostOptions {
 
 /** A picture of the target as it looks now, placed for a parent that stands at `from`. */
 export function bakeGhost(target: Container, from: Point, { flipY, noScale, noPivot, at }: GhostOptions): Sprite {
-  const ghost = ImageUtils.bakeTextureToSprite(target);
+  const ghost = ImageUtils.snapshot(target);
   const { texture } = ghost;
   ghost.once('destroyed', () => releaseBaked(texture));
   const position = Utils.getWorldPosition(target);
