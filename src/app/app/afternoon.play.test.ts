@@ -9,7 +9,7 @@ const IS_WHOLE = process.env.AFTERNOON === 'whole';
 const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name);
 
 test('an afternoon of all games, one after the other by "next", leaves the app as it was', { timeout: 0 }, async () => {
-  const app = await openApp({ width: 1440, path: '?games=all' });
+  const app = await openApp({ width: 1440, path: '?games=all', ownWindow: true });
   const before = await burdenOfMap(app);
 
   await enterGame(app, GAMES[0]!);
