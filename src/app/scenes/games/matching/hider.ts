@@ -14,8 +14,8 @@ export class Hider extends Container {
   isCovered = false;
   readonly pers: Pers;
   private readonly eyes = fitted(eyes.kind, figure);
-  /** The light and the stars in which it shows itself. */
-  private readonly halo = new Container({ visible: false });
+  /** The light and the stars in which it shows itself. Stars come and go; the rest of the screen need not be listed anew for that. */
+  private readonly halo = new Container({ visible: false, isRenderGroup: true });
   private readonly item: Container;
 
   constructor(
