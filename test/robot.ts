@@ -125,7 +125,7 @@ declare global {
 }
 
 /** In the page: remembers what the hand shows, and whether the celebration has begun. Gives the game's id. */
-function watchHints(): string {
+export function watchHints(): string {
   const { broadcast, sceneManager } = window.game;
   if (!globalThis.robot) {
     globalThis.robot = {};

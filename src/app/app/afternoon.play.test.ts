@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { GameBase } from '#engine/gameBase';
 import { type App, enterGame, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
-import { makeMoves, play } from '#test/robot';
+import { makeMoves, play, watchHints } from '#test/robot';
 import allGames from '../../../assets/config/remotes_all_games.json' with { type: 'json' };
 
 /** Each game's own tests win it, so here it ends after its first move; with AFTERNOON=whole the robot plays every one to its end. */
@@ -10,6 +10,8 @@ const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name);
 
 test('an afternoon of all games, one after the other by "next", leaves the app as it was', { timeout: 0 }, async () => {
   const app = await openApp({ width: 1440, path: '?games=all', ownWindow: true });
+  // The robot's own listeners are there before the count.
+  await app.page.evaluate(watchHints);
   const before = await burdenOfMap(app);
 
   await enterGame(app, GAMES[0]!);
