@@ -1,14 +1,12 @@
 import { expect, test } from 'vitest';
-import type { GameBase } from '#engine/gameBase';
 import { type App, enterGame, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
-import { makeMoves, play, watchHints } from '#test/robot';
+import { play, watchHints } from '#test/robot';
 import allGames from '../../../assets/config/remotes_all_games.json' with { type: 'json' };
 
-/** Each game's own tests win it, so here it ends after its first move; with AFTERNOON=whole the robot plays every one to its end. */
-const IS_WHOLE = process.env.AFTERNOON === 'whole';
 const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name);
 
-test('an afternoon of all games, one after the other by "next", leaves the app as it was', { timeout: 0 }, async () => {
+// Each game is won for real: its own tests count what it leaves behind only after its first moves.
+test('an afternoon of all games, one after the other by "next", leaves the app as it was', { timeout: 1_800_000 }, async () => {
   const app = await openApp({ width: 1440, path: '?games=all', ownWindow: true });
   // The robot's own listeners are there before the count.
   await app.page.evaluate(watchHints);
@@ -16,8 +14,7 @@ test('an afternoon of all games, one after the other by "next", leaves the app a
 
   await enterGame(app, GAMES[0]!);
   for (const [i, id] of GAMES.entries()) {
-    if (IS_WHOLE) await play(app);
-    else await endEarly(app);
+    await play(app);
     await celebrate(app);
     await app.hands.tap(await placeOf(app, 'nextButtonRound'));
     await untilShown(app, `game_${GAMES[(i + 1) % GAMES.length]}`);
@@ -28,11 +25,6 @@ test('an afternoon of all games, one after the other by "next", leaves the app a
   const after = await burdenOfMap(app);
   for (const [what, count] of Object.entries(after)) expect.soft(count, what).toBeLessThanOrEqual(Reflect.get(before, what));
 });
-
-async function endEarly(app: App): Promise<void> {
-  await makeMoves(app);
-  await app.page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
-}
 
 /** Until the round buttons stand in the middle. Long frames get there sooner. */
 function celebrate({ page }: App): Promise<void> {
