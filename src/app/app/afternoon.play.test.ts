@@ -40,7 +40,7 @@ function celebrate({ page }: App): Promise<void> {
 function burdenOfMap({ page }: App): Promise<Record<string, number>> {
   return page.evaluate(async () => {
     await testClock.run(15_000);
-    const least: Record<string, number> = window.game.count();
+    const least: Record<string, number> = { ...window.game.count() };
     await testClock.run(10_000, () => {
       for (const [what, count] of Object.entries(window.game.count())) least[what] = Math.min(least[what]!, count);
       return false;
