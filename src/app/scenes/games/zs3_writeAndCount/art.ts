@@ -31,7 +31,7 @@ export default {
     ...inFolder(IMG, {
       KONVEYER: conveyor,
       KRAN_CONTROL: valve,
-      LEYKA_CONTROL: wateringCan({ color: '#ffcf3d', fall: 400, pour: 'LEYKA_CYCLE' }),
+      LEYKA_CONTROL: wateringCan({ color: '#ffcf3d', fall: 540, pour: 'LEYKA_CYCLE' }),
       SHAPE_HAND: hand,
       ...Object.fromEntries(plantRows.map((row) => [`plants/${row.file}`, plant(row)])),
     }),

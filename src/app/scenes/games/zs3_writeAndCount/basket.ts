@@ -6,7 +6,7 @@ import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
 import { baskets, carrying } from './config';
 
-const { color, accent, blink, alpha, intervalMs } = baskets.shadow;
+const { color, accent, blink, intervalMs } = baskets.shadow;
 
 /** A basket for one character, whose silhouette waits in it. */
 export class Basket extends Container {
@@ -18,7 +18,7 @@ export class Basket extends Container {
   ) {
     super({ scale, y: baskets.y });
     const half = (frame: string, y: number) => new Sprite({ texture: Game.cache.getTexture(frame), anchor: 0.5, y });
-    Object.assign(shadow, { scale: 1 / scale, tint: color, alpha });
+    Object.assign(shadow, { scale: 1 / scale, tint: color });
     this.addChild(half('Box_Back', -25), this.shadow, half('Box_Front', 0));
   }
 

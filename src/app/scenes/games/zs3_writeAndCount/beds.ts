@@ -5,9 +5,10 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { seat } from '#kit/cast/slots';
-import { growth, type Level, SKELETON_SCALE } from './config';
+import { spriteOf } from '#kit/nodes';
+import { growth, type Level } from './config';
 import type { Nodes } from './draft';
-import { plantsOf } from './numbers';
+import { bedsOf, plantScaleOf, plantsOf } from './numbers';
 
 /** One or two beds with as many hills as the number says. Out of each grows a plant with a character on it. */
 export class Beds {
@@ -16,16 +17,17 @@ export class Beds {
 
   constructor(
     private readonly scope: Scope,
-    { garden, garden_2 }: Nodes,
+    { garden }: Nodes,
     private readonly level: Level,
   ) {
     const { key, persType, pos } = level.plant;
     const places = plantsOf(level.number);
-    garden_2.visible = places.some(({ y }) => y > 0);
+    const scale = plantScaleOf(level.number);
+    garden.addChild(...bedsOf(level.number).map((position) => spriteOf('Klumba', { position })));
     this.plants = places.map(({ x, y }, i) => {
       const plant = garden.addChild(new Spine(Game.cache.getSpine(key)!, false));
-      Object.assign(plant, { x, y, scale: SKELETON_SCALE, visible: false });
-      garden.addChild(new Sprite({ texture: Game.cache.getTexture('Bunch'), anchor: { x: 0.5, y: 0 }, x, y: y - 3 }));
+      Object.assign(plant, { x, y, scale, visible: false });
+      garden.addChild(new Sprite({ texture: Game.cache.getTexture('Bunch'), anchor: { x: 0.5, y: 0 }, x, y: y - 14, scale }));
       const pers = new Pers(PersTypes[persType], i, undefined, { lookAtCursor: true, autoUpdate: false });
       seat(pers, plant.getSlot('BOX'));
       pers.position.set(pos[0], -pos[1]);

@@ -38,7 +38,10 @@ export interface Level {
   plant: PlantRow;
 }
 
-/** Of the valve, the cans, the plants, the hand and the conveyor's wheels. */
+/** What the pictures of the two houses cover. */
+export const houses = { shed: { x: -800, y: -530, w: 800, h: 850 }, greenhouse: { x: -80, y: -540, w: 880, h: 860 } };
+
+/** Of the valve, the cans, the hand and the conveyor's wheels. */
 export const SKELETON_SCALE = 0.7;
 
 export const clouds = { texture: 'OBLAKO4', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.3, dtLimit: 200 };
@@ -49,17 +52,20 @@ export const zoom = { x: 500, y: 60, scale: 1.5, ms: 800 };
 export const writing = { valveAfterMs: 1000, radius: 75, hintAfterMs: 500 };
 
 /** `speed` is in units a millisecond. A can hangs `canBelow` its spout. */
-export const water = { speed: 20 / 17, bulgeRadius: 30, canBelow: 40 };
+export const water = { speed: 20 / 17, bulgeRadius: 30, canBelow: 26, body: { apart: 12, followMs: 60 } };
 
 export const growth = { afterMs: 300, spreadMs: 100 };
 
 export const baskets = {
-  y: 430,
+  y: 416,
   apart: 170,
+  /** The row keeps so far from the screen's edges, and a basket grows no larger. */
+  margin: 50,
+  maxScale: 1.15,
   slideMs: 1000,
   /** Of a character in a basket. */
   persScale: 0.2,
-  shadow: { color: 0x000000, accent: 0xc0f21c, blink: 0xf21c1c, alpha: 0.7, intervalMs: 2000 },
+  shadow: { color: 0xc3b6e6, accent: 0xc0f21c, blink: 0xf21c1c, intervalMs: 2000 },
   idle: { everyMs: 4000, spreadMs: 1000, afterMs: 200 },
   cheer: { afterMs: 500, spreadMs: 500, leaveAfterMs: 500 },
 };

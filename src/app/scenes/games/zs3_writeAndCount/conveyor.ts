@@ -6,19 +6,21 @@ import { paintShadows } from '#kit/cast/shadow';
 import { act } from '#kit/motion/act';
 import { Basket } from './basket';
 import { baskets } from './config';
-import type { Nodes } from './draft';
+import { type Nodes, restingZoom } from './draft';
 
 /** The belt that brings a basket for each character and takes them all away. */
 export class Conveyor {
   readonly baskets: readonly Basket[];
+  /** So much of it is seen. */
+  private readonly width = ScreenUtils.toX() / restingZoom();
 
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
     perses: readonly Pers[],
   ) {
-    const width = ScreenUtils.toX();
-    const scale = Math.min((1.1 * Math.min(width - 90, 1500)) / (baskets.apart * perses.length), 1.3);
+    const { width } = this;
+    const scale = Math.min((width - 2 * baskets.margin) / (baskets.apart * perses.length), baskets.maxScale);
     const size = baskets.persScale * scale;
     const first = perses[0]!;
     const shadows = paintShadows(
@@ -27,7 +29,7 @@ export class Conveyor {
     );
     this.baskets = shadows.map((shadow, i) => {
       const basket = nodes.basketsContainer.addChild(new Basket(scope, shadow, scale));
-      basket.x = 90 - Math.min(width / 2, 750) + baskets.apart * i * scale - width;
+      basket.x = (i - (perses.length - 1) / 2) * baskets.apart * scale - width;
       basket.visible = false;
       return basket;
     });
@@ -35,11 +37,11 @@ export class Conveyor {
 
   bringBaskets(): Promise<void> {
     for (const basket of this.baskets) basket.visible = true;
-    return this.roll(ScreenUtils.toX());
+    return this.roll(this.width);
   }
 
   takeBaskets(): Promise<void> {
-    return this.roll(ScreenUtils.toX(1.1));
+    return this.roll(1.1 * this.width);
   }
 
   private async roll(way: number): Promise<void> {

@@ -8,6 +8,7 @@ import { waterFrames } from '../tracing/water';
 import { writing } from './config';
 import type { Nodes } from './draft';
 import { handClip, numberRows } from './numbers';
+import { joinDrops } from './waterBody';
 
 /** The number that the child fills with water stroke by stroke, and the hand that shows how. */
 export class Digit {
@@ -25,6 +26,7 @@ export class Digit {
     this.drawers = strokes.map(
       (stroke) => new PathDrawer(scope, stroke, { marks, background, radius: writing.radius, frames: waterFrames() }),
     );
+    for (const drawer of this.drawers) joinDrops(scope, drawer, marks);
   }
 
   /** Completes when the child has traced the stroke. */

@@ -47,7 +47,7 @@ test('the number is spoken once it is written, and only the next basket takes a 
   await run(900);
   await hands.tap(perses[0]!);
   await run(900);
-  expect(await look(app)).toMatchObject({ perses, tint: 0 });
+  expect(await look(app)).toMatchObject({ perses, tint: 0xc3b6e6 });
   expect(await heard(app, /^number|whoosh/)).toEqual(['system_whoosh', 'system_whoosh']);
 
   await hands.trace([perses[0]!, baskets[0]!]);

@@ -9,7 +9,7 @@ import type { Part, Prop } from '#workshop/figures/prop';
 import { pipe } from '#workshop/scenery/plumbing';
 import { waterDrop } from '#workshop/scenery/water';
 
-const WATER = '#35b4f5';
+export const WATER = '#35b4f5';
 
 /** A wobbling drop in sixteen frames; in a row, 50 apart, they are one stream. */
 export const waterMarks: Sheet = Object.fromEntries(

@@ -1,30 +1,37 @@
-/** The garden with its beds and plants, and the conveyor with its baskets. */
+/** The garden with its plants, and the conveyor with its baskets. */
 
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { box, ellipse, leaf, smooth, softStar } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
-import { type Prop, pop } from '#workshop/figures/prop';
+import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { basket } from '#workshop/scenery/furniture';
 import { bush, fence, flower, tree, tuft } from '#workshop/scenery/land';
-import { area, cutOut, flat, soft, strewn } from '#workshop/scenery/plain';
+import { area, cutOut, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { stroke, thing } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
-import { roll, wheel } from '#workshop/scenery/vehicle';
+import { roll } from '#workshop/scenery/vehicle';
 import { type Leaves, leaves } from '../../tracing/pictures/leaves.ts';
 import type { PlantRow } from '../config.ts';
+import { bed, greenhouse, shed } from './houses.ts';
 
-const hedge = (trees: number[]): Frame => ({
-  ...cutOut(0, 0, 700, 260, [
-    ...trees.flatMap((x, i) => tree(x, 250, i ? 0.42 : 0.52, '#9fdcb0')),
-    ...[95, 225, 350, 480, 605].map((x, i) => bush(x, 252, i % 2 ? 0.62 : 0.52, i % 2 ? '#8fd5a4' : '#a8e0ae')),
-  ]),
+const orchard = (side: number, fruit: string): Frame => ({
+  size: [560, 500],
   scale: 0.8,
+  shapes: [
+    bush(side * -130, 230, 0.8, '#a8e0ae'),
+    ...tree(side * 60, 250, 1, '#8fd5a4'),
+    ...strewn(9, 220, 190).map(({ x, y }) => soft(ellipse(side * 60 - 110 + x, y - 140, 13), fruit)),
+    bush(side * 160, 240, 0.62, '#9fdcb0'),
+  ],
 });
 
-const pebbles = Array.from({ length: 19 }, (_, i) =>
-  soft(ellipse(30 + i * 44.5, 82 + (i % 2) * 3, 27, 17), i % 3 ? '#e9e2ec' : '#d5cfe0', 0.7),
-);
+const sunflower = (x: number, height: number): Shape[] => [
+  stroke(`M${x / 2} 0Q${x} ${-height / 2} ${x} ${-height}`, 8, '#62b872'),
+  ...[-1, 1].map((side) => soft(leaf([x * 0.85, -height * 0.4], [x + side * 46, -height * 0.56], 13), '#62b872')),
+  ...placed([soft(softStar(11, 46, 30), '#ffd95c'), soft(ellipse(0, 0, 20), '#b9825a')], { x, y: -height }),
+];
 
 const wicker = basket({ w: 300, h: 112, handle: false });
 /** Its foot is 36 below the feet of who sits in it. */
@@ -34,47 +41,60 @@ const basketHalf = (shapes: Shape[], y: number): Frame => ({
   shapes: placed(shapes, { y: 38 - y, scale: 0.48 }),
 });
 
-const bolts = (w: number): Frame =>
-  cutOut(0, 0, w, 44, [soft(box(w / 2, 22, w - 6, 30, 10), '#9ba7dd'), ...[16, w - 16].map((x) => soft(ellipse(x, 22, 5), '#e8ecff'))]);
-
 export const garden: Sheet = {
   OBLAKO4: { size: [380, 210], scale: 0.7, shapes: [cloud(0, 20, 1)] },
-  Bushes_1: hedge([330, 130]),
-  Bushes_2: hedge([480, 610]),
-  Grass_Up: { size: [840, 116], shapes: placed(fence(2800, { planks: '#fffdf4', rails: '#efe9d6' }), { scale: 0.3 }) },
-  Bush_1: { size: [130, 70], shapes: [bush(0, 22, 0.34, '#7fcb8c')] },
-  Bush_2: { size: [60, 50], shapes: tuft(0, 22, '#86cf8e') },
-  Flower: { size: [70, 90], shapes: [...tuft(0, 42, '#62b872'), ...flower(0, -14, 22, '#ffb3cf')] },
-  Klumba: cutOut(0, 0, 860, 110, [
-    soft(box(430, 50, 840, 84, 40), '#8d5f48', 0.5),
-    ...strewn(24, 760, 40).map(({ x, y }) => flat(x + 50, y + 20, 11, 5, '#744a38', 2)),
-    ...pebbles,
-  ]),
-  Bunch: cutOut(0, 0, 120, 36, [soft(smooth('3 26, 24 8, 60 1, 96 8, 117 26, 60 34'), '#b17e5c', 0.7)]),
+  Shed: shed,
+  Greenhouse: greenhouse,
+  Bushes_1: orchard(-1, '#ff9d8f'),
+  Bushes_2: orchard(1, '#ffd98a'),
+  Bush_1: {
+    size: [220, 150],
+    shapes: [bush(0, 50, 0.58, '#7fcb8c'), ...strewn(6, 130, 60).flatMap(({ x, y }) => flower(x - 62, y - 16, 13, '#ffd1df'))],
+  },
+  Flower: cutOut(-105, -300, 210, 310, [...sunflower(-46, 170), ...sunflower(8, 246), ...sunflower(54, 140), ...tuft(0, 6, '#62b872')]),
+  Klumba: { size: [780, 190], shapes: bed },
+  Bunch: cutOut(0, 0, 170, 40, [soft(smooth('5 30, 36 10, 85 2, 134 10, 165 30, 85 37'), '#a87656', 0.7)]),
   Box_Back: basketHalf(wicker.back, -25),
   Box_Front: basketHalf(wicker.front, 0),
-  Fastener_1: bolts(64),
-  Fastener_2: bolts(110),
 };
 
+const RUBBER = '#4f7482';
+
 export const tiles: Sheet = {
-  Sky_Tile: cutOut(0, 0, 16, 128, [area(-4, -4, 20, 132, '#86d3f2', '#d4f3f6', '#fff7dc')]),
+  Sky_Tile: cutOut(0, 0, 16, 128, [area(-4, -4, 20, 132, '#78cdf3', '#bfeaf8', '#f1fbf2')]),
   Grass_Tile: cutOut(0, 0, 16, 128, [area(-4, -4, 20, 132, '#bfeab0', '#a2df9c', '#93d692')]),
-  Ground: cutOut(0, 0, 16, 178, [area(-4, -4, 20, 182, '#f3dfb8', '#e9cfa2'), flat(8, 3, 24, 12, '#84cb88')]),
-  Conveyer_Down_Tile: cutOut(0, 0, 16, 132, [area(-4, -4, 20, 136, '#7884c4', '#606bab'), flat(8, 10, 24, 14, '#4f588f')]),
+  Grass_Up: cutOut(-52, -65, 104, 130, placed(fence(640, { planks: '#fffdf4', rails: '#efe9d6' }), { scale: 0.325 })),
+  Ground: cutOut(0, 0, 16, 130, [area(-4, -4, 20, 134, '#fbf0d9', '#f6e4c0'), flat(8, 1, 24, 8, '#84cb88')]),
+  Conveyer_Down_Tile: cutOut(0, 0, 300, 140, [
+    area(-4, 70, 304, 144, '#d9bf94', '#f1dcb6'),
+    groundShadow(150, 118, 110),
+    thing(box(150, 90, 36, 50, 4), '#7cc7bd', { line: 4 }),
+    thing(box(150, 113, 76, 14, 6), '#7cc7bd', { line: 4 }),
+    area(-4, -4, 304, 68, '#6db8b0', '#a5e0d6'),
+    flat(150, 69, 310, 14, RUBBER),
+  ]),
   Conveyer_Tile: cutOut(0, 0, 53, 53, [
-    area(-4, -4, 57, 57, '#77738c', '#8c88a2'),
-    { d: 'M18 10L32 25L18 40', line: 5, lineColor: '#aaa6bf' },
-    flat(26, 1, 60, 6, '#4d465b'),
-    flat(26, 50, 60, 8, '#4d465b'),
+    area(-4, -4, 57, 57, '#7fa3ae', '#9bbcc4'),
+    stroke('M19 12L32 22L19 32', 5, '#d3e6ea'),
+    flat(26, 1, 60, 5, RUBBER),
+    flat(26, 48, 60, 14, RUBBER),
   ]),
 };
 
-const rollers = Array.from({ length: 11 }, (_, i) => wheel(`roller_${i}`, [(i - 4) * 327 + 100, 28], 30));
+const rollers = Array.from({ length: 25 }, (_, i): Part => {
+  const x = (i - 12) * 143;
+  const disc = thing(ellipse(0, 0, 38), '#eef8f7', { lineColor: RUBBER, inside: [stroke('M-40 0H40M0 -40V40', 12, '#b5d3d8')] });
+  return {
+    name: `roller_${i}`,
+    at: [x, 0],
+    shapes: placed([disc, thing(ellipse(0, 0, 11), '#ffd24a', { line: 4, lineColor: RUBBER })], { x }),
+  };
+});
 
 /** The rollers under the belt. */
 export const conveyor: Prop = {
   name: 'conveyer',
+  scale: 0.7,
   parts: rollers,
   clips: { KONVEYER: clip(1, roll(0, 1, 3, ...rollers.map(({ name }) => name))) },
 };
@@ -92,9 +112,9 @@ const PERS = { scale: 0.31, above: 14 };
 
 export const plant = ({ key, anim, pos: [x, y] }: PlantRow): Prop => ({
   name: key,
-  scale: 0.7,
+  scale: 1.1,
   parts: [
-    { name: 'leaves', at: [0, 0], shapes: placed(leaves[GREEN[key] ?? 'bush'], { y: 4, scale: 0.58 }) },
+    { name: 'leaves', at: [0, 0], shapes: placed(leaves[GREEN[key] ?? 'bush'], { y: 4, scale: 0.52 }) },
     { name: 'fruit', at: [0, 0] },
     { name: 'BOX', at: [-x * PERS.scale, -y * PERS.scale - PERS.above], on: 'fruit', scale: PERS.scale },
   ],

@@ -1,7 +1,7 @@
 /** The numbers, the pipes and the valve, and the hand that shows each stroke. */
 
 import { glove } from '#components/helperHand/glove';
-import { extent, type Shape } from '#workshop/drawing/paint';
+import { extent, inkOf, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { type Clip, clip, move } from '#workshop/figures/motion';
@@ -10,17 +10,23 @@ import type { Prop } from '#workshop/figures/prop';
 import { travel } from '#workshop/figures/tracks';
 import { NUMBER_COLORS } from '#workshop/scenery/digits';
 import { cutOut, groundShadow } from '#workshop/scenery/plain';
-import { collar, pipe, valveWheel } from '#workshop/scenery/plumbing';
+import { valveWheel } from '#workshop/scenery/plumbing';
+import { patch, stroke, thing } from '#workshop/scenery/setting';
+import { waterDrop } from '#workshop/scenery/water';
 import { groove } from '../../tracing/pictures/groove.ts';
+import { WATER } from '../../tracing/pictures/waterworks.ts';
 import { type PathDrawerConfig, Stroke } from '../../tracing/stroke.ts';
 import { SKELETON_SCALE, zoom } from '../config.ts';
 import { handClip, numberRows } from '../numbers.ts';
 
-export const [COPPER, ENAMEL] = ['#ffb27a', '#8f9be8'];
-const [WIDTH, FITTING] = [26, 33];
+export const COPPER = '#ffb27a';
+/** The pipes are thin and pale, so that the number stands out from them. */
+const [STEEL, FITTING, EDGE] = ['#e9f1f5', '#cfdfe9', '#8fa6ba'];
+const tube = (d: string, color = STEEL, width = 15): Shape[] => [stroke(d, width, EDGE), stroke(d, width - 5, color)];
+const ring = (w: number, h: number): Shape => thing(box(0, 0, w, h, 4), FITTING, { line: 2.5, lineColor: EDGE, shade: 0.3 });
 
 export const digitGroove = (strokes: readonly PathDrawerConfig[], digit: number): Shape[] =>
-  groove(strokes, { width: 94, rim: NUMBER_COLORS[digit || 1]!, bed: '#fffaf0', arrows: '#35a8ec' });
+  groove(strokes, { width: 102, rim: NUMBER_COLORS[digit || 1]!, bed: '#fffaf0', arrows: '#35a8ec' });
 
 /** The zero is the second half of the ten. */
 function digitFrame(digit: number): Frame {
@@ -36,28 +42,34 @@ const fitting = (w: number, h: number, shapes: Shape[], [x, y]: Point = [0.5, 0.
   ...cutOut(-x * w, -y * h, w, h, shapes),
   scale: zoom.scale,
 });
-const mouth = (x: number, y: number, turn = 0) => placed([collar(ENAMEL, 37, 11)], { x, y, turn });
+
+const STAVES = 'M-46 0H46Q64 62 46 124Q0 134 -46 124Q-64 62 -46 0Z';
+/** The water's barrel, from its lid down. */
+const barrel: Shape[] = [
+  groundShadow(0, 126, 112),
+  thing(STAVES, '#6cbdf0', { inside: [22, 98].map((y) => stroke(`M-60 ${y}q60 16 120 0`, 9, '#e9f4fb')) }),
+  thing(ellipse(0, 0, 46, 10), '#a9def5', { line: 4, lineColor: inkOf('#6cbdf0') }),
+  ...tube('M0 -30V-5'),
+  ...placed([patch(waterDrop(19), '#ffffff')], { y: 70 }),
+];
 
 export const plumbing: Sheet = {
   ...Object.fromEntries(Array.from({ length: 10 }, (_, digit) => [`Number_${digit}`, digitFrame(digit)])),
-  Pipe_1: fitting(44, 44, [collar(ENAMEL, 36, 34), ...mouth(0, -14), ...mouth(0, 14)]),
-  Pipe_2: fitting(64, 72, [...pipe('M0 0V34', ENAMEL, 22), collar(ENAMEL, 48, 33), ...mouth(-22, 0, 90), ...mouth(22, 0, 90)], [0.5, 0.33]),
-  Pipe_4: fitting(30, 32, pipe('M0 -40V40', COPPER, WIDTH)),
-  Pipe_6: fitting(62, 62, [...pipe('M0 -14V-8Q0 0 8 0H14', ENAMEL, FITTING), ...mouth(0, -26), ...mouth(26, 0, 90)], [0.34, 0.65]),
-  Pipe_7: fitting(48, 48, [{ d: ellipse(0, 0, 20), fill: ENAMEL, line: 4, shine: 1 }]),
-  Pipe_9: fitting(56, 28, [collar(ENAMEL, 48, 20)]),
-  Kran: fitting(96, 160, [...pipe('M0 0H34Q54 0 54 20V136', COPPER, WIDTH + 4), ...mouth(8, 0, 90), ...mouth(54, 60)], [0, 0.125]),
-  Kran_Down: cutOut(0, 0, 116, 44, [groundShadow(56, 24, 100), { d: box(56, 14, 74, 22, 8), fill: ENAMEL, line: 4 }]),
+  Water_Body: fitting(80, 80, [patch(ellipse(0, 0, 38.5), WATER)]),
+  Pipe_1: fitting(28, 28, [ring(22, 20)]),
+  Pipe_2: fitting(44, 54, [...tube('M0 0V24', FITTING), ring(36, 21)], [0.5, 0.33]),
+  Pipe_4: fitting(20, 32, tube('M0 -40V40')),
+  Pipe_6: fitting(44, 44, tube('M0 -13V-5Q0 0 5 0H13', FITTING, 21), [0.34, 0.65]),
+  Pipe_7: fitting(28, 28, [ring(20, 20)]),
+  Pipe_9: fitting(36, 24, [ring(30, 18)]),
+  Kran: { ...cutOut(-72, -16, 144, 164, barrel), scale: zoom.scale },
 };
 
-/** A hand wheel on a stem, which reaches down to the tap's pipe. */
+/** A hand wheel on the pipe above the barrel. */
 export const valve: Prop = {
   name: 'ventil',
   scale: 1,
-  parts: [
-    { name: 'stem', at: [0, 0], shapes: [...pipe('M0 0V90', ENAMEL, 24), ...placed([collar(ENAMEL, 56, 50)], { y: 106 })] },
-    { name: 'wheel', at: [0, 10], shapes: placed(valveWheel(44), { y: 10 }) },
-  ],
+  parts: [{ name: 'wheel', at: [0, 0], shapes: valveWheel(44) }],
   clips: { VODKran: clip(0.9, move({ 'wheel.turn': '0 0, 0.9 -360' })) },
 };
 

@@ -1,0 +1,23 @@
+import type { Container } from 'pixi.js';
+import { Game } from '#engine/game';
+import type { Scope } from '#engine/scene';
+import { spriteOf } from '#kit/nodes';
+import type { PathDrawer } from '../tracing/pathDrawer';
+import { Stroke } from '../tracing/stroke';
+import { water } from './config';
+
+/** Joins the drops of a traced stroke into one body of water, which flows after them and ebbs with them. */
+export function joinDrops(scope: Scope, drawer: PathDrawer, layer: Container): void {
+  const { apart, followMs } = water.body;
+  const stroke = new Stroke(drawer.config);
+  const steps = Math.ceil(stroke.length / apart);
+  const discs = Array.from({ length: steps + 1 }, (_, i) =>
+    layer.addChild(spriteOf('Water_Body', { position: stroke.at(i / steps), visible: false })),
+  );
+  let reach = -apart;
+  scope.listen(Game.time, 'update', (dt: number) => {
+    const goal = (drawer.currentWaypointIndex - 1) * drawer.config.waypointsInterval + 1;
+    reach += (goal - reach) * Math.min(1, dt / followMs);
+    for (const [i, disc] of discs.entries()) disc.visible = (i / steps) * stroke.length <= reach;
+  });
+}
