@@ -7,6 +7,8 @@ import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { funKitchenIcon } from './icon.ts';
+import { cuttingThings } from './pictures/cutting.ts';
+import { diningBands, diningThings } from './pictures/diningRoom.ts';
 import { blender, bowl, pot } from './pictures/dishes.ts';
 import { glass, plate } from './pictures/meal.ts';
 import { bands, things } from './pictures/room.ts';
@@ -51,7 +53,10 @@ export default {
     'img/zs3/minigame_icons/funKitchen/zs3_icon_funKitchen': funKitchenIcon,
     ...inFolder(images, { blender, bowl, glass, pot, plate }),
   },
-  sheets: inFolder(images, { fun_kitchen_atlas: things, fun_kitchen_tiles_atlas: bands }),
+  sheets: inFolder(images, {
+    fun_kitchen_atlas: { ...things, ...cuttingThings, ...diningThings },
+    fun_kitchen_tiles_atlas: { ...bands, ...diningBands },
+  }),
   json: {
     [`${images}fun_kitchen_particles`]: {
       trail: { ...bakingEmitters.trail, lifetime: { min: 0.4, max: 0.4 }, frequency: 0.003, emitterLifetime: 0.1 },

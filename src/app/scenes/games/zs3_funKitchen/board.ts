@@ -1,40 +1,48 @@
-import { Container, Graphics, Rectangle } from 'pixi.js';
+import { Bounds, Container, Graphics, Rectangle } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
-import { towards } from '#kit/geometry';
 import { fly } from '#kit/motion/fly';
 import { spriteOf } from '#kit/nodes';
 import { type BoardLayout, boards } from './config';
+import { cutsOf } from './cuts';
 import type { Food } from './food';
+import { card } from './measures';
+import { samplePiece } from './persPeace';
 
-const INK = 0x4b2a3f;
-const { radius, color } = boards.mark;
-/** A mark around its middle, with its tip at the top. */
-const WEDGE = [{ x: 0, y: 0 }, ...[150, 165, 180, 195, 210].map((degrees) => towards(degrees, radius))].map(({ x, y }) => ({
-  x,
-  y: y - radius * 0.6,
-}));
+/** So many pieces of a food that is cut so often. */
+export interface Ingredient {
+  food: Food;
+  cuts: 2 | 3;
+  count: number;
+}
 
-/** A recipe above a dish: for each food a row with as many grey wedges as pieces of it belong in the dish. */
+interface Mark {
+  place: Container;
+  piece: Container;
+}
+
+interface Row {
+  view: Container;
+  /** The marks that no piece has claimed yet. */
+  open: Mark[];
+}
+
+/** A recipe above a dish: for each food a row with as many pale pieces of it as belong in the dish. */
 export class Board extends Container {
-  private readonly rows: Container[] = [];
-  /** For each food the marks that no piece has claimed yet. */
-  private readonly open = new Map<Food, Container[]>();
+  private readonly rows = new Map<Food, Row>();
+  private readonly light = spriteOf('Row', { visible: false });
 
   constructor(
     private readonly scope: Scope,
     private readonly layout: BoardLayout,
-    foods: readonly Food[],
-    counts: readonly number[],
+    ingredients: readonly Ingredient[],
   ) {
-    super({ x: layout.x, y: layout.y - boards.away });
-    const { angle, bow, line } = layout;
-    const paper = spriteOf('Board_1', { angle });
-    this.addChild(paper, spriteOf('Bow', bow), spriteOf('line_1', { x: line.x, y: line.y, angle: 90, scale: { x: line.length, y: 1 } }));
-    const { x, y, width, height } = this.getLocalBounds();
-    this.hitArea = new Rectangle(x, y, width, height);
-    foods.forEach((food, i) => this.addRow(food, counts[i]!, layout.rowY + i * layout.rowStep));
+    super({ x: layout.x, y: layout.y - boards.away, interactiveChildren: false });
+    const { row } = boards;
+    this.addChild(spriteOf(layout.picture), this.light, spriteOf('line_1', { x: row.lineX }));
+    this.hitArea = new Rectangle(-card.width / 2, -card.height / 2, card.width, card.height);
+    ingredients.forEach((ingredient, i) => this.addRow(ingredient, (i - 1) * row.step));
     this.on('pointertap', () => void this.swing());
   }
 
@@ -44,7 +52,7 @@ export class Board extends Container {
     await scope.move(this, { y: this.layout.y }, boards.moveMs);
     scope.restart('show_board');
     await scope.wait(boards.pauseMs);
-    for (const row of this.rows) await scope.move(row, { alpha: 1 }, boards.fadeMs);
+    for (const { view } of this.rows.values()) await scope.move(view, { alpha: 1 }, boards.fadeMs);
     this.eventMode = 'static';
   }
 
@@ -52,27 +60,30 @@ export class Board extends Container {
     return this.scope.move(this, { y: this.layout.y - boards.away }, boards.moveMs);
   }
 
+  /** Shows whose turn it is, if any. */
+  lightUp(food?: Food): void {
+    this.light.visible = !!food;
+    if (food) this.light.y = this.rows.get(food)!.view.y;
+  }
+
   wants(food: Food): boolean {
-    return this.open.get(food)!.length > 0;
+    return this.rows.get(food)!.open.length > 0;
   }
 
   /** A star flies from that point of the screen to the food's next mark and fills it. */
   async completePeace(food: Food, from: Point): Promise<void> {
     const { scope } = this;
-    const mark = this.open.get(food)!.shift()!;
+    const { place, piece } = this.rows.get(food)!.open.shift()!;
     const star = this.addChild(spriteOf('ZAPECH_ZVEZDA', { scale: boards.star.scale, position: this.toLocal(from) }));
-    const [start, end] = [star.position.clone(), this.toLocal(mark.position, mark.parent!)];
+    const [start, end] = [star.position.clone(), this.toLocal(place.position, place.parent!)];
     const middle = vec2.multiply(vec2.add(start, end), 0.5);
     scope.restart('show_star');
     await this.swoop(star, start, middle);
     await this.swoop(star, middle, end);
 
-    // The mark shows the food's middle at half its size.
-    const section = food.section(WEDGE.map((point) => vec2.multiply(point, 2)));
-    section.scale.set(0.5);
-    mark.addChild(new Graphics().poly(WEDGE).fill(food.kind.flesh), section);
-    mark.addChild(new Graphics().poly(WEDGE).stroke({ width: 4, color: INK, join: 'round' }));
-    const flash = mark.addChild(new Graphics().circle(0, 0, 10).fill(0xffffff));
+    piece.alpha = 1;
+    place.addChild(spriteOf('Tick', boards.mark.tick));
+    const flash = place.addChild(new Graphics().circle(0, 0, 10).fill(0xffffff));
     await Promise.all([
       scope.move(flash.scale, { x: 4, y: 4 / 1.4 }, boards.star.flashMs),
       scope.move(flash, { alpha: 0.3 }, boards.star.flashMs),
@@ -81,22 +92,23 @@ export class Board extends Container {
     star.destroy();
   }
 
-  private addRow(food: Food, count: number, y: number): void {
-    const { foodX, marksX, markStep: step } = this.layout;
-    const row = this.addChild(new Container({ y: y - boards.foodSize / 2, alpha: 0 }));
-    row.addChild(food.portrait(boards.foodSize)).x = foodX;
-    const signs = row.addChild(new Graphics());
-    const marks = Array.from({ length: count }, (_, i) => {
-      const x = marksX + i * step;
-      if (i > 0)
-        signs
-          .roundRect(x - step / 2 - 11, -24, 22, 5, 2)
-          .roundRect(x - step / 2 - 2.5, -32.5, 5, 22, 2)
-          .fill(INK);
-      return row.addChild(new Container({ x, y: 8, children: [new Graphics().poly(WEDGE).fill(color)] }));
+  private addRow({ food, cuts, count }: Ingredient, y: number): void {
+    const { foodX, marksX, marksWidth } = boards.row;
+    const { width, room, pale } = boards.mark;
+    const view = this.addChild(new Container({ y, alpha: 0 }));
+    view.addChild(food.portrait(boards.foodSize)).x = foodX;
+    const step = Math.min(width, marksWidth / count);
+    const open = Array.from({ length: count }, (_, i) => {
+      const place = view.addChild(new Container({ x: marksX + (i + 0.5) * step, scale: step / width }));
+      const piece = samplePiece(food, cutsOf(food.kind.shape, cuts, food));
+      const [xs, ys] = [piece.collider.map(({ x }) => x), piece.collider.map(({ y }) => y)];
+      const box = new Bounds(Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys));
+      piece.pivot.set(box.x + box.width / 2, box.y + box.height / 2);
+      Object.assign(piece, { scale: Math.min(room.width / box.width, room.height / box.height), alpha: pale });
+      place.addChild(spriteOf('Place'), piece, spriteOf('Plus', { x: -width / 2, visible: i > 0 }));
+      return { place, piece };
     });
-    this.rows.push(row);
-    this.open.set(food, marks);
+    this.rows.set(food, { view, open });
   }
 
   private swoop(star: Container, from: Point, to: Point): Promise<void> {

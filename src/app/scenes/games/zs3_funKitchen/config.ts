@@ -4,6 +4,7 @@ import type { PersTypes } from '#components/pers/zs3PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
+import { trayPlaces } from './measures';
 
 const IMAGES = 'static/img/zs3/games/funKitchen/';
 const { sheet, skeleton } = filesIn(IMAGES);
@@ -29,8 +30,10 @@ export const resources: ResourceManifest = {
 };
 export const particles = { file: 'particleSystem', picture: 'trail_particle', name: 'trail' };
 
-/** While the kitchen is seen, the screen stands so much lower than at the meal. Every x below is counted from the screen's middle. */
+/** The screen's y of the worktop's far edge, from which the kitchen is measured. Every x below is counted from the screen's middle. */
 export const KITCHEN_Y = 600;
+/** The dining room begins so far below that edge. */
+export const DINING_Y = 480;
 export const HINT_MS = 1500;
 
 const { Cat, Lion, Monkey, Panda, Raccoon, Tiger } = FriendTypes;
@@ -38,15 +41,14 @@ const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
 
 export const friends = {
   types: [Cat, Lion, Monkey, Panda, Raccoon, Tiger],
-  scale: 0.6,
   idle: { animations: [Surprised, Excited01, Sniff, Laugh], minMs: 6000, maxMs: 10_000 },
-  cook: { x: 100, y: -10 },
+  cook: { x: 0, y: -160, scale: 0.52 },
   /** In their slots y points up. */
   clothes: [
     { slot: 'BIB', picture: 'FARTUK', scale: 1.1, x: -5, y: -60 },
     { slot: 'HAT_SLOT', picture: 'SHAPKA', scale: 1, x: 0, y: 130 },
   ],
-  guest: { x: -100, y: 540, beyond: 200, comeMs: 500 },
+  guest: { x: -100, y: 570, scale: 0.6, beyond: 200, comeMs: 500 },
 };
 
 export interface FoodKind {
@@ -56,23 +58,26 @@ export interface FoodKind {
   accuracy: number;
   /** What shows at a cut. */
   flesh: number;
+  seeds?: number;
 }
 const round = (flesh: number, accuracy = 0.9): FoodKind => ({ shape: 'round', flesh, accuracy });
 const tall = (flesh: number, accuracy = 0.9): FoodKind => ({ shape: 'tall', flesh, accuracy });
 
+const withSeeds = (seeds: number, kind: FoodKind): FoodKind => ({ ...kind, seeds });
+
 export const foodKinds = {
   Strawberry: round(0xffc2c6),
-  AppleGreen: round(0xfbf8d0),
-  AppleYellow: round(0xfff8d8),
-  Melon: round(0xffe9a8),
-  Watermelon: round(0xff5a6a),
+  AppleGreen: withSeeds(0x6b4232, round(0xfbf8d0)),
+  AppleYellow: withSeeds(0x6b4232, round(0xfff8d8)),
+  Melon: withSeeds(0xe0b060, round(0xffe9a8)),
+  Watermelon: withSeeds(0x3a2430, round(0xff5a6a)),
   Blueberry: round(0xc9bdf5),
   Egg: round(0xffcf3d),
   Garlic: round(0xfff3d0, 0.8),
   Onion: round(0xfff6dc, 0.65),
-  Tomato: round(0xff9478),
+  Tomato: withSeeds(0xffe9a0, round(0xff9478)),
   MushroomWhite: round(0xecd9bd, 0.7),
-  Fig: round(0xff8f9e, 0.7),
+  Fig: withSeeds(0xfff0c2, round(0xff8f9e, 0.7)),
   Banana: tall(0xfff7d1, 0.7),
   Pear: tall(0xfffbdc, 0.8),
   PlumBlue: tall(0xffd873, 0.8),
@@ -83,9 +88,9 @@ export const foodKinds = {
   Carrot: tall(0xffc47a, 0.8),
   Peas: tall(0xc9f29a, 0.8),
   CornYellow: tall(0xfff5c4),
-  Bellpepper: tall(0xffd28a),
+  Bellpepper: withSeeds(0xfff8e0, tall(0xffd28a)),
   Daikon: tall(0xffffff),
-  Cucumber: tall(0xe2f8c2),
+  Cucumber: withSeeds(0xa9d47c, tall(0xe2f8c2)),
   Potato: tall(0xffefb0),
 } satisfies Partial<Record<keyof typeof PersTypes, FoodKind>>;
 
@@ -93,19 +98,21 @@ export type FoodName = keyof typeof foodKinds;
 
 export const FOOD_COUNT = 3;
 
-/** Of a whole food, and of a piece in a dish beside what it was on the board. */
-export const scales = { ultraWide: { food: 0.75, piece: 0.35 }, other: { food: 0.6, piece: 0.5 } };
+/** Of a whole food, unless it would then be too large for the board, and of a piece in a dish beside what it was on the board. */
+export const scales = { food: 0.75, room: { width: 480, height: 336 }, piece: 0.47 };
 
 export const cutting = {
-  food: { fromY: -1000, y: 340, ms: 500 },
+  food: { fromY: -1000, y: 194, ms: 500 },
   /** Where a stroke may begin: here, or so near to the food. */
-  area: { x: -300, y: -10, width: 600, height: 450, margin: 40 },
+  area: { x: -300, y: 0, width: 600, height: 440, margin: 40 },
   line: { width: 7, color: 0x2b1a2e, blinkColor: 0xe6ff57, blinkMs: 1000, delayMs: 500, fadeMs: 300 },
   /** So far a cut pushes each side away. */
   gap: 6,
+  /** After the last cut the pieces slide apart, by this share of their way from the middle. */
+  spread: { share: 0.17, ms: 250 },
 };
 
-export const peace = { distanceToDishes: 200, jump: { height: 500, ms: 500 }, backMs: 500, sinkMs: 300, settleMs: 1500 };
+export const peace = { distanceToDishes: 200, jump: { height: 500, ms: 500 }, backMs: 500, settleMs: 1500 };
 export const gravity = { x: 0, y: 1.3, scale: 0.003 };
 
 type Two = readonly [x: number, y: number];
@@ -113,48 +120,21 @@ type Two = readonly [x: number, y: number];
 export interface BoardLayout {
   x: number;
   y: number;
-  angle: number;
-  bow: { x: number; y: number; angle: number };
-  line: { x: number; y: number; length: number };
-  /** Of the food's picture and the first mark; where the first row stands, and how far marks and rows are apart. */
-  foodX: number;
-  marksX: number;
-  markStep: number;
-  rowY: number;
-  rowStep: number;
+  picture: string;
 }
 
 export const boards = {
-  left: {
-    x: -435,
-    y: -200,
-    angle: 90,
-    bow: { x: 226, y: -176, angle: 45 },
-    line: { x: -122, y: 0, length: 1.2 },
-    foodX: -180,
-    marksX: -64,
-    markStep: 84,
-    rowY: -62,
-    rowStep: 104,
-  },
-  right: {
-    x: 520,
-    y: -200,
-    angle: 0,
-    bow: { x: 0, y: -230, angle: 0 },
-    line: { x: -56, y: 10, length: 1.5 },
-    foodX: -112,
-    marksX: -12,
-    markStep: 74,
-    rowY: -80,
-    rowStep: 130,
-  },
+  left: { x: -468, y: -278, picture: 'Board_1' },
+  right: { x: 468, y: -278, picture: 'Board_3' },
+  /** Where the food's picture and the line stand, and what the marks have of a row. */
+  row: { step: 124, foodX: -162, lineX: -110, marksX: -104, marksWidth: 312 },
   away: 1000,
   moveMs: 1000,
   pauseMs: 200,
   fadeMs: 200,
-  foodSize: 94,
-  mark: { radius: 62, color: 0x73706a },
+  foodSize: 96,
+  /** A mark is drawn so wide, with so much room for its piece, which is pale until it is in the dish. */
+  mark: { width: 104, room: { width: 72, height: 88 }, pale: 0.42, tick: { x: 26, y: 36 } },
   swing: { dy: 40, ms: 500 },
   star: { scale: 0.3, offset: 200, ms: 600, flashMs: 300 },
 };
@@ -178,8 +158,8 @@ export const dishes = {
   restMs: 600,
   blender: {
     x: -530,
-    y: 440,
-    scale: 0.8,
+    y: 404,
+    scale: 0.72,
     hollow: [
       [-195, -520],
       [-142, -72],
@@ -187,16 +167,16 @@ export const dishes = {
       [195, -520],
     ],
     body: [-240, -580, 540, 1020],
-    onTray: { x: -190, y: 350 },
+    onTray: trayPlaces.cooker,
     cupBone: 'Blender_cup',
-    rise: 350,
-    whirl: { rx: 70, ry: 50, ms: 1000 },
+    rise: 315,
+    whirl: { rx: 56, ry: 50, ms: 1000 },
     coloredSlots: ['MIXTURE_CTRL_colored', 'BUBBELS_CTRL_colored'],
   },
   pot: {
-    x: -530,
-    y: 410,
-    scale: 0.8,
+    x: -518,
+    y: 350,
+    scale: 0.76,
     hollow: [
       [-186, -350],
       [-186, -60],
@@ -206,15 +186,15 @@ export const dishes = {
       [186, -350],
     ],
     body: [-250, -400, 500, 490],
-    onTray: { x: -190, y: 350 },
+    onTray: trayPlaces.cooker,
     cupBone: 'Kastryulya_cup',
     rise: 50,
-    whirl: { rx: 90, ry: 50, ms: 2000 },
+    whirl: { rx: 80, ry: 50, ms: 2000 },
   },
   bowl: {
-    x: 510,
-    y: 370,
-    scale: 0.7,
+    x: 512,
+    y: 340,
+    scale: 0.64,
     hollow: [
       [-270, -300],
       [-226, -156],
@@ -224,24 +204,24 @@ export const dishes = {
       [270, -300],
     ],
     body: [-310, -370, 620, 410],
-    onTray: { x: 180, y: 362 },
+    onTray: trayPlaces.bowl,
     toss: { force: -0.3, spin: -0.2, everyMs: 200 },
   },
 } as const;
 
-export const tray = { y: 320, scale: 1.2, from: 1000, beyond: 400, ms: 600, leaveMs: 1000 };
+export const tray = { y: trayPlaces.y, from: 1000, beyond: 400, ms: 600, leaveMs: 1000 };
 
 const { BLUE, BROWN, GREEN, ORANGE, PINK, PURPLE, RED, YELLOW } = PersColor;
 /** White and black food gives no colour. */
 export const juiceColors: Partial<Record<PersColor, string>> = {
-  [BLUE]: '#0000ff',
-  [BROWN]: '#a52a2a',
-  [GREEN]: '#00ff00',
-  [ORANGE]: '#ffa500',
-  [PINK]: '#ffc0cb',
-  [PURPLE]: '#800080',
-  [RED]: '#ff0000',
-  [YELLOW]: '#ffff00',
+  [BLUE]: '#7f86e0',
+  [BROWN]: '#c98f5e',
+  [GREEN]: '#a5d65c',
+  [ORANGE]: '#ffa53d',
+  [PINK]: '#ffa9c0',
+  [PURPLE]: '#a767c9',
+  [RED]: '#f2574d',
+  [YELLOW]: '#ffd957',
 };
 
 export const meal = {
@@ -251,14 +231,14 @@ export const meal = {
   drinkDelayMs: 300,
   /** Plates wait so far beyond the screen's edge. */
   beyond: 500,
-  salad: { x: -200, y: 810, scale: 1.5, pieceScale: 0.7, flyMs: 200, gapMs: 100 },
+  salad: { x: -200, y: 850, scale: 1.5, pieceScale: 0.7, flyMs: 200, gapMs: 100 },
   juice: {
     x: 250,
-    y: 840,
+    y: 870,
     scale: 0.6,
-    defaultColor: '#ff0000',
+    defaultColor: '#f2574d',
     coloredSlots: ['glass_full_back', 'glass_full_colored', 'lemonade_overlaps_colored'],
     lean: { dx: 200, ms: 200 },
   },
-  soup: { x: 400, y: 840, scale: 0.7 },
+  soup: { x: 400, y: 870, scale: 0.7 },
 };

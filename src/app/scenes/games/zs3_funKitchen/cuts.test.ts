@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Point } from '#engine/utils/busEvents';
-import { cutsOf, edgesOf, partOf, reversed, roomBelow } from './cuts';
+import { cutsOf, edgesOf, partOf, reversed } from './cuts';
 import { drawRecipes } from './recipe';
 
 const size = { width: 400, height: 200 };
@@ -39,13 +39,4 @@ test('the first two foods are cut differently often, and both dishes get a share
     ...['1+3', '2+2', '3+1', '3+3', '4+2'].map((share) => `round ${share}`),
     ...['1+2', '1+3', '2+1', '2+2', '3+1'].map((share) => `tall ${share}`),
   ]);
-});
-
-test.each([
-  { other: 'below it', dx: 0, dy: 260, room: 60 },
-  { other: 'half below it', dx: 200, dy: 260, room: 160 },
-  { other: 'beside it', dx: 410, dy: 260, room: 400 },
-  { other: 'above it', dx: 0, dy: -260, room: 400 },
-])('a piece with another $other can sink by $room', ({ dx, dy, room }) => {
-  expect(roomBelow(food, [food.map(({ x, y }) => ({ x: x + dx, y: y + dy }))], 500)).toBeCloseTo(room);
 });

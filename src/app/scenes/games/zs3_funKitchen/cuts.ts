@@ -54,18 +54,3 @@ export function partOf(outline: readonly Point[], cut: Cut): Point[] | undefined
   });
   return part.length > 2 ? part : undefined;
 }
-
-/** Where the outline's edges cross the upright line at `x`. */
-const heightsAt = (outline: readonly Point[], x: number): number[] =>
-  edgesOf(outline).flatMap(({ from, to }) => {
-    const share = (x - from.x) / (to.x - from.x);
-    return share >= 0 && share <= 1 ? [from.y + (to.y - from.y) * share] : [];
-  });
-
-/** How far an outline can go straight down before it lies on one of the others or on the floor. */
-export function roomBelow(outline: readonly Point[], others: readonly (readonly Point[])[], floor: number): number {
-  const gaps = others.flatMap((other) =>
-    [...outline, ...other].map(({ x }) => Math.min(...heightsAt(other, x)) - Math.max(...heightsAt(outline, x))),
-  );
-  return Math.max(0, Math.min(...outline.map(({ y }) => floor - y), ...gaps.filter((gap) => gap > -ON_THE_LINE)));
-}

@@ -4,7 +4,7 @@ import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Bowl } from './bowl';
-import { friends, meal } from './config';
+import { DINING_Y, friends, meal } from './config';
 import { Blender, type Cooker } from './cookers';
 import { type Course, JuiceGlass, SaladPlate, SoupPlate } from './courses';
 import type { Nodes } from './draft';
@@ -27,7 +27,7 @@ export class Dinner {
   /** Completes when the guest has had all of the salad, and of the juice or the soup. */
   async serve(type: FriendType, cooker: Cooker, bowl: Bowl): Promise<void> {
     const { scope, nodes } = this;
-    await scope.move(nodes.room, { y: 0 }, meal.viewMs);
+    await scope.move(nodes.room, { y: -DINING_Y }, meal.viewMs);
     const table = { scope, guest: await this.welcome(type), isBusy: false };
     const salad = new SaladPlate(table, bowl.heap.takeOut());
     const drink = cooker instanceof Blender ? new JuiceGlass(table, cooker.juiceColor) : new SoupPlate(table);
@@ -37,8 +37,8 @@ export class Dinner {
   }
 
   private async welcome(type: FriendType): Promise<Friend> {
-    const { x, y, beyond, comeMs } = friends.guest;
-    const guest = new KitchenFriend(this.scope, type, this.nodes.guestContainer, { x: -ScreenUtils.centerX - beyond, y });
+    const { x, y, scale, beyond, comeMs } = friends.guest;
+    const guest = new KitchenFriend(this.scope, type, this.nodes.guestContainer, { x: -ScreenUtils.centerX - beyond, y, scale });
     void this.scope.move(guest.figure, { x }, comeMs);
     await guest.perform(FriendAnimation.EngGame02);
     return guest.figure;

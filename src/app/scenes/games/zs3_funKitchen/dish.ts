@@ -56,6 +56,7 @@ export abstract class Dish<Layout extends DishLayout = DishLayout> {
     const { scope } = this;
     scope.restart('put_or_cut');
     piece.eventMode = 'none';
+    piece.shadow.visible = false;
     await Promise.all([
       glide(scope, piece, { scale: size }, peace.jump.ms),
       fly(scope, piece, piece.parent!.toLocal(this.middle), peace.jump),

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { standing } from '#kit/nodes';
-import { KITCHEN_Y } from './config';
+import { centred, standing } from '#kit/nodes';
+import { DINING_Y, KITCHEN_Y } from './config';
 
 /** The nodes with which the game works. */
 export interface Nodes {
@@ -17,7 +17,7 @@ export interface Nodes {
   pointerEmitterContainer: Container;
 }
 
-/** One tall room around x = 0: the kitchen with its worktop above, the dining table below. */
+/** Two floors around x = 0: the kitchen with its worktop above, the dining room below. */
 export const draft = (): DraftRoot => {
   const band = (key: string, bottom: number, height: number): DraftNode => ({
     type: DB.TILING_SPRITE,
@@ -37,25 +37,44 @@ export const draft = (): DraftRoot => {
         children: [
           layer(
             'background',
-            band('wall_tile', -30, 573),
-            band('Plitka_Tile', 270, 300),
-            band('wall_shadow_tile', 270, 244),
-            standing('Window', 70, -70),
-            standing('Jars', 520, -130, 0.85),
-            standing('Utensils', -330, -385, 0.7),
-            standing('Towel', 330, 170),
+            band('wall_tile', -170, 430),
+            band('Plitka_Tile', 0, 180),
+            band('wall_shadow_tile', 0, 60),
+            standing('Window', 0, -56),
+            centred('Jars', -468, -280),
+            centred('Shelves', 468, -280),
+            ...[-1, 1].map((side) => centred('Cupboard', side * 950, -360)),
+            standing('Utensils', 1040, -20, 0.55),
           ),
           layer('boardsContainer'),
           layer('cookContainer'),
-          layer('backTable', band('Table_1', 446, 256), band('Table_Down_Tile', 490, 44)),
-          layer('board', standing('Board_2_Shadow', 5, 450), standing('Board_2', 0, 430)),
+          layer(
+            'backTable',
+            band('Table_1', 452, 456),
+            band('Table_Down_Tile', DINING_Y, 30),
+            standing('Kettle', -980, 130),
+            standing('Herbs', 830, 120),
+          ),
+          layer('board', centred('Board_2_Shadow', 0, 218), centred('Board_2', 0, 218), centred('Knife', 160, 406, 0.84, -5)),
           layer('dishesContainer'),
-          band('Shelves', 850, 360),
-          layer('guestContainer'),
-          layer('frontTable', band('Table_2', 1036, 339), band('Table_Down_Tile', 1080, 44)),
           layer('persesContainer'),
-          layer('foodContainer'),
           layer('pointerEmitterContainer'),
+          {
+            type: DB.CONTAINER,
+            name: 'diningRoom',
+            pos: [0, DINING_Y],
+            children: [
+              band('Dining_Wall', 720, 720),
+              centred('Pear', -540, 240),
+              centred('Cherries', 540, 240),
+              ...[-1, 1].map((side) => standing('Window', side * 960, 560, 0.86)),
+              standing('Sofa', 0, 720),
+              layer('guestContainer'),
+              band('Table_2', 1084, 390),
+              standing('Vase', -600, 810),
+              layer('foodContainer'),
+            ],
+          },
         ],
       },
     ],

@@ -2,7 +2,6 @@ import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { PersTypes } from '#components/pers/zs3PersConfig';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
@@ -61,16 +60,15 @@ export default class FunKitchen extends GameBase<Nodes> {
     const { scope, foodNames } = this;
     const nodes = this.build(draft()).content;
     const { boardsContainer, cookContainer, dishesContainer } = nodes;
-    const scale = Game.config.viewport.ultraWide ? scales.ultraWide : scales.other;
-    this.foods = foodNames.map((name) => new Food(PersTypes[name], foodKinds[name], scale.food));
+    this.foods = foodNames.map((name) => new Food(PersTypes[name], foodKinds[name]));
     this.recipes = drawRecipes(this.foods.map(({ kind }) => kind.shape));
 
     const juiceColor = foodNames.map((name) => juiceColors[PersTypes[name].color]).find(Boolean);
     this.cooker = Utils.randomBool() ? new Blender(scope, dishesContainer, juiceColor) : new Pot(scope, dishesContainer);
     this.bowl = new Bowl(scope, dishesContainer);
     const boardOn = (side: Side) => {
-      const counts = this.recipes.map((recipe) => recipe[side]);
-      return boardsContainer.addChild(new Board(scope, boards[side], this.foods, counts));
+      const rows = this.recipes.map((recipe, i) => ({ food: this.foods[i]!, cuts: recipe.cutLinesCount, count: recipe[side] }));
+      return boardsContainer.addChild(new Board(scope, boards[side], rows));
     };
     const targets = [
       { dish: this.cooker, board: boardOn('left') },
@@ -80,7 +78,7 @@ export default class FunKitchen extends GameBase<Nodes> {
     this.cook = new KitchenFriend(scope, this.friendTypes[1]!, cookContainer, friends.cook);
     this.cook.dressAsCook();
     this.slicing = new SlicingController(scope, nodes);
-    this.sharing = new Sharing(scope, { targets, size: scale.piece, onRefuse: () => this.cook.react(FriendAnimation.NotHappy) });
+    this.sharing = new Sharing(scope, { targets, size: scales.piece, onRefuse: () => this.cook.react(FriendAnimation.NotHappy) });
     this.tray = new Tray(scope, nodes);
     this.dinner = new Dinner(scope, nodes);
   }

@@ -8,7 +8,7 @@ import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { showParts } from '#kit/cast/figures';
 import { cutOut } from '#kit/cutOut';
-import type { FoodKind } from './config';
+import { type FoodKind, scales } from './config';
 
 const AIR = 6;
 const OPAQUE = 128;
@@ -30,9 +30,8 @@ export class Food {
   constructor(
     type: PersType,
     readonly kind: FoodKind,
-    scale: number,
   ) {
-    this.texture = paint(type, kind, scale);
+    this.texture = paint(type, kind);
     const { width, height } = this.texture;
     const rim = rimOf(this.texture);
     const [xs, ys] = [rim.map(({ x }) => x), rim.map(({ y }) => y)];
@@ -77,13 +76,14 @@ export function preloadFood({ path }: PersType, loader: Loader): void {
   loader.addSpine(key, [textureUrl], jsonUrl, atlasUrl);
 }
 
-function paint(type: PersType, { shape }: FoodKind, scale: number): Texture {
+function paint(type: PersType, { shape }: FoodKind): Texture {
   const easel = new Container();
   const pers = new Pers(type, 0, easel);
   pers.changeFaceVisibility(false);
   showParts(pers, SIGNS_OF_LIFE, false);
-  pers.scale.set(scale);
   if (shape === 'tall') pers.angle = -90;
+  const whole = easel.getLocalBounds();
+  pers.scale.set(Math.min(scales.food, scales.room.width / whole.width, scales.room.height / whole.height));
   const { x, y, width, height } = easel.getLocalBounds();
   const sprite = ImageUtils.bakeTextureToSprite(easel, new Rectangle(x, y, width, height).pad(AIR).ceil());
   const { texture } = sprite;

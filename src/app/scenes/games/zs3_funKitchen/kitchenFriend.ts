@@ -18,11 +18,11 @@ export class KitchenFriend {
     private readonly scope: Scope,
     type: FriendType,
     parent: Container,
-    { x, y }: Point,
+    { x, y, scale }: Point & { scale: number },
   ) {
     this.figure = new Friend(type, 0, parent, { lookAtCursor: true, sayNameOnTap: true });
     this.figure.position.set(x, y);
-    this.figure.scale.set(friends.scale);
+    this.figure.scale.set(scale);
   }
 
   dressAsCook(): void {

@@ -1,18 +1,20 @@
-import { Container, Graphics, Polygon } from 'pixi.js';
+import { Container, Polygon } from 'pixi.js';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { cutting } from './config';
-import { type Cut, edgesOf, partOf, reversed, rightOf } from './cuts';
+import { cutFaces } from './cutFace';
+import { type Cut, partOf, reversed, rightOf } from './cuts';
 import type { Food } from './food';
 
-const INK = 0x4b2a3f;
-const FLESH = 16;
+const SHADOW = { x: 7, y: 11, tint: 0, alpha: 0.2 };
 
 /** A food, or a piece that was cut from it, with its origin at its centre of mass. */
 export class PersPeace extends Container {
   /** The outline of its body. */
   readonly collider: Point[];
+  /** On the cutting board. */
+  readonly shadow: Container;
   private readonly centre: Point;
 
   /** It is what lies inside `region` of the picture and inside `outline` of the body; both are seen from the food's middle. */
@@ -27,7 +29,8 @@ export class PersPeace extends Container {
     this.collider = outline.map(fromCentre);
     this.hitArea = new Polygon(region.map(fromCentre));
     this.position.copyFrom(this.centre);
-    this.addChild(new Container({ pivot: this.centre, children: [food.section(region), this.cutFaces()] }));
+    this.shadow = Object.assign(food.section(region), SHADOW);
+    this.addChild(new Container({ pivot: this.centre, children: [this.shadow, food.section(region), ...cutFaces(food, region)] }));
   }
 
   /** What lies on either side of the cut takes its place, pushed a little away from the cut. */
@@ -43,38 +46,17 @@ export class PersPeace extends Container {
     this.destroy({ children: true });
     return parts;
   }
+}
 
-  /** Where an edge runs through the food, the flesh shows and the outline closes. */
-  private cutFaces(): Graphics {
-    const { food, region } = this;
-    const faces = new Graphics();
-    const polygon = new Polygon(region);
-    const trace = (depth: number, fits: (at: Point, inwards: Point) => boolean) => {
-      for (const edge of edgesOf(region)) {
-        const inwards = rightOf(edge);
-        const way = vec2.subtract(edge.to, edge.from);
-        const steps = Math.ceil(vec2.magnitude(way) / 2);
-        const points = Array.from({ length: steps + 1 }, (_, i) =>
-          vec2.add(vec2.add(edge.from, vec2.multiply(way, i / steps)), vec2.multiply(inwards, depth)),
-        );
-        const isOn = points.map((at) => fits(at, inwards));
-        points.forEach(({ x, y }, i) => {
-          if (!isOn[i]) return;
-          if (!isOn[i - 1]) faces.moveTo(x, y);
-          else if (!isOn[i + 1]) faces.lineTo(x, y);
-        });
-      }
-      return faces;
-    };
-    const reach = FLESH / 2 + 4;
-    const isFlesh = (at: Point, { x, y }: Point) =>
-      polygon.contains(at.x + (x * FLESH) / 2, at.y + (y * FLESH) / 2) &&
-      [
-        { x, y },
-        { x: y, y: -x },
-        { x: -y, y: x },
-      ].every((way) => food.covers(vec2.add(at, vec2.multiply(way, reach))));
-    trace(FLESH / 2, isFlesh).stroke({ width: FLESH, color: food.kind.flesh });
-    return trace(0, (at) => food.covers(at)).stroke({ width: 5, color: INK, cap: 'round' });
-  }
+/** A piece such as these cuts will leave, for a recipe: one that is far from the stalk. */
+export function samplePiece(food: Food, cuts: readonly Cut[]): PersPeace {
+  const board = new Container();
+  const whole = board.addChild(new PersPeace(food));
+  const pieces = cuts.reduce((all, cut) => all.flatMap((piece) => piece.divide(cut)), [whole]);
+  const lowest = pieces.reduce((a, b) => (b.y > a.y ? b : a));
+  const sample = board.removeChild(food.kind.shape === 'round' ? lowest : pieces.at(-2)!);
+  board.destroy({ children: true });
+  sample.shadow.destroy();
+  sample.position.set(0, 0);
+  return sample;
 }

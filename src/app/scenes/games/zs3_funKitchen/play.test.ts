@@ -25,7 +25,7 @@ test('a line is cut only in one stroke, a full dish refuses, and the guest eats 
   await hands.trace(line(path[0]!, path[Math.floor(half / 2)]!));
   await hands.trace(line(path[half]!, path.at(-1)!));
   expect(await heard(app, /put_or_cut/)).toEqual([]);
-  await hands.tap({ x: 1060, y: 420 });
+  await hands.tap({ x: 960, y: 340 });
   expect(await heard(app, /^friend_name/)).toHaveLength(1);
   while (!(await heard(app, /cut_correct/)).length) await makeMoves(app);
 

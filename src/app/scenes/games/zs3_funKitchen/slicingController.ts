@@ -4,6 +4,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
+import { vec2 } from '#engine/utils/vec2';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
 import { cutting, HINT_MS, particles } from './config';
@@ -43,8 +44,7 @@ export class SlicingController {
   /** Completes with the pieces when the last line is cut. */
   async slice(food: Food, count: 2 | 3): Promise<PersPeace[]> {
     const { scope } = this;
-    const { fromY, y, ms } = cutting.food;
-    const middleY = y - food.height / 2;
+    const { fromY, y: middleY, ms } = cutting.food;
     const place = this.layer.addChild(new Container({ y: fromY }));
     let pieces = [place.addChild(new PersPeace(food))];
     this.listenAround(food, middleY);
@@ -60,6 +60,7 @@ export class SlicingController {
     }
     this.surface.visible = false;
     scope.restart('cut_correct');
+    await Promise.all(pieces.map((piece) => scope.move(piece, { ...vec2.multiply(piece, 1 + cutting.spread.share) }, cutting.spread.ms)));
     return pieces;
   }
 

@@ -11,7 +11,7 @@ import type { KitchenFriend } from './kitchenFriend';
 
 /** Takes the place of the cutting board, and is carried away with the dishes on it. */
 export class Tray {
-  private readonly picture = new Sprite({ texture: Game.cache.getTexture('Podnos')!, anchor: 0.5, scale: tray.scale, y: tray.y });
+  private readonly picture = new Sprite({ texture: Game.cache.getTexture('Podnos')!, anchor: 0.5, y: tray.y });
 
   constructor(
     private readonly scope: Scope,

@@ -77,7 +77,7 @@ export const blenderParts: Part[] = [
     on: 'Blender_cup',
     shapes: [
       groundShadow(0, -8, 330),
-      { d: thick('M190 -460Q300 -470 282 -340Q268 -210 160 -190', 40), fill: '#ff6b5e', line: 9 },
+      { d: thick('M216 -460Q300 -466 282 -340Q268 -214 186 -194', 40), fill: '#ff6b5e', line: 9 },
       glassBack(JUG),
     ],
   },

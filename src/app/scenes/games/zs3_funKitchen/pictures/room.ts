@@ -1,16 +1,17 @@
-/** The kitchen's walls and tables, and all that lies on them and does not move by itself. */
+/** The kitchen's wall and worktop, the cook's clothes, and the salad's plate. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
-import type { Sheet } from '#workshop/drawing/sheet';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { trailParticle } from '#workshop/scenery/baking';
-import { ribbonBow, shinyStar } from '#workshop/scenery/emblems';
-import { kitchenUnits, wallShelf } from '#workshop/scenery/furniture';
-import { bottle, jar, plate, pottedPlant, tin, utensils } from '#workshop/scenery/kitchenware';
-import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
+import { shinyStar } from '#workshop/scenery/emblems';
+import { wallShelf } from '#workshop/scenery/furniture';
+import { bottle, jar, jug, plate, pottedPlant, tin, utensils } from '#workshop/scenery/kitchenware';
+import { area, cutOut, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { archedWindow, chequered, stripedWall, tiles } from '#workshop/scenery/room';
+import { patch, stroke } from '#workshop/scenery/setting';
 
 export const INK = '#4b2a3f';
 
@@ -19,28 +20,63 @@ const strip = (w: number, h: number, shapes: Shape[]) => cutOut(0, 0, w, h, shap
 const ground = (w: number, h: number, ...colors: string[]) => area(-4, -4, w + 4, h + 4, ...colors);
 
 export const bands: Sheet = {
-  wall_tile: strip(160, 573, [ground(160, 573, '#fff3c4', '#fff3c4'), ...stripedWall(160, 573, { colors: ['#ffedb0', '#fff3c4'] })]),
-  Plitka_Tile: strip(150, 300, [
-    ground(150, 300, '#f4fffb', '#f4fffb'),
-    ...tiles(2, 4, { w: 75, shade: 0.15, color: chequered('#c6ebe0', '#d9f3ea') }),
-    area(-4, -4, 154, 14, '#a5dccd', '#8fcdbd'),
+  wall_tile: strip(160, 430, [ground(160, 430, '#fff3c4', '#fff3c4'), ...stripedWall(160, 430, { colors: ['#ffedb0', '#fff3c4'] })]),
+  Plitka_Tile: strip(120, 180, [
+    ground(120, 180, '#ffffff', '#ffffff'),
+    ...tiles(2, 3, { w: 60, joint: 4, shade: 0.1, color: chequered('#cdeee3', '#e6f8f1') }),
+    area(-4, -4, 124, 12, '#a5dccd', '#8fcdbd'),
   ]),
-  wall_shadow_tile: strip(16, 244, [ground(16, 244, '#4b7a7000', '#4b7a7000', '#4b7a7050')]),
-  Table_1: strip(16, 256, [ground(16, 256, '#d9d2ee', '#efeafa', '#f7f3ff'), area(-4, -4, 20, 6, '#c1b7e0', '#cfc6e8')]),
-  Table_Down_Tile: strip(16, 44, [ground(16, 44, '#c3b6e6', '#a898d6'), area(-4, -4, 20, 6, '#ffffff', '#e4dcf7')]),
-  Shelves: cutOut(0, 36, 480, 360, [
-    area(-4, 0, 484, 400, '#9fd3c4', '#9fd3c4'),
-    ...kitchenUnits(480, { body: '#9fd3c4', door: '#c9ede2', panel: '#bce6d9', knob: '#fff8e0' }),
+  wall_shadow_tile: strip(16, 60, [ground(16, 60, '#4b7a7000', '#4b7a7038')]),
+  Table_1: strip(360, 456, [
+    ground(360, 456, '#d5e3f7', '#e8f0fd', '#eef4ff'),
+    ...strewn(26, 336, 420).map(({ x, y, size }, i) =>
+      patch(ellipse(x + 12, y + 24, 4 + 5 * size, 3 + 2 * size), i % 2 ? '#ffffff' : '#d3def5'),
+    ),
+    area(-4, -4, 364, 8, '#b3c5e8', '#c6d6f2'),
   ]),
-  Table_2: strip(136, 339, [
-    ground(136, 339, '#fff6ee', '#fffaf4'),
-    { ...flat(34, 170, 68, 350, '#ff9d9d'), alpha: 0.3 },
-    ...[0, 1, 2, 3].map((row) => ({ ...flat(68, 20 + row * 80 + row * row * 3, 150, 34 + row * 6, '#ff9d9d'), alpha: 0.3 })),
-    area(-4, -4, 140, 7, '#e99a9a', '#f3b5b0'),
-  ]),
+  Table_Down_Tile: strip(16, 30, [ground(16, 30, '#b3c5ee', '#97ace0'), area(-4, -4, 20, 5, '#ffffff', '#e4ecfc')]),
 };
 
-const CUTTING_BOARD = smooth('-250 -100, 0 -101, 250 -100, 278 -78, 302 62, 276 88, 0 89, -276 88, -302 62, -278 -78');
+/** Two shelves, small enough for a recipe to hide them. */
+const shelves = (upper: Shape[][], lower: Shape[][]): Frame => ({
+  size: [400, 370],
+  shapes: [upper, lower].flatMap((row, i) =>
+    placed([...wallShelf(420), ...row.flatMap((it, k) => placed(it, { x: (k - (row.length - 1) / 2) * 112, y: -26, scale: 1.1 }))], {
+      y: i ? 126 : -46,
+      scale: 0.86,
+    }),
+  ),
+});
+
+const curtain: Shape[] = [
+  {
+    ...soft(smooth('-212 -250!, -60 -250!, -96 -120, -176 10!, -160 190!, -212 190!'), '#ffb3ad', 0.3),
+    inside: strewn(22, 150, 420).map(({ x, y }) => patch(ellipse(x - 212, y - 240, 7), '#ffffff', 0.8)),
+  },
+  soft(box(-192, 12, 48, 16, 8), '#ffffff'),
+];
+
+const cupboard: Shape[] = [
+  soft(box(0, 0, 400, 290, 20), '#9fd3c4', 0.2),
+  ...bothSides([
+    soft(box(98, 0, 180, 262, 14), '#c9ede2', 0.2),
+    flat(102, 0, 120, 206, '#f1fbf7', 10),
+    soft(ellipse(25, 50, 8), '#fff8e0'),
+  ]),
+  ...bothSides([...placed(jug('#ffd6cb', '#ffd6cb'), { x: 98, y: -8, scale: 0.7 }), flat(102, -2, 120, 8, '#c9ede2')]),
+  ...bothSides([0, 1, 2, 3].map((i) => flat(102, 92 - i * 13, 90, 10, i % 2 ? '#ffe3a3' : '#bcd9f7', 5))),
+];
+
+const kettle: Shape[] = [
+  groundShadow(0, 0, 190),
+  stroke('M-50 -110Q0 -210 50 -110', 14, '#e9bf86'),
+  soft(smooth('60 -40, 124 -116!, 100 -124!, 56 -84'), '#ffb3ad'),
+  {
+    ...soft(smooth('0 -130, 62 -106, 86 -40, 70 0!, -70 0!, -86 -40, -62 -106'), '#ffb3ad'),
+    inside: [-50, 0, 50].map((x) => patch(ellipse(x, -54, 12), '#ffffff')),
+  },
+  soft(ellipse(0, -134, 13), '#ffffff'),
+];
 
 export const lettuce: Shape[] = [
   {
@@ -73,53 +109,20 @@ export const chefsHat: Shape[] = [
 ];
 
 export const things: Sheet = {
-  Window: { size: [480, 500], shapes: placed(archedWindow({ frame: '#fffdf6', sill: '#ffffff' }), { y: 210 }) },
-  Jars: {
-    size: [460, 280],
+  Window: {
+    size: [470, 540],
     shapes: [
-      ...placed(wallShelf(400), { y: 70 }),
-      ...[jar(), bottle(), tin(), pottedPlant()].flatMap((thing, i) => placed(thing, { x: -140 + i * 90, y: 44 })),
+      ...placed(archedWindow({ frame: '#fffdf6', sill: '#ffffff' }), { y: 210 }),
+      ...bothSides(curtain),
+      soft(box(0, -252, 456, 18, 9), '#f0c68a'),
     ],
   },
-  Utensils: { size: [400, 250], shapes: placed(utensils('#e9bf86'), { x: -190, y: -115 }) },
-  Towel: {
-    size: [120, 180],
-    shapes: [
-      soft(ellipse(0, -74, 11), '#e9bf86'),
-      {
-        ...soft(smooth('-10 -70!, 10 -70!, 42 -10, 50 76!, 0 82, -50 76!, -42 -10'), '#ffc4c4'),
-        inside: [flat(0, 40, 120, 12, '#ffffff'), flat(0, 60, 120, 6, '#ffffff')],
-      },
-    ],
-  },
-  Board_2_Shadow: { size: [660, 240], shapes: placed([{ d: CUTTING_BOARD, fill: '#4b3a5a', line: 0, alpha: 0.25, blur: 6 }], { y: 10 }) },
-  Board_2: {
-    size: [630, 220],
-    shapes: [
-      ...placed([outlined(CUTTING_BOARD, '#c98d4f', 6, { lineColor: '#7a4a2c' })], { y: 16 }),
-      outlined(CUTTING_BOARD, '#f0c68a', 6, {
-        lineColor: '#7a4a2c',
-        shade: 0.3,
-        inside: [
-          {
-            d: 'M-240 -60Q-60 -72 200 -58M-200 -14Q40 -2 250 -18M-260 34Q-80 22 120 36M-60 66Q100 58 250 64',
-            line: 4,
-            lineColor: '#e0ae6c',
-          },
-        ],
-      }),
-      { d: ellipse(-254, -4, 15, 11), fill: '#a8713f', line: 4, lineColor: '#7a4a2c' },
-    ],
-  },
-  Podnos: {
-    size: [680, 200],
-    shapes: [
-      { d: box(4, 22, 640, 140, 64), fill: '#4b3a5a', line: 0, alpha: 0.25, blur: 4 },
-      outlined(box(0, 4, 650, 156, 70), '#ff8a6b', 5),
-      { d: box(0, 2, 570, 120, 52), fill: '#ffc2a3', line: 3, lineColor: '#e0664a', shade: 0.3 },
-      ...[-1, 1].map((side) => flat(side * 305, 4, 12, 56, '#b8452f', 6)),
-    ],
-  },
+  Jars: shelves([jar(), jar('#ffd98a', '#f0b45c'), jar('#c9b2f5', '#a98fe0')], [bottle(), tin(), jug('#ffc4c4', '#ffc4c4')]),
+  Shelves: shelves([tin('#ffc4c4'), jug(), bottle('#ffd98a')], [jar('#b9e6a0', '#8fcd7a'), bottle('#b9c8f0'), jar()]),
+  Cupboard: { size: [410, 300], shapes: cupboard },
+  Utensils: { size: [400, 250], scale: 0.7, shapes: placed(utensils('#e9bf86'), { x: -190, y: -115 }) },
+  Kettle: cutOut(-130, -180, 260, 210, kettle),
+  Herbs: cutOut(-110, -250, 220, 280, [groundShadow(0, 0, 130), ...placed(pottedPlant('#f3b8a6', '#9ad69c'), { scale: 1.4 })]),
   FARTUK: {
     size: [290, 330],
     shapes: [
@@ -137,29 +140,15 @@ export const things: Sheet = {
     ],
   },
   SHAPKA: { size: [420, 370], shapes: chefsHat },
-  Board_1: {
-    size: [396, 516],
-    shapes: [
-      outlined(box(0, 0, 384, 504, 36), '#e9ac66', 7, { lineColor: '#7a4a2c' }),
-      { d: box(0, 0, 352, 472, 24), fill: '#fffdf4', line: 3, lineColor: '#c98d4f', shade: 0.1, gloss: 0 },
-    ],
-  },
-  Bow: {
-    size: [150, 110],
-    shapes: [
-      ...bothSides([outlined(smooth('0 -6!, 40 34!, 24 36!, 18 48!'), '#e8483f', 5)]),
-      ...placed(ribbonBow('#ff6b5e', 8, INK), { y: -12, scale: 0.6 }),
-    ],
-  },
-  line_1: { size: [260, 10], shapes: [flat(0, 0, 250, 5, '#f0c9a0', 2)] },
-  ZAPECH_ZVEZDA: { size: [300, 300], shapes: shinyStar(0, 0, 140, { line: 14, lineColor: '#d98a14' }) },
+  ZAPECH_ZVEZDA: { size: [300, 300], scale: 0.4, shapes: shinyStar(0, 0, 140, { line: 14, lineColor: '#d98a14' }) },
   Plate_3: {
     size: [340, 150],
+    scale: 1.5,
     shapes: [
       { d: ellipse(4, 12, 156, 54), fill: '#4b3a5a', line: 0, alpha: 0.25, blur: 3 },
       ...plate({ w: 320, h: 116, rim: '#6cc6f5', ink: '#2f5f8f', middle: '#ffffff' }).map((shape) => ({ ...shape, line: shape.line && 4 })),
     ],
   },
-  Grass: { size: [160, 84], shapes: lettuce },
+  Grass: { size: [160, 84], scale: 1.5, shapes: lettuce },
   trail_particle: trailParticle,
 };

@@ -1,0 +1,111 @@
+/** The board and its knife, the faces that a cut leaves, the recipes and the tray. */
+
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, smooth } from '#workshop/drawing/path';
+import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { heart, ribbonBow } from '#workshop/scenery/emblems';
+import { flat } from '#workshop/scenery/plain';
+import { patch, stroke, thing } from '#workshop/scenery/setting';
+import { card, cutFace, trayPlaces } from '../measures.ts';
+import { INK } from './room.ts';
+
+const [RED, GREEN] = ['#ff6b5e', '#62c96b'];
+const shadow = (d: string): Shape[] => placed([{ ...patch(d, '#4b3a5a', 0.22), blur: 4 }], { x: 5, y: 12 });
+
+const WOOD = box(0, 0, 600, 400, 56);
+const knife: Shape[] = [
+  thing('M20 -20H-150Q-128 26 -50 26H20Z', '#e9eff8', {
+    lineColor: INK,
+    shade: 0.3,
+    inside: [stroke('M-140 -12Q-118 16 -50 16H20', 8, '#ffffff')],
+  }),
+  thing(box(80, -6, 132, 34, 15), RED, { lineColor: INK }),
+  ...[50, 82, 114].map((x) => patch(ellipse(x, -6, 4.5), '#fff6e6')),
+];
+
+const [HALF, DEPTH] = [cutFace.length / 2, cutFace.depth];
+/** It lies along a cut, with the piece below it; what is white takes the food's colour. */
+const face = (...shapes: Shape[]): Frame => ({ size: [2 * HALF + 12, 2 * DEPTH + 14], shapes });
+const seeds = (...spots: [x: number, y: number][]) => face(...spots.map(([x, y]) => patch(ellipse(x, y, 7, 3.5), '#ffffff')));
+
+/** A card in the colour of its dish, to which it points. */
+function recipeCard(color: string): Frame {
+  const { width, height } = card;
+  const tip = smooth(`-44 ${height / 2 - 4}!, 44 ${height / 2 - 4}!, 0 ${height / 2 + 42}!`);
+  const frame = join(box(0, 0, width, height, 38), tip);
+  return {
+    size: [width + 30, height + 124],
+    shapes: [
+      ...shadow(frame),
+      thing(frame, color, { line: 6, shade: 0.25 }),
+      patch(box(0, 0, width - 28, height - 28, 26), '#fffdf4'),
+      ...placed(ribbonBow('#ffd83d', 8, INK), { y: -height / 2 - 6, scale: 0.42 }),
+    ],
+  };
+}
+
+const TRAY = smooth('-262 -146, 0 -148, 262 -146, 296 -112, 318 104, 284 146, 0 148, -284 146, -318 104, -296 -112');
+const coaster = ({ x, y }: { x: number; y: number }, color: string): Shape[] => {
+  const at = (turn: number) => ellipse(x + 112 * Math.cos(turn), y - trayPlaces.y - 8 + 46 * Math.sin(turn), 18, 12);
+  return [
+    patch(join(ellipse(x, y - trayPlaces.y - 8, 114, 48), ...Array.from({ length: 18 }, (_, i) => at((i * Math.PI) / 9))), '#ffffff'),
+    stroke(ellipse(x, y - trayPlaces.y - 8, 96, 37), 7, color),
+    ...placed([patch(heart(0, 0, 20), color)], { x, y: y - trayPlaces.y - 8 }),
+  ];
+};
+
+export const cuttingThings: Sheet = {
+  Board_2_Shadow: { size: [640, 470], scale: 0.5, shapes: placed(shadow(WOOD), { y: 12 }) },
+  Board_2: {
+    size: [620, 450],
+    shapes: [
+      ...placed([thing(WOOD, '#c98d4f', { lineColor: '#7a4a2c' })], { y: 16 }),
+      thing(WOOD, '#eebb78', {
+        lineColor: '#7a4a2c',
+        shade: 0.15,
+        inside: [-130, -66, 0, 62, 124].map((y, i) =>
+          stroke(`M${-240 + (i % 3) * 50} ${y}q90 ${i % 2 ? 10 : -10} 180 0t190 0`, 4, '#e2aa62'),
+        ),
+      }),
+      stroke(box(0, 0, 560, 360, 40), 5, '#d99f58'),
+    ],
+  },
+  Knife: { size: [320, 90], shapes: [...shadow(box(0, -2, 280, 30, 14)), ...knife] },
+  Cut_Oval: face(
+    { d: ellipse(0, 0, HALF - 2, DEPTH), fill: '#ffffff', line: 7, lineColor: INK, shade: 0 },
+    { ...stroke(ellipse(0, 0, HALF * 0.68, DEPTH * 0.58), 4, '#8a6a3a'), alpha: 0.18 },
+  ),
+  Cut_Arc: face(stroke(`M${2 - HALF} 0A${HALF - 2} ${DEPTH} 0 0 1 ${HALF - 2} 0`, 7, INK)),
+  Cut_Seeds: seeds([-42, 0], [-18, -9], [-18, 9], [18, -9], [18, 9], [42, 0]),
+  Cut_Flesh: face({
+    d: `M${-HALF} 0Q0 ${2 * DEPTH} ${HALF} 0Z`,
+    fade: ['#ffffff', '#ffffff', '#eee8dc'],
+    line: 2,
+    lineColor: '#9a8478',
+    shade: 0,
+  }),
+  Cut_Pips: seeds([-36, 13], [0, 18], [36, 13]),
+  Cut_Edge: face(stroke(`M${3 - HALF} 1H${HALF - 3}`, 6, INK)),
+  Board_1: recipeCard(RED),
+  Board_3: recipeCard(GREEN),
+  Row: { size: [430, 124], shapes: [flat(0, 0, 424, 118, '#ffe98f', 22)] },
+  line_1: { size: [10, 350], shapes: [flat(0, 0, 4, 340, '#ecd3b0', 2)] },
+  Plus: { size: [24, 24], shapes: [stroke('M-6 0H6M0 -6V6', 4, INK)] },
+  Place: { size: [92, 112], shapes: [thing(box(0, 0, 84, 104, 20), '#efe9fa', { line: 3, lineColor: '#cfc2dd', shade: 0 })] },
+  Tick: {
+    size: [46, 46],
+    shapes: [thing(ellipse(0, 0, 18), '#4fc24f', { line: 4, lineColor: '#ffffff' }), stroke('M-8 0L-2 7L9 -7', 5, '#ffffff')],
+  },
+  Podnos: {
+    size: [690, 350],
+    shapes: [
+      ...shadow(TRAY),
+      thing(TRAY, '#ffc94d', { line: 6, lineColor: INK, shade: 0.3 }),
+      ...placed([thing(TRAY, '#ffe9a8', { line: 4, lineColor: '#e0a030', shade: 0.1 })], { scale: 0.89, y: -2 }),
+      ...[-1, 1].map((side) => thing(box(side * 308, 0, 34, 130, 17), RED, { lineColor: INK })),
+      ...coaster(trayPlaces.cooker, RED),
+      ...coaster(trayPlaces.bowl, GREEN),
+    ],
+  },
+};
