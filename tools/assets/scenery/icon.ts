@@ -30,6 +30,23 @@ export const icon = ({ sky, ground = [], parts, play, sound = 0.1 }: Icon): Prop
   clips: { play: clip(play.length, play, event(sound, 'sound')) },
 });
 
+/** These parts of a game's prop as one still drawing, in its ink and in one of its skins. */
+export function partsOf({ parts, ink, skins }: Prop, names: readonly string[], skin = ''): Shape[] {
+  const painted = (shape: Shape): Shape => ({
+    lineColor: ink,
+    ...shape,
+    fill: shape.fill?.startsWith('@') ? skins![skin]![shape.fill.slice(1)] : shape.fill,
+    inside: shape.inside?.map(painted),
+  });
+  const missing = names.filter((name) => !parts.some((part) => part.name === name));
+  if (missing.length) throw new Error(`no part ${missing.join(', ')}`);
+  return parts.flatMap(({ name, shapes = [] }) => (names.includes(name) ? shapes.map(painted) : []));
+}
+
+/** A large drawing made small, with outlines that can still be seen. */
+export const miniature = (shapes: readonly Shape[], spot: Spot): Shape[] =>
+  placed(shapes, spot).map((shape) => (shape.line ? { ...shape, line: shape.line + 1 } : shape));
+
 /** Somebody in an icon, with the feet at (x, y) of the spot: a part for the body and one for the face. */
 export const actor = (name: string, spot: Spot, { body, face, joy }: Portrait, on?: string): Part[] => {
   const at: Point = [spot.x ?? 0, spot.y ?? 0];
@@ -45,3 +62,9 @@ export const laugh = (name: string, from: number, to: number): Moves => show(`${
 /** An actor jumps for joy. */
 export const cheer = (name: string, from: number, to: number, height: number): Moves =>
   together(hop(name, name, from, to, height), laugh(name, from + (to - from) * 0.18, to));
+
+/** Somebody whom the window's edge cuts: the body belongs to the ground, and only the face acts. */
+export const bust = (name: string, spot: Spot, portrait: Portrait): { body: Shape[]; face: Part[] } => ({
+  body: placed(portrait.body, spot),
+  face: actor(name, spot, { ...portrait, body: [] }),
+});

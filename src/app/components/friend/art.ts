@@ -2,11 +2,9 @@ import type { Art } from '#workshop/art';
 import { box, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { type Animal, paw } from '#workshop/figures/friend';
+import { cap, INK, RED } from './clothes.ts';
 import { friends } from './friends.ts';
 import { friendSounds } from './words.ts';
-
-const RED = '#ff6b6b';
-const INK = '#5b3a52';
 
 /** What games hang on a friend: a bib as large as the friend itself, clothes and hands at half that size. */
 const parts: Sheet = {
@@ -45,19 +43,7 @@ const parts: Sheet = {
       { d: box(0, 44, 74, 40, 12), fill: RED, line: 6, lineColor: INK, shade: 0.6 },
     ],
   },
-  cap: {
-    size: [200, 150],
-    shapes: [
-      {
-        d: smooth('-72 10!, -84 -30, -56 -60, -20 -56, 0 -68, 20 -56, 56 -60, 84 -30, 72 10!'),
-        fill: '#fffdf6',
-        line: 6,
-        lineColor: INK,
-        shade: 0.6,
-      },
-      { d: smooth('-78 2!, 0 16, 78 2!, 74 30!, 0 44, -74 30!'), fill: RED, line: 6, lineColor: INK, shade: 0.6 },
-    ],
-  },
+  cap: { size: [200, 150], shapes: cap },
   ...Object.fromEntries(
     friends.map(({ name, fur }) => [
       `animal_${name}_hand`,

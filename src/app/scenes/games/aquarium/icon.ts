@@ -1,34 +1,27 @@
 import { foodPortrait } from '#components/pers/portrait';
-import { ellipse } from '#workshop/drawing/path';
-import { clip, swing } from '#workshop/figures/motion';
+import { clip, hold, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
-import { actor, icon, laugh } from '#workshop/scenery/icon';
-import { area } from '#workshop/scenery/plain';
-import { fish, seaBed } from '#workshop/scenery/water';
+import { actor, icon, laugh, miniature, partsOf } from '#workshop/scenery/icon';
+import { area, flat } from '#workshop/scenery/plain';
+import { soapBubble } from '#workshop/scenery/water';
+import { HEAD_AND_ARMS } from '../aquariumBase/pictures/robot.ts';
+import { crab } from './pictures/crab.ts';
 import { coral } from './pictures/reef.ts';
 
+/** The tin crab fishes a lemon out of the reef. */
 export const aquariumIcon = icon({
-  sky: ['#c9f8ec', '#4fcfd0'],
+  sky: ['#a79cf0', '#d5d0fb'],
   ground: [
-    area(-140, -110, 140, -76, '#a79cf0', '#7f70d4'),
-    ...placed(coral('#ff9db8'), { x: -100, y: 104, scale: 0.55 }),
-    ...placed(coral('#b9a2f5'), { x: 104, y: 104, scale: 0.45 }),
-    seaBed(-140, 100, 280, 80),
+    flat(0, -100, 20, 50, '#7f70d4'),
+    area(-140, 30, 140, 170, '#a8f2e0', '#35c2c6'),
+    flat(0, 28, 280, 8, '#ffffff'),
+    ...placed(coral('#ff7fa8'), { x: -104, y: 122, scale: 0.5 }),
+    ...soapBubble(104, 92, 12),
+    ...soapBubble(118, 62, 8),
   ],
   parts: [
-    { name: 'fish', at: [-92, -36], shapes: placed(fish('#ff8a5c', '#ffffff'), { x: -92, y: -36, scale: 0.55, mirrored: true }) },
-    {
-      name: 'bubbles',
-      at: [96, -20],
-      shapes: [ellipse(92, -8, 8), ellipse(106, -38, 13)].map((d) => ({ d, line: 4, lineColor: '#ffffff' })),
-    },
-    ...actor('lemon', { x: -8, y: 88, scale: 0.27, turn: 10 }, foodPortrait('lemon')),
+    ...actor('lemon', { y: 110, scale: 0.21 }, foodPortrait('lemon'), 'crab'),
+    { name: 'crab', at: [0, -90], shapes: miniature(partsOf(crab, HEAD_AND_ARMS), { y: 232, scale: 0.55 }) },
   ],
-  play: clip(
-    2,
-    swing('lemon.y', 0, 2, 2, -12, 6),
-    laugh('lemon', 0.3, 1.7),
-    swing('fish.x', 0, 2, 1, 14, -8),
-    swing('bubbles.y', 0, 2, 1, -16, 8),
-  ),
+  play: clip(2, hold('lemon.y', 0, 2, -16, 0.5), swing('crab.turn', 0.3, 2, 2, 5), laugh('lemon', 0.3, 1.7)),
 });

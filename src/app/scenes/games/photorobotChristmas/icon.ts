@@ -1,26 +1,29 @@
-import { ellipse } from '#workshop/drawing/path';
+import { ellipse, star } from '#workshop/drawing/path';
+import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { ribbonBow } from '#workshop/scenery/emblems';
 import { icon } from '#workshop/scenery/icon';
-import { snowflake, snowyFir } from '#workshop/scenery/snow';
-import { mixedUp } from '../photorobotBase/pictures/mixedUp.ts';
+import { mixedUp, swipeMarks } from '../photorobotBase/pictures/mixedUp.ts';
 import { BALLS } from './pictures/christmas.ts';
 
+const wreath = [
+  { d: ellipse(0, 0, 104), fill: '#eaf5ff', line: 0 },
+  ...around(24, () => [{ d: star(0, -106, 21, 8, 0.68), fill: '#2fa35e', line: 2.5, lineColor: '#175a44', shade: 0.5 }]),
+  ...BALLS.flatMap((fill, i) =>
+    placed(
+      around(2, () => [{ d: ellipse(0, -106, 9), fill, line: 2.5 }]),
+      { turn: 22 + i * 45 },
+    ),
+  ),
+];
+
+/** In a wreath of fir an apple wears the top of a blueberry. */
 export const christmasIcon = icon({
   sky: ['#2c4cb0', '#8fb0ee'],
   ground: [
-    { d: ellipse(0, 150, 220, 70), fill: '#f4f9ff', line: 0 },
-    ...snowyFir(-112, 100, 0.42),
-    ...snowyFir(112, 100, 0.42),
-    ...snowflake(-106, -44, 15),
-    ...snowflake(108, -36, 12),
-    { d: ellipse(0, 12, 88, 92), fill: '#eaf5ff', line: 20, lineColor: '#2fa35e', shade: 0 },
-    ...[1, 2, 3, 4, 5, 6, 7].map((i) => ({
-      d: ellipse(Math.sin((i * Math.PI) / 4) * 88, 12 - Math.cos((i * Math.PI) / 4) * 92, 8),
-      fill: BALLS[i % BALLS.length],
-      line: 2.5,
-    })),
-    ...placed(ribbonBow('#ee4048', 10, '#741a30'), { y: -80, scale: 0.36 }),
+    ...placed(wreath, { y: 22 }),
+    ...placed(ribbonBow('#ee4048', 10, '#741a30'), { y: -84, scale: 0.36 }),
+    ...swipeMarks(60, -6, '#3f7fe0'),
   ],
-  ...mixedUp({ food: 'apple_red', stranger: 'apple_yellow', cut: 350, y: 78, scale: 0.21 }),
+  ...mixedUp({ food: 'apple_yellow', stranger: 'blueberry', cut: 350, y: 104, scale: 0.22 }),
 });

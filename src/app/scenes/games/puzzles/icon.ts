@@ -1,66 +1,35 @@
 import { foodPortrait } from '#components/pers/portrait';
-import { ellipse, type Point, polygon } from '#workshop/drawing/path';
-import { clip, hold, show } from '#workshop/figures/motion';
-import { placed } from '#workshop/figures/pose';
-import type { Part } from '#workshop/figures/prop';
-import { icon } from '#workshop/scenery/icon';
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse } from '#workshop/drawing/path';
+import { clip, hold } from '#workshop/figures/motion';
+import { placed, shadowOf } from '#workshop/figures/pose';
+import { actor, icon, laugh } from '#workshop/scenery/icon';
 import { dish } from './pictures/beach.ts';
 
-const spot = { y: 74, scale: 0.25 };
-const { body, face, joy } = foodPortrait('strawberry');
+const SPOT = { x: -34, y: 100, scale: 0.27 };
+const pear = foodPortrait('pear');
 
-/** Each lies so far from its place. */
-const PIECES: { name: string; corners: Point[]; x: number; y: number }[] = [
-  {
-    name: 'right',
-    corners: [
-      [0, -100],
-      [100, -100],
-      [100, 80],
-      [0, 10],
-    ],
-    x: 14,
-    y: -8,
-  },
-  {
-    name: 'left',
-    corners: [
-      [0, -100],
-      [0, 10],
-      [-100, 80],
-      [-100, -100],
-    ],
-    x: -14,
-    y: -8,
-  },
-  {
-    name: 'bottom',
-    corners: [
-      [0, 10],
-      [100, 80],
-      [-100, 80],
-    ],
-    x: 0,
-    y: 14,
-  },
-];
+/** Above the eyes, with a knob, in the pear's own units. */
+const CUT = 'M-400 -400H-36C-90 -510 90 -510 36 -400H400';
+const piece = (to: number): Shape[] => [{ d: `${CUT}V${to}H-400Z`, fill: '#ffffff00', line: 0, inside: pear.body }];
+/** How far the top lies from its place. */
+const ASIDE = { x: 110, y: 36 };
 
-const piece = ({ name, corners, x, y }: (typeof PIECES)[number]): Part => ({
-  name,
-  at: [0, 0],
-  shapes: placed([{ d: polygon(...corners), fill: '#ffffff00', line: 0, inside: placed([...body, ...face], spot) }], { x, y }),
-});
-
+/** A pear on a plate lacks its top, which lies beside it and slides into place. */
 export const puzzlesIcon = icon({
   sky: ['#fde7b4', '#facf86'],
   ground: [
-    { d: ellipse(0, -130, 260, 70), fill: '#74d0e8', line: 8, lineColor: '#ffffff', shade: 0 },
-    ...placed(dish('#5cc2f0'), { y: 8, scale: 0.57 }),
+    { d: ellipse(0, -140, 260, 70), fill: '#74d0e8', line: 8, lineColor: '#ffffff', shade: 0 },
+    ...placed(dish('#5cc2f0'), { x: SPOT.x, y: 18, scale: 0.53 }),
+    ...placed(shadowOf(pear.body, '#bcc2d4'), SPOT),
   ],
-  parts: [...PIECES.map(piece), { name: 'whole', at: [0, 0], shapes: placed([...body, ...joy], spot), hidden: true }],
-  play: clip(
-    2,
-    ...PIECES.flatMap(({ name, x, y }) => [hold(`${name}.x`, 0, 2, -x, 0.4), hold(`${name}.y`, 0, 2, -y, 0.4)]),
-    show('whole', 0.4, 1.6, 'whole', null),
-  ),
+  parts: [
+    ...actor('pear', SPOT, { ...pear, body: piece(40) }),
+    {
+      name: 'top',
+      at: [SPOT.x + ASIDE.x, SPOT.y + ASIDE.y - 108],
+      shapes: placed(piece(-800), { ...SPOT, x: SPOT.x + ASIDE.x, y: SPOT.y + ASIDE.y }),
+    },
+  ],
+  play: clip(2, hold('top.x', 0, 2, -ASIDE.x, 0.5), hold('top.y', 0, 2, -ASIDE.y, 0.5), laugh('pear', 0.5, 1.5)),
 });

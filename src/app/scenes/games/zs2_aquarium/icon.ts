@@ -1,44 +1,27 @@
 import { foodPortrait } from '#components/pers/portrait';
-import { ellipse, smooth } from '#workshop/drawing/path';
-import { clip, swing } from '#workshop/figures/motion';
-import type { Part } from '#workshop/figures/prop';
-import { actor, cheer, icon } from '#workshop/scenery/icon';
+import { clip, hold, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import { actor, icon, laugh, miniature, partsOf } from '#workshop/scenery/icon';
+import { area, flat } from '#workshop/scenery/plain';
+import { fish } from '#workshop/scenery/water';
+import { HEAD_AND_ARMS } from '../aquariumBase/pictures/robot.ts';
+import { robot } from './pictures/robot.ts';
 
-const bubble = (name: string, x: number, y: number, r: number): Part => ({
-  name,
-  at: [x, y],
-  shapes: [
-    { d: ellipse(x, y, r), fill: '#d5f6ff', line: 3, lineColor: '#ffffff', shade: 0, alpha: 0.75 },
-    { d: ellipse(x - r * 0.35, y - r * 0.35, r * 0.25), fill: '#ffffff', line: 0 },
-  ],
-});
-const weed = (x: number, height: number, lineColor: string) => ({
-  d: `M${x} 120q-16 -${height * 0.4} 0 -${height * 0.6}t0 -${height * 0.5}`,
-  line: 13,
-  lineColor,
-});
+const SPOT = { y: 108, scale: 0.43 };
 
+/** The blue robot lifts its bag, with a tomato in it, out of the tank. */
 export const aquariumIcon = icon({
-  sky: ['#a8ecfd', '#45bdec', '#2a94d6'],
+  sky: ['#ffe9b8', '#ffe9b8'],
   ground: [
-    { d: 'M-150 -78q25 -14 50 0t50 0t50 0t50 0t50 0t50 0', line: 7, lineColor: '#ffffff', alpha: 0.8 },
-    weed(-118, 90, '#3fbf7a'),
-    weed(-98, 60, '#7fdc8c'),
-    weed(112, 100, '#3fbf7a'),
-    weed(126, 60, '#7fdc8c'),
-    { d: smooth('-150 180!, -150 96, -70 84, 10 98, 90 84, 150 94, 150 180!'), fill: '#f6dfa2', line: 0, shade: 0.4 },
+    flat(0, -100, 18, 40, '#8f9bc0'),
+    area(-140, 36, 140, 170, '#5cc6f2', '#2a94d6'),
+    flat(0, 34, 280, 10, '#7f96e0'),
+    ...placed(fish('#ffd04f'), { x: -106, y: 66, scale: 0.46, mirrored: true }),
+    ...placed(fish('#ff8a5c'), { x: 106, y: 88, scale: 0.46 }),
   ],
   parts: [
-    bubble('far', 4, -52, 10),
-    ...actor('carrot', { x: -58, y: 90, scale: 0.235, turn: -8 }, foodPortrait('carrot')),
-    ...actor('tomato', { x: 48, y: 74, scale: 0.25, turn: 6 }, foodPortrait('tomato')),
-    bubble('near', 108, -34, 14),
+    { name: 'robot', at: [0, -90], shapes: miniature(partsOf(robot, ['bag_back', 'PAKET_OTKR', ...HEAD_AND_ARMS]), SPOT) },
+    ...actor('tomato', { y: 98, scale: 0.165 }, foodPortrait('tomato'), 'robot'),
   ],
-  play: clip(
-    2.4,
-    cheer('carrot', 0.1, 1.2, 24),
-    cheer('tomato', 0.9, 2.1, 24),
-    swing('far.y', 0, 2.4, 1, -24, 8),
-    swing('near.y', 0, 2.4, 1, -28, 10),
-  ),
+  play: clip(2.4, swing('robot.turn', 0, 2.4, 2, 6), hold('tomato.y', 0.4, 1.8, -22, 0.4), laugh('tomato', 0.4, 2)),
 });

@@ -1,35 +1,36 @@
+import { friendPortrait } from '#components/friend/portrait';
 import { foodPortrait } from '#components/pers/portrait';
-import { box } from '#workshop/drawing/path';
-import { clip, swing, together } from '#workshop/figures/motion';
-import type { Part } from '#workshop/figures/prop';
-import { actor, cheer, icon } from '#workshop/scenery/icon';
+import { box, polygon } from '#workshop/drawing/path';
+import { clip } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
+import { pulse } from '#workshop/figures/tracks';
+import { numeral } from '#workshop/scenery/digits';
+import { actor, bust, cheer, icon, laugh } from '#workshop/scenery/icon';
+import { flat } from '#workshop/scenery/plain';
+import { ENAMEL, SEAL, SIDE } from './pictures/fridge.ts';
 
-const digit = (name: string, x: number, d: string, color: string): Part => ({
-  name,
-  at: [x, -22],
-  shapes: [
-    { d: `M${x} -56${d}`, line: 33, lineColor: '#5a2430' },
-    { d: `M${x} -56${d}`, line: 22, lineColor: color },
-  ],
-});
-const counted = (name: string, x: number) => actor(name, { x, y: 100, scale: 0.155 }, foodPortrait('blueberry'));
-const count = (digit: string, food: string, at: number) =>
-  together(
-    swing(`${digit}.high`, at, at + 0.6, 1, 1.25, 0.95, 1),
-    swing(`${digit}.wide`, at, at + 0.6, 1, 1.25, 0.95, 1),
-    cheer(food, at, at + 0.8, 20),
-  );
+const EDGE = { line: 4, lineColor: '#23666e', shade: 0 };
+const dog = bust('dog', { x: 76, y: 56, scale: 0.2 }, friendPortrait('dog'));
+const berry = (name: string, x: number, y: number) => actor(name, { x, y, scale: 0.1 }, foodPortrait('strawberry'));
 
+/** The fridge stands open, and a dog with a two on its bib waits for the shelf with two. */
 export const countingIcon = icon({
-  sky: ['#fff6c4', '#ffd75e'],
-  ground: [{ d: box(0, 142, 300, 90, 4), fill: '#ff9d5c', line: 0, shade: 0.4 }],
-  parts: [
-    digit('one', -86, 'm-12 10l12 -10v52', '#ff5d55'),
-    digit('two', 0, 'm-18 10q4 -16 18 -14q18 2 16 18q-2 12 -34 38h36', '#45b34a'),
-    digit('three', 86, 'm-18 4q6 -10 18 -9q16 2 14 14q-2 12 -14 13q16 0 17 15q0 14 -17 16q-14 0 -20 -11', '#3f9df0'),
-    ...counted('first', -86),
-    ...counted('second', 0),
-    ...counted('third', 86),
+  sky: ['#ffdcd6', '#ffdcd6'],
+  ground: [
+    { d: box(-30, 26, 132, 216, 18), fill: ENAMEL, ...EDGE },
+    flat(-30, 24, 112, 186, SEAL, 8),
+    ...[8, 98].map((y) => flat(-30, y, 112, 9, '#a9d6ea')),
+    { d: polygon([-94, -72], [-134, -50], [-134, 150], [-94, 130]), fill: SIDE, ...EDGE },
+    { d: box(-121, 22, 9, 52, 4), fill: SEAL, ...EDGE, line: 2.5 },
+    ...dog.body,
+    { d: box(76, 92, 62, 60, 20), fill: '#fffdf6', line: 5, lineColor: '#ee4a48', shade: 0 },
   ],
-  play: clip(1.8, count('one', 'first', 0), count('two', 'second', 0.48), count('three', 'third', 0.96)),
+  parts: [
+    ...berry('one', -30, 4),
+    ...berry('first', -58, 94),
+    ...berry('second', -4, 94),
+    ...dog.face,
+    { name: 'number', at: [76, 90], shapes: placed(numeral(2, 46, { fill: '#f0302e', line: 2 }), { x: 76, y: 90 }) },
+  ],
+  play: clip(1.8, cheer('first', 0, 0.7, 16), cheer('second', 0.45, 1.15, 16), pulse('number', 0.9, 1.6, 1, 1.4), laugh('dog', 0.9, 1.7)),
 });

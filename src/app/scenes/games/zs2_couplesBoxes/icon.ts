@@ -1,23 +1,36 @@
 import { foodPortrait } from '#components/pers/portrait';
-import { box, smooth } from '#workshop/drawing/path';
-import { clip } from '#workshop/figures/motion';
+import { clip, swing } from '#workshop/figures/motion';
 import type { Part } from '#workshop/figures/prop';
-import { actor, cheer, icon } from '#workshop/scenery/icon';
+import { actor, cheer, icon, miniature, partsOf } from '#workshop/scenery/icon';
+import { flat } from '#workshop/scenery/plain';
+import { box } from './pictures/box.ts';
 
-const CARTON = { fill: '#e9ad62', line: 4.5, lineColor: '#7a431f' };
-const carton = (name: string, x: number): Part => ({
+const [UPPER, LOWER] = [0, 102];
+const SHUT = ['lid_left', 'lid_right', 'front', 'hole', 'eyes', 'pupils'];
+
+const carton = (name: string, x: number, y: number, parts: string[], skin: string): Part => ({
   name,
-  at: [x, 110],
-  shapes: [
-    { d: smooth(`${x - 48} 52!, ${x - 66} 72!, ${x - 46} 74!`), ...CARTON },
-    { d: smooth(`${x + 48} 52!, ${x + 66} 72!, ${x + 46} 74!`), ...CARTON },
-    { d: box(x, 92, 102, 80, 6), ...CARTON, inside: [{ d: box(x, 92, 18, 90, 0), fill: '#fbe0ae', line: 0 }] },
-  ],
+  at: [x, y],
+  shapes: miniature(partsOf(box, parts, skin), { x, y, scale: 0.32 }),
 });
-const twin = (name: string, x: number) => actor(name, { x, y: 98, scale: 0.27 }, foodPortrait('strawberry'));
+const found = (name: string, x: number, y: number): Part[] => [
+  carton(`${name}_box`, x, y - 4, ['mat', 'wing_left', 'wing_right'], 'box_orange'),
+  ...actor(name, { x, y, scale: 0.15 }, foodPortrait('tomato')),
+];
 
+/** Two boxes of the cupboard are open and show a pair; somebody peeps out of the other two. */
 export const couplesIcon = icon({
-  sky: ['#fff0d0', '#ffc4dc', '#ff9fc6'],
-  parts: [...twin('left', -64), ...twin('right', 64), carton('box_left', -64), carton('box_right', 64)],
-  play: clip(1.9, cheer('left', 0, 1.1, 34), cheer('right', 0, 1.1, 34)),
+  sky: ['#c9ece2', '#c9ece2'],
+  ground: [UPPER, LOWER].map((y) => flat(0, y + 7, 280, 12, '#eebf7c')),
+  parts: [
+    carton('blue', -52, UPPER, SHUT, 'box_blue'),
+    carton('violet', 56, LOWER, SHUT, 'box_violet'),
+    ...found('upper', 52, UPPER),
+    ...found('lower', -56, LOWER),
+  ],
+  play: clip(
+    1.9,
+    ...['upper', 'lower'].map((name) => cheer(name, 0, 1.1, 16)),
+    ...['blue', 'violet'].map((name) => swing(`${name}.turn`, 1, 1.9, 3, 5)),
+  ),
 });

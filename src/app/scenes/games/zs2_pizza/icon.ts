@@ -1,29 +1,28 @@
-import { friendPortrait } from '#components/friend/portrait';
-import { clip, move } from '#workshop/figures/motion';
+import { around } from '#workshop/figures/arranged';
+import { clip, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
-import { actor, icon, laugh } from '#workshop/scenery/icon';
-import { sliceOf, wholePizza } from '#workshop/scenery/pizza';
-import { area } from '#workshop/scenery/plain';
+import { pulse } from '#workshop/figures/tracks';
+import { rollingPin } from '#workshop/scenery/baking';
+import { icon, miniature } from '#workshop/scenery/icon';
+import { crust, SAUCES, sauce } from '#workshop/scenery/pizza';
+import { flat } from '#workshop/scenery/plain';
+import { toppings } from '#workshop/scenery/toppings';
 
-const pizza = wholePizza('salami', 'leaf', 'salami', 'mushroom');
-const spot = { x: -46, y: 20, scale: 0.19 };
+const BANDS = [-120, -40, 40, 120];
+const pizza = [
+  ...crust(449, true),
+  ...sauce(449, SAUCES.tomato),
+  ...around(3, () => placed(toppings.mushroom, { y: -220, scale: 1.5 })),
+  ...around(3, () => placed(toppings.leaf, { y: 220, scale: 1.4 })),
+];
 
-/** A slice leaves the pizza for a cat. */
+/** A rolling pin rolls beside a red pizza on the checked cloth. */
 export const pizzaIcon = icon({
-  sky: ['#9cc4fb', '#e2efff'],
-  ground: [area(-150, 70, 150, 200, '#fff3dc', '#ffe2b0')],
+  sky: ['#f2f7ff', '#f2f7ff'],
+  ground: BANDS.flatMap((at) => [flat(at, 20, 40, 300, '#6fa5f566'), flat(0, at, 300, 40, '#6fa5f566')]),
   parts: [
-    ...actor('cat', { x: 68, y: 26, scale: 0.17 }, friendPortrait('cat')),
-    { name: 'pizza', at: [-46, 20], shapes: placed(sliceOf(pizza, 90, 405), spot) },
-    { name: 'slice', at: [-46, 20], shapes: placed(sliceOf(pizza, 45, 90), { ...spot, x: -38, y: 17 }) },
+    { name: 'pizza', at: [0, -12], shapes: miniature(pizza, { y: -12, scale: 0.19 }) },
+    { name: 'pin', at: [0, 72], shapes: miniature(rollingPin(820, 140), { y: 72, scale: 0.31, turn: -10 }) },
   ],
-  play: clip(
-    1.8,
-    move({
-      'slice.x': '0 0, 0.5 24, 1.2 24, 1.7 0',
-      'slice.y': '0 0, 0.5 14, 1.2 14, 1.7 0',
-      'cat.turn': '0 0, 0.6 -7, 0.9 4, 1.2 -5, 1.6 0',
-    }),
-    laugh('cat', 0.5, 1.5),
-  ),
+  play: clip(1.8, swing('pin.y', 0, 1.4, 2, -50, 0), pulse('pizza', 0.2, 1.8, 2, 1.07)),
 });

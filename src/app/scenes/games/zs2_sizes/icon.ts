@@ -1,18 +1,46 @@
 import { foodPortrait } from '#components/pers/portrait';
-import { smooth } from '#workshop/drawing/path';
-import { clip } from '#workshop/figures/motion';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { clip, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
-import { actor, cheer, icon } from '#workshop/scenery/icon';
+import { icon, miniature } from '#workshop/scenery/icon';
+import { soft } from '#workshop/scenery/plain';
+import { stroke } from '#workshop/scenery/setting';
+import { airframe, HULL } from '../sizesBase/pictures/helicopter.ts';
+import { RED } from './pictures/vehicles.ts';
 
-/** All three share one picture. */
-function orange(name: string, x: number, scale: number): Part[] {
-  const [body, face] = actor(name, { x, y: 104, scale: 0.29 }, foodPortrait('orange'));
-  return [{ ...body!, scale }, face!];
-}
+const INK = '#4b2a3f';
+/** Puts the rotor's hub on (0, 0). */
+const HUB = { x: 13, y: 47, scale: 0.22 };
 
+const frame = airframe({ paint: RED, trim: '#ffd34d' });
+const drawn = (...names: string[]) => frame.flatMap(({ name, shapes }) => (names.includes(name) ? shapes! : []));
+const window = { d: box(-250, -70, 330, 220, 60), fill: '#c9eeff', line: 16 };
+const rotor = miniature(drawn('rotor', 'hub'), HUB);
+const orange = foodPortrait('orange');
+const laden = [
+  stroke('M-46 164L-22 70M46 164L22 70', 3, INK),
+  ...miniature([...drawn('hull', 'tail_rotor'), { d: HULL, fill: RED, shine: 0.8, lineColor: INK, inside: [window] }], HUB),
+  ...placed([...orange.body, ...orange.face], { y: 182, scale: 0.15 }),
+  { d: smooth('-52 164!, 52 164!, 42 182, 0 186, -42 182'), fill: '#eab66e', line: 3.5, lineColor: INK },
+];
+
+/** Both share their pictures. */
+const helicopter = (name: string, x: number, y: number, scale: number): Part[] => [
+  { name, at: [x, y] },
+  { name: `${name}_body`, at: [x, y], on: name, scale, shapes: placed(laden, { x, y }) },
+  { name: `${name}_rotor`, at: [x, y], on: name, scale, shapes: placed(rotor, { x, y }) },
+];
+
+/** A big helicopter carries a big orange, and a small one a small orange. */
 export const sizesIcon = icon({
   sky: ['#7fd2fa', '#d8f5ff'],
-  ground: [{ d: smooth('-150 200!, -150 88, -60 76, 60 88, 150 76, 150 200!'), fill: '#8fd35e', line: 0, shade: 0.4 }],
-  parts: [...orange('big', -54, 1), ...orange('middle', 44, 0.7), ...orange('small', 102, 0.42)],
-  play: clip(1.8, cheer('big', 0, 0.9, 18), cheer('middle', 0.36, 1.26, 34), cheer('small', 0.72, 1.62, 50)),
+  ground: [soft(ellipse(0, 170, 260, 90), '#8fd35e')],
+  parts: [...helicopter('big', -46, -76, 1), ...helicopter('small', 72, 0, 0.58)],
+  play: clip(
+    1.8,
+    swing('big.turn', 0, 1.2, 1, 6),
+    swing('small.y', 0.6, 1.8, 2, -18, 0),
+    ...['big', 'small'].map((name) => swing(`${name}_rotor.wide`, 0, 1.8, 7, 0.5, 1, 1)),
+  ),
 });

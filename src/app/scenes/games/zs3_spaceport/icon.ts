@@ -1,26 +1,31 @@
 import { foodPortrait } from '#components/pers/portrait';
 import { clip, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
-import { actor, icon, laugh } from '#workshop/scenery/icon';
+import { actor, icon, laugh, miniature, partsOf } from '#workshop/scenery/icon';
+import { flat } from '#workshop/scenery/plain';
 import { porthole } from '#workshop/scenery/porthole';
-import { twinkle } from '#workshop/scenery/sky';
-import { INK, ufo } from './pictures/vehicles.ts';
+import { cloud } from '#workshop/scenery/sky';
+import { plane } from './pictures/vehicles.ts';
 
-const SEATS = [-62, 0, 62];
-const hull = ufo.parts.filter(({ name }) => ['flame', 'dome', 'body', 'lamps'].includes(name)).flatMap(({ shapes }) => shapes!);
-const saucer = [...placed(hull, { y: 102, scale: 0.195 }), ...SEATS.flatMap((x) => placed(porthole(0, 0), { x, y: 32, scale: 0.29 }))];
+const SEATS = [-54, -3, 48];
+const hull = miniature(partsOf(plane, ['far', 'wheel_0', 'wheel_1', 'propeller', 'body']), { x: -5, y: 94, scale: 0.175 });
 
+/** The plane lifts its nose from the runway, with a face in every window. */
 export const spaceportIcon = icon({
-  sky: ['#3a3f9a', '#6fa8ec'],
-  ground: [...twinkle(-92, -48, 13), ...twinkle(88, -56, 10), ...twinkle(-96, 92, 8), ...twinkle(100, 90, 9)],
-  parts: [
-    {
-      name: 'saucer',
-      at: [0, 30],
-      shapes: saucer.map((shape) => (shape.line ? { lineColor: INK, ...shape, line: shape.line + 1 } : shape)),
-    },
-    ...actor('pilot', { y: -13, scale: 0.09 }, foodPortrait('pear'), 'saucer'),
-    ...SEATS.flatMap((x, i) => actor(`guest_${i}`, { x, y: 52, scale: 0.072 }, foodPortrait('tomato'), 'saucer')),
+  sky: ['#6fc6f8', '#d8f5ff'],
+  ground: [
+    cloud(-56, -52, 0.28),
+    flat(0, 62, 280, 20, '#9fd873'),
+    flat(0, 120, 280, 100, '#8f90ac'),
+    ...[-105, -35, 35, 105].map((x) => flat(x, 106, 40, 6, '#ffffff', 3)),
   ],
-  play: clip(1.8, move({ 'saucer.y': '0 0, 0.3 6, 0.9 -14, 1.8 0', 'saucer.turn': '0 0, 0.5 -7, 1.1 7, 1.8 0' }), laugh('pilot', 0.3, 1.6)),
+  parts: [
+    { name: 'plane', at: [0, 30], shapes: [...hull, ...SEATS.flatMap((x) => placed(porthole(0, 0), { x, y: 28, scale: 0.25 }))] },
+    ...SEATS.flatMap((x, i) => actor(`guest_${i}`, { x, y: 47, scale: 0.07 }, foodPortrait('tomato'), 'plane')),
+  ],
+  play: clip(
+    1.8,
+    move({ 'plane.y': '0 0, 0.2 0, 1 -18, 1.8 0', 'plane.turn': '0 0, 0.6 7, 1.3 2, 1.8 0' }),
+    ...SEATS.map((_, i) => laugh(`guest_${i}`, 0.3, 1.6)),
+  ),
 });

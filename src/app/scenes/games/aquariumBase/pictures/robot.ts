@@ -19,6 +19,9 @@ export interface RobotLook {
   down: number;
 }
 
+/** The parts that make the robot itself, without its rod and its bag. */
+export const HEAD_AND_ARMS = ['PLECHO_2', 'forearm', 'PALETS_1', 'PLECHO', 'PREDPLECH', 'PALETS_2', 'PLANKA_PERED', 'eyes'];
+
 /** So far up it is out of sight. */
 const AWAY = -760;
 

@@ -7,7 +7,7 @@ import { patch, setProp, stroke } from '#workshop/scenery/setting';
 import { forklift, steering } from '../../sizesBase/pictures/forklift.ts';
 import { HULL, helicopter } from '../../sizesBase/pictures/helicopter.ts';
 
-const RED = '#ff6f61';
+export const RED = '#ff6f61';
 const CREAM = '#fff1d6';
 
 /** The pilot sits in the nose, and waves with one arm. */
