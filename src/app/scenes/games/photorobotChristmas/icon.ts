@@ -17,7 +17,7 @@ const wreath = [
   ),
 ];
 
-/** In a wreath of fir an apple wears the top of a blueberry. */
+/** In a wreath of fir an apple wears the top of a pear. */
 export const christmasIcon = icon({
   sky: ['#2c4cb0', '#8fb0ee'],
   ground: [
@@ -25,5 +25,5 @@ export const christmasIcon = icon({
     ...placed(ribbonBow('#ee4048', 10, '#741a30'), { y: -84, scale: 0.36 }),
     ...swipeMarks(60, -6, '#3f7fe0'),
   ],
-  ...mixedUp({ food: 'apple_yellow', stranger: 'blueberry', cut: 350, y: 104, scale: 0.22 }),
+  ...mixedUp({ food: 'apple_red', stranger: 'pear', lift: 40, cut: 350, y: 104, scale: 0.22 }),
 });

@@ -10,8 +10,11 @@ const SPOT = { x: -34, y: 100, scale: 0.27 };
 const pear = foodPortrait('pear');
 
 /** Above the eyes, with a knob, in the pear's own units. */
-const CUT = 'M-400 -400H-36C-90 -510 90 -510 36 -400H400';
-const piece = (to: number): Shape[] => [{ d: `${CUT}V${to}H-400Z`, fill: '#ffffff00', line: 0, inside: pear.body }];
+const CUT = 'M-142 -400H-36C-90 -510 90 -510 36 -400H142';
+const piece = (to: number): Shape[] => [
+  { d: `${CUT}H400V${to}H-400V-400Z`, fill: '#ffffff00', line: 0, inside: pear.body },
+  { d: CUT, line: 11, lineColor: '#4a4416' },
+];
 /** How far the top lies from its place. */
 const ASIDE = { x: 110, y: 36 };
 
