@@ -8,6 +8,7 @@ import { box, type Point } from '../drawing/path.ts';
 import { type Clip, clip, event, hop, type Moves, show, together } from '../figures/motion.ts';
 import { type Portrait, placed, type Spot } from '../figures/pose.ts';
 import type { Part, Prop } from '../figures/prop.ts';
+import { flat } from './plain.ts';
 
 export interface Icon {
   /** Colours of the window from top to bottom. */
@@ -68,3 +69,7 @@ export const bust = (name: string, spot: Spot, portrait: Portrait): { body: Shap
   body: placed(portrait.body, spot),
   face: actor(name, spot, { ...portrait, body: [] }),
 });
+
+/** Sheer bands that cross all over the window. */
+export const checkedCloth = (band: string): Shape[] =>
+  [-120, -40, 40, 120].flatMap((at) => [flat(at, 20, 40, 300, band), flat(0, at, 300, 40, band)]);

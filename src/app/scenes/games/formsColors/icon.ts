@@ -1,21 +1,23 @@
+import { babyPortrait } from '#components/mascot/portrait';
 import { clip, hop, move } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { cutter, doughSheet, outlined, SHAPE_FORMS } from '#workshop/scenery/cookies';
-import { icon } from '#workshop/scenery/icon';
+import { bust, icon, laugh } from '#workshop/scenery/icon';
 import { glazed } from '../cookieBase/pictures.ts';
 import { COCOA, PLASTIC } from './pictures.ts';
 
-const { star, heart, circle } = SHAPE_FORMS;
-const spot = { x: -44, y: 2, scale: 0.62 };
+const { star, triangle } = SHAPE_FORMS;
+const spot = { x: 66, y: 30, scale: 0.52 };
+const baby = bust('baby', { x: -58, y: 160, scale: 0.33 }, babyPortrait());
 
-/** A cutter comes down on a star in the dough, and two finished cookies hop. */
+/** A cutter comes down on a star in the dough, and a baby is glad of its finished cookie. */
 export const cutterIcon = icon({
-  sky: ['#8fd4f8', '#d8f5ff'],
-  ground: [...placed(doughSheet(300, 300, 3), { ...spot, scale: 0.56 }), ...placed(outlined(star), spot)],
+  sky: ['#ffb8d0', '#ffe0ea'],
+  ground: [...placed(doughSheet(290, 340, 3), { ...spot, scale: 0.48 }), ...placed(outlined(star), spot), ...baby.body],
   parts: [
+    ...baby.face,
     { name: 'cutter', at: [spot.x, spot.y], shapes: placed(cutter(star, PLASTIC), spot) },
-    { name: 'heart', at: [76, 0], shapes: placed(glazed(heart, COCOA, '#ff4f4a'), { x: 76, y: -38, scale: 0.48, turn: 12 }) },
-    { name: 'circle', at: [76, 96], shapes: placed(glazed(circle, COCOA, '#62d83c'), { x: 76, y: 56, scale: 0.5 }) },
+    { name: 'cookie', at: [-58, 104], shapes: placed(glazed(triangle, COCOA, '#9a4fe8'), { x: -58, y: 76, scale: 0.42 }) },
   ],
   play: clip(
     1.8,
@@ -24,7 +26,7 @@ export const cutterIcon = icon({
       'cutter.wide': '0 1, 0.4 1.25, 0.7 0.92, 0.9 1',
       'cutter.high': '0 1, 0.4 1.25, 0.7 0.92, 0.9 1',
     }),
-    hop('heart', 'heart', 0.7, 1.4, 18),
-    hop('circle', 'circle', 1, 1.7, 18),
+    hop('cookie', 'cookie', 0.7, 1.4, 18),
+    laugh('baby', 0.7, 1.7),
   ),
 });

@@ -7,10 +7,10 @@ import { soundFiles } from '#workshop/sound/files';
 import { songs } from '#workshop/sound/songs';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { type CakeLook, cakeSheet, shownAt, spark } from '../cakeBase/pictures/baking.ts';
-import { cakeIcon } from '../cakeBase/pictures/icon.ts';
 import { cherries, kiwiSlice } from '../cakeBase/pictures/toppings.ts';
 import { cakeSounds, iconSound } from '../cakeBase/sounds.ts';
 import { GRILLE, settings } from './config.ts';
+import { cakeIcon } from './icon.ts';
 
 const IMG = 'img/crumbix/games/numbercake/';
 const AUDIO = 'audio/crumbix/games/numbercake/';
@@ -45,7 +45,7 @@ const wire = (d: string, line: number): Shape[] => [
 ];
 
 export default {
-  skeletons: { 'img/minigame_icons/NUMBER_CAKE/icon_number_cake': cakeIcon(2, look, ['#ffc2dc', '#fff0f6'], '#8fe0cf') },
+  skeletons: { 'img/minigame_icons/NUMBER_CAKE/icon_number_cake': cakeIcon(look) },
   sheets: {
     [`${IMG}numbercake`]: {
       ...cakeSheet(settings, look),

@@ -1,16 +1,28 @@
-import { smooth } from '#workshop/drawing/path';
+import { ellipse, smooth } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
+import { miniature, partsOf } from '#workshop/scenery/icon';
+import { soft } from '#workshop/scenery/plain';
 import { twinkle } from '#workshop/scenery/sky';
+import { glowingStar, STAR_COLORS } from '#workshop/scenery/space';
 import { patternIcon } from '../patternsBase/pictures/patternIcon.ts';
-import { flame } from './pictures/train.ts';
+import { flame, train } from './pictures/train.ts';
 
+/** The rocket engine pulls a car with a strawberry and a question mark. */
 export const tractorIcon = patternIcon({
   food: 'strawberry',
   mark: '#8a4fe0',
   sky: ['#2b2f7e', '#6a55bd'],
-  ground: [...twinkle(-70, -72, 14), ...twinkle(10, -84, 9, '#ffa9dc'), ...twinkle(72, -70, 11, '#8fe0ff')],
+  ground: [
+    soft(ellipse(0, 170, 260, 84), '#a592e6'),
+    ...placed(glowingStar(20, STAR_COLORS.YELLOW), { x: -84, y: -44 }),
+    ...twinkle(0, -78, 10, '#ffa9dc'),
+    ...twinkle(72, -62, 12, '#8fe0ff'),
+  ],
+  seats: [42, 101],
+  size: 0.76,
   vehicle: [
-    ...[-60, 60].flatMap((x) => placed(flame, { x, y: 76, scale: 0.45 })),
-    { d: smooth('-128 40!, 128 40!, 116 66, 84 82, -84 82, -116 66'), fill: '#ffd34d', line: 6, shine: 0.8 },
+    ...[42, 96].flatMap((x) => placed(flame, { x, y: 70, scale: 0.42 })),
+    { d: smooth('8 40!, 132 40!, 124 62, 104 74, 36 74, 16 62'), fill: '#ff8fc8', line: 4, shine: 0.8 },
+    ...miniature(partsOf(train, ['engine'], 'yellow'), { x: 188, y: 22, scale: 0.455 }),
   ],
 });

@@ -1,39 +1,58 @@
+import { friendPortrait } from '#components/friend/portrait';
 import { foodPortrait } from '#components/pers/portrait';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
-import { clip, swing } from '#workshop/figures/motion';
+import { clip, hold } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
-import { actor, icon, laugh } from '#workshop/scenery/icon';
+import { actor, bust, icon, laugh, miniature, partsOf } from '#workshop/scenery/icon';
+import { flat } from '#workshop/scenery/plain';
+import { weight } from './pictures/weight.ts';
 
-const INK = '#4b2f7a';
-const pan = (name: string, x: number): Part => ({
+const EDGE = { line: 4, lineColor: '#6a2f3f' };
+const PIVOT = 72;
+/** The left pan lies so much lower than level, and the right one so much higher. */
+const DROP = 18;
+const TILT = 13;
+
+const lion = bust('lion', { x: -18, y: 14, scale: 0.17 }, friendPortrait('lion'));
+const pan = (name: string, x: number, y: number): Part => ({
   name,
-  at: [x, 32],
-  on: 'beam',
-  shapes: [{ d: smooth(`${x - 58} 26!, ${x + 58} 26!, ${x + 40} 46, ${x} 52, ${x - 40} 46`), fill: '#ffc93d', line: 5, lineColor: INK }],
+  at: [x, y],
+  shapes: placed(
+    [
+      { d: box(0, 18, 10, 24, 3), fill: '#ff8f5c', ...EDGE },
+      { d: smooth('-50 0!, 50 0!, 36 13, 0 17, -36 13'), fill: '#ffc93d', ...EDGE },
+    ],
+    { x, y },
+  ),
 });
-const weighed = (name: string, x: number, food: string) => actor(name, { x, y: 32, scale: 0.2 }, foodPortrait(food), 'beam');
+const [LEFT, RIGHT] = [PIVOT - 26 + DROP, PIVOT - 26 - DROP];
 
+/** A lion watches a balance: the weight is down and the plum is up, until they come level. */
 export const comparingIcon = icon({
   sky: ['#efe3ff', '#c3a6f8'],
-  ground: [{ d: box(0, 142, 300, 76, 4), fill: '#8a6bd0', line: 0, shade: 0.4 }],
+  ground: [...lion.body, flat(0, 130, 300, 120, '#f0bd7f')],
   parts: [
+    ...lion.face,
+    { name: 'beam', at: [0, PIVOT], shapes: placed([{ d: box(0, 0, 176, 12, 6), fill: '#ff8f5c', ...EDGE }], { y: PIVOT, turn: -TILT }) },
     {
       name: 'post',
       at: [0, 110],
-      shapes: [{ d: smooth('-9 44!, 9 44!, 16 90, 50 104, 56 122!, -56 122!, -50 104, -16 90'), fill: '#ff8f5c', line: 5, lineColor: INK }],
-    },
-    {
-      name: 'beam',
-      at: [0, 46],
       shapes: [
-        { d: box(0, 46, 190, 14, 7), fill: '#ff8f5c', line: 5, lineColor: INK },
-        { d: ellipse(0, 46, 14), fill: '#ffe14a', line: 4, lineColor: INK },
+        { d: smooth('-9 72!, 9 72!, 16 98, 40 112!, -40 112!, -16 98'), fill: '#ff8f5c', ...EDGE },
+        { d: ellipse(0, PIVOT, 13), fill: '#ffe14a', ...EDGE },
       ],
     },
-    ...weighed('lemon', -70, 'lemon'),
-    ...weighed('plum', 70, 'plum_pink'),
-    pan('left', -70),
-    pan('right', 70),
+    { name: 'weight', at: [-82, LEFT], on: 'left', shapes: miniature(partsOf(weight, ['weight']), { x: -82, y: LEFT, scale: 0.68 }) },
+    ...actor('plum', { x: 80, y: RIGHT + 2, scale: 0.14 }, foodPortrait('plum_pink'), 'right'),
+    pan('left', -82, LEFT),
+    pan('right', 80, RIGHT),
   ],
-  play: clip(2.6, swing('beam.turn', 0, 2.6, 2, 11), laugh('lemon', 0.2, 1.2), laugh('plum', 1.1, 2.4)),
+  play: clip(
+    2.6,
+    hold('beam.turn', 0, 2.6, TILT, 0.7),
+    hold('left.y', 0, 2.6, -DROP, 0.7),
+    hold('right.y', 0, 2.6, DROP, 0.7),
+    ...['lion', 'plum'].map((name) => laugh(name, 0.7, 1.9)),
+  ),
 });

@@ -3,12 +3,10 @@ import { clip, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { pulse } from '#workshop/figures/tracks';
 import { rollingPin } from '#workshop/scenery/baking';
-import { icon, miniature } from '#workshop/scenery/icon';
+import { checkedCloth, icon, miniature } from '#workshop/scenery/icon';
 import { crust, SAUCES, sauce } from '#workshop/scenery/pizza';
-import { flat } from '#workshop/scenery/plain';
 import { toppings } from '#workshop/scenery/toppings';
 
-const BANDS = [-120, -40, 40, 120];
 const pizza = [
   ...crust(449, true),
   ...sauce(449, SAUCES.tomato),
@@ -19,7 +17,7 @@ const pizza = [
 /** A rolling pin rolls beside a red pizza on the checked cloth. */
 export const pizzaIcon = icon({
   sky: ['#f2f7ff', '#f2f7ff'],
-  ground: BANDS.flatMap((at) => [flat(at, 20, 40, 300, '#6fa5f566'), flat(0, at, 300, 40, '#6fa5f566')]),
+  ground: checkedCloth('#6fa5f566'),
   parts: [
     { name: 'pizza', at: [0, -12], shapes: miniature(pizza, { y: -12, scale: 0.19 }) },
     { name: 'pin', at: [0, 72], shapes: miniature(rollingPin(820, 140), { y: 72, scale: 0.31, turn: -10 }) },

@@ -1,32 +1,32 @@
 import { foodPortrait } from '#components/pers/portrait';
 import { ellipse } from '#workshop/drawing/path';
-import { clip, move } from '#workshop/figures/motion';
+import { clip } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
+import { pulse } from '#workshop/figures/tracks';
+import { numeral } from '#workshop/scenery/digits';
 import { actor, cheer, icon } from '#workshop/scenery/icon';
-import { soft } from '#workshop/scenery/plain';
-import { porthole } from '#workshop/scenery/porthole';
+import { stroke } from '#workshop/scenery/setting';
 import { twinkle } from '#workshop/scenery/sky';
-import { INK, saucer } from './pictures/saucer.ts';
 
-const hull = saucer.parts.filter(({ name }) => ['flame', 'dome', 'body', 'lamps'].includes(name)).flatMap(({ shapes }) => shapes!);
-const windows = [-290, 0, 290].flatMap((x) => placed(porthole(0, 0), { x, y: -50, scale: 1.25 }));
-const small = placed([...hull, ...windows], { x: -26, y: -26, scale: 0.11 });
-const THREE = [-34, 20, 74];
+const RING = '#f1ecff';
+const planet = [
+  stroke(ellipse(0, 0, 122, 24), 12, RING),
+  { d: ellipse(0, 0, 84, 68), fill: '#ffa23d', line: 4, shine: 0.6 },
+  stroke('M-122 0A122 24 0 0 0 122 0', 12, RING),
+];
+const BERRIES = [
+  { x: -56, y: 6, turn: -32 },
+  { x: 0, y: -14, turn: 0 },
+  { x: 56, y: 6, turn: 32 },
+];
 
+/** Three berries stand on a ringed planet, and are counted. */
 export const findAndCountIcon = icon({
   sky: ['#1b2270', '#5a43ad'],
-  ground: [...twinkle(92, -56, 12), ...twinkle(-104, 40, 9), ...twinkle(70, -8, 6), soft(ellipse(24, 176, 150, 96), '#ffa94d')],
+  ground: [...twinkle(64, -78, 10), ...twinkle(-66, -76, 8), ...twinkle(-106, 100, 8), ...placed(planet, { y: 48, turn: -8 })],
   parts: [
-    {
-      name: 'saucer',
-      at: [-26, -26],
-      shapes: small.map((shape) => (shape.line ? { lineColor: INK, ...shape, line: shape.line + 1.4 } : shape)),
-    },
-    ...THREE.flatMap((x, i) => actor(`berry_${i}`, { x, y: i === 1 ? 92 : 98, scale: 0.125 }, foodPortrait('strawberry'))),
+    ...BERRIES.flatMap((spot, i) => actor(`berry_${i}`, { ...spot, scale: 0.115 }, foodPortrait('strawberry'))),
+    { name: 'number', at: [0, 52], shapes: placed(numeral(3, 84, { fill: '#3f8df0', line: 4 }), { y: 52 }) },
   ],
-  play: clip(
-    1.8,
-    move({ 'saucer.x': '0 0, 0.9 44, 1.8 0', 'saucer.turn': '0 0, 0.4 10, 1.3 -10, 1.8 0' }),
-    ...THREE.map((_, i) => cheer(`berry_${i}`, 0.2 + 0.3 * i, 1 + 0.3 * i, 16)),
-  ),
+  play: clip(1.8, ...BERRIES.map((_, i) => cheer(`berry_${i}`, 0.3 * i, 0.8 + 0.3 * i, 14)), pulse('number', 1.1, 1.8, 1, 1.3)),
 });

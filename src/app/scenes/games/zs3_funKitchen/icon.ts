@@ -16,7 +16,7 @@ export const funKitchenIcon = icon({
   sky: ['#a9e6d6', '#e4faf2'],
   ground: [flat(0, 130, 300, 84, '#f0c68a')],
   parts: [
-    ...actor('cook', { x: 52, y: 36, scale: 0.16 }, friendPortrait('cat')),
+    ...actor('cook', { x: 52, y: 36, scale: 0.16 }, friendPortrait('panda')),
     { name: 'hat', at: [52, -30], on: 'cook', shapes: placed(chefsHat, { x: 52, y: -56, scale: 0.18 }) },
     { name: 'blender', at: [-62, 106], shapes: placed(machine, { x: -62, y: 28, scale: 0.18 }) },
     {

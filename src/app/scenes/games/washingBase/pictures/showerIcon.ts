@@ -14,14 +14,17 @@ interface ShowerIcon {
   ground: Shape[];
   /** What stands before the character. */
   front: Shape[];
+  /** How far above the ground it stands, and how much smaller that makes it. */
+  raised?: { by: number; size: number };
 }
 
 const INK = '#4b2a3f';
 const DROPS = [-52, -30, -8, 14, 34, 54].map((x, i) => ({ name: `drop_${i}`, x, y: i % 2 ? -30 : -44 }));
 
 /** Somebody with mud on stands under a shower, and comes out clean. */
-export function showerIcon({ food, metal, sky, ground, front }: ShowerIcon): Prop {
-  const [body, face] = actor('bather', { y: 106, scale: 0.23 }, foodPortrait(food));
+export function showerIcon({ food, metal, sky, ground, front, raised = { by: 0, size: 1 } }: ShowerIcon): Prop {
+  const feet = { y: 106 - raised.by, scale: raised.size };
+  const [body, face] = actor('bather', { ...feet, scale: 0.23 * feet.scale }, foodPortrait(food));
   const washedOff = '0 1, 0.3 1, 1 0, 2 0, 2.2 1';
   return icon({
     sky,
@@ -30,9 +33,9 @@ export function showerIcon({ food, metal, sky, ground, front }: ShowerIcon): Pro
       body!,
       {
         name: 'mud',
-        at: [0, 60],
+        at: [0, feet.y - 46 * feet.scale],
         on: 'bather',
-        shapes: [splash(-36, 22, 17), splash(38, 66, 16), splash(26, 10, 11), splash(-38, 72, 12)],
+        shapes: placed([splash(-36, -84, 17), splash(38, -40, 16), splash(26, -96, 11), splash(-38, -34, 12)], feet),
       },
       face!,
       ...DROPS.map(({ name, x, y }) => ({ name, at: [x, y] as const, shapes: placed(drop, { x, y, scale: 1.1 }) })),

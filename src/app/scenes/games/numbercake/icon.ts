@@ -6,17 +6,17 @@ import type { Part, Prop } from '#workshop/figures/prop';
 import { numeral } from '#workshop/scenery/digits';
 import { icon } from '#workshop/scenery/icon';
 import { flat } from '#workshop/scenery/plain';
-import { type CakeLook, candle } from './baking.ts';
+import { type CakeLook, candle } from '../cakeBase/pictures/baking.ts';
 
-/** A cake from the side with a number on it, and so many candles that hop one after the other. */
-export function cakeIcon(number: number, look: CakeLook, sky: string[], table: string): Prop {
+/** A cake from the side with a two on it, and two candles that hop one after the other. */
+export function cakeIcon(look: CakeLook): Prop {
   const cake: Shape[] = [
     { d: ellipse(0, 98, 112, 14), fill: '#ffffff', line: 4 },
     { d: box(0, 44, 184, 106, 16), fill: look.sponge, line: 5 },
     { d: smooth('-96 22, -94 -8, 0 -16, 94 -8, 96 22, 76 34, 58 18, 30 14, -30 14, -58 18, -76 36'), fill: look.icing, line: 5, shine: 1 },
-    ...placed(numeral(number, 84, { fill: '#ffffff', lineColor: '#6b3a4a', line: 4 }), { y: 50 }),
+    ...placed(numeral(2, 84, { fill: '#ffffff', lineColor: '#6b3a4a', line: 4 }), { y: 50 }),
   ];
-  const xs = Array.from({ length: number }, (_, i) => (i - (number - 1) / 2) * 50);
+  const xs = [-25, 25];
   const candles = xs.flatMap((x, i): Part[] => [
     { name: `candle_${i}`, at: [x, -6], shapes: placed(candle(look.candle, 19, 54), { x, y: -6 }) },
     {
@@ -31,8 +31,8 @@ export function cakeIcon(number: number, look: CakeLook, sky: string[], table: s
     swing(`flame_${i}.turn`, 0, 1.8, 4, 14),
   ]);
   return icon({
-    sky,
-    ground: [flat(0, 130, 300, 120, table)],
+    sky: ['#ffc2dc', '#fff0f6'],
+    ground: [flat(0, 130, 300, 120, '#8fe0cf')],
     parts: [{ name: 'cake', at: [0, 100], shapes: cake }, ...candles],
     play: clip(1.8, ...play),
   });
