@@ -22,7 +22,7 @@ export const funnyEggsIcon = icon({
   parts: [
     { name: 'back', at: [0, 116], shapes: placed(pail.back, BUCKET) },
     ...[egg(0, -58, -12), egg(2, 58, -12), egg(1, 0, -6)],
-    { name: 'front', at: [0, 116], shapes: [...placed(pail.front, BUCKET), ...placed(eggPortrait(4), { y: 68, scale: 0.26 })] },
+    { name: 'front', at: [0, 116], shapes: [...placed(pail.front, BUCKET), ...placed(eggPortrait(1), { y: 68, scale: 0.26 })] },
   ],
   play: clip(1.5, ...[0, 1, 2].map((i) => hop(`egg${i}`, `egg${i}`, i * 0.3, i * 0.3 + 0.8, 36))),
 });

@@ -40,13 +40,6 @@ const cabin = (color: string, wall: string): Shape[] => [
   },
 ];
 
-/** An open pan on two ropes, hanging from (0, 0): on the icon a cabin would hide its load. */
-export const pan: Shape[] = [
-  { d: 'M0 0C-150 10 -204 60 -204 235M0 0C150 10 204 60 204 235', line: 6, lineColor: '#8a6a58' },
-  { d: sym('0 233, 212 233!, 188 267, 110 281, 0 283'), fill: GOLD, line: 7, shine: 0.6 },
-  { d: ellipse(0, 0, 20), fill: GOLD, line: 7 },
-];
-
 /** A block of iron with a ring. It stands on (0, 0). */
 export const weight: Shape[] = [
   { d: ellipse(0, 17 - WEIGHT.h, 11), line: 12, lineColor: INK },

@@ -41,7 +41,7 @@ export const conveyor: Prop = {
   clips: { Conveer: clip(0.5, roll(0, 0.5, 1, ...rollers.map(({ name }) => name))) },
 };
 
-const WHEELS = ['rear', 'front'];
+export const WHEELS = ['rear', 'front'];
 const YELLOW = '#ffc933';
 const RED = '#ff6b5e';
 /** So far from its stop it is out of sight on the widest screen. */
