@@ -2,7 +2,7 @@ import { type PersType, UnderTap } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { filesIn } from '#kit/files';
-import { type Bar, LEVEL_BARS, type Variant } from '../sortingBase/config';
+import { type Bar, type Variant } from '../sortingBase/config';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/pickups/');
 const { sound } = filesIn('static/audio/crumbix/games/pickups/');
@@ -31,6 +31,7 @@ export const variant: Variant = {
     ],
   },
   music: 'ZS_Mini_game_music_3',
+  parking: [-410, -55, 300],
   inlet: { x: -180, y: 450 },
   pastime: UnderTap,
 };
@@ -49,7 +50,12 @@ export const MASCOT = { floats: 'MASCOT_SEAT_UFO', scale: 0.8, fadeMs: 800 };
 export const END_MS = 1000;
 
 export const bars: readonly Bar[] = [
-  ...LEVEL_BARS,
+  [410, 570, 1200, 0],
+  [450, 275, 950, 0],
+  [1010, 580, 200, -6],
+  [1010, 255, 200, -20],
+  [1220, 520, 280, -22],
+  [1200, 190, 220, -15],
   [-55, 160, 150, 72],
   [-10, 260, 100, 55],
   [-220, -80, 150, 35],

@@ -13,7 +13,7 @@ import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { inAWave } from '#kit/motion/wave';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
-import { DRIVE, HINT, PARKING, SEATS, type Variant } from './config';
+import { DRIVE, HINT, SEATS, type Variant } from './config';
 import type { SortingNodes } from './nodes';
 import type { Roller } from './roller';
 import type { Truck } from './truck';
@@ -91,7 +91,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   }
 
   private async play(): Promise<void> {
-    await inAWave(this.scope, this.trucks, DRIVE.gapMs, (truck, i) => truck.arrive(ScreenUtils.centerX + PARKING[i]!));
+    await inAWave(this.scope, this.trucks, DRIVE.gapMs, (truck, i) => truck.arrive(ScreenUtils.centerX + this.variant.parking[i]!));
     this.tube.open();
     for (const roller of this.lost.perses) void this.board(roller);
   }

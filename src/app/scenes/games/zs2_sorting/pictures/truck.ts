@@ -7,41 +7,54 @@ import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { board } from '../../sortingBase/pictures/board.ts';
 
-const GROUND = 203;
-const WHEEL = 60;
-const AXLE = GROUND - WHEEL;
+/** It stands on y = 0. */
+const WHEEL = 52;
+const AXLE = -WHEEL;
 
 /** The open box behind the cab, from its front to its tail. */
-const [FRONT, TAIL] = [-24, 574];
-const RAIL = -6;
+const [FRONT, TAIL] = [0, 396];
+const [MIDDLE, LENGTH] = [(FRONT + TAIL) / 2, TAIL - FRONT];
+const RAIL = -178;
 /** The board on its side, with the picture of who belongs on the truck. */
-const BOARD = { x: 92, y: 62, size: 252 };
+const BOARD = { x: 128, y: -102, size: 184 };
 
-const driver = driversSeat([-128, -58], 0.38);
-const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [84 + i * 194, -138], on: 'frame' });
+const driver = driversSeat([-104, -180], 0.215);
+const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [MIDDLE + (i - 1) * 130, RAIL - 56], on: 'frame' });
 
-const cab: Shape[] = [
-  { d: smooth(`${FRONT + 4} 4!, -212 4!, -238 18, -284 36, -304 76, -306 146!, ${FRONT + 4} 146!`), fill: '@paint', shine: 1 },
-  { d: box(-84, 44, 44, 14, 7), fill: '@light', line: 6 },
-  { d: ellipse(-284, 76, 22, 24), fill: '#fff3a8', line: 8, shine: 0.6 },
-  { d: box(-282, 138, 72, 28, 14), fill: '#e6e1ee', line: 8 },
+/** What is behind the driver and the load. */
+const inside: Shape[] = [
+  { d: box(MIDDLE, RAIL - 12, LENGTH - 14, 56, 10), fill: '#e5b06c', line: 7, shade: 0.4, gloss: 0 },
+  { d: box(-104, -326, 44, 30, 13), fill: '#ffd34d', line: 6, shine: 0.8 },
+  { d: smooth('-4 -140!, -4 -284, -14 -312, -44 -320, -146 -320, -182 -306, -198 -264, -210 -140!'), fill: '@paint', line: 8, shine: 0.6 },
+  { d: smooth('-22 -150!, -22 -274, -30 -296, -52 -301, -142 -301, -168 -291, -180 -258, -190 -150!'), fill: '#e3f7ff', line: 6, shade: 0.25 },
 ];
 
+const cab: Shape[] = [
+  { d: smooth('-4 -156!, -196 -156!, -216 -146, -226 -112, -226 -48!, -4 -48!'), fill: '@paint', line: 8, shine: 1 },
+  { d: box(-38, -130, 36, 12, 6), fill: '@light', line: 4 },
+  { d: ellipse(-210, -110, 17, 21), fill: '#fff3a8', line: 6, shine: 0.6 },
+  { d: box(-208, -52, 60, 26, 13), fill: '#f1edf7', line: 6 },
+];
+
+const mudguard = (x: number): Shape => ({ d: `M${x - 66} -46A66 70 0 1 1 ${x + 66} -46Z`, fill: '@light', line: 6, shade: 0.4 });
+
 const side: Shape[] = [
-  { d: box((FRONT + TAIL) / 2, 140, TAIL - FRONT - 30, 34, 8), fill: '#6b6078', line: 8 },
-  { d: box((FRONT + TAIL) / 2, 60, TAIL - FRONT, 124, 22), fill: '@paint', shine: 0.8 },
-  { d: box((FRONT + TAIL) / 2, 66, TAIL - FRONT - 90, 48, 20), fill: '@light', line: 0, shade: 0.3 },
-  { d: box((FRONT + TAIL) / 2, RAIL + 8, TAIL - FRONT + 18, 28, 14), fill: '@light', line: 8 },
-  { d: ellipse(TAIL - 24, 84, 13, 18), fill: '#ff6f61', line: 7 },
+  { d: box(MIDDLE - 10, -54, LENGTH, 26, 8), fill: '#6b6078', line: 6 },
+  { d: box(MIDDLE, RAIL + 58, LENGTH - 4, 116, 16), fill: '@paint', line: 8, shine: 0.8 },
+  ...[42, 78].map((y) => ({ d: box(MIDDLE, RAIL + y, LENGTH - 36, 6, 3), fill: '@light', line: 0, alpha: 0.7 })),
+  { d: box(MIDDLE, RAIL + 2, LENGTH + 6, 20, 10), fill: '@light', line: 6 },
+  { d: box(TAIL - 4, -92, 16, 30, 7), fill: '#ff6f61', line: 5 },
+  mudguard(-108),
+  mudguard(306),
 ];
 
 const drive = (length: number, turns: number, ...moves: Moves[]): Clip =>
   clip(length, roll(0, length, turns, 'wheel_front', 'wheel_back'), ...moves);
 
-/** An open pick-up: an animal drives it, three characters stand behind. It drives to the left. */
+/** A small lorry: an animal sits in its cab, three characters stand behind. It drives to the left. */
 export const truck: Prop = {
   name: 'tractor',
-  scale: 0.8,
+  scale: 1.1,
   ink: '#4b2a3f',
   skins: {
     Blue: { paint: '#3fa4f0', light: '#bfe3ff' },
@@ -51,31 +64,22 @@ export const truck: Prop = {
     Violet: { paint: '#a26ee6', light: '#e0c9fb' },
   },
   parts: [
-    { name: 'shadow', at: [140, GROUND], shapes: [ovalShadow(140, GROUND, 420, 26)] },
-    {
-      name: 'inside',
-      at: [270, 0],
-      on: 'frame',
-      shapes: [
-        { d: box((FRONT + TAIL) / 2, -34, TAIL - FRONT - 8, 76, 12), fill: '#a08072', gloss: 0 },
-        { d: box(FRONT, -64, 26, 150, 12), fill: '@paint', line: 9 },
-        { d: smooth('-216 10!, -246 -104, -232 -116!, -196 -116!, -168 10!'), fill: '#d8f3ff', line: 9, alpha: 0.9 },
-      ],
-    },
+    { name: 'shadow', at: [84, 0], shapes: [ovalShadow(84, -2, 320, 17)] },
+    { name: 'inside', at: [MIDDLE, RAIL], on: 'frame', shapes: inside },
     seat(0),
     seat(1),
     seat(2),
     driver('BODY', 'OSNOVA', 'frame'),
     driver('HEAD', undefined, 'frame'),
-    { name: 'frame', at: [140, AXLE], shapes: [...cab, ...side, ...board(BOARD)] },
-    { name: 'pers', at: [BOARD.x, BOARD.y], on: 'frame', scale: 1.98 },
-    wheel('wheel_front', [-228, AXLE], WHEEL),
-    wheel('wheel_back', [440, AXLE], WHEEL),
+    { name: 'frame', at: [84, AXLE], shapes: [...cab, ...side, ...board(BOARD, '#fff1c9')] },
+    { name: 'pers', at: [BOARD.x, BOARD.y], on: 'frame' },
+    wheel('wheel_front', [-108, AXLE], WHEEL),
+    wheel('wheel_back', [306, AXLE], WHEEL),
   ],
   clips: {
-    PICAP_EDET: drive(0.8, -2, rattle('frame', 0, 0.8, 6)),
+    PICAP_EDET: drive(0.8, -2, rattle('frame', 0, 0.8, 4)),
     PICAP_STOP: drive(0.75, -1, lurch('frame', 0, 0.75, -2.5)),
-    PICAP_STOIT: clip(2.4, rattle('frame', 0.2, 0.7, 4)),
-    PICAP_START: drive(1, 1, rattle('frame', 0, 0.7, 7), move({ 'frame.turn': '0.72 0, 0.9 1.6, 1 0' })),
+    PICAP_STOIT: clip(2.4, rattle('frame', 0.2, 0.7, 3)),
+    PICAP_START: drive(1, 1, rattle('frame', 0, 0.7, 5), move({ 'frame.turn': '0.72 0, 0.9 1.6, 1 0' })),
   },
 };

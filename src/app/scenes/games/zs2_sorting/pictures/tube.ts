@@ -1,19 +1,55 @@
-import { pointsOf } from '#workshop/drawing/path';
-import { shownAt, tubeBack, tubeFront } from '../../sortingBase/pictures/glassTube.ts';
+/** A tube of blue glass, held by red collars. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { placed } from '#workshop/figures/pose';
+import { pipe } from '#workshop/scenery/plumbing';
+import { stroke } from '#workshop/scenery/setting';
+import { shownAt } from '../../sortingBase/pictures/glassTube.ts';
+import { along, BORE, OPEN } from '../course.ts';
 import { TUBE_PICTURES } from '../tubePictures.ts';
 
-const tube = {
-  roof: pointsOf(`
-    -1290 140, -1160 138, -1040 148, -900 196, -750 272, -650 392, -572 512, -530 640, -462 738, -370 800, -250 824, -100 828,
-    200 828, 480 828, 620 820, 760 780, 900 744, 1040 706, 1180 656, 1290 610`),
-  floor: pointsOf(`
-    -1290 360, -1160 360, -1060 376, -970 438, -900 534, -836 678, -750 814, -660 922, -560 988, -440 1026, -300 1036, -100 1036,
-    200 1036, 500 1036, 700 1038, 800 1024, 920 980, 1040 932, 1170 890, 1290 856`),
-  paint: '#58aee6',
-  rings: [2, 4, 7, 15, 17],
-};
+const [GLASS, RED, INK] = ['#4cc0e8', '#ff6f61', '#2a5d8a'];
+const R = BORE / 2;
+const line = (below: number) => smooth(along(below), false);
+
+/** Where the middle of the tube passes `x`, and how steep it is there. */
+function passing(x: number): { x: number; y: number; turn: number } {
+  const middle = along(0);
+  const next = middle.findIndex((point) => point[0] > x);
+  const [[x1, y1], [x2, y2]] = [middle[next - 1]!, middle[next]!];
+  return { x, y: y1 + ((y2 - y1) * (x - x1)) / (x2 - x1), turn: (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI };
+}
+
+const collar: Shape[] = [
+  { d: box(0, 0, 50, BORE + 46, 20), fill: RED, line: 7, shine: 0.7 },
+  ...[-84, -28, 28, 84].map((y) => ({ d: ellipse(0, y, 8), fill: '#ffe28a', line: 3 })),
+];
+
+/** From the tube down to the grass. */
+function post(x: number): Shape[] {
+  const top = passing(x).y + R;
+  return [
+    { d: box(x, (top + 1040) / 2, 36, 1040 - top, 4), fill: '#ffd34d', line: 6, gloss: 0 },
+    { d: box(x, 1044, 96, 28, 12), fill: RED, line: 6 },
+  ];
+}
+
+const back: Shape[] = [
+  { ...stroke(line(26), BORE, '#3f7f3a'), alpha: 0.3, blur: 8 },
+  stroke(line(0), BORE + 8, '#7fd3f2'),
+  { ...stroke(line(-6), BORE - 70, '#c9f1fd'), blur: 16 },
+];
+
+const front: Shape[] = [
+  ...[-1090, 1090].flatMap(post),
+  { ...stroke(line(26 - R), 15, '#ffffff'), alpha: 0.6 },
+  { ...stroke(line(R - 20), 6, '#ffffff'), alpha: 0.45 },
+  ...pipe(line(-R - 4), GLASS, 18, INK),
+  ...pipe(line(R + 8), GLASS, 28, INK),
+  ...[-1090, -800, OPEN.from - 25, OPEN.to + 25, 1090].flatMap((x) => placed(collar, passing(x))),
+];
 
 export const tubePictures = {
-  tube_back: shownAt(TUBE_PICTURES.tube_back, tubeBack(tube)),
-  tube_front: shownAt(TUBE_PICTURES.tube_forward, tubeFront(tube)),
+  tube_back: shownAt(TUBE_PICTURES.tube_back, back),
+  tube_front: shownAt(TUBE_PICTURES.tube_forward, front),
 };

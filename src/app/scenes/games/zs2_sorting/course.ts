@@ -1,0 +1,52 @@
+/** The way of the tube, for its bars and for its pictures. Places are counted from the middle of the screen's upper edge. */
+import type { Bar } from '../sortingBase/config';
+
+type Spot = readonly [x: number, y: number];
+
+/** It comes in high on the left, dives, runs level before the trucks, and rises a little. */
+const CORNERS: readonly Spot[] = [
+  [-1800, 330],
+  [-1300, 330],
+  [-860, 330],
+  [-680, 932],
+  [-200, 932],
+  [600, 932],
+  [880, 932],
+  [1500, 740],
+];
+export const BORE = 208;
+
+/** Only between these can somebody be taken out. */
+export const OPEN = { from: -540, to: 750 };
+
+const between = ([x1, y1]: Spot, [x2, y2]: Spot, share: number): Spot => [x1 + (x2 - x1) * share, y1 + (y2 - y1) * share];
+const stretches = (line: readonly Spot[]) => line.slice(1).map((to, i) => [line[i]!, to] as const);
+
+/** With every corner cut off. */
+const rounded = (line: readonly Spot[]): Spot[] => [
+  line[0]!,
+  ...stretches(line)
+    .flatMap(([from, to]) => [between(from, to, 0.25), between(from, to, 0.75)])
+    .slice(1, -1),
+  line.at(-1)!,
+];
+const middle = rounded(rounded(CORNERS));
+
+/** The line that runs so far below the middle of the tube. */
+export const along = (below: number): Spot[] =>
+  middle.map(([x, y], i) => {
+    const [[x1, y1], [x2, y2]] = [middle[i - 1] ?? [x, y], middle[i + 1] ?? [x, y]];
+    const share = below / Math.hypot(x2 - x1, y2 - y1);
+    return [x - (y2 - y1) * share, y + (x2 - x1) * share];
+  });
+
+/** The roof (-1) or the floor (1). Bars are 100 thick, and are counted from (-300, 500). */
+const wall = (side: number): Bar[] =>
+  stretches(along((side * BORE) / 2)).map(([from, to]) => {
+    const [[x, y], dx, dy] = [between(from, to, 0.5), to[0] - from[0], to[1] - from[1]];
+    const length = Math.hypot(dx, dy);
+    const out = (side * 50) / length;
+    return [x - dy * out + 300, y + dx * out - 500, length, (Math.atan2(dy, dx) * 180) / Math.PI];
+  });
+
+export const bars: readonly Bar[] = [...wall(-1), ...wall(1)];
