@@ -1,5 +1,6 @@
 import type { Variant } from '../aquariumBase/config';
-import { CART_SOUND, crumbixFiles, kinds, places, sounds } from '../aquariumBase/crumbixConfig';
+import { CART_SOUND, crumbixFiles, kinds, sounds } from '../aquariumBase/crumbixConfig';
+import { spread } from '../aquariumBase/spread';
 
 const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
   music: 'aquarium_mini_game_music_2',
@@ -8,7 +9,7 @@ const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
 
 export const aquarium: Variant = {
   kinds,
-  places,
+  places: spread({ rows: [0.53, 0.68, 0.83], scales: [0.2125, 0.242, 0.2175], wave: 0.01 }),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg'), images.picture('aquarium_glass')],
     spine,
@@ -17,7 +18,7 @@ export const aquarium: Variant = {
   },
   sounds: { ...sounds, cart: CART_SOUND },
   track: 0,
-  cartWay: { stop: 530, out: (width) => width + 1000, outMs: 4500 },
+  cartWay: { stop: () => 530, out: (width) => width + 1000, outMs: 4500 },
   rewardAfter: 1,
 };
 

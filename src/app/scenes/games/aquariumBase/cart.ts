@@ -30,7 +30,7 @@ export class Cart extends EventEmitter<{ comes: []; leaves: [] }> {
   /** Stops below the robot. */
   async come(): Promise<void> {
     this.emit('comes');
-    await this.roll('wheelbarrow_idle', this.variant.cartWay.stop, COMING_MS);
+    await this.roll('wheelbarrow_idle', this.variant.cartWay.stop(ScreenUtils.toX()), COMING_MS);
     await this.jolt('wheelbarrow_stop');
   }
 

@@ -29,8 +29,8 @@ export interface Variant {
   sounds: Record<'music' | 'robotComes' | 'robotWorks' | 'robotLeaves' | 'wheels' | 'bag', string> & { cart?: string };
   /** The track on which robot and cart act. */
   track: number;
-  /** The cart stops with its bed below the bag, and drives on to a place out of sight, which may depend on the screen's width. */
-  cartWay: { stop: number; out: (width: number) => number; outMs: number };
+  /** The cart stops with its bed below the bag, and drives on to a place out of sight, both of which may depend on the screen's width. */
+  cartWay: { stop: (width: number) => number; out: (width: number) => number; outMs: number };
   /** For so long the phone vibrates when somebody lands in the bag. */
   vibrationMs?: number;
   /** Nobody grumbles any more once the last one is on its way into the bag. */

@@ -2,32 +2,9 @@
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
-import { type Places, UNFIT } from './config';
+import { UNFIT } from './config';
 
 export const kinds = allBut(PersTypes, [...UNFIT, 'LollipopBlue']);
-
-export const places: Places = [
-  [0.05, 0.52, 0.2125],
-  [0.06, 0.7, 0.242],
-  [0.14, 0.8, 0.2175],
-  [0.2, 0.54, 0.242],
-  [0.24, 0.7, 0.2175],
-  [0.3, 0.8, 0.2175],
-  [0.32, 0.56, 0.21],
-  [0.37, 0.7, 0.2125],
-  [0.42, 0.56, 0.204],
-  [0.46, 0.82, 0.2175],
-  [0.47, 0.67, 0.242],
-  [0.56, 0.72, 0.2175],
-  [0.62, 0.53, 0.2125],
-  [0.64, 0.83, 0.2175],
-  [0.78, 0.8, 0.242],
-  [0.67, 0.65, 0.2175],
-  [0.75, 0.53, 0.2175],
-  [0.82, 0.65, 0.2125],
-  [0.92, 0.75, 0.2125],
-  [0.96, 0.55, 0.2175],
-];
 
 export const sounds = {
   music: 'aquarium_soundtrack',

@@ -59,7 +59,9 @@ const SNOW = 'img/crumbix/games/christmas/christmasParticlesConfig';
 
 export default {
   skeletons: { 'img/minigame_icons/AQUARIUM_CHRISTMAS/icon_aquarium_christmas': baublesIcon },
-  atlases: { [`${IMAGES}aquarium`]: { aquarium_robot: reindeer, aquarium_wheelbarrow: sleigh, aquarium_snowman: snowman({ y: -30 }) } },
+  atlases: {
+    [`${IMAGES}aquarium`]: { aquarium_robot: reindeer, aquarium_wheelbarrow: sleigh, aquarium_snowman: snowman({ y: -30, size: 0.85 }) },
+  },
   sheets: { [`${IMAGES}christmas_aquarium`]: { ...baubles, ...snowflakes } },
   pictures: { [`${IMAGES}aquarium_bg`]: winterNight },
   music: { [`${AUDIO}christmas_aquarium_bg_music`]: sleighRide },

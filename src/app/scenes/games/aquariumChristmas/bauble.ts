@@ -3,12 +3,11 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { randomInt } from '#engine/utils/random';
-import { Utils } from '#engine/utils/utils';
+import { randomBetween, randomInt } from '#engine/utils/random';
 import { Find, type Place, WATCHFUL } from '../aquariumBase/find';
 import { BAUBLE } from './baubleSize';
 
-/** A character in a Christmas bauble that lies in the snow. */
+/** A character in a Christmas bauble that hangs in a fir hedge. */
 export class Bauble extends Find {
   constructor(
     scope: Scope,
@@ -19,9 +18,11 @@ export class Bauble extends Find {
     const texture = Game.cache.getTexture(`Toy_${randomInt(1, BAUBLE.pictures)}`);
     const ball = new Sprite({ texture, anchor: BAUBLE.anchor });
     const pers = new Pers(kind, 0, undefined, WATCHFUL);
-    const size = Math.min(BAUBLE.guest * scale * ball.width, BAUBLE.mostGuest);
-    Utils.resize(pers, size, size);
     const body = new Container({ children: [ball, pers], hitArea: new Circle(0, 0, BAUBLE.radius), interactiveChildren: false });
     super(scope, pers, body, { ...place, scale });
+    body.angle = randomBetween(-BAUBLE.tilt, BAUBLE.tilt);
+    const { x, y, width, height } = pers.getLocalBounds();
+    pers.pivot.set(x + width / 2, y + height / 2);
+    pers.scale.set(Math.min(BAUBLE.guest.side / Math.max(width, height), BAUBLE.guest.diagonal / Math.hypot(width, height)));
   }
 }

@@ -1,5 +1,6 @@
 import type { Variant } from '../aquariumBase/config';
-import { crumbixFiles, kinds, places, sounds } from '../aquariumBase/crumbixConfig';
+import { crumbixFiles, kinds, sounds } from '../aquariumBase/crumbixConfig';
+import { spread } from '../aquariumBase/spread';
 
 const { images, spine, music, sound } = crumbixFiles('aquarium_christmas', { music: 'christmas_aquarium_bg_music', wheels: 'sleigh_go' });
 
@@ -7,7 +8,7 @@ export const snow = { flakes: ['Snowflake_1', 'Snowflake_2'], config: 'christmas
 
 export const christmas: Variant = {
   kinds,
-  places: places.map(([x, y, scale]) => [x, y * 1.01, scale]),
+  places: spread({ rows: [0.582, 0.743, 0.904], scales: [0.25] }),
   resources: {
     sprites: [images.picture('aquarium_background', 'aquarium_bg')],
     atlases: [images.sheet('christmas_aquarium')],
@@ -19,7 +20,7 @@ export const christmas: Variant = {
   sounds,
   // The sleigh's lights have track 0.
   track: 1,
-  cartWay: { stop: 530, out: () => -1000, outMs: 2000 },
+  cartWay: { stop: (width) => width / 2, out: () => -1000, outMs: 2000 },
   restsWhenAllFound: true,
   rewardAfter: 1,
 };

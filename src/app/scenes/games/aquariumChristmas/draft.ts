@@ -9,7 +9,7 @@ export interface Nodes extends AquariumNodes {
   snowfallContainer: Container;
 }
 
-/** Baubles in the snow before a snowman; a sleigh waits to the right, a robot hangs above, and it snows over all. */
+/** Baubles in a hedge; behind it stand a snowman and a reindeer, a sleigh waits to the right, and it snows over all. */
 export const draft = (): DraftRoot => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const fillWidth = (bg: Sprite) => (bg.width = Math.max(bg.width, w));
@@ -17,10 +17,10 @@ export const draft = (): DraftRoot => {
     name: 'aquariumChristmasContainer',
     children: [
       { type: DB.SPRITE, name: 'bg', key: 'aquarium_background', anchor: 0.5, pos: [w / 2, h / 2], events: { create: fillWidth } },
-      { type: DB.SPINE, name: 'snowman', key: 'snowman', pos: [w / 2 + 550, h / 2 - 50] },
+      { type: DB.SPINE, name: 'snowman', key: 'snowman', pos: [w / 2 + 590, 456] },
       { type: DB.CONTAINER, name: 'persContainer' },
-      { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow', pos: [w + 700, h - 400] },
-      { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [900, 580] },
+      { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow', pos: [w + 700, 474] },
+      { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [w / 2, 484] },
       { type: DB.CONTAINER, name: 'snowfallContainer' },
     ],
   };

@@ -10,7 +10,7 @@ import { christmas, snow } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 
-/** Twenty characters sit in baubles in the snow. A robot reindeer collects them by kinds, and a sleigh takes them away. */
+/** Twenty characters sit in baubles on a winter night. A reindeer collects them by kinds, and a sleigh takes them away. */
 export default class AquariumChristmas extends AquariumBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

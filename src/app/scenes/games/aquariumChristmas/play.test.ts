@@ -5,6 +5,7 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
+import { BAUBLE } from './baubleSize';
 
 winnable('aquariumChristmas', { moves: 15, says: [/^pers_name_/] });
 
@@ -44,16 +45,29 @@ test('wrong baubles grumble until the last is found; the sleigh comes from the r
 
   await run(1000);
   expect((await look(app)).sleigh).toEqual({
-    x: expect.toSatisfy((x) => x > 1000),
+    x: expect.toSatisfy((x) => x > 1400),
     lights: 'wheelbarrow_lighting',
     acts: 'wheelbarrow_idle',
   });
   // The lights end a loop in the midst of the sleigh's stop; the robot waits all the same.
   await run(1100);
-  expect(await look(app)).toMatchObject({ robot: 'robot_add_pers', sleigh: { x: 530, acts: 'wheelbarrow_stop' }, places });
+  expect(await look(app)).toMatchObject({ robot: 'robot_add_pers', sleigh: { x: 1920 / 2, acts: 'wheelbarrow_stop' }, places });
   await run(4500);
   expect((await look(app)).sleigh).toMatchObject({ x: expect.toSatisfy((x) => x < 0), acts: 'wheelbarrow_out' });
   await run(1500);
   expect((await look(app)).sleigh).toMatchObject({ x: 1920 + 700, lights: '' });
   expect(await published(app, 'meta.tryShowRandomReward')).toHaveLength(1);
+});
+
+test.each([1440, 2160])('at %i every bauble is whole on the screen and touches no other', async (width) => {
+  const { page } = await openGame('aquariumChristmas', { width });
+  const balls = await page.evaluate(() =>
+    window.game.sceneManager.active!.content.get('persContainer')!.children.map(({ x, y, scale }) => ({ x, y, scale: scale.x })),
+  );
+  expect(balls).toHaveLength(20);
+  for (const [i, { x, y, scale }] of balls.entries()) {
+    expect(Math.min(x, width - x, 1080 - y)).toBeGreaterThan(scale * BAUBLE.radius);
+    for (const other of balls.slice(0, i))
+      expect(Math.hypot(x - other.x, y - other.y)).toBeGreaterThan((scale + other.scale) * BAUBLE.radius);
+  }
 });

@@ -2,7 +2,7 @@ import { type PersType, UnderTap } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { filesIn } from '#kit/files';
-import { type Bar, type Variant } from '../sortingBase/config';
+import type { Bar, Variant } from '../sortingBase/config';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/pickups/');
 const { sound } = filesIn('static/audio/crumbix/games/pickups/');

@@ -3,7 +3,8 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { type Places, UNFIT, type Variant } from '../aquariumBase/config';
+import { UNFIT, type Variant } from '../aquariumBase/config';
+import { spread } from '../aquariumBase/spread';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/aquarium/');
 const { sound } = filesIn('static/audio/zs2/games/aquarium/zs2_aquarium_');
@@ -32,35 +33,12 @@ const resources: ResourceManifest = {
   ],
 };
 
-const places: Places = [
-  [0.05, 0.52, 0.221],
-  [0.06, 0.7, 0.242],
-  [0.14, 0.8, 0.225],
-  [0.2, 0.54, 0.242],
-  [0.24, 0.7, 0.225],
-  [0.3, 0.8, 0.225],
-  [0.32, 0.54, 0.225],
-  [0.37, 0.7, 0.221],
-  [0.42, 0.5, 0.221],
-  [0.46, 0.79, 0.225],
-  [0.47, 0.62, 0.242],
-  [0.56, 0.68, 0.225],
-  [0.62, 0.53, 0.221],
-  [0.64, 0.78, 0.225],
-  [0.78, 0.8, 0.242],
-  [0.67, 0.65, 0.225],
-  [0.75, 0.53, 0.225],
-  [0.82, 0.65, 0.221],
-  [0.9, 0.75, 0.221],
-  [0.92, 0.55, 0.225],
-];
-
 export const aquarium: Variant = {
   kinds: allBut(PersTypes, UNFIT),
-  places,
+  places: spread({ rows: [0.52, 0.67, 0.82], scales: [0.221, 0.242, 0.225], wave: 0.01 }),
   resources,
   sounds,
   track: 0,
-  cartWay: { stop: 430, out: (width) => width + 400, outMs: 2000 },
+  cartWay: { stop: () => 430, out: (width) => width + 400, outMs: 2000 },
   vibrationMs: 100,
 };

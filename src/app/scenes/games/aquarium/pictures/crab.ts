@@ -1,18 +1,18 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, thick } from '#workshop/drawing/path';
-import type { BagLook } from '../../aquariumBase/pictures/bag.ts';
+import { foilBag } from '../../aquariumBase/pictures/bag.ts';
 import { robotProp } from '../../aquariumBase/pictures/robot.ts';
 
 const CORAL = '#ff7a5c';
 
-export const bagLook: BagLook = {
+export const bagLook = foilBag({
   foil: '#fff8dc',
   lining: '#fff3c9',
   edge: '#d08a2e',
   ribbon: '#45c8b0',
   tag: '#45c8b0',
   guestScale: 1.15,
-};
+});
 
 const legs = [-1, 1].flatMap((side) =>
   [`M${side * 60} 34Q${side * 116} 40 ${side * 122} 88`, `M${side * 40} 44Q${side * 82} 62 ${side * 80} 106`].map(

@@ -5,36 +5,45 @@ import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
 import { ribbonBow } from '#workshop/scenery/emblems';
 
+/** What is drawn behind the guests, and before them. */
+type Sides = Record<'back' | 'front', Shape[]>;
+
 export interface BagLook {
-  /** The foil before the guests, behind them, and its outline. */
-  foil: string;
-  lining: string;
-  edge: string;
-  ribbon: string;
+  open: Sides;
+  tied: Sides;
   tag: string;
   /** How much larger its guests are than they arrive. */
   guestScale: number;
 }
+
+/** The colours of a clear bag: before the guests, behind them, of its outline and of its bow. */
+type Foil = Record<'foil' | 'lining' | 'edge' | 'ribbon', string>;
 
 /** All is drawn around the middle of the bag's floor. */
 const OPEN = sym('0 -226, 150 -232!, 172 -150, 164 -46, 112 -4, 0 0');
 const TIED = sym('0 -236, 22 -236, 62 -228, 150 -196, 178 -124, 164 -42, 112 -4, 0 0');
 
 /** Clear foil: in front of the guests it only shines, behind them it hides the world. */
-const back = (d: string, { lining }: BagLook): Shape[] => [{ d, fill: lining, line: 0, alpha: 0.9 }];
-const front = (d: string, { foil, edge }: BagLook): Shape[] => [
+const back = (d: string, { lining }: Foil): Shape[] => [{ d, fill: lining, line: 0, alpha: 0.9 }];
+const front = (d: string, { foil, edge }: Foil): Shape[] => [
   { d, fill: foil, line: 0, alpha: 0.15 },
   { d: 'M-148 -156Q-158 -84 -132 -36', line: 13, lineColor: '#ffffff', alpha: 0.85 },
   { d: 'M124 -34Q140 -50 144 -78', line: 10, lineColor: '#ffffff', alpha: 0.6 },
   { d, line: 9, lineColor: edge },
 ];
-const bow = ({ foil, edge, ribbon }: BagLook): Shape[] => [
+const bow = ({ foil, edge, ribbon }: Foil): Shape[] => [
   { d: sym('0 -242, 40 -292, 66 -270, 50 -240, 0 -234'), fill: foil, line: 7, lineColor: edge, shade: 0.3 },
   ...placed(ribbonBow(ribbon, 11), { y: -232, scale: 0.7 }),
 ];
 
+export const foilBag = (look: Foil & Omit<BagLook, 'open' | 'tied'>): BagLook => ({
+  ...look,
+  open: { back: back(OPEN, look), front: front(OPEN, look) },
+  tied: { back: back(TIED, look), front: [...front(TIED, look), ...bow(look)] },
+});
+
 /** Where the eyes of the guests are: three come to the front, then two behind them. */
-const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
+export const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 
@@ -42,8 +51,8 @@ const BEFORE = [0, 1, 2];
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
 const tag = (fill: string): Shape[] => [
-  { d: 'M0 -108Q34 -152 156 -110', line: 8, lineColor: '#a8703c' },
-  { d: sym('0 -138, 38 -134, 114 -78!, 119 104, 100 122, 0 126'), fill, line: 9 },
+  { d: 'M0 -108Q34 -152 172 -108', line: 8, lineColor: '#a8703c' },
+  { d: sym('0 -138, 38 -134, 114 -78!, 119 104, 100 122, 0 126'), fill, line: 9, shade: 0.45 },
   { d: box(0, 18, 200, 184, 30), fill: '#fffaf0', line: 0, shade: 0.2 },
   { d: ellipse(0, -105, 13), fill: '#fffaf0', line: 7 },
 ];
@@ -55,12 +64,12 @@ const tag = (fill: string): Shape[] => [
 export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: string, look: BagLook): Part[] {
   const isOpen = owner === 'robot';
   const here = (shapes: Shape[]) => placed(shapes, { x, y });
-  const foil = (name: string, side: typeof back, knot: Shape[]): Part => ({
+  const cloth = (name: string, side: keyof Sides): Part => ({
     name,
     at: [x, y],
     on,
-    shapes: isOpen ? here(side(OPEN, look)) : [],
-    more: { tied: here([...side(TIED, look), ...knot]) },
+    shapes: isOpen ? here(look.open[side]) : [],
+    more: { tied: here(look.tied[side]) },
   });
   const guest = (i: number): Part => ({
     name: `${owner}_pers_${i}`,
@@ -70,10 +79,10 @@ export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: st
   });
   const paper = placed(tag(look.tag), { x: x + TAG.x, y: y + TAG.y });
   return [
-    foil('bag_back', back, []),
+    cloth('bag_back', 'back'),
     ...BEHIND.map(guest),
     ...BEFORE.map(guest),
-    foil('PAKET_OTKR', front, bow(look)),
+    cloth('PAKET_OTKR', 'front'),
     { name: 'BIRKA', at: [x + CORNER.x, y + CORNER.y], on, shapes: isOpen ? paper : [], more: { hung: paper } },
     { name: `${owner}_label_pers`, at: [x + TAG.x, y + TAG.y + 28], on: 'BIRKA', scale: 0.185 },
   ];

@@ -9,9 +9,8 @@ import { type BagLook, bag } from './bag.ts';
 export interface RobotLook {
   ink: string;
   colors: Record<'upperArm' | 'forearm' | 'joint' | 'claw' | 'glow', string>;
-  /** Around (0, 0), about 176 by 124; the face is drawn onto it, and `nose` onto that. */
+  /** Around (0, 0), about 176 by 124; the face is drawn onto it. */
   head: Shape[];
-  nose?: Shape[];
   bag: BagLook;
   /** How far it hangs above its usual place, where the bag's floor is 12 above the origin. */
   raised?: number;
@@ -52,7 +51,7 @@ function arm(side: 1 | -1, shoulder: string, elbow: string, claw: string, { ink,
 
 const eyes = (draw: (x: number) => Shape): Shape[] => [-30, 30].map(draw);
 
-const blink = (...times: number[]): Moves => ({
+export const blink = (...times: number[]): Moves => ({
   show: {
     eyes: times.flatMap((time): [number, string][] => [
       [time, 'shut'],
@@ -60,6 +59,9 @@ const blink = (...times: number[]): Moves => ({
     ]),
   },
 });
+
+export const tiesBag = (time: number): Moves => ({ show: { bag_back: [[time, 'tied']], PAKET_OTKR: [[time, 'tied']] } });
+export const handedOver: Moves = { show: { bag_back: [[0, null]], PAKET_OTKR: [[0, null]], BIRKA: [[0, null]] } };
 
 function raise({ at: [x, y], shapes, more = {}, ...part }: Part, by: number): Part {
   const up = (picture: Shape[]) => placed(picture, { y: -by });
@@ -73,7 +75,7 @@ function raise({ at: [x, y], shapes, more = {}, ...part }: Part, by: number): Pa
 
 /** A head with two arms that hangs on a rod and holds the bag open. */
 export function robotProp(look: RobotLook): Prop {
-  const { ink, colors, head, nose = [], raised = 0, down } = look;
+  const { ink, colors, head, raised = 0, down } = look;
   const parts: Part[] = [
     { name: 'robot', at: [0, -440] },
     { name: 'KREPEZH', at: [0, -440], on: 'robot', shapes: [{ d: box(0, -720, 44, 620, 10), fill: '#b9c3dc' }] },
@@ -89,7 +91,6 @@ export function robotProp(look: RobotLook): Prop {
         ...placed(head, { y: -402 }),
         { d: box(0, -400, 134, 80, 34), fill: '#2f2a55', line: 0, shade: 0.3 },
         { d: 'M-12 -376Q0 -366 12 -376', line: 7, lineColor: colors.glow },
-        ...placed(nose, { y: -402 }),
       ],
     },
     {
@@ -111,12 +112,8 @@ export function robotProp(look: RobotLook): Prop {
       robot_idle: clip(6, swing('load.turn', 0, 6, 3, 2.5), swing('PLANKA_PERED.turn', 0.5, 3, 1, 6), blink(1, 2.6, 2.9, 5)),
       robot_action: clip(0.9, swing('robot.turn', 0, 0.9, 2, 5), blink(0.1, 0.4)),
       robot_add_pers: clip(1.4, move({ 'load.y': '0 0, 0.1 22, 0.25 -8, 0.4 0' }), swing('load.turn', 0, 1.4, 3, 3), blink(0.05)),
-      robot_close_bag: clip(1.3, move({ 'robot.y': `0 0, 0.9 ${down}, 1.3 ${down}` }), {
-        show: { bag_back: [[1, 'tied']], PAKET_OTKR: [[1, 'tied']] },
-      }),
-      robot_hide: clip(1, move({ 'robot.y': `0 ${down}, 0.2 ${down} rise, 1 ${AWAY}` }), {
-        show: { bag_back: [[0, null]], PAKET_OTKR: [[0, null]], BIRKA: [[0, null]] },
-      }),
+      robot_close_bag: clip(1.3, move({ 'robot.y': `0 0, 0.9 ${down}, 1.3 ${down}` }), tiesBag(1)),
+      robot_hide: clip(1, move({ 'robot.y': `0 ${down}, 0.2 ${down} rise, 1 ${AWAY}` }), handedOver),
     },
   };
 }

@@ -1,32 +1,36 @@
-import { lighter, type Shape } from '#workshop/drawing/paint';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, star } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
-import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { BAUBLE } from '../baubleSize.ts';
 
-const { radius, side, anchor, pictures } = BAUBLE;
+const { radius, size, anchor, pictures } = BAUBLE;
 const GOLD = '#ffcf4a';
 const COLORS = ['#f2504d', '#45a5ee', '#55c060', '#ffb03d', '#a878e8', '#ff86b8', '#3fcfc8', '#ff7a45', '#7484ee', '#a5d040'];
 
-/** Around (0, 0): pale glass, before which any character is seen, in a coloured ring with dots or stars. */
+/** Around (0, 0): glass with a breath of colour, before which any character is seen, and with a few stars or dots. */
 export const bauble = (color: string, starred: boolean): Shape[] => [
-  { d: ellipse(0, -radius - 30, 14), line: 7, lineColor: '#c08a20' },
-  { d: box(0, -radius - 6, 52, 36, 9), fill: GOLD, line: 6, shade: 0.6 },
+  { d: ellipse(0, -radius - 38, 13, 22), line: 6, lineColor: GOLD },
+  { d: box(0, -radius - 8, 54, 34, 9), fill: GOLD, line: 5, shade: 0.6 },
   {
-    d: ellipse(0, 0, radius - 3),
-    fill: color,
-    line: 6,
-    shade: 0.4,
-    inside: around(12, () => [{ d: starred ? star(0, 12 - radius, 7) : ellipse(0, 12 - radius, 4), fill: '#ffffff', line: 0 }]),
+    d: ellipse(0, 0, radius - 2),
+    fill: lighter(color, 0.6),
+    line: 4,
+    lineColor: darker(color, 0.1),
+    shade: 0.2,
+    inside: [
+      { d: ellipse(-6, -8, radius - 22), fill: lighter(color, 0.9), line: 0, blur: 10 },
+      ...[50, 75, 100].flatMap((turn) =>
+        placed([{ d: starred ? star(0, 16 - radius, 8) : ellipse(0, 16 - radius, 5), fill: '#ffffff', line: 0 }], { turn }),
+      ),
+    ],
   },
-  { d: ellipse(0, 0, radius - 20), fill: lighter(color, 0.84), line: 0, shade: 0.12 },
-  { d: 'M-76 -26A80 80 0 0 1 -34 -72', line: 9, lineColor: '#ffffff' },
+  { d: 'M-96 -30A100 100 0 0 1 -46 -89', line: 10, lineColor: '#ffffff' },
 ];
 
 export const baubles: Sheet = Object.fromEntries(
   Array.from({ length: pictures }, (_, i) => [
     `Toy_${i + 1}`,
-    { size: [side, side], shapes: placed(bauble(COLORS[i]!, i % 2 === 0), { x: (anchor.x - 0.5) * side, y: (anchor.y - 0.5) * side }) },
+    { size: [...size], shapes: placed(bauble(COLORS[i]!, i % 2 === 0), { y: (anchor.y - 0.5) * size[1] }) },
   ]),
 );

@@ -1,62 +1,63 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { ellipse, smooth, star, thick } from '#workshop/drawing/path';
+import { ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, show, swing } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { bag } from '../../aquariumBase/pictures/bag.ts';
 import { cartClips } from '../../aquariumBase/pictures/cartClips.ts';
-import { bagLook } from './reindeer.ts';
+import { LIFT } from './reindeer.ts';
+import { sack } from './sack.ts';
 
-const GOLD = { fill: '#ffcf4a', line: 8, shade: 0.5 };
+const GOLD = { fill: '#ffcf4a', line: 6, shade: 0.5 };
 const LAMPS = ['#fff3a8', '#8ff0ff', '#b9ff9a'];
 
 /** Every other lamp of the garland is lit. */
 const garland = (lit: number): Shape[] =>
   Array.from({ length: 9 }, (_, i): Shape[] => {
-    const [x, y, fill] = [i * 66 - 10, 232 + (i % 2) * 10, LAMPS[i % 3]];
+    const [x, y, fill] = [i * 68 - 400, -74 + (i % 2) * 8, LAMPS[i % 3]];
     const lamp = { d: ellipse(x, y, 11, 13), line: 4, shade: 0 };
     return i % 2 === lit
       ? [
           { d: ellipse(x, y, 22), fill, line: 0, blur: 6 },
           { ...lamp, fill },
         ]
-      : [{ ...lamp, fill: '#d8a8a0' }];
+      : [{ ...lamp, fill: '#b4c6f0' }];
   }).flat();
 
-/** It glides to the left, 380 below its origin. */
+/** It glides to the left on y = 0. */
 export const sleigh: Prop = {
   name: 'aquarium_wheelbarrow',
   ink: '#4b2a3f',
-  scale: 0.9,
+  scale: 1,
   parts: [
-    { name: 'shadow', at: [240, 380], shapes: [ovalShadow(250, 380, 430, 16, '#4f6fb4')] },
+    { name: 'shadow', at: [-130, 0], shapes: [ovalShadow(-130, 0, 400, 12, '#4f6fb4')] },
     {
       name: 'runner',
-      at: [240, 370],
+      at: [-130, 0],
       shapes: [
-        ...[30, 250, 470].map((x) => ({ d: thick(`M${x} 300L${x + 14} 362`, 22), ...GOLD })),
-        { d: thick('M660 356Q640 368 600 368H-110C-220 368 -240 262 -176 258Q-142 262 -160 294', 22), ...GOLD },
+        ...[-370, -130, 110].map((x) => ({ d: thick(`M${x} -50L${x + 10} -12`, 18), ...GOLD })),
+        { d: thick('M262 -20Q246 -10 210 -10H-490C-590 -10 -606 -104 -552 -108Q-524 -104 -538 -78', 18), ...GOLD },
       ],
     },
-    { name: 'body', at: [250, 320] },
-    ...bag('wheelbarrow', 370, 190, 'body', bagLook),
+    { name: 'body', at: [-130, -40] },
+    ...bag('wheelbarrow', 0, 10 - LIFT, 'body', sack),
     {
       name: 'side',
-      at: [250, 260],
+      at: [-130, -80],
       on: 'body',
       shapes: [
         {
           d: smooth(
-            '-160 96!, -110 104, -80 170, -30 198, 60 200, 480 200, 556 186, 590 90, 630 40, 684 36!, 660 110, 640 240, 580 312, 480 322, 20 322, -80 300, -128 220',
+            '-520 -196!, -474 -186, -450 -130, -400 -108, -300 -108, 100 -108, 176 -120, 206 -190, 236 -232, 280 -236!, 258 -170, 240 -90, 190 -42, 100 -36, -360 -36, -450 -50, -492 -110',
           ),
-          fill: '#e8404f',
+          fill: '#3f8fe0',
+          line: 8,
           shine: 0.6,
-          inside: [100, 250, 400].map((x) => ({ d: star(x, 286, 21), fill: '#ffe3b0', line: 0 })),
         },
-        { d: thick('M-160 96Q-104 92 -86 152Q-70 200 20 200H490Q570 200 584 110Q598 36 684 36', 24), ...GOLD },
+        { d: thick('M-520 -196Q-470 -200 -456 -150Q-444 -108 -370 -108H110Q190 -108 202 -176Q214 -236 280 -236', 18), ...GOLD },
       ],
     },
-    { name: 'lights', at: [250, 236], on: 'body', shapes: garland(0), more: { others: garland(1) } },
+    { name: 'lights', at: [-130, -70], on: 'body', shapes: garland(0), more: { others: garland(1) } },
   ],
   clips: {
     ...cartClips([swing('body.y', 0, 0.8, 1, -5, 2)], -1),

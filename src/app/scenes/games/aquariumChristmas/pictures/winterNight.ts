@@ -1,28 +1,71 @@
+import type { Shape } from '#workshop/drawing/paint';
+import { ellipse, join, leaf, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { hills, house } from '#workshop/scenery/land';
+import { area, soft } from '#workshop/scenery/plain';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { moon, stars } from '#workshop/scenery/sky';
-import { snowdrift, snowyFir } from '#workshop/scenery/snow';
+import { snowyFir } from '#workshop/scenery/snow';
 
 const [W, H] = [2400, 1080];
+const LIGHTS = ['#ffe9a0', '#ffc2b8', '#bdeaff'];
 
-/** A village at nightfall, and before it a wide field of snow for the baubles. */
+/** Something every `step` from edge to edge. */
+const across = <T>(step: number, one: (x: number, i: number) => T): T[] => Array.from({ length: W / step + 1 }, (_, i) => one(i * step, i));
+
+const lamp = (x: number, y: number, fill: string): Shape[] => [
+  { ...patch(ellipse(x, y, 13), fill, 0.45), blur: 5 },
+  patch(ellipse(x, y, 6), fill),
+];
+
+/** A row of fir twigs that hang from `y`. */
+const twigs = (y: number, fill: string, shift: number): Shape[] =>
+  across(80, (x, i) => {
+    const [left, top] = [x + shift, y + (i % 3) * 7];
+    return [-46, -22, 0, 22, 46].map((out) => patch(leaf([left, top], [left + out, top + 112 - Math.abs(out) * 0.9], 11), fill));
+  }).flat();
+
+/** A chain of lights; a row of baubles hangs along it. */
+const chain = (y: number): Shape[] => [
+  stroke(`M0 ${y}${'q30 14 60 0'.repeat(W / 60)}`, 4, '#d8b860'),
+  ...across(60, (x, i) => lamp(x + 30, y + 12, LIGHTS[i % 3]!)).flat(),
+];
+
+const hedge: Shape[] = [
+  area(0, 500, W, H, '#1f6357', '#17504c'),
+  ...[1000, 920, 840, 760, 680, 600, 500].flatMap((y, i) => twigs(y - 10, i % 2 ? '#26735f' : '#2c7f68', (i % 2) * 40)),
+  ...[524, 690, 864].flatMap(chain),
+  soft(join(...across(60, (x, i) => ellipse(x, 500, 46, 18 + (i % 3) * 4))), '#f8fcff', 0.2),
+];
+
+const christmasTree = (x: number, y: number): Shape[] => [
+  ...snowyFir(x, y, 1.45, '#4fa88a'),
+  ...[
+    [-56, -58],
+    [4, -48],
+    [60, -60],
+    [-38, -130],
+    [36, -128],
+    [0, -202],
+  ].map(([dx, dy], i) => soft(ellipse(x + dx!, y + dy!, 12), i % 2 ? '#ffcf4a' : '#ff7f78')),
+  soft(star(x, y - 318, 28), '#ffdf6a'),
+];
+
+/** A village at nightfall, a lane of snow for the sleigh, and before it a hedge of firs for the baubles. */
 export const winterNight: Scene = {
   w: W,
   h: H,
-  sky: ['#3a4aa0', '#8fa8e8', '#e6d8f5', '#e6d8f5', '#e6d8f5'],
+  sky: ['#323f98', '#8fa0e8', '#f0d8f0', '#f0d8f0', '#f0d8f0', '#f0d8f0'],
   shapes: [
-    ...stars(W, 260, 60),
-    ...moon(2020, 170, 50),
-    hills(W, H, 370, 100, 4, '#b4c6f0'),
-    ...[90, 520, 640, 1000, 1420, 1530, 1950, 2300].flatMap((x, i) => snowyFir(x, 390, 0.6 + (i % 3) * 0.12, '#7fb0c0')),
-    ...house(420, 392, 0.7, '#f8fcff', '#f3d6c4'),
-    ...house(2120, 392, 0.65, '#f8fcff', '#f3d6c4'),
-    hills(W, H, 410, 30, 3, '#dbe8fb'),
-    ...snowyFir(290, 450, 1.4),
-    ...snowyFir(2240, 450, 1.25),
-    hills(W, H, 660, 50, 2, '#e6f0fd'),
-    hills(W, H, 900, 50, 3, '#f1f7fe'),
-    ...snowdrift(640, 1040, 1),
-    ...snowdrift(1760, 1056, 1.2),
+    ...stars(W, 200, 50),
+    ...moon(900, 90, 46),
+    hills(W, 520, 330, 90, 4, '#b4c6f0'),
+    ...[60, 420, 800, 1010, 1360, 1640, 1960, 2340].flatMap((x, i) => snowyFir(x, 356, 0.55 + (i % 3) * 0.1, '#7fb0c0')),
+    hills(W, 520, 366, 24, 3, '#dbe8fb'),
+    ...house(250, 392, 1, '#f8fcff', '#f3c9b4'),
+    ...house(2140, 392, 1, '#f8fcff', '#f6dfae'),
+    hills(W, 520, 430, 14, 2, '#eaf2fd'),
+    ...christmasTree(620, 430),
+    ...hedge,
   ],
 };

@@ -1,18 +1,18 @@
 import { box } from '#workshop/drawing/path';
-import type { BagLook } from '../../aquariumBase/pictures/bag.ts';
+import { foilBag } from '../../aquariumBase/pictures/bag.ts';
 import { robotProp } from '../../aquariumBase/pictures/robot.ts';
 
 const METAL = '#dfe6f2';
 const BLUE = '#58b7ee';
 
-export const bagLook: BagLook = {
+export const bagLook = foilBag({
   foil: '#d9f3fe',
   lining: '#bfe6f7',
   edge: '#4f86b3',
   ribbon: '#ff7fa8',
   tag: '#ffd04f',
   guestScale: 1.15,
-};
+});
 
 export const robot = robotProp({
   ink: '#3c3560',

@@ -19,14 +19,18 @@ const RAIL = -178;
 const BOARD = { x: 128, y: -102, size: 184 };
 
 const driver = driversSeat([-104, -180], 0.215);
-const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [MIDDLE + (i - 1) * 130, RAIL - 56], on: 'frame' });
+const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [MIDDLE + (i - 1) * 130, RAIL - 70], on: 'frame' });
 
 /** What is behind the driver and the load. */
 const inside: Shape[] = [
   { d: box(MIDDLE, RAIL - 12, LENGTH - 14, 56, 10), fill: '#e5b06c', line: 7, shade: 0.4, gloss: 0 },
-  { d: box(-104, -326, 44, 30, 13), fill: '#ffd34d', line: 6, shine: 0.8 },
   { d: smooth('-4 -140!, -4 -284, -14 -312, -44 -320, -146 -320, -182 -306, -198 -264, -210 -140!'), fill: '@paint', line: 8, shine: 0.6 },
-  { d: smooth('-22 -150!, -22 -274, -30 -296, -52 -301, -142 -301, -168 -291, -180 -258, -190 -150!'), fill: '#e3f7ff', line: 6, shade: 0.25 },
+  {
+    d: smooth('-22 -150!, -22 -274, -30 -296, -52 -301, -142 -301, -168 -291, -180 -258, -190 -150!'),
+    fill: '#e3f7ff',
+    line: 6,
+    shade: 0.25,
+  },
 ];
 
 const cab: Shape[] = [
@@ -71,7 +75,7 @@ export const truck: Prop = {
     seat(2),
     driver('BODY', 'OSNOVA', 'frame'),
     driver('HEAD', undefined, 'frame'),
-    { name: 'frame', at: [84, AXLE], shapes: [...cab, ...side, ...board(BOARD, '#fff1c9')] },
+    { name: 'frame', at: [84, AXLE], shapes: [...cab, ...side, ...board(BOARD, '#d9f3fd')] },
     { name: 'pers', at: [BOARD.x, BOARD.y], on: 'frame' },
     wheel('wheel_front', [-108, AXLE], WHEEL),
     wheel('wheel_back', [306, AXLE], WHEEL),
