@@ -20,7 +20,7 @@ const farm: readonly (readonly [key: string, scale: number, x: number])[] = [
   ['Tree_1', 0.85, -650],
   ['Tree_1', 1, -10],
   ['Barn', 1, -360],
-  ['Mill', 1, 900],
+  ['Mill', 0.8, 860],
 ];
 
 /** A farm road with three trucks, before them a tube from one side of the screen to the other, and over all the layer in which fingers carry. */

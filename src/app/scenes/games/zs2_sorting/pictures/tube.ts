@@ -20,17 +20,16 @@ function passing(x: number): { x: number; y: number; turn: number } {
   return { x, y: y1 + ((y2 - y1) * (x - x1)) / (x2 - x1), turn: (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI };
 }
 
-/** Half a ring around the tube, which bulges to the left (-1) or to the right (1). */
-const hoop = (side: number) => `M0 ${-R - 4}Q${side * 70} 0 0 ${R + 8}`;
+/** Half a ring around the tube. */
+const HOOP = `M0 ${-R - 4}Q-70 0 0 ${R + 8}`;
 
 const collar: Shape[] = [
-  { d: thick(hoop(-1), 46), fill: RED, line: 7, shine: 0.7 },
+  { d: thick(HOOP, 46), fill: RED, line: 7, shine: 0.7 },
   ...[-78, -26, 26, 78].map((y) => ({ d: ellipse(35 * ((y / R) ** 2 - 1), y + 2, 8), fill: '#ffe28a', line: 3 })),
 ];
 
 /** Where two pieces of glass meet. */
-const SEAMS = [-290, -20, 250, 520];
-const seams = (side: number, look: Omit<Shape, 'd'>) => SEAMS.flatMap((x) => placed([{ d: hoop(side), ...look }], passing(x)));
+const seams = [-290, -20, 250, 520].flatMap((x) => placed([{ ...stroke(HOOP, 11, '#ffffff'), alpha: 0.7 }], passing(x)));
 
 /** From the tube down to the grass. */
 function post(x: number): Shape[] {
@@ -45,14 +44,13 @@ const back: Shape[] = [
   { ...stroke(line(26), BORE, '#3f7f3a'), alpha: 0.3, blur: 8 },
   stroke(line(0), BORE + 8, '#7fd3f2'),
   { ...stroke(line(-6), BORE - 70, '#c9f1fd'), blur: 16 },
-  ...seams(1, { line: 14, lineColor: '#8fd8f4' }),
 ];
 
 const front: Shape[] = [
   ...[-1090, 1090].flatMap(post),
   { ...stroke(line(26 - R), 15, '#ffffff'), alpha: 0.6 },
   { ...stroke(line(R - 20), 6, '#ffffff'), alpha: 0.45 },
-  ...seams(-1, { line: 10, lineColor: '#ffffff', alpha: 0.55 }),
+  ...seams,
   ...pipe(line(-R - 4), GLASS, 18, INK),
   ...pipe(line(R + 8), GLASS, 28, INK),
   ...[-1090, -850, OPEN.from - 25, OPEN.to + 25, 1090].flatMap((x) => placed(collar, passing(x))),
