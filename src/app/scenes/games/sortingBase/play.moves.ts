@@ -9,7 +9,7 @@ const moves: OwnMoves = async ({ page }, hint) => {
     const { sceneManager, renderer } = window.game;
     const lost: Roller[] = Reflect.get(sceneManager.active!, 'lost').perses;
     const next =
-      lost.length <= 2 &&
+      lost.length <= 3 &&
       lost.find(({ state, dragEnabled, x }) => state === 'rolling' && dragEnabled && Math.abs(x - renderer.width / 2) < 300);
     return next && [next.getGlobalPosition(), next.truck.seats.next].map(({ x, y }) => ({ x, y }));
   });

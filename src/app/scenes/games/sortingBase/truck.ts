@@ -11,6 +11,9 @@ import { DRIVE, SEATS } from './config';
 /** How a truck moves and sounds as each part of its way begins. */
 export type Motor = Record<'come' | 'brake' | 'wait' | 'start' | 'leave', () => void>;
 
+/** The floor lies so far below a seat. */
+const FLOOR = 70;
+
 /** An open truck. Its board shows whom it carries, in a square of `pictureSize`. */
 export class Truck {
   readonly seats: Seats;
@@ -40,8 +43,15 @@ export class Truck {
   /** Lets somebody get on. Tells whether the truck is full. */
   async take(guest: Pers): Promise<boolean> {
     const isFull = await this.seats.take(guest);
+    this.settle(guest);
     this.scope.restart(isFull ? 'System_correct_long' : 'System_correct_short');
     return isFull;
+  }
+
+  /** Whose feet do not reach the floor sinks down to it. In a seat y points up. */
+  private settle(guest: Pers): void {
+    const gap = FLOOR / this.figure.scale.y - guest.getLocalBounds().maxY * Math.abs(guest.scale.y);
+    if (gap > 0) void this.scope.move(guest, { y: -gap }, 150);
   }
 
   /** Takes a run-up. */
