@@ -1,22 +1,38 @@
 import { foodPortrait } from '#components/pers/portrait';
 import { clip, swing } from '#workshop/figures/motion';
-import { placed } from '#workshop/figures/pose';
-import { actor, icon, laugh } from '#workshop/scenery/icon';
+import type { Part } from '#workshop/figures/prop';
+import { actor, icon, laugh, miniature, partsOf } from '#workshop/scenery/icon';
 import { snowdrift, snowflake } from '#workshop/scenery/snow';
 import { bauble } from './pictures/baubles.ts';
+import { reindeer } from './pictures/reindeer.ts';
 
+const DEER = { x: -72, y: 112, scale: 0.44 };
+
+const hung = (name: string, food: string, color: string, x: number, y: number): Part[] => [
+  { name, at: [x, y - 60], shapes: miniature(bauble(color, true), { x, y, scale: 0.39 }) },
+  ...actor(food, { x, y: y + 32, scale: 0.105 }, foodPortrait(food), name),
+];
+
+/** The reindeer looks at two baubles that swing, each with somebody in it. */
 export const baublesIcon = icon({
   sky: ['#4a5cb8', '#a9c4f5'],
   ground: [
-    ...snowflake(-104, -34, 18),
-    ...snowflake(102, -48, 15),
-    ...snowflake(112, 30, 11),
+    ...snowflake(-112, -8, 11),
     ...snowdrift(-60, 160, 1.3),
     ...snowdrift(80, 164, 1.3),
+    ...miniature(partsOf(reindeer, ['PLECHO_2', 'PLECHO', 'KREPEZH', 'scarf']), DEER),
   ],
   parts: [
-    { name: 'bauble', at: [0, -100], shapes: placed(bauble('#f2504d', true), { y: 20, scale: 0.76 }) },
-    ...actor('orange', { y: 72, scale: 0.185 }, foodPortrait('orange'), 'bauble'),
+    { name: 'head', at: [58, 24], shapes: miniature(partsOf(reindeer, ['PLANKA_PERED', 'eyes']), DEER) },
+    ...hung('upper', 'orange', '#f2504d', -46, -30),
+    ...hung('lower', 'strawberry', '#55c060', -76, 68),
   ],
-  play: clip(1.8, swing('bauble.turn', 0, 1.8, 2, 9), laugh('orange', 0.2, 1.6)),
+  play: clip(
+    1.8,
+    swing('head.turn', 0, 1.8, 1, -8, 5),
+    swing('upper.turn', 0, 1.5, 2, 9),
+    swing('lower.turn', 0.3, 1.8, 2, -9),
+    laugh('orange', 0.2, 1.4),
+    laugh('strawberry', 0.5, 1.7),
+  ),
 });

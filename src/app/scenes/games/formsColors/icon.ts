@@ -8,7 +8,7 @@ import { COCOA, PLASTIC } from './pictures.ts';
 
 const { star, triangle } = SHAPE_FORMS;
 const spot = { x: 66, y: 30, scale: 0.52 };
-const baby = bust('baby', { x: -58, y: 160, scale: 0.33 }, babyPortrait());
+const baby = bust('baby', { x: -58, y: 156, scale: 0.33 }, babyPortrait());
 
 /** A cutter comes down on a star in the dough, and a baby is glad of its finished cookie. */
 export const cutterIcon = icon({
@@ -17,7 +17,7 @@ export const cutterIcon = icon({
   parts: [
     ...baby.face,
     { name: 'cutter', at: [spot.x, spot.y], shapes: placed(cutter(star, PLASTIC), spot) },
-    { name: 'cookie', at: [-58, 104], shapes: placed(glazed(triangle, COCOA, '#9a4fe8'), { x: -58, y: 76, scale: 0.42 }) },
+    { name: 'cookie', at: [-58, 104], shapes: placed(glazed(triangle, COCOA, '#9a4fe8'), { x: -58, y: 86, scale: 0.34 }) },
   ],
   play: clip(
     1.8,

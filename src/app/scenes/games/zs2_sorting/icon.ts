@@ -1,40 +1,38 @@
+import { friendPortrait } from '#components/friend/portrait';
 import { foodPortrait } from '#components/pers/portrait';
-import { box, ellipse, smooth } from '#workshop/drawing/path';
+import { box } from '#workshop/drawing/path';
 import { clip } from '#workshop/figures/motion';
-import type { Part } from '#workshop/figures/prop';
-import { actor, cheer, icon } from '#workshop/scenery/icon';
-import { rattle, roll } from '#workshop/scenery/vehicle';
+import { placed } from '#workshop/figures/pose';
+import { actor, cheer, icon, miniature, partsOf } from '#workshop/scenery/icon';
+import { flat } from '#workshop/scenery/plain';
+import { rattle } from '#workshop/scenery/vehicle';
+import { truck } from './pictures/truck.ts';
 
-const RED = { fill: '#f0524a', line: 5, lineColor: '#5a2430' };
-const wheel = (name: string, x: number): Part => ({
-  name,
-  at: [x, 82],
-  shapes: [
-    { d: ellipse(x, 82, 26), fill: '#5c5068', line: 5, lineColor: RED.lineColor },
-    { d: ellipse(x, 82, 13), fill: '#ffd34d', line: 3, lineColor: RED.lineColor },
-    { d: ellipse(x, 74, 3), fill: RED.lineColor, line: 0 },
-  ],
-});
-const rider = (name: string, x: number) => actor(name, { x, y: 50, scale: 0.19 }, foodPortrait('apple_green'));
+const TRUCK = { x: -33, y: 106, scale: 0.39 };
+const apple = foodPortrait('apple_red');
+const { body, face } = friendPortrait('panda');
+const driver = {
+  d: box(-104, -230, 170, 150),
+  fill: '#ffffff00',
+  line: 0,
+  inside: placed([...body, ...face], { x: -104, y: -166, scale: 0.27 }),
+};
 
+/** A panda drives the truck with an apple on its board, and apples ride in it. */
 export const sortingIcon = icon({
-  sky: ['#ffe58f', '#ffb95e'],
-  ground: [{ d: smooth('-150 200!, -150 86, 0 80, 150 86, 150 200!'), fill: '#c98f5c', line: 0, shade: 0.4 }],
+  sky: ['#ffe58f', '#ffc470'],
+  ground: [flat(0, 130, 300, 100, '#c98f5c')],
   parts: [
-    ...rider('one', -80),
-    ...rider('two', -10),
+    { name: 'cab', at: [0, 86], on: 'truck', shapes: miniature([...partsOf(truck, ['inside'], 'Blue'), driver], TRUCK) },
+    ...[6, 78].flatMap((x, i) => actor(`rider_${i}`, { x, y: 40, scale: 0.14 }, apple)),
     {
       name: 'truck',
-      at: [0, 82],
+      at: [0, 86],
       shapes: [
-        { d: smooth('34 78!, 34 -38!, 44 -48, 84 -48, 98 -38, 110 12, 128 20, 134 38, 132 78!'), ...RED },
-        { d: smooth('50 6!, 50 -28, 58 -34, 78 -34, 86 -26, 94 6!'), fill: '#c9f1ff', line: 4, lineColor: RED.lineColor },
-        { d: box(-48, 48, 176, 62, 12), ...RED },
-        { d: box(-48, 38, 140, 11, 5), fill: '#ffffff', line: 0, alpha: 0.6 },
+        ...miniature(partsOf(truck, ['frame', 'wheel_front', 'wheel_back'], 'Blue'), TRUCK),
+        ...placed(apple.body, { x: 17, y: 92, scale: 0.08 }),
       ],
     },
-    wheel('back', -88),
-    wheel('front', 86),
   ],
-  play: clip(2.2, roll(0, 2.2, 2, 'back', 'front'), rattle('truck', 0, 2.2, 4), cheer('one', 0.1, 1, 24), cheer('two', 0.9, 1.9, 24)),
+  play: clip(2.2, rattle('truck', 0, 2.2, 3), cheer('rider_0', 0.1, 1, 24), cheer('rider_1', 0.9, 1.9, 24)),
 });
