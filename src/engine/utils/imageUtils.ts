@@ -11,7 +11,8 @@ export interface RowSpan {
   right: number;
 }
 
-interface Painted {
+/** Four bytes for each pixel, with the colours multiplied by their alpha. */
+export interface Painted {
   pixels: Uint8ClampedArray;
   width: number;
   height: number;
@@ -60,6 +61,11 @@ const spansOf = ({ pixels, width, height }: Painted): RowSpan[] =>
 
 /** Pictures of display objects. Whatever the app paints for itself is baked here, and belongs to whoever asked for it. */
 export const ImageUtils = {
+  /** For who works on the pixels: those of an object, the spans of their rows, and a baked picture of them. */
+  paint,
+  spansOf,
+  textureOf,
+
   /** A sprite that shows the object as it looks now, all of it or a region. */
   bakeTextureToSprite: (object: Container, region?: Rectangle): Sprite => new Sprite(textureOf(paint(object, region))),
 

@@ -33,7 +33,7 @@ const effects: Record<string, Voice[]> = {
 
 export default {
   skeletons: { 'img/minigame_icons/PUZZLES/icon_puzzles': puzzlesIcon, [`${PICTURES}crab`]: crab },
-  pictures: inFolder(PICTURES, { bg: beach, plate1: plate('#5cc2f0'), plate2: plate('#ff8fb0'), plate3: plate('#7fd67a') }),
+  pictures: inFolder(PICTURES, { bg: beach, plate1: plate('#5cc2f0'), plate2: plate('#b79cf5'), plate3: plate('#7fd67a') }),
   music: { [`${SOUNDS}zs_mini_game_music_2`]: songs.journey },
   effects: inFolder(SOUNDS, { ...effects, puzzles_icon: [...pick(), ...later(0.3, chime('D5 A5 D6'))] }),
   texts,

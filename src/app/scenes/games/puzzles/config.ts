@@ -24,21 +24,17 @@ export const resources: ResourceManifest = {
 };
 
 /** Places are seen from the middle of the screen. */
-export const PLATES = [
-  { x: -450, y: -200 },
-  { x: 0, y: 250 },
-  { x: 450, y: -200 },
-];
+export const PLATES = [-450, 0, 450].map((x) => ({ x, y: -226 }));
 
-/** Where pieces fly to: four spots around each of three places between the plates. */
-export const SPOTS = [
-  { x: 450, y: 250 },
-  { x: 0, y: -250 },
-  { x: -450, y: 250 },
-].flatMap(({ x, y }) => [-120, 120].flatMap((dx) => [-120, 120].map((dy) => ({ x: x + dx, y: y + dy }))));
+/** Where pieces fly to: two rows on the sand below the plates. The last corner is the crab's. */
+export const SPOTS = [...[-560, -280, 0, 280, 560].map((x) => ({ x, y: 150 })), ...[-550, -280, -10, 260].map((x) => ({ x, y: 396 }))];
+
+/** The slots of a character's arms and feet, which its pieces do not show. */
+export const LIMB_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP', 'HAIR3_DOP', 'HAIR4_DOP'];
+export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22, visible: false };
 
 /** A character is at most so wide and so high. */
-export const FIGURE_SIZE = 300;
+export const FIGURE_SIZE = 320;
 
 /** What all play before they fall apart; when they begin, and for how long. */
 export const BEFORE_CUT = { animations: [PersAnimation.FoolingAround, PersAnimation.Dizzy], afterMs: 1000, ms: 2000 };

@@ -10,7 +10,7 @@ export interface Nodes {
   crab: Spine;
 }
 
-/** Three plates on a beach, and a crab below the screen. */
+/** Three plates on a blanket by the sea, and a crab below the screen. */
 export const draft = (): DraftRoot => ({
   children: [
     {
@@ -20,9 +20,7 @@ export const draft = (): DraftRoot => ({
       children: [
         { type: DB.SPRITE, name: 'bg', key: 'bg', anchor: 0.5 },
         { type: DB.SPINE, name: 'crab', key: 'crab', pos: [850, 1250 - ScreenUtils.centerY], scale: 0.75 },
-        ...PLATES.map(
-          ({ x, y }, i): DraftNode => ({ type: DB.SPRITE, name: `plate${i}`, key: `plate${i + 1}`, pos: [x, y], anchor: 0.5, scale: 1.2 }),
-        ),
+        ...PLATES.map(({ x, y }, i): DraftNode => ({ type: DB.SPRITE, name: `plate${i}`, key: `plate${i + 1}`, pos: [x, y], anchor: 0.5 })),
       ],
     },
   ],

@@ -1,24 +1,39 @@
-import { Container, Mesh, type Texture } from 'pixi.js';
+import { Container, Rectangle, Sprite, type Texture } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import { releaseBaked } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
-import { ImageUtils, type RowSpan } from '#engine/utils/imageUtils';
-import { vec2 } from '#engine/utils/vec2';
-import { cutOut } from '#kit/cutOut';
-import { CARRIED, TOUCH_MARGIN } from './config';
+import { ImageUtils, type Painted, type RowSpan } from '#engine/utils/imageUtils';
+import { CARRIED, LIMB_SLOTS, PIECE_SHADOW, TOUCH_MARGIN } from './config';
 import type { Part } from './cuts';
+import { paintPart } from './pieceLooks';
 
 /** Pixels for each unit: as many as a carried piece shows. */
 const DENSITY = CARRIED.scale;
 
-/** The one picture of a character, without its face, from which all its pieces are cut. Points are seen from its middle. */
+/** Without its face and its limbs a character is plain food, which may be cut. */
+function showAlive(pers: Pers, isAlive: boolean): void {
+  pers.changeFaceVisibility(isAlive);
+  const figure = pers.getAnimation();
+  for (const name of LIMB_SLOTS) if (figure.hasSlot(name)) figure.getSlot(name).renderable = isAlive;
+}
+
+/** What the rows of the object's picture really fill, in its own units. */
+function filledBy(object: Container): Rectangle {
+  const { minX, minY } = object.getLocalBounds();
+  const rows = ImageUtils.pixelWidthsArray(object).flatMap((row, y) => (row.width ? [{ ...row, y }] : []));
+  const left = Math.min(...rows.map((row) => row.left));
+  const right = Math.max(...rows.map((row) => row.left + row.width));
+  return new Rectangle(minX + left, minY + rows[0]!.y, right - left, rows.at(-1)!.y + 1 - rows[0]!.y).pad(2);
+}
+
+/** The one picture of a character, as plain food, from which all its pieces are cut. Points are seen from its middle. */
 export class Likeness {
   readonly width: number;
   readonly height: number;
   /** Where its middle lies, seen from the character's position. */
   readonly middle: Point;
-  private readonly texture: Texture;
+  private readonly whole: Painted;
   private readonly rows: readonly RowSpan[];
 
   /** The character has its size, and is nowhere yet. */
@@ -28,26 +43,31 @@ export class Likeness {
   ) {
     const enlarged = new Container({ scale: DENSITY, children: [pers] });
     const frame = new Container({ children: [enlarged] });
-    pers.changeFaceVisibility(false);
-    const picture = ImageUtils.bakeTextureToSprite(frame);
-    this.texture = picture.texture;
-    this.rows = ImageUtils.pixelWidthsArray(picture);
-    pers.changeFaceVisibility(true);
+    showAlive(pers, false);
+    const region = filledBy(frame);
+    this.whole = ImageUtils.paint(frame, region);
+    this.rows = ImageUtils.spansOf(this.whole);
+    showAlive(pers, true);
 
-    const { minX, minY } = frame.getLocalBounds();
-    this.width = picture.width / DENSITY;
-    this.height = picture.height / DENSITY;
-    this.middle = { x: minX / DENSITY + this.width / 2, y: minY / DENSITY + this.height / 2 };
-    for (const helper of [picture, enlarged, frame]) helper.destroy();
-    scope.own(() => releaseBaked(this.texture));
+    this.width = this.whole.width / DENSITY;
+    this.height = this.whole.height / DENSITY;
+    this.middle = { x: region.x / DENSITY + this.width / 2, y: region.y / DENSITY + this.height / 2 };
+    for (const helper of [enlarged, frame]) helper.destroy();
   }
 
-  /** What lies within the part, around its anchor. */
-  cutOut({ polygon, anchor }: Part): Mesh {
-    const outline = polygon.map((corner) => vec2.subtract(corner, anchor));
-    const geometry = cutOut(outline, ({ x, y }) => ({ x: (x + anchor.x) / this.width + 0.5, y: (y + anchor.y) / this.height + 0.5 }));
-    this.scope.own(() => geometry.destroy());
-    return new Mesh({ geometry, texture: this.texture });
+  /** The pictures of a part around its anchor, and where the middle of what they show lies from there. */
+  cutOut({ polygon, anchor }: Part): { piece: Sprite; shadow: Sprite; hollow: Sprite; middle: Point } {
+    const inPixels = ({ x, y }: Point) => ({ x: (x + this.width / 2) * DENSITY, y: (y + this.height / 2) * DENSITY });
+    const { piece, hollow, middle } = paintPart(this.whole, polygon.map(inPixels));
+    const pivot = inPixels(anchor);
+    const shown = (texture: Texture) => new Sprite({ texture, pivot, scale: 1 / DENSITY });
+    const texture = this.bake(piece);
+    return {
+      piece: shown(texture),
+      shadow: Object.assign(shown(texture), PIECE_SHADOW),
+      hollow: shown(this.bake(hollow)),
+      middle: { x: (middle.x - pivot.x) / DENSITY, y: (middle.y - pivot.y) / DENSITY },
+    };
   }
 
   /** Is the point within the character's outline, or nearly? */
@@ -57,5 +77,11 @@ export class Likeness {
     const margin = Math.round(TOUCH_MARGIN * DENSITY);
     const near = this.rows.slice(Math.max(0, row - margin), Math.max(0, row + margin));
     return near.some(({ left, width }) => width > 0 && column > left - margin && column < left + width + margin);
+  }
+
+  private bake(painted: Painted): Texture {
+    const texture = ImageUtils.textureOf(painted);
+    this.scope.own(() => releaseBaked(texture));
+    return texture;
   }
 }

@@ -9,7 +9,7 @@ import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, TARGET, TOUCH_MARGIN } from './conf
 import { beyond, type Part } from './cuts';
 import type { Likeness } from './likeness';
 
-const { add, distance } = Utils.vec2;
+const { add, distance, subtract } = Utils.vec2;
 
 interface Told {
   onMove(): void;
@@ -19,7 +19,7 @@ interface Told {
   onPlaced(): void;
 }
 
-/** One part of a character that the child carries back to the plate, where a pale copy of it waits. */
+/** One part of a character that the child carries back to the plate, where its hollow waits. */
 export class Piece extends Container {
   state: 'waiting' | 'loose' | 'onPlate' = 'waiting';
   readonly target: Container;
@@ -27,6 +27,9 @@ export class Piece extends Container {
   private readonly finishPos: Point;
   private readonly targetPos: Point;
   private readonly growth: Mover;
+  private readonly shadow: Container;
+  /** The middle of what is seen of it, from its position. */
+  private readonly seenMiddle: Point;
 
   /** `middle` is where the middle of the whole character is. */
   constructor(
@@ -38,8 +41,11 @@ export class Piece extends Container {
     super({ visible: false, eventMode: 'none' });
     this.finishPos = add(middle, part.anchor);
     this.targetPos = add(this.finishPos, part.offset);
-    this.target = Object.assign(likeness.cutOut(part), { visible: false, alpha: TARGET.alpha, eventMode: 'none' as const });
-    this.growth = new Mover(scope, this.addChild(likeness.cutOut(part)).scale);
+    const looks = likeness.cutOut(part);
+    this.shadow = looks.shadow;
+    this.seenMiddle = looks.middle;
+    this.target = Object.assign(looks.hollow, { visible: false, alpha: TARGET.alpha, eventMode: 'none' as const });
+    this.growth = new Mover(scope, this.addChild(new Container({ children: [looks.shadow, looks.piece] })).scale);
     this.hitArea = {
       contains: (x, y) => {
         const point = add(part.anchor, { x, y });
@@ -60,7 +66,8 @@ export class Piece extends Container {
 
   /** Whirls to its spot, where it can be taken. */
   async flyTo(spot: Point, hand: Hand, told: Told): Promise<void> {
-    await this.scope.move(this, { ...spot, angle: 360 }, FLIGHT_MS, Easing.outCubic);
+    this.shadow.visible = true;
+    await this.scope.move(this, { ...subtract(spot, this.seenMiddle), angle: 360 }, FLIGHT_MS, Easing.outCubic);
     this.angle = 0;
     this.state = 'loose';
     const leave = () => {
@@ -98,6 +105,7 @@ export class Piece extends Container {
 
   private snap(): Promise<void> {
     this.state = 'onPlate';
+    this.shadow.visible = false;
     this.eventMode = 'none';
     return this.scope.move(this, { ...this.targetPos }, CARRIED.snapMs, Easing.outCubic);
   }

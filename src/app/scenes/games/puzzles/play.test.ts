@@ -4,6 +4,7 @@ import { type App, openGame } from '#test/openApp';
 import { play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
+import { LIMB_SLOTS } from './config';
 import type { Plate } from './plate';
 
 winnable('puzzles', { moves: [6, 9], says: [/^pers_name_/], unheard: ['System_Slide'] });
@@ -58,19 +59,20 @@ test('a stranger grumbles at a piece, whose own place blinks; let go it returns,
   expect(await published(app, 'meta.tryShowRandomReward')).toHaveLength(plates.flatMap(({ pieces }) => pieces).length - 1);
 });
 
-test('joined, the pieces look as their character does without its face; a piece is touched only within its outline', async () => {
+test('joined, the pieces cover what their character does without its limbs; a piece is touched only within its outline', async () => {
   const app = await openGame('puzzles');
-  const results = await app.page.evaluate(() => {
+  const results = await app.page.evaluate((limbs) => {
     const { sceneManager, renderer } = window.game;
     const plates: Plate[] = Reflect.get(sceneManager.active!, 'plates');
     const screen = () => {
       renderer.render(window.game.stage);
       return renderer.renderer.extract.pixels({ target: sceneManager.active!.content.gameContainer, resolution: 0.5 }).pixels;
     };
-    const differing = (a: ArrayLike<number>, b: Uint8ClampedArray) => b.filter((value, i) => Math.abs(value - a[i]!) > 80).length;
+    const covered = (ground: Uint8ClampedArray, seen: Uint8ClampedArray) =>
+      Array.from({ length: seen.length / 4 }, (_, i) => [0, 1, 2].some((c) => Math.abs(seen[4 * i + c]! - ground[4 * i + c]!) > 12));
     return plates.map((plate) => {
       const { pers, pieces } = plate;
-      pers.changeFaceVisibility(false);
+      for (const limb of limbs) pers.getAnimation().getSlot(limb).renderable = false;
       const whole = screen();
       pers.visible = false;
       const empty = screen();
@@ -83,11 +85,13 @@ test('joined, the pieces look as their character does without its face; a piece 
         const { minX, minY, maxX, maxY } = piece.getLocalBounds();
         return [minX, maxX].flatMap((x) => [minY, maxY].map((y) => piece.hitArea!.contains(x, y)));
       });
-      return { unlike: differing(whole, screen()) / differing(whole, empty), touched: corners.filter(Boolean).length / corners.length };
+      const [body, joined] = [covered(empty, whole), covered(empty, screen())];
+      const unlike = body.filter((is, i) => is !== joined[i]).length / body.filter(Boolean).length;
+      return { unlike, touched: corners.filter(Boolean).length / corners.length };
     });
-  });
+  }, LIMB_SLOTS);
   for (const { unlike, touched } of results) {
-    expect(unlike).toBeLessThan(0.03);
+    expect(unlike).toBeLessThan(0.06);
     expect(touched).toBeLessThan(0.7);
   }
 });

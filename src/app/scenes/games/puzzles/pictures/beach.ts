@@ -1,12 +1,13 @@
-/** Sand from above, with the sea along its top and its sides, and the plates on it. */
+/** Sand from above, with the sea along its top and its sides, a picnic blanket, and the plates on that. */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, smooth } from '#workshop/drawing/path';
+import { box, ellipse, type Point, polygon, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
-import { centred, flat, soft, strewn } from '#workshop/scenery/plain';
-import { starfish } from '#workshop/scenery/seaside';
+import { centred, soft, strewn } from '#workshop/scenery/plain';
+import { fronds, starfish } from '#workshop/scenery/seaside';
+import { patch, stroke, thing } from '#workshop/scenery/setting';
 import { fish } from '#workshop/scenery/water';
 
 const [W, H] = [2400, 1080];
@@ -15,7 +16,7 @@ const [W, H] = [2400, 1080];
 function sea(reach: number, fill: string): Shape {
   const shore = Array.from({ length: 33 }, (_, i): Point => {
     const x = i * 75;
-    return [x, reach + 520 * (Math.abs(x - W / 2) / (W / 2)) ** 4 + (i % 2 ? 9 : -9)];
+    return [x, reach + 560 * Math.max(0, (Math.abs(x - W / 2) - 660) / 540) ** 1.6 + (i % 2 ? 6 : -6)];
   });
   return { d: `${smooth(shore, false)}V0H0Z`, fill, line: 0 };
 }
@@ -28,39 +29,130 @@ const shell = (fill: string): Shape[] => [
   },
 ];
 
+const shade = (d: string): Shape => ({ d, fill: '#8a5a2a', line: 0, alpha: 0.25, blur: 5 });
+
+/** A disc in wedges of these colours. */
+const wedges = (r: number, colors: readonly string[]): Shape[] =>
+  colors.flatMap((fill, i) => {
+    const half = r * 1.2 * Math.tan(Math.PI / colors.length);
+    return placed([patch(polygon([0, 0], [-half, -r * 1.2], [half, -r * 1.2]), fill)], { turn: (360 * i) / colors.length });
+  });
+const byTurns = (count: number, fill: string) => Array.from({ length: count }, (_, i) => (i % 2 ? '#fffaf0' : fill));
+
 const swimRing: Shape[] = [
-  { d: ellipse(0, 0, 56), line: 38, lineColor: '#fffaf0' },
-  ...[0, 90, 180, 270].flatMap((turn) =>
-    placed([{ d: 'M14 -73A75 75 0 0 1 61 -43L30 -21A37 37 0 0 0 7 -36Z', fill: '#ff9a94', line: 0 }], { turn }),
-  ),
+  stroke(ellipse(0, 0, 100), 5, '#ffffff80'),
+  thing(ellipse(0, 0, 80), '#fffaf0', { lineColor: '#b8566a', inside: wedges(80, byTurns(8, '#ff8a84')) }),
+  thing(ellipse(0, 0, 38), '#5fbfe6', { lineColor: '#b8566a', shade: 0 }),
 ];
 
-const towel: Shape[] = [
-  { ...soft(box(0, 0, 190, 330, 12), '#fffaf0', 0.15), inside: [-120, -40, 40, 120].map((y) => flat(0, y, 200, 40, '#a8dcee')) },
+const ball: Shape[] = [
+  shade(ellipse(9, 13, 62)),
+  thing(ellipse(0, 0, 62), '#fffaf0', {
+    lineColor: '#8a6a7a',
+    shine: 0.8,
+    inside: placed(
+      [...wedges(90, ['#ff8a84', '#fffaf0', '#6cc4f0', '#fffaf0', '#ffd45e', '#fffaf0']), patch(ellipse(0, 0, 12), '#ffffff')],
+      { x: -12, y: -14 },
+    ),
+  }),
 ];
+
+const canopy = polygon(
+  ...Array.from({ length: 12 }, (_, i): Point => [190 * Math.sin((i + 0.5) * (Math.PI / 6)), 190 * Math.cos((i + 0.5) * (Math.PI / 6))]),
+);
+const parasol: Shape[] = [
+  ...placed([shade(canopy)], { x: 22, y: 34 }),
+  thing(canopy, '#fffaf0', { lineColor: '#3f8f9a', inside: wedges(190, byTurns(12, '#6fd3cf')) }),
+  thing(ellipse(0, 0, 15), '#ffb84d'),
+];
+
+const sandal: Shape[] = [
+  soft(smooth('0 -62, 28 -40, 22 10, 20 50, 0 62, -20 50, -18 10, -26 -36'), '#ffb0c8'),
+  stroke('M-20 6Q-14 -24 0 -36Q16 -24 22 6', 8, '#fffaf0'),
+];
+
+const spade: Shape[] = [
+  soft(box(0, -44, 16, 110, 8), '#ffb84d'),
+  soft(box(0, -100, 48, 18, 9), '#ffb84d'),
+  soft(smooth('-34 0!, 34 0!, 32 48, 0 78, -32 48'), '#8f9cf5'),
+];
+
+/** Somebody small has walked across the sand. */
+const footprints: Shape[] = Array.from({ length: 13 }, (_, i) =>
+  placed([patch(ellipse(0, 0, 22, 12), '#efca8c'), ...[-11, -3, 5, 12].map((y) => patch(ellipse(31 - Math.abs(y) / 3, y, 4), '#efca8c'))], {
+    x: 530 + i * 104,
+    y: 790 + 46 * Math.sin(i / 2.4 - 1) + (i % 2) * 40,
+    turn: 12 * Math.cos(i / 2.4 - 1),
+  }),
+).flat();
+
+/** Checked, with fringes at both ends. */
+const blanket: Shape[] = [
+  shade(box(6, 10, 1380, 456, 26)),
+  ...Array.from({ length: 22 }, (_, i) => stroke(`M-706 ${-210 + i * 20}H706`, 7, '#fffaf0')),
+  {
+    d: box(0, 0, 1380, 456, 26),
+    fill: '#fffaf0',
+    line: 5,
+    lineColor: '#e08a80',
+    shade: 0.15,
+    inside: [
+      ...Array.from({ length: 15 }, (_, i) => patch(box(-658 + i * 94, 0, 47, 480, 0), '#ff8f86', 0.36)),
+      ...Array.from({ length: 5 }, (_, i) => patch(box(0, -188 + i * 94, 1390, 47, 0), '#ff8f86', 0.36)),
+    ],
+  },
+];
+
+/** The water comes into the lower right corner too, where the crab lives. */
+const cove = (reach: number, fill: string): Shape => ({
+  d: `${smooth(
+    [
+      [1600, 1130],
+      [1690, 1060],
+      [1810, 1030],
+      [1930, 950],
+      [2090, 930],
+      [2240, 850],
+      [2480, 820],
+    ].map(([x, y]): Point => [x! - reach, y! - reach]),
+    false,
+  )}V1200H1600Z`,
+  fill,
+  line: 0,
+});
 
 export const beach: Scene = {
   w: W,
   h: H,
-  sky: ['#fef0d2', '#fde6bc'],
+  sky: ['#fce7b8', '#f8d9a0'],
   shapes: [
-    ...strewn(260, W, H).map(
-      ({ x, y, size }): Shape => ({ d: ellipse(x, y, 2 + size * 2.5), fill: size > 0.5 ? '#f3d39c' : '#fffaea', line: 0 }),
-    ),
-    sea(92, '#f4dcae'),
-    sea(66, '#ffffff'),
-    sea(50, '#9fe6ec'),
-    sea(4, '#74d0e8'),
-    sea(-130, '#5fbfe6'),
-    ...placed(fish('#ffffffa0', '#5fbfe6'), { x: 130, y: 220, turn: 150, scale: 0.8 }),
-    ...placed(fish('#ffffffa0', '#5fbfe6'), { x: 70, y: 310, turn: 140, scale: 0.6 }),
-    ...placed(swimRing, { x: 2290, y: 250 }),
-    ...placed(towel, { x: 120, y: 830, turn: -14 }),
-    ...starfish(370, 560, 52, '#ffab8f', 14),
-    ...placed(shell('#ffd8c4'), { x: 350, y: 960, turn: -24 }),
-    ...placed(shell('#ffd9de'), { x: 2040, y: 520, turn: 20 }),
-    ...starfish(2250, 760, 57, '#e6b8f0', -12),
-    ...placed(shell('#ffd8c4'), { x: 2080, y: 800, turn: 50, scale: 0.7 }),
+    ...strewn(300, W, H).map(({ x, y, size }) => patch(ellipse(W - x, y, 2 + size * 2.5), size > 0.5 ? '#ebc383' : '#fff5d8')),
+    sea(70, '#efcf98'),
+    sea(52, '#ffffff'),
+    sea(38, '#9fe6ec'),
+    sea(2, '#74d0e8'),
+    sea(-110, '#5fbfe6'),
+    cove(44, '#efcf98'),
+    cove(20, '#ffffff'),
+    cove(6, '#9fe6ec'),
+    cove(-60, '#74d0e8'),
+    ...placed(fish('#ffd45e', '#5fbfe6'), { x: 130, y: 170, turn: 150, scale: 0.9 }),
+    ...placed(fish('#ffab8f', '#5fbfe6'), { x: 60, y: 270, turn: 140, scale: 0.7 }),
+    ...placed(swimRing, { x: 2290, y: 200 }),
+    ...placed(blanket, { x: W / 2, y: 314 }),
+    ...[975, 1425].flatMap((x, i) => [
+      ...starfish(x, i ? 132 : 496, 36, i ? '#c79af0' : '#ffb057', 14),
+      ...placed(shell('#ffd45e'), { x, y: i ? 500 : 134, turn: i ? 16 : -16, scale: 0.7 }),
+    ]),
+    ...placed(sandal, { x: 350, y: 560, turn: -16 }),
+    ...placed(sandal, { x: 416, y: 574, turn: 6, mirrored: true }),
+    ...placed(fronds(7, 230, 80, '#74c47c'), { x: -10, y: 1090, turn: 45 }),
+    ...placed(parasol, { x: 250, y: 830, turn: 8 }),
+    ...footprints,
+    ...placed(ball, { x: 2040, y: 560 }),
+    ...placed(spade, { x: 2250, y: 720, turn: 50 }),
+    ...starfish(2050, 790, 52, '#ff9a84', -12),
+    ...placed(shell('#ffc4d2'), { x: 2260, y: 990, turn: 20, scale: 0.9 }),
   ],
 };
 
@@ -68,8 +160,8 @@ export const beach: Scene = {
 export const dish = (rim: string): Shape[] => [
   { d: ellipse(5, 9, 184), fill: '#8a5a2a', line: 0, alpha: 0.3, blur: 4 },
   { d: ellipse(0, 0, 184), fill: rim, line: 5, lineColor: darker(rim, 0.42), shade: 0.35 },
-  ...around(18, () => [soft(ellipse(0, -168, 5), '#ffffff', 0)]),
-  { d: ellipse(0, 0, 152), fade: ['#e6eef6', '#f7fbff', '#fbfdff'], line: 3, lineColor: darker(rim, 0.15), shade: 0 },
+  ...around(18, () => [soft(ellipse(0, -171, 5), '#ffffff', 0)]),
+  { d: ellipse(0, 0, 158), fade: ['#f3ead9', '#fff9ec', '#fffcf4'], line: 3, lineColor: darker(rim, 0.15), shade: 0 },
 ];
 
-export const plate = (rim: string): Scene => centred(404, 404, dish(rim));
+export const plate = (rim: string): Scene => centred(460, 460, placed(dish(rim), { scale: 1.14 }));

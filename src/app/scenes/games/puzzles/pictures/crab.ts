@@ -1,4 +1,4 @@
-/** A crab seen from the front, which walks sideways, and its round along the lower edge of the screen. */
+/** A crab seen from the front, which walks sideways, and its round in the lower right corner of the screen. */
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, event, hop, type Moves, move, swing, together } from '#workshop/figures/motion';
@@ -87,16 +87,16 @@ const snap = (at: number, i: number): Moves => {
 
 export const crab: Prop = {
   name: 'crab',
-  scale: 0.6,
+  scale: 0.7,
   parts,
   clips: {
     main: clip(
       22,
       move({
-        'walker.wide': '0 0.72, 22 0.72',
-        'walker.high': '0 0.72, 22 0.72',
-        'walker.x': '0 0, 0.5 0, 3 -340, 5.5 -340, 8.5 -660, 11.5 -660, 14 -340, 15 -340, 17 0',
-        'walker.y': '0 40, 0.5 40, 3 -246, 5.5 -246, 8.5 -240, 11.5 -240, 14 -246, 15 -246, 17 40',
+        'walker.wide': '0 0.85, 22 0.85',
+        'walker.high': '0 0.85, 22 0.85',
+        'walker.x': '0 0, 0.5 0, 3 -345, 5.5 -345, 8.5 -450, 11.5 -450, 14 -345, 15 -345, 17 0',
+        'walker.y': '0 40, 0.5 40, 3 -310, 5.5 -310, 8.5 -262, 11.5 -262, 14 -310, 15 -310, 17 40',
         'pupils.x': '0 -7, 3 -7, 3.3 0, 5.2 0, 5.5 -7, 8.5 -7, 9 0, 11.2 0, 11.5 7, 14 7, 14.3 -7, 14.7 -7, 15 7, 17 7, 22 -7',
       }),
       event(0.8, 'start_move'),

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { paintPart } from './pieceLooks';
+
+test('a piece has an outline and pale flesh along its cut alone, and nothing beyond it, nor a crumb; its hollow is darker', () => {
+  const red = { width: 100, height: 100, pixels: new Uint8ClampedArray(40_000).map((_, i) => [240, 20, 20, 255][i % 4]!) };
+  // A gap parts the two uppermost rows from the rest.
+  red.pixels.fill(0, 800, 1200);
+  const leftHalf = [0, 50, 50, 0].map((x, i) => ({ x, y: i < 2 ? 0 : 100 }));
+  const { piece, hollow, middle } = paintPart(red, leftHalf);
+  const at = (x: number, { pixels } = piece) => [...pixels.subarray((5000 + x) * 4, (5001 + x) * 4)];
+  expect([at(1), at(25), at(52)]).toEqual([
+    [240, 20, 20, 255],
+    [240, 20, 20, 255],
+    [0, 0, 0, 0],
+  ]);
+  expect(at(38)[1]).toBeGreaterThan(150);
+  expect(at(47)[0]).toBeLessThan(100);
+  expect(at(25, hollow)[0]).toBeLessThan(220);
+  expect(piece.pixels[4 * 25 + 3]).toBe(0);
+  expect(middle).toEqual({ x: 24.5, y: 49.5 });
+});

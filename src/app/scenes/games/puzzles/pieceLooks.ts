@@ -1,0 +1,98 @@
+/** How a part of a character's picture is painted: as a piece with cut edges, and as the hollow that it leaves. */
+import type { Point } from '#engine/utils/busEvents';
+import type { Painted } from '#engine/utils/imageUtils';
+
+/** In pixels: the outline, the pale flesh along a cut, a dash of a seam, and the shade under a hollow's upper rim. */
+const WIDTH = { line: 6, flesh: 11, dash: 15, shade: 20 };
+/** A scrap of fewer pixels, such as the tip of a leaf that a cut has parted from the rest, is left out. */
+const CRUMB = 700;
+const FLESH = [255, 248, 226];
+const INK = [52, 26, 40];
+
+type Color = readonly number[];
+const mix = (from: Color, to: Color, share: number): Color => from.map((value, i) => value + (to[i]! - value) * share);
+const clamped = (share: number): number => Math.max(0, Math.min(1, share));
+
+function meanColor({ pixels }: Painted): Color {
+  const sums = [0, 0, 0, 0];
+  for (let i = 0; i < pixels.length; i++) sums[i % 4]! += pixels[i]!;
+  return sums.slice(0, 3).map((sum) => (255 * sum) / sums[3]!);
+}
+
+/** The sides of a clockwise polygon that run through the picture, each with its direction. */
+const cutsOf = (polygon: readonly Point[], { width, height }: Painted) =>
+  polygon.flatMap((to, i) => {
+    const from = polygon.at(i - 1)!;
+    const length = Math.hypot(to.x - from.x, to.y - from.y);
+    const isBorder = (a: number, b: number, size: number) => Math.abs((a + b - size) / 2) > size / 2 - 0.01;
+    if (isBorder(from.x, to.x, width) || isBorder(from.y, to.y, height)) return [];
+    return [{ from, dx: (to.x - from.x) / length, dy: (to.y - from.y) / length }];
+  });
+
+/** The pixels of all scraps that are too small to keep. */
+function crumbsOf({ pixels, width, height }: Painted): number[] {
+  const met = new Uint8Array(width * height);
+  const crumbs: number[] = [];
+  const isNew = (i: number) => met[i] === 0 && pixels[4 * i + 3]! > 0;
+  for (let start = 0; start < met.length; start++) {
+    if (!isNew(start)) continue;
+    const scrap = [start];
+    met[start] = 1;
+    for (const i of scrap) {
+      for (const next of [i - width, i + width, i - 1, i + 1]) {
+        if (!isNew(next)) continue;
+        met[next] = 1;
+        scrap.push(next);
+      }
+    }
+    if (scrap.length < CRUMB) crumbs.push(...scrap);
+  }
+  return crumbs;
+}
+
+/** Both are as large as the whole. The polygon is in its pixels; `middle` is that of what the piece shows. */
+export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: Painted; hollow: Painted; middle: Point } {
+  const { pixels, width, height } = whole;
+  const blank = (): Painted => ({ pixels: new Uint8ClampedArray(pixels.length), width, height });
+  const [piece, hollow] = [blank(), blank()];
+  const mean = meanColor(whole);
+  const [ink, flesh, floor, shade] = [mix(mean, INK, 0.85), mix(mean, FLESH, 0.75), mix(mean, INK, 0.18), mix(mean, INK, 0.55)];
+  const cuts = cutsOf(polygon, whole);
+  const alphaAt = (x: number, y: number) => (x < 0 || x >= width ? 0 : (pixels[(y * width + x) * 4 + 3] ?? 0) / 255);
+  const { line } = WIDTH;
+  const withinOutline = (x: number, y: number) =>
+    Math.min(alphaAt(x - line, y), alphaAt(x + line, y), alphaAt(x, y - line), alphaAt(x, y + line));
+  const seen = { left: width, right: 0, top: height, bottom: 0 };
+
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      const alpha = alphaAt(x, y);
+      if (!alpha) continue;
+      let depth = Infinity;
+      for (const { from, dx, dy } of cuts) depth = Math.min(depth, (y + 0.5 - from.y) * dx - (x + 0.5 - from.x) * dy);
+      if (depth <= 0) continue;
+      const at = (y * width + x) * 4;
+      const cover = alpha * clamped(depth);
+      const within = withinOutline(x, y);
+      const fleshy = within * clamped(line + WIDTH.flesh - depth);
+      const inked = clamped(line + 1 - depth);
+      const isDash = Math.floor(Math.hypot(x - width / 2, y - height / 2) / WIDTH.dash) % 2 === 0;
+      const rim = Math.max(1 - within, isDash ? clamped(line + 1 - depth) : 0);
+      const lit = alphaAt(x - WIDTH.shade / 2, y - WIDTH.shade);
+      for (let c = 0; c < 3; c++) {
+        const own = pixels[at + c]! / alpha;
+        const cutOpen = own + (flesh[c]! - own) * fleshy;
+        const sunk = shade[c]! + (floor[c]! - shade[c]!) * lit;
+        piece.pixels[at + c] = (cutOpen + (ink[c]! - cutOpen) * inked) * cover;
+        hollow.pixels[at + c] = (sunk + (INK[c]! - sunk) * rim) * cover;
+      }
+      piece.pixels[at + 3] = hollow.pixels[at + 3] = 255 * cover;
+      seen.left = Math.min(seen.left, x);
+      seen.right = Math.max(seen.right, x);
+      seen.top = Math.min(seen.top, y);
+      seen.bottom = y;
+    }
+  }
+  for (const i of crumbsOf(piece)) for (const { pixels } of [piece, hollow]) pixels.fill(0, 4 * i, 4 * i + 4);
+  return { piece, hollow, middle: { x: (seen.left + seen.right) / 2, y: (seen.top + seen.bottom) / 2 } };
+}
