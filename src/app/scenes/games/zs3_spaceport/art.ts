@@ -5,7 +5,8 @@ import { atTimes } from '#workshop/sound/rhythm';
 import { rotorBeat } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { spaceportIcon } from './icon.ts';
-import { airfield, escalator, flag, runway, sky } from './pictures/airfield.ts';
+import { airfield, flag, runway, sky } from './pictures/airfield.ts';
+import { escalator, station } from './pictures/station.ts';
 import { helicopter, plane, ufo } from './pictures/vehicles.ts';
 
 const IMG = 'img/zs3/games/spaceport/';
@@ -46,7 +47,7 @@ export default {
       TARELKA_CONTROL: ufo,
     }),
   },
-  sheets: { [`${IMG}addition_atlas`]: airfield },
+  sheets: { [`${IMG}addition_atlas`]: { ...airfield, ...station } },
   pictures: inFolder(IMG, { sky_tile: sky, road_tile: runway }),
   effects: inFolder(AUDIO, { ...sounds, spaceport_icon: [...whistle(400, 1200), ...later(0.5, sparkle())] }),
   packs: { [`${IMG}spaceport`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },

@@ -10,7 +10,6 @@ import { Carry } from '#kit/touch/carry';
 import { type Hints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import { boarding, GROUND, hint, REACH } from './config';
-import { CROWD } from './measures';
 import type { Party } from './party';
 import type { Vehicle } from './vehicle';
 
@@ -89,7 +88,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     await inAWave(scope, party.crowd.perses, boarding.apartMs, async (pers, i) => {
       const window = freeWindows[i];
       if (window) await party.hop(pers, window, seats[i]!.at, seats[i]!.scale);
-      else await party.hop(pers, air, { ...GROUND, x: GROUND.x + (i - freeWindows.length) * (CROWD.step + boarding.gap) });
+      else await party.hop(pers, air, { ...GROUND, x: GROUND.x + (i - freeWindows.length) * (party.room.w + boarding.gap) });
       scope.restart('onBoardSound');
     });
     if (party.count === freeWindows.length) this.emit('boarded');

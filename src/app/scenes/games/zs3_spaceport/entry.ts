@@ -14,6 +14,7 @@ import { Departure } from './departure';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { drawLevels, type Level } from './levels';
+import { FEW, ROOM } from './measures';
 import { Party } from './party';
 import { Vehicle } from './vehicle';
 
@@ -80,7 +81,8 @@ export default class Spaceport extends GameBase<Nodes> {
   private setUp(level: Level, name: TransportName, kinds: readonly PersType[]): void {
     const { scope, nodes } = this;
     const floors = [nodes.floor_0, nodes.floor_1, nodes.floor_2];
-    const parties = level.crowds.map((count, i) => floors[i]!.addChild(new Party(scope, kinds[i]!, count)));
+    const room = Math.max(...level.crowds) > FEW ? ROOM.amongMany : ROOM.amongFew;
+    const parties = level.crowds.map((count, i) => floors[i]!.addChild(new Party(scope, kinds[i]!, count, room)));
     const kind = kinds[level.crowds.indexOf(level.windows - level.aboard)]!;
     this.vehicle = new Vehicle(scope, name, level, { kind, pilot: this.friends[3]! }, nodes.transportPlace);
     this.boarding = new Boarding(scope, this.vehicle, parties, nodes.dragContainer, this.hints);

@@ -13,14 +13,12 @@ import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
 import { HOP } from './config';
-import { CROWD } from './measures';
+import { CROWD, ESCALATOR, ROOM } from './measures';
 
-/** The top and the foot of the escalator, seen from the middle of a floor. */
-const ESCALATOR = { top: { x: 400, y: -20 }, foot: { x: 190, y: CROWD.y } };
 const STRETCH = [[0.8, 1.2, 150]] as const;
 
 /** A character of the size that it has in the station. */
-export const passenger = (kind: PersType): Pers => fitted(kind, { w: CROWD.step, h: CROWD.bench });
+export const passenger = (kind: PersType, room = ROOM.amongMany): Pers => fitted(kind, room);
 
 /** Characters who travel together: they wait on one floor and are carried as a whole. */
 export class Party extends Container {
@@ -33,15 +31,16 @@ export class Party extends Container {
     private readonly scope: Scope,
     readonly kind: PersType,
     readonly count: number,
+    readonly room: typeof ROOM.amongMany,
   ) {
     super({ label: `crowd_of_${count}`, interactiveChildren: false });
-    this.crowd = new Crowd(Array.from({ length: count }, () => passenger(kind)));
+    this.crowd = new Crowd(Array.from({ length: count }, () => passenger(kind, room)));
     this.size = this.crowd.perses[0]!.scale.x;
-    this.places = twoRows(count, CROWD.step, [0, -CROWD.bench]);
+    this.places = twoRows(count, room.w, [0, -CROWD.bench]);
     // On every floor the first one stands at the same place.
     const first = this.places[0]!.x;
-    this.position.set(CROWD.x - 2 * CROWD.step - first, CROWD.y);
-    this.hitArea = new Rectangle(first - 70, -210, 140 - 2 * first, 240);
+    this.position.set(CROWD.left + room.w / 2 - first, CROWD.y);
+    this.hitArea = new Rectangle(first - 90, -255, 180 - 2 * first, 280);
   }
 
   /** One after the other hops down the escalator and to its place. */

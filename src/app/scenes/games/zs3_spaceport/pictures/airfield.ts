@@ -1,17 +1,22 @@
+/** The sky, the runway, and what stands behind it. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth, softStar, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
-import { clip, move, swing } from '#workshop/figures/motion';
+import { bothSides } from '#workshop/figures/arranged';
+import { clip, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { alarmSign } from '#workshop/scenery/emblems';
-import { farHill } from '#workshop/scenery/land';
-import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
-import { cloudFrame } from '#workshop/scenery/sky';
-import { CROWD } from '../measures.ts';
+import { hotAirBalloon } from '#workshop/scenery/fair';
+import { bush, farHill, tree } from '#workshop/scenery/land';
+import { flat, soft } from '#workshop/scenery/plain';
+import { stroke } from '#workshop/scenery/setting';
+import { cloudFrame, moon } from '#workshop/scenery/sky';
+import { ringedPlanet } from '#workshop/scenery/space';
 import { INK } from './vehicles.ts';
 
-const ORANGE = '#ffa657';
+const CORAL = '#ff9d8a';
 
 /** From the stars down to the horizon. */
 export const sky: Scene = { w: 16, h: 1960, sky: ['#232a6b', '#3a3f9a', '#5f8fe0', '#86cdf6', '#b4e5fc', '#eefafe'], shapes: [] };
@@ -19,31 +24,43 @@ export const sky: Scene = { w: 16, h: 1960, sky: ['#232a6b', '#3a3f9a', '#5f8fe0
 export const runway: Scene = {
   w: 300,
   h: 360,
-  sky: ['#c9ccda', '#aeb2c6'],
+  sky: ['#b4bad2', '#959cba'],
   shapes: [
-    flat(150, 8, 304, 20, '#a9dc82'),
-    flat(150, 30, 304, 6, '#ffffff'),
-    flat(150, 150, 160, 14, '#ffffff', 7),
-    flat(150, 270, 304, 8, '#ffe27a'),
+    flat(150, 12, 304, 28, '#a9dc82'),
+    flat(150, 40, 304, 6, '#ffffff'),
+    ...[75, 225].flatMap((x) => [flat(x, 24, 22, 8, '#8189a8', 3), soft(ellipse(x, 14, 9, 10), '#ffe27a')]),
+    flat(150, 196, 160, 16, '#ffffff', 8),
+    flat(150, 300, 304, 8, '#ffe27a'),
+    flat(150, 342, 304, 44, '#a9dc82'),
   ],
 };
 
-/** One floor around its middle, open to the left; the rest goes on beyond the screen's edge. */
-const floor: Shape[] = [
-  area(-310, -140, 480, 120, '#fff0d6', '#fff8ea'),
-  ...[-200, 0, 200].map((x) => flat(x, -72, 170, 84, '#e3f4fc', 22)),
-  ...[-280, CROWD.x, 90].map((x) => flat(x, 66, 12, 96, '#f0d9b8')),
-  soft(box(CROWD.x, CROWD.y - CROWD.bench + 5, 430, 14, 7), '#e9c596'),
-  soft(box(-318, -10, 18, 270, 4), '#f7c28d'),
-  { d: box(90, CROWD.y + 14, 860, 30, 15), fill: ORANGE, line: 6, lineColor: INK, shade: 0.4 },
+const hangar: Shape[] = [
+  soft(sym('0 -100, 130 -60, 190 110!, 0 110'), CORAL),
+  soft(sym('0 -76, 114 -42, 166 110!, 0 110'), '#fff6ea', 0.2),
+  { ...soft(box(0, 52, 200, 116, 10), '#a9c8ee'), inside: [16, 44, 72].map((y) => flat(0, y, 200, 5, '#8fb2e0')) },
+  soft(ellipse(0, -38, 18), '#ffd670'),
 ];
 
-const top: Shape[] = [
-  { d: 'M-170 -50V-120', line: 10, lineColor: '#8f9bb8' },
-  { d: smooth('-226 -176!, -206 -124, -150 -108!'), fill: '#f2f5fb', line: 6, lineColor: INK },
-  { d: 'M-190 -140L-166 -172', line: 6, lineColor: INK },
-  { d: ellipse(-164, -174, 8), fill: '#ff6f61', line: 4, lineColor: INK },
-  { d: smooth('-336 -4!, -300 -50, -220 -66, 520 -66!, 520 -4!'), fill: ORANGE, line: 6, lineColor: INK, shine: 0.4 },
+const tower: Shape[] = [
+  stroke('M0 -200V-262', 6, '#9aa6c8'),
+  soft(ellipse(0, -266, 10), CORAL),
+  { ...soft(sym('0 -70, 38 -70!, 58 280!, 0 280'), '#fffaf4'), inside: [-10, 60, 130].map((y) => flat(0, y, 26, 38, '#9fd0f2', 10)) },
+  soft(box(0, 254, 44, 70, 20), '#8fb2e0'),
+  { ...soft(sym('0 -160, 92 -160!, 72 -72!, 0 -72'), '#6fb8e8'), inside: [-30, 30].map((x) => flat(x, -116, 7, 100, '#fffaf4')) },
+  soft(sym('0 -208, 70 -194, 106 -156!, 0 -156'), CORAL),
+  soft(box(0, -68, 176, 22, 10), '#ffd670'),
+];
+
+const rocket: Shape[] = [
+  soft(box(0, 200, 190, 22, 8), '#b9c4e0'),
+  ...bothSides([soft(smooth('36 70!, 78 130, 84 190!, 36 156!'), '#b9a4f0')]),
+  soft(box(0, 168, 56, 30, 6), '#9aa6c8'),
+  {
+    ...soft(sym('0 -204!, 42 -120, 58 0, 42 160!, 0 160'), '#fffaf4'),
+    inside: [flat(0, -160, 130, 100, '#b9a4f0'), flat(0, 110, 130, 20, '#ffd670')],
+  },
+  ...[-54, 24].flatMap((y) => [soft(ellipse(0, y, 27), '#ffd670'), soft(ellipse(0, y, 19), '#8fcff4')]),
 ];
 
 export const airfield: Sheet = {
@@ -53,23 +70,16 @@ export const airfield: Sheet = {
     scale: 0.3,
     shapes: [farHill(1400, 160)],
   },
-  House_1: {
-    size: [400, 220],
-    scale: 0.7,
-    shapes: [soft(sym('0 -100, 130 -60, 190 110!, 0 110'), '#d5dcf3'), soft(sym('0 -30, 80 -6, 110 110!, 0 110'), '#b9c4e8')],
+  Trees: {
+    size: [380, 240],
+    shapes: [...tree(-60, 118, 0.55, '#8fd078'), ...tree(60, 118, 0.42, '#a5da80'), bush(0, 124, 0.5, '#7fc878')],
   },
-  House_2: {
-    size: [220, 460],
-    scale: 0.7,
-    shapes: [
-      soft(sym('0 -100, 36 -100!, 56 230!, 0 230'), '#f6f1fb'),
-      soft(sym('0 -176, 98 -176!, 72 -92!, 0 -92'), '#b5dff4'),
-      soft(box(0, -186, 210, 30, 14), '#f7c6b8'),
-      soft(box(0, -88, 170, 22, 10), '#f7c6b8'),
-    ],
-  },
-  Station_Block: cutOut(-346, -142, 832, 286, floor),
-  Station_Up: cutOut(-346, -190, 832, 190, top),
+  House_1: { size: [400, 220], shapes: hangar },
+  House_2: { size: [220, 560], shapes: tower },
+  Rocket: { size: [200, 420], shapes: rocket },
+  Balloon: { size: [190, 290], shapes: placed(hotAirBalloon('#ffd670', CORAL), { scale: 0.42 }) },
+  Moon: { size: [320, 320], shapes: moon(0, 0, 80) },
+  Planet: { size: [300, 220], shapes: placed(ringedPlanet('#ffa9dc'), { scale: 1.5 }) },
   alarm: { size: [180, 180], shapes: alarmSign },
   Star: { size: [90, 90], shapes: [soft(softStar(5, 40, 21), '#ffefa8')] },
   Signal_Flag: {
@@ -94,34 +104,19 @@ export const flag: Prop = {
   parts: [
     {
       name: 'sock',
-      at: [0, -640],
+      at: [0, -340],
       shapes: [
         {
-          ...soft(polygon([-6, -676], [-190, -654], [-190, -624], [-6, -604]), '#fffaf0'),
-          inside: [-26, -100, -174].map((x) => flat(x, -640, 38, 90, '#ff9d8a')),
+          ...soft(polygon([-6, -376], [-190, -354], [-190, -324], [-6, -304]), '#fffaf0'),
+          inside: [-26, -100, -174].map((x) => flat(x, -340, 38, 90, CORAL)),
         },
       ],
     },
     {
       name: 'mast',
       at: [0, 0],
-      shapes: [soft(box(0, -340, 14, 690, 7), '#e9edf7'), soft(ellipse(0, -690, 14), '#ffd670'), soft(box(0, -8, 60, 24, 10), '#d3d9ea')],
+      shapes: [soft(box(0, -190, 14, 390, 7), '#e9edf7'), soft(ellipse(0, -390, 14), '#ffd670'), soft(box(0, -8, 60, 24, 10), '#d3d9ea')],
     },
   ],
   clips: { Flag_5: clip(2.4, swing('sock.turn', 0, 2.4, 2, -9, 3), swing('sock.wide', 0, 2.4, 3, 0.92, 1, 1)) },
-};
-
-const STEP = { w: 40, h: 25 };
-const stairs = `M0 0${`v${-STEP.h}h${STEP.w}`.repeat(7)}V${-6 * STEP.h}L${STEP.w} 0Z`;
-
-/** It comes down from the right to (0, 0). */
-export const escalator: Prop = {
-  name: 'escalator',
-  scale: 1,
-  parts: [
-    { name: 'rail', at: [0, 0], shapes: [{ d: 'M-20 -10V-56L300 -236', line: 10, lineColor: '#a9b4d2' }] },
-    { name: 'steps', at: [0, 0], shapes: [{ d: stairs, fill: '#c3cbe2', line: 0 }] },
-    { name: 'side', at: [0, 0], shapes: [soft(polygon([-44, 2], [-44, -26], [0, -26], [0, -2], [320, -200], [320, 2]), '#9fd8e6', 0.3)] },
-  ],
-  clips: { Eskalator: clip(0.7, move({ 'steps.x': `0 ${STEP.w} line, 0.7 0`, 'steps.y': `0 ${-STEP.h} line, 0.7 0` })) },
 };

@@ -1,10 +1,11 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, star, sym } from '#workshop/drawing/path';
 import { clip, type Key, keys, type Moves, move, show, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { porthole } from '#workshop/scenery/porthole';
-import { rod } from '#workshop/scenery/setting';
+import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
 import { jetFlame } from '#workshop/scenery/space';
 import { roll, rotorBlades, wheel } from '#workshop/scenery/vehicle';
 import { VEHICLE_SCALE } from '../measures.ts';
@@ -15,13 +16,12 @@ const YELLOW = '#ffd34d';
 const STEEL = '#c5cee0';
 const GLASS = '#bfe9fb';
 
-/** The game puts the windows where it needs them: from this point they reach 260 down, and 460 to either side. */
-const CABIN = [0, -440] as const;
 const TAKE_OFF = 4.6;
 
-const cabin: Part[] = [
-  { name: 'cabin', at: CABIN, on: 'hull' },
-  ...Array.from({ length: 10 }, (_, i): Part => ({ name: `WINDOW_${i}`, at: CABIN, on: 'cabin', shapes: porthole(...CABIN) })),
+/** The game puts the windows where it needs them: from (x, -440) they reach 260 down, and 460 to either side. */
+const cabin = (x = 0): Part[] => [
+  { name: 'cabin', at: [x, -440], on: 'hull' },
+  ...Array.from({ length: 10 }, (_, i): Part => ({ name: `WINDOW_${i}`, at: [x, -440], on: 'cabin', shapes: porthole(x, -440) })),
 ];
 
 const shadow: Part = {
@@ -48,6 +48,28 @@ function flight(x: string, y: string, turn: string, leaves: number): Moves {
   };
 }
 
+/** A bear in a flying cap, from the chest up, who looks ahead; his head is around (0, 0). */
+const pilot = (cap: string): Shape[] => [
+  { d: box(6, 100, 140, 90, 40), fill: cap, line: 8 },
+  ...[-56, 60].map((x): Shape => ({ d: ellipse(x, -58, 25), fill: '#d99a5e', line: 8, inside: [patch(ellipse(x, -58, 12), '#ffd9b0')] })),
+  { d: ellipse(0, 0, 80, 74), fill: '#d99a5e', line: 8, inside: [patch(ellipse(0, -78, 90, 48), cap)] },
+  ...[-32, 16].map((x): Shape => ({ d: ellipse(x, -54, 22, 17), fill: GLASS, line: 7, shine: 0.7 })),
+  patch(ellipse(-10, 36, 36, 28), '#ffe9cc'),
+  ...[-40, 22].flatMap((x) => eye(x, -4, 15, -3)),
+  patch(ellipse(-12, 24, 12, 9), INK),
+  stroke('M-28 42q17 16 34 0', 6, INK),
+];
+
+const RED = '#ff5f56';
+
+/** The near wing, from its root at (0, 0) backwards and towards the child. */
+const wing: Shape = {
+  d: smooth('-220 6, -150 -24, 200 -20!, 360 130, 410 206, 330 236, 170 222, -40 130'),
+  fill: RED,
+  shine: 0.6,
+  inside: [stroke('M-20 168L420 150', 34, CREAM), { d: star(70, 62, 46), fill: CREAM, line: 0 }],
+};
+
 export const plane: Prop = {
   name: 'plane',
   ink: INK,
@@ -59,38 +81,51 @@ export const plane: Prop = {
       'far',
       [0, 0],
       [
-        { d: smooth('-170 -530!, 40 -740, 130 -752, 180 -730!, 150 -530!'), fill: '#e85a50' },
         {
-          d: smooth('400 -520!, 580 -800, 660 -826, 716 -806!, 680 -440!'),
-          fill: '#ff6f61',
-          shine: 0.6,
-          inside: [{ d: star(626, -690, 50), fill: CREAM, line: 0 }],
+          d: smooth('-200 -540!, 60 -676, 220 -712, 330 -704, 320 -660, 190 -540!'),
+          fill: '#e8504a',
+          inside: [stroke('M0 -660L380 -650', 24, CREAM)],
         },
-        ...[-380, 330].flatMap((x) => strut(`M${x} -160V-56`)),
+        {
+          d: smooth('400 -520!, 540 -760, 620 -836, 700 -820, 712 -720, 690 -460!'),
+          fill: '#4fb3f0',
+          shine: 0.6,
+          inside: [{ d: star(620, -690, 54), fill: YELLOW, line: 0 }],
+        },
+        { d: smooth('-540 -480!, -520 -670, -390 -760, -240 -700, -170 -540!'), fill: GLASS, shine: 0.9, shade: 0.3 },
+        ...placed(pilot('#4fb3f0'), { x: -370, y: -634, scale: 0.95 }),
+        ...strut('M-360 -160L-390 -66M430 -200L470 -46'),
       ],
     ),
-    ...[-380, 330].map((x, i) => ({ ...wheel(`wheel_${i}`, [x, -54], 54), on: 'hull' })),
-    on('propeller', [-664, -310], [{ d: ellipse(-664, -310, 17, 190), fill: YELLOW, line: 8 }]),
+    { ...wheel('wheel_0', [-390, -66], 66), on: 'hull' },
+    { ...wheel('wheel_1', [470, -46], 46), on: 'hull' },
+    on(
+      'propeller',
+      [-668, -330],
+      [-1, 1].map((side): Shape => ({ d: ellipse(-668, -330 + side * 122, 27, 116), fill: YELLOW, line: 9, shine: 0.5 })),
+    ),
     on(
       'body',
       [0, 0],
       [
-        { d: ellipse(-652, -310, 40, 44), fill: '#ff6f61' },
+        { d: ellipse(-660, -330, 50, 46), fill: '#4fb3f0', shine: 0.7 },
         {
           d: smooth(
-            '-650 -310, -610 -450, -470 -548, 0 -562, 420 -552, 700 -500, 706 -430, 560 -220, 420 -140, 0 -128, -460 -140, -610 -200',
+            '-646 -330, -610 -470, -470 -552, 0 -570, 420 -556, 690 -524, 706 -440, 570 -240, 420 -144, 0 -122, -460 -134, -610 -200',
           ),
           fill: CREAM,
           shine: 0.5,
           shade: 0.5,
-          inside: [{ d: box(0, -120, 1400, 110, 0), fill: '#ff6f61', line: 0 }],
+          inside: [
+            { d: 'M-700 -166H380Q560 -200 740 -450V-100H-700Z', fill: RED, line: 0 },
+            { d: 'M-560 -600Q-490 -340 -560 -100H-700V-600Z', fill: RED, line: 8, shade: 0 },
+          ],
         },
-        { d: smooth('-490 -510!, -566 -456, -604 -372!, -490 -372!'), fill: GLASS, line: 9, shine: 0.8 },
-        { d: smooth('560 -440!, 720 -380, 736 -350!, 540 -380!'), fill: '#ff6f61', line: 9 },
-        { d: smooth('-210 -166!, 150 -166!, 270 -44!, 200 -26, 90 -44'), fill: '#ff6f61', shine: 0.6 },
+        { d: smooth('520 -470, 560 -490, 670 -484!, 736 -396, 700 -372, 620 -388'), fill: RED, line: 9, shine: 0.5 },
+        ...placed([wing], { x: -40, y: -142, scale: 0.95 }),
       ],
     ),
-    ...cabin,
+    ...cabin(),
   ],
   clips: {
     Korabl2_Start: clip(
@@ -115,30 +150,55 @@ export const helicopter: Prop = {
       'tail',
       [0, 0],
       [
-        { d: smooth('420 -520!, 560 -560, 620 -720!, 690 -730!, 690 -520, 620 -390, 460 -260!'), fill: BLUE, shine: 0.6 },
-        { d: box(-60, -650, 44, 150, 10), fill: STEEL },
-        { d: sym('0 -630, 130 -610, 190 -540!, 0 -540'), fill: '#3a93d4' },
-        ...strut('M-300 -150L-330 -22M260 -150L290 -22M-560 -70Q-540 -20 -470 -20H450'),
+        { d: smooth('590 -650!, 640 -800, 690 -812, 690 -640, 700 -540, 664 -536'), fill: YELLOW, line: 9 },
+        {
+          d: smooth('200 -660!, 420 -650, 660 -690, 680 -650, 480 -560, 340 -420!'),
+          fill: BLUE,
+          shine: 0.6,
+          inside: [stroke('M500 -720L540 -540', 30, CREAM)],
+        },
+        { d: box(-130, -830, 44, 130, 10), fill: STEEL },
+        { d: smooth('-290 -720!, -240 -796, -130 -812, -20 -796, 30 -700!'), fill: YELLOW, shine: 0.6 },
+        ...strut('M-360 -150L-400 -22M140 -150L180 -22M-620 -76Q-600 -20 -530 -20H340', 22),
       ],
     ),
-    on('tail_rotor', [640, -690], [...rotorBlades(640, -690, 92, { wide: 26 }), { d: ellipse(640, -690, 20), fill: YELLOW, line: 8 }]),
-    on('rotor', [-60, -730], rotorBlades(-60, -730, 540, { wide: 40 })),
+    on(
+      'tail_rotor',
+      [640, -670],
+      [
+        ...[45, -45].flatMap((turn) => placed(rotorBlades(0, 0, 98, { wide: 30 }), { x: 640, y: -670, turn })),
+        { d: ellipse(640, -670, 22), fill: YELLOW, line: 8 },
+      ],
+    ),
+    on('rotor', [-130, -890], rotorBlades(-130, -890, 570, { wide: 42 })),
     on(
       'body',
       [0, 0],
       [
-        { d: ellipse(-60, -734, 46, 36), fill: YELLOW, line: 9, shine: 0.7 },
+        { d: ellipse(-130, -894, 48, 38), fill: RED, line: 9, shine: 0.7 },
         {
-          d: smooth('-650 -270, -610 -440, -460 -552, 0 -566, 400 -556, 516 -450, 520 -250, 420 -136, 0 -124, -480 -132, -610 -176'),
+          d: smooth(
+            '-716 -390, -650 -600, -440 -730, -130 -750, 180 -700, 370 -560, 420 -360, 370 -180, 200 -120, -130 -108, -480 -128, -660 -220',
+          ),
           fill: BLUE,
           shine: 0.6,
           shade: 0.5,
-          inside: [{ d: smooth('-480 -570!, -680 -500!, -680 -270!, -540 -280, -484 -340'), fill: GLASS, line: 9, shade: 0.3 }],
+          inside: [
+            patch(box(-140, -120, 1300, 80, 0), YELLOW),
+            {
+              d: smooth('-290 -780!, -320 -580, -500 -526, -566 -410, -760 -370!, -760 -780!'),
+              fill: GLASS,
+              line: 10,
+              shade: 0.3,
+              inside: placed(pilot(RED), { x: -478, y: -606, scale: 0.85 }),
+            },
+            { d: star(-90, -634, 56), fill: CREAM, line: 0 },
+          ],
         },
-        { d: ellipse(-604, -222, 18, 24), fill: '#fff3a8', line: 8 },
+        { d: ellipse(-650, -286, 26, 32), fill: '#fff3a8', line: 8, shine: 0.7 },
       ],
     ),
-    ...cabin,
+    ...cabin(-90),
   ],
   clips: {
     Korabl1_Start: clip(
@@ -210,7 +270,7 @@ export const ufo: Prop = {
       ],
     ),
     { ...on('lamps', [0, 0], lamps(0)), more: { others: lamps(1) } },
-    ...cabin,
+    ...cabin(),
   ],
   clips: {
     Tarelka_Start: clip(
