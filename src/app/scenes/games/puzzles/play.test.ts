@@ -64,6 +64,8 @@ test('joined, the pieces cover what their character does without its limbs; a pi
   const results = await app.page.evaluate((limbs) => {
     const { sceneManager, renderer } = window.game;
     const plates: Plate[] = Reflect.get(sceneManager.active!, 'plates');
+    // No food is of this colour.
+    for (const i of plates.keys()) sceneManager.active!.content.get(`plate${i}`)!.tint = 0x00ffff;
     const screen = () => {
       renderer.render(window.game.stage);
       return renderer.renderer.extract.pixels({ target: sceneManager.active!.content.gameContainer, resolution: 0.5 }).pixels;

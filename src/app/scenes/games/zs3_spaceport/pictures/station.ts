@@ -7,29 +7,26 @@ import { placed } from '#workshop/figures/pose';
 import type { Prop } from '#workshop/figures/prop';
 import { area, cutOut, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
-import { CROWD, ROOM } from '../measures.ts';
+import { CROWD } from '../measures.ts';
 import { INK } from './vehicles.ts';
 
 const ORANGE = '#ff9a4d';
 const WHITE = '#fff6e8';
 const outlined = (d: string, fill: string, more: Partial<Shape> = {}) => thing(d, fill, { line: 6, lineColor: INK, shade: 0.4, ...more });
 
-const SEATS = [-2, -1, 0, 1, 2].map((i) => i * ROOM.amongMany.w);
-
-/** A row of high seats under lamps. The wall is plain and of a middle tone, so that pale passengers stand out as well as dark ones. */
+/** A high bench under lamps. The wall is plain and of a middle tone, so that pale passengers stand out as well as dark ones. */
 function waitingRoom(wall: string): Frame {
   const seat = CROWD.y - CROWD.bench;
   return cutOut(-350, -146, 940, 304, [
     area(-320, -146, 560, CROWD.y + 2, wall, lighter(wall, 0.22)),
     area(-320, -146, 560, -90, `${darker(wall, 0.3)}a0`, `${darker(wall, 0.3)}00`),
-    ...SEATS.flatMap((x) => [
-      soft(box(x, seat - 26, 104, 100, 34), lighter(wall, 0.3), 0.25),
-      flat(x, seat + 70, 14, 120, darker(wall, 0.06)),
-      soft(box(x, seat + 7, 112, 20, 10), lighter(wall, 0.55)),
+    soft(box(0, seat - 24, 570, 84, 36), lighter(wall, 0.25), 0.25),
+    ...[-270, 270].map((x) => flat(x, seat + 70, 16, 124, darker(wall, 0.08))),
+    soft(box(0, seat + 7, 590, 20, 10), lighter(wall, 0.55)),
+    ...[-190, 0, 190].flatMap((x) => [
       { ...patch(ellipse(x, -132, 44, 30), '#fff3b8', 0.55), blur: 9 },
       patch(ellipse(x, -134, 20, 13), '#fff6c8'),
     ]),
-    flat(0, seat + 12, 560, 8, lighter(wall, 0.45)),
     flat(492, -30, 104, 170, lighter(wall, 0.55), 30),
     flat(492, -24, 84, 162, darker(wall, 0.35), 22),
     soft(ellipse(372, -74, 32), WHITE),
