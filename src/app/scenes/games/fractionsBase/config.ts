@@ -1,9 +1,30 @@
+import type { Point } from '#engine/utils/busEvents';
 import type { Particles } from '#kit/motion/particles';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
 
+/** Who holds out the plates, and where. */
+export interface Serving {
+  /** Pictures that lie under a plate, taken in turn, with its middle at `anchor`. What lies over its rim ends in "_thumb". */
+  hands: readonly string[];
+  anchor: Point;
+  /** Where the pizza goes, and how everything shrinks, to make room for so many. */
+  tableFor(count: number): { pizzaX: number; scale: number };
+  layPlates(count: number, width: number, height: number): PlateWay[];
+}
+
+export interface PlateWay {
+  /** From the screen's middle, before everything shrinks. */
+  start: Point;
+  rest: Point;
+  exit: Point;
+  handAngle: number;
+  /** The direction of the first edge of a slice on it, and where its tip lies. */
+  piece: { angle: number; pos: Point };
+}
+
 /** What one fractions game has otherwise than the other. */
 export interface Recipe {
-  pictures: { smoke: string; trail: string; hand: string; plate: string; topping: string };
+  pictures: { smoke: string; trail: string; plate: string; topping: string };
   toppingScale: number;
   /** Where three pieces lie on their plate. */
   toppingsPlatePosition: readonly (readonly [x: number, y: number])[];
@@ -66,7 +87,8 @@ export const PLATE_RADIUS = 135;
 
 /** A slice that is cut on both sides moves out; the last one `lastMs` after the one before it. */
 export const CUT = { color: 0x942907, inset: 20, out: 30, delayMs: 200, ms: 500, lastMs: 800 };
-export const MARKING = { radius: 400, stroke: { width: 4, color: CUT.color, alpha: 0.8 } };
+/** What a slice leaves in the box: it keeps `inset` from the slice's edges, and so does not show in the cuts. */
+export const MARKING = { radius: 412, inset: 18, color: 0xfbe6bd };
 
-export const textColors = [0x5c17ff, 0x007d00, 0xe123ff, 0xf99b00] as const;
+export const textColors = [0x5c17ff, 0x007d00, 0xe123ff, 0xe86a00] as const;
 export const textAnimationDuration = 1500;

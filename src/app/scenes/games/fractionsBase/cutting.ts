@@ -70,13 +70,9 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     return sliceUp(this.kitchen.nodes, radius, parts);
   }
 
-  /** Dashed on the pizza, and drawn through in the box, where they are seen when slices are gone. */
   private drawLines(): CutLine[] {
-    const { cuttingLinesContainer, markingLinesContainer } = this.kitchen.nodes;
+    const { cuttingLinesContainer } = this.kitchen.nodes;
     const ends = this.slices.map(({ sector }) => towards(sector.from, this.radius - CUT.inset));
-    const marking = markingLinesContainer.addChild(new Graphics().circle(0, 0, MARKING.radius));
-    for (const { x, y } of ends) marking.moveTo(0, 0).lineTo(x, y);
-    marking.stroke(MARKING.stroke);
     return ends.map((end) => cuttingLinesContainer.addChild(new CutLine({ x: 0, y: 0 }, end)));
   }
 
@@ -115,9 +111,20 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     const { scope } = kitchen;
     await scope.wait(CUT.delayMs + delayMs);
     await scope.move(slice, { ...towards(slice.bearing, CUT.out) }, CUT.ms);
+    kitchen.nodes.markingLinesContainer.addChild(markOf(slice));
     void sayInTurn(scope, fractionWord(count));
     await showFraction(kitchen, count, slice.center);
   }
+}
+
+/** Its shape in the box, which is seen when it is gone. */
+function markOf({ sector, bearing }: Slice): Graphics {
+  const { radius, inset, color } = MARKING;
+  const half = ((sector.to - sector.from) * Math.PI) / 360;
+  const out = CUT.out + inset / Math.sin(half);
+  const spread = half - Math.asin((out * Math.sin(half)) / radius);
+  const mark = new Graphics({ angle: bearing - 90 }).moveTo(out, 0);
+  return mark.arc(0, 0, radius, -spread, spread).closePath().fill(color);
 }
 
 /** The mean of its corners; a half and a third count as having further ones on their rim. */

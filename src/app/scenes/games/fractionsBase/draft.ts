@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
 import type { PizzaNodes } from '../cookingBase/pizzaNodes';
-import { ASIDE, type Recipe } from './config';
+import { ASIDE, type Recipe, type Serving } from './config';
 
 /** The nodes with which the games work. */
 export interface Nodes extends PizzaNodes {
@@ -27,6 +27,7 @@ export interface Kitchen {
   scope: Scope;
   nodes: Nodes;
   recipe: Recipe;
+  serving: Serving;
 }
 
 type Own = Record<'pizzaBg' | 'box' | 'tray' | 'tubesContainer', DraftNode> & { toppingPlates: DraftNode[] };
@@ -43,7 +44,7 @@ export function fractionsDraft(own: Own): DraftRoot {
       layer('toppingsContainer'),
     ],
   });
-  const under = ['bottomTextContainer', 'markingLinesContainer'].map((name) => layer(name));
+  const under = ['markingLinesContainer', 'bottomTextContainer'].map((name) => layer(name));
   const over = ['pizzaPieces', 'pizzaSmokeContainer', 'cuttingLinesContainer', 'pointerEmitterContainer', 'topTextContainer'];
   return {
     name: 'pizza2Container',

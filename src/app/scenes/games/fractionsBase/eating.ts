@@ -9,9 +9,8 @@ import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cooking';
 import type { Slice } from '../cookingBase/slice';
-import { MOVE_MS, SOUNDS } from './config';
+import { MOVE_MS, type PlateWay, SOUNDS } from './config';
 import type { Kitchen } from './draft';
-import { layPlates, type PlateWay, tableFor } from './plateLayout';
 import { piecesScale } from './tables';
 
 const REACH = 100;
@@ -35,7 +34,8 @@ export class Pizza2Eating implements Stage {
     private readonly kitchen: Kitchen,
     private readonly slices: readonly Slice[],
   ) {
-    this.plates = layPlates(slices.length, ScreenUtils.toX(), ScreenUtils.toY()).map((way) => ({ ...way, view: this.handWithPlate(way) }));
+    const ways = kitchen.serving.layPlates(slices.length, ScreenUtils.toX(), ScreenUtils.toY());
+    this.plates = ways.map((way, i) => ({ ...way, view: this.handWithPlate(way, i) }));
     this.empty = new Set(this.plates);
     this.unserved = new Set(slices);
   }
@@ -55,13 +55,14 @@ export class Pizza2Eating implements Stage {
   }
 
   /** Its origin is the middle of the plate, and its thumb lies on the rim. */
-  private handWithPlate({ start, handAngle }: PlateWay): Container {
-    const { nodes, recipe } = this.kitchen;
-    const { hand, plate } = recipe.pictures;
-    const arm = Object.assign(spriteOf(hand), { anchor: { x: 0.1, y: 0.55 }, angle: handAngle });
+  private handWithPlate({ start, handAngle }: PlateWay, i: number): Container {
+    const { nodes, recipe, serving } = this.kitchen;
+    const { hands, anchor } = serving;
+    const hand = hands[i % hands.length]!;
+    const arm = spriteOf(hand, { anchor, angle: handAngle });
     const thumb = Object.assign(spriteOf(`${hand}_thumb`), { angle: handAngle });
     return nodes.platesParentContainer.addChild(
-      new Container({ position: start, visible: false, children: [arm, spriteOf(plate), thumb] }),
+      new Container({ position: start, visible: false, children: [arm, spriteOf(recipe.pictures.plate), thumb] }),
     );
   }
 
@@ -73,8 +74,8 @@ export class Pizza2Eating implements Stage {
   }
 
   private async untilOverPlate(slice: Slice): Promise<Plate> {
-    const { scope, nodes } = this.kitchen;
-    const pace = PACE * tableFor(this.slices.length).scale;
+    const { scope, nodes, serving } = this.kitchen;
+    const pace = Math.max(1, PACE * serving.tableFor(this.slices.length).scale);
     const plateUnder = () => {
       const middle = slice.toGlobal(slice.center);
       return [...this.empty].find(({ view }) => isNear(middle, view, REACH));

@@ -1,14 +1,17 @@
 import { Container, Graphics } from 'pixi.js';
+import { Easing } from '#engine/easing';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { glide } from '#kit/motion/glide';
-import { FONT, textAnimationDuration, textColors } from './config';
+import { CUT, FONT, textAnimationDuration, textColors } from './config';
 import type { Kitchen } from './draft';
 import { textFinalScale } from './tables';
 
-/** White around figures and bar, by which they stand out on the pizza. */
+/** White around figures and bar, by which they stand out in the box. */
 const RIM = 7;
+/** On this it flies over the pizza. */
+const BADGE = { rx: 125, ry: 170, rim: { color: CUT.color, width: 6 } };
 
 /** A one over a bar over that number, around the middle of the bar. */
 function fraction(count: number): Container {
@@ -26,10 +29,12 @@ function fraction(count: number): Container {
 export async function showFraction({ scope, nodes }: Kitchen, count: number, at: Point): Promise<void> {
   const ms = textAnimationDuration;
   const label = nodes.topTextContainer.addChild(fraction(count));
+  const badge = label.addChildAt(new Graphics().ellipse(0, 0, BADGE.rx, BADGE.ry).fill('white').stroke(BADGE.rim), 0);
   Object.assign(label, { position: at, alpha: 0, scale: 0.6 });
   await Promise.all([
-    scope.move(label, { alpha: 1 }, 0.6 * ms).then(() => scope.move(label, { alpha: 0 }, 0.4 * ms)),
+    scope.move(label, { alpha: 1 }, 0.6 * ms, Easing.outQuad).then(() => scope.move(label, { alpha: 0 }, 0.4 * ms, Easing.inQuad)),
     glide(scope, label, { x: 0, y: 0, scale: 1.5 }, ms),
   ]);
+  badge.destroy();
   Object.assign(nodes.bottomTextContainer.addChild(label), { position: at, alpha: 1, scale: textFinalScale[count] });
 }

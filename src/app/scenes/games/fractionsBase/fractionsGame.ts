@@ -4,11 +4,10 @@ import { wordFolder } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cooking';
 import { bake } from './baking';
-import { ASIDE, fractionWord, MOVE_MS, type Recipe, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config';
+import { ASIDE, fractionWord, MOVE_MS, type Recipe, type Serving, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config';
 import { Pizza2Cutting } from './cutting';
 import type { Kitchen, Nodes } from './draft';
 import { Pizza2Eating } from './eating';
-import { tableFor } from './plateLayout';
 import { Pizza2Sauce } from './sauce';
 import { Pizza2Topping } from './topping';
 
@@ -18,6 +17,7 @@ import { Pizza2Topping } from './topping';
  */
 export abstract class FractionsGame extends Cooking<Nodes> {
   protected abstract readonly recipe: Recipe;
+  protected abstract readonly serving: Serving;
   private sliceCount!: number;
 
   /** The table is ready for the toppings, or they are all on. */
@@ -38,7 +38,7 @@ export abstract class FractionsGame extends Cooking<Nodes> {
     super.show();
     new Music(this.scope, SOUNDS.music).start();
     answerHints(this.scope, () => this.showHint());
-    void this.cook({ scope: this.scope, nodes: this.content, recipe: this.recipe });
+    void this.cook({ scope: this.scope, nodes: this.content, recipe: this.recipe, serving: this.serving });
   }
 
   private async cook(kitchen: Kitchen): Promise<void> {
@@ -64,7 +64,7 @@ export abstract class FractionsGame extends Cooking<Nodes> {
   }
 
   private makeRoom(): void {
-    const { pizzaX, scale } = tableFor(this.sliceCount);
+    const { pizzaX, scale } = this.serving.tableFor(this.sliceCount);
     void this.movePizza(pizzaX);
     void this.scope.move(this.content.pizzaFinalScaleContainer.scale, { x: scale, y: scale }, 200);
   }

@@ -1,7 +1,7 @@
 /** What the `art.ts` of both fractions games have in common. */
 
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
+import { box, ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { roundPlate, smokeParticle, trailParticle } from '#workshop/scenery/baking';
@@ -16,31 +16,10 @@ import { BAKING, PIZZA_RADIUS, PLATE_RADIUS, pizzaToppings, type Recipe } from '
 interface Look {
   sauces: readonly string[];
   toppingSize: number;
-  skin: string;
-  sleeve: string;
   plate: string;
 }
 
-const ARM = { w: 760, h: 220 };
-
-/** An arm reaches from the right under a plate around (0, 0). */
-function arm({ skin, sleeve }: Look): Shape[] {
-  const stripes = [400, 480, 560, 640].map((x): Shape => ({ d: `M${x} -90V90`, line: 22, lineColor: lighter(sleeve, 0.55) }));
-  return [
-    ...[78, 52].map((y, i): Shape => ({ d: thick(`M${165 + i * 10} ${y - 34}L${78 + i * 20} ${y}`, 38), fill: skin, line: 7, shade: 0.4 })),
-    { d: smooth('40 -50, 150 -72, 215 -52, 300 -42!, 300 46!, 215 54, 160 66, 40 40'), fill: skin, line: 7, shade: 0.4 },
-    { d: 'M300 -60L690 -76V80L300 64Z', fill: sleeve, line: 7, shade: 0.4, inside: stripes },
-    { d: box(296, 2, 56, 136, 22), fill: '#fffaf0', line: 7, lineColor: darker(sleeve, 0.55), shade: 0.4 },
-  ];
-}
-
-const thumb = ({ skin }: Look): Shape[] => [
-  { d: smooth('176 -60, 140 -62, 100 -48, 88 -24, 108 -12, 146 -20, 180 -16'), fill: skin, line: 0 },
-  { d: smooth('170 -66, 138 -62, 100 -48, 88 -24, 108 -12, 146 -20, 168 -16', false), line: 7, lineColor: darker(skin, 0.6) },
-  { d: ellipse(108, -30, 11, 9), fill: lighter(skin, 0.6), line: 0 },
-];
-
-/** The pizza in all its states, its toppings, and the hand that holds out a plate. */
+/** The pizza in all its states, its toppings, and a plate. */
 export function fractionsSheet({ pictures }: Recipe, look: Look): Sheet {
   const radius = PIZZA_RADIUS;
   const toppings = toppingFrames(pictures.topping, [...pizzaToppings, 'salami'], look.toppingSize);
@@ -59,8 +38,6 @@ export function fractionsSheet({ pictures }: Recipe, look: Look): Sheet {
     [pictures.smoke]: smokeParticle,
     [pictures.trail]: trailParticle,
     [pictures.plate]: { size: [side, side], shapes: roundPlate(PLATE_RADIUS, look.plate) },
-    [pictures.hand]: { size: [ARM.w, ARM.h], shapes: placed(arm(look), { x: -0.4 * ARM.w, y: 0.05 * ARM.h }) },
-    [`${pictures.hand}_thumb`]: { size: [380, 150], shapes: thumb(look) },
   };
 }
 

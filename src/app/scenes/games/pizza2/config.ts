@@ -19,15 +19,14 @@ export const recipe: Recipe = {
   pictures: {
     smoke: 'pizza2_smoke_particle',
     trail: 'pizza2_trail_particle',
-    hand: 'pizza2_hand',
     plate: 'pizza2_plate',
     topping: 'pizza2_topping_',
   },
-  toppingScale: 1,
+  toppingScale: 0.95,
   toppingsPlatePosition: [
-    [-10, -60],
-    [140, 0],
-    [-70, 60],
+    [-15, -44],
+    [84, 26],
+    [-112, 28],
   ],
   pulses: true,
 };

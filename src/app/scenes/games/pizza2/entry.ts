@@ -3,6 +3,7 @@ import { FractionsGame } from '../fractionsBase/fractionsGame';
 import { recipe, resources } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
+import { serving } from './seats';
 
 /** The fractions pizza for the mascot's family. */
 export default class Pizza2 extends FractionsGame {
@@ -10,6 +11,7 @@ export default class Pizza2 extends FractionsGame {
   static override readonly metadata = metadata;
 
   protected readonly recipe = recipe;
+  protected readonly serving = serving;
   protected readonly resources = resources;
   protected readonly draft = draft;
 

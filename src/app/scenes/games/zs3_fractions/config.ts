@@ -19,7 +19,6 @@ export const recipe: Recipe = {
   pictures: {
     smoke: 'fractions_smoke_particle',
     trail: 'pizza2_trail_particle',
-    hand: 'pizza_hand',
     plate: 'pizza_SmollPlate',
     topping: 'pizza_topping_',
   },

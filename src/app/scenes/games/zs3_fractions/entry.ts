@@ -2,6 +2,7 @@ import { FractionsGame } from '../fractionsBase/fractionsGame';
 import { recipe, resources } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
+import { serving } from './plateLayout';
 
 /** The fractions pizza at a children's party. */
 export default class ZS3Fractions extends FractionsGame {
@@ -9,6 +10,7 @@ export default class ZS3Fractions extends FractionsGame {
   static override readonly metadata = metadata;
 
   protected readonly recipe = recipe;
+  protected readonly serving = serving;
   protected readonly resources = resources;
   protected readonly draft = draft;
 }

@@ -1,4 +1,5 @@
-import { box, ellipse } from '#workshop/drawing/path';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
@@ -24,14 +25,34 @@ const INK = '#5a4a58';
 const tube = tubeParts('#ffffff', [], INK);
 const board = box(12, 0, 370, 280, 70);
 
+const SKIN = '#ffcfa8';
+const ARM = { w: 760, h: 220 };
+
+/** An arm reaches from the right under a plate around (0, 0). */
+function arm(skin: string, sleeve: string): Shape[] {
+  const stripes = [400, 480, 560, 640].map((x): Shape => ({ d: `M${x} -90V90`, line: 22, lineColor: lighter(sleeve, 0.55) }));
+  return [
+    ...[78, 52].map((y, i): Shape => ({ d: thick(`M${165 + i * 10} ${y - 34}L${78 + i * 20} ${y}`, 38), fill: skin, line: 7, shade: 0.4 })),
+    { d: smooth('40 -50, 150 -72, 215 -52, 300 -42!, 300 46!, 215 54, 160 66, 40 40'), fill: skin, line: 7, shade: 0.4 },
+    { d: 'M300 -60L690 -76V80L300 64Z', fill: sleeve, line: 7, shade: 0.4, inside: stripes },
+    { d: box(296, 2, 56, 136, 22), fill: '#fffaf0', line: 7, lineColor: darker(sleeve, 0.55), shade: 0.4 },
+  ];
+}
+
+const thumb = (skin: string): Shape[] => [
+  { d: smooth('176 -60, 140 -62, 100 -48, 88 -24, 108 -12, 146 -20, 180 -16'), fill: skin, line: 0 },
+  { d: smooth('170 -66, 138 -62, 100 -48, 88 -24, 108 -12, 146 -20, 168 -16', false), line: 7, lineColor: darker(skin, 0.6) },
+  { d: ellipse(108, -30, 11, 9), fill: lighter(skin, 0.6), line: 0 },
+];
+
 export const things: Sheet = {
   ...fractionsSheet(recipe, {
     sauces: [SAUCES.tomato, SAUCES.cheese, SAUCES.pesto],
     toppingSize: 196,
-    skin: '#ffcfa8',
-    sleeve: '#5fb0f0',
     plate: '#58c6b5',
   }),
+  pizza_hand: { size: [ARM.w, ARM.h], shapes: placed(arm(SKIN, '#5fb0f0'), { x: -0.4 * ARM.w, y: 0.05 * ARM.h }) },
+  pizza_hand_thumb: { size: [380, 150], shapes: thumb(SKIN) },
   Plate: { ...cutOut(-480, -490, 480, 980, pizzaBox('#f3d3a2', '#4fbfae')), scale: 0.8 },
   Podnos: { ...cutOut(-545, -490, 550, 980, bakingTray(1070, 930)), scale: 0.6 },
   Board_Hsv: {

@@ -1,7 +1,7 @@
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
-import { ASIDE, CUT, PIZZA_RADIUS, PLATE_RADIUS } from './config';
-import { type PlateRecord, platePosition } from './tables';
+import { ASIDE, CUT, PIZZA_RADIUS, PLATE_RADIUS, type PlateWay, type Serving } from '../fractionsBase/config';
+import { platePosition } from './platePosition';
 
 /** Up to so many plates come from the right, and the pizza moves aside; more come from all sides, and everything shrinks. */
 const FEW = 5;
@@ -10,13 +10,6 @@ const CLEAR = PIZZA_RADIUS + CUT.out + PLATE_RADIUS - 10;
 
 export const tableFor = (count: number): { pizzaX: number; scale: number } =>
   count <= FEW ? { pizzaX: -ASIDE, scale: 1 } : { pizzaX: 0, scale: 0.9 };
-
-export interface PlateWay extends Pick<PlateRecord, 'handAngle' | 'piece'> {
-  /** From the screen's middle, before everything shrinks. */
-  start: Point;
-  rest: Point;
-  exit: Point;
-}
 
 /** Where the plates come from, rest and go on a screen of that size. */
 export function layPlates(count: number, width: number, height: number): PlateWay[] {
@@ -38,3 +31,5 @@ function clearOfPizza(plate: Point, highest: number): Point {
   const y = Math.sign(plate.y) * Math.min((Math.abs(plate.y) * CLEAR) / distance, highest);
   return { x: Math.sign(plate.x) * Math.sqrt(CLEAR ** 2 - y ** 2), y };
 }
+
+export const serving: Serving = { hands: ['pizza_hand'], anchor: { x: 0.1, y: 0.55 }, tableFor, layPlates };

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { vec2 } from '#engine/utils/vec2';
-import { PIZZA_RADIUS, PLATE_RADIUS } from './config';
+import { PIZZA_RADIUS, PLATE_RADIUS } from '../fractionsBase/config';
 import { layPlates, tableFor } from './plateLayout';
 
 const cases = [1440, 1920, 2400].flatMap((width) => [2, 3, 4, 5, 6, 7, 8, 9, 10].map((count) => ({ width, count })));

@@ -1,0 +1,69 @@
+/** Little visitors from space. Each looks out of a glass dome and holds the plate around (0, 0), which is also its saucer. */
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { bothSides } from '#workshop/figures/arranged';
+import { placed } from '#workshop/figures/pose';
+import { eye, patch, stroke } from '#workshop/scenery/setting';
+import { jetFlame } from '#workshop/scenery/space';
+import { DOME, serving } from '../seats.ts';
+
+interface Guest {
+  skin: string;
+  /** How far from the middle each eye is, and how large they are. */
+  eyes: number[];
+  eyeSize: number;
+  feelers: number[];
+}
+
+const GUESTS: Guest[] = [
+  { skin: '#8fdf52', eyes: [-30, 30], eyeSize: 22, feelers: [-36, 0, 36] },
+  { skin: '#ff9cc6', eyes: [0], eyeSize: 28, feelers: [-34, 34] },
+  { skin: '#5fd4f4', eyes: [-42, 0, 42], eyeSize: 17, feelers: [0] },
+  { skin: '#ffb347', eyes: [-28, 28], eyeSize: 21, feelers: [-30, 30] },
+  { skin: '#6fe6c0', eyes: [0], eyeSize: 28, feelers: [-36, 0, 36] },
+];
+
+const SIZE = { w: 300, h: 450 };
+const body = (d: string, fill: string): Shape => ({ d, fill, line: 6, shade: 0.6, shine: 0.6 });
+
+const feeler = (x: number, skin: string): Shape[] => [
+  { ...body(thick(`M${x * 0.6} -230L${x} ${-272 + Math.abs(x) * 0.2}`, 11), skin), line: 5 },
+  { ...body(ellipse(x, -274 + Math.abs(x) * 0.2, 11), '#ffd23f'), line: 5 },
+];
+
+const guest = ({ skin, eyes, eyeSize, feelers }: Guest): Shape[] => [
+  ...bothSides(placed(jetFlame(118, 26, 58), { turn: -30 })),
+  { d: ellipse(0, DOME.y, DOME.radius), fade: ['#eafaff', '#b4dcf8'], line: 6, lineColor: '#4a4a9c', shade: 0 },
+  stroke('M-98 -200Q-88 -232 -62 -250', 9, '#ffffff'),
+  ...feelers.flatMap((x) => feeler(x, skin)),
+  ...bothSides([body(leaf([66, -176], [106, -208], 17), skin)]),
+  body(sym('0 -246, 50 -236, 80 -200, 82 -160, 56 -128, 0 -118'), skin),
+  ...eyes.flatMap((x) => eye(x, -202, eyeSize)),
+  ...bothSides([patch(ellipse(56, -166, 13, 9), '#ff6f91', 0.6)]),
+  {
+    d: smooth('-26 -167!, 0 -163, 26 -167!, 17 -148, 0 -143, -17 -148'),
+    fill: '#8e1c3e',
+    line: 4,
+    shade: 0,
+    inside: [patch(ellipse(0, -142, 16, 10), '#ff8394')],
+  },
+];
+
+const hands = ({ skin }: Guest): Shape[] =>
+  bothSides([
+    {
+      d: join(ellipse(104, -92, 22, 20), thick('M104 -92l-26 10M104 -92l-17 25M104 -92l1 30', 15)),
+      fill: lighter(skin, 0.1),
+      line: 5,
+      lineColor: darker(skin, 0.6),
+      shade: 0.4,
+    },
+  ]);
+
+export const guests: Sheet = Object.fromEntries(
+  serving.hands.flatMap((name, i) => [
+    [name, { size: [SIZE.w, SIZE.h], shapes: placed(guest(GUESTS[i]!), { y: (serving.anchor.y - 0.5) * SIZE.h }) }],
+    [`${name}_thumb`, { size: [270, 240], shapes: hands(GUESTS[i]!) }],
+  ]),
+);
