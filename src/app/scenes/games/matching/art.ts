@@ -15,7 +15,7 @@ const texts = writtenTexts(`
 const stars = {
   alpha: { start: 1, end: 0 },
   scale: { start: 0.6, end: 1, minimumScaleMultiplier: 0.6 },
-  speed: { start: 110, end: 60 },
+  speed: { start: 70, end: 30 },
   startRotation: { min: 0, max: 360 },
   rotationSpeed: { min: -90, max: 90 },
   lifetime: { min: 0.9, max: 1.3 },
@@ -24,7 +24,7 @@ const stars = {
   maxParticles: 14,
   pos: { x: 0, y: 0 },
   spawnType: 'ring',
-  spawnCircle: { x: 0, y: 0, r: 130, minR: 110 },
+  spawnCircle: { x: 0, y: 0, r: 140, minR: 120 },
 };
 
 const { system_cling_single, system_correct_short } = systemSounds;

@@ -8,12 +8,13 @@ import { Music } from '#kit/sound/loop';
 import { sayName } from '#kit/sound/names';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
-import { cast, eyes, figure, guest, PAIRS, resources } from './config';
+import { cast, eyes, guest, PAIRS, resources } from './config';
 import { draft, type Nodes } from './draft';
 import { Fridge } from './fridge';
 import { metadata, typeName } from './game';
 import { Guest } from './guest';
 import type { Hider } from './hider';
+import { figure } from './measures';
 
 /**
  * A fridge opens and shows two pairs; then its light goes off and only eyes are left. The child taps two pairs of eyes at a time:
@@ -52,9 +53,8 @@ export default class Matching extends GameBase<Nodes> {
     this.fridge = new Fridge(this.scope, content, this.kinds);
     for (const hider of this.fridge.hiders) hider.on('pointertap', () => hider.isCovered && this.choose?.(hider));
 
-    this.scope.on('ads.scale', () => this.fridge.arrange(this.root.scale.x));
     const mascot = await inviteMascot(this, 'matching', content.mascotContainer);
-    this.guest = mascot && new Guest(this.scope, mascot);
+    this.guest = mascot && new Guest(this.scope, mascot, content.guestShadow);
   }
 
   override show(): void {

@@ -1,14 +1,14 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { Easing } from '#engine/easing';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
-import { columns, door, FRIDGE, lightOff, rows } from './config';
+import { progress } from '#kit/motion/glide';
+import { lightOff } from './config';
 import type { Nodes } from './draft';
 import { Hider } from './hider';
+import { columns, door, FRIDGE, rows } from './measures';
 
-/** A sliding door, a light, and two shelves on which each of the kinds stands twice. */
+/** A door, a light, and two shelves on which each of the kinds stands twice. */
 export class Fridge {
   readonly hiders: readonly Hider[];
 
@@ -18,31 +18,32 @@ export class Fridge {
     kinds: readonly PersType[],
   ) {
     this.hiders = shuffled([...kinds, ...kinds]).map((kind) => nodes.persesContainer.addChild(new Hider(scope, kind)));
-    this.arrange(1);
+    this.hiders.forEach((hider, i) => hider.position.set(columns[i % 2]!, rows[Math.floor(i / 2)]!));
   }
 
   get covered(): Hider[] {
     return this.hiders.filter(({ isCovered }) => isCovered);
   }
 
-  /** Two on each shelf; they keep their columns on a screen that is shown smaller. */
-  arrange(screenScale: number): void {
-    const shares = Game.config.viewport.ultraWide ? columns.ultraWide : columns.usual;
-    this.hiders.forEach((hider, i) => hider.position.set(ScreenUtils.toX(shares[i % 2]! / screenScale), rows[Math.floor(i / 2)]!));
-  }
-
   open(): Promise<void> {
-    return this.slideDoor(ScreenUtils.toX() + door.away, 'fridge_open');
+    return this.swingDoor('fridge_open', (share) => share);
   }
 
   close(): Promise<void> {
-    return this.slideDoor(ScreenUtils.toX(FRIDGE) - door.overlap, 'door_close');
+    return this.swingDoor('door_close', (share) => 1 - share);
   }
 
-  private async slideDoor(x: number, sound: string): Promise<void> {
+  /** Its front narrows towards the hinges, and beyond them its inner side widens. */
+  private async swingDoor(sound: string, openness: (share: number) => number): Promise<void> {
+    const { doorFront, doorBack } = this.nodes;
+    const show = (share: number) => {
+      const edge = openness(share) * (FRIDGE.w + door.openWidth) - FRIDGE.w;
+      doorFront.scale.x = Math.max(0, -edge / FRIDGE.w);
+      doorBack.scale.x = Math.max(0, edge / door.openWidth);
+    };
     await this.scope.wait(door.afterMs);
     this.scope.play(sound);
-    await this.scope.move(this.nodes.door, { x }, door.ms, Easing.outQuad);
+    await progress(this.scope, door.ms, show, Easing.outQuad);
   }
 
   async switchLightOff(): Promise<void> {

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
@@ -13,14 +14,15 @@ export class Guest {
   constructor(
     private readonly scope: Scope,
     private readonly mascot: GameMascot,
+    private readonly shadow: Container,
   ) {
     mascot.scale.set(-guest.scale, guest.scale);
-    mascot.position.set(guest.outside, ScreenUtils.centerY + guest.y * mascot.height);
+    mascot.position.set(guest.outside, guest.y);
   }
 
   async comeIn(): Promise<void> {
     this.mascot.appear();
-    await this.jumpTo(ScreenUtils.toX(guest.x));
+    await this.jumpTo(ScreenUtils.toX(0.5 - guest.aside.share) - guest.aside.units);
     await this.play(randomOf(guest.pastimes)!);
   }
 
@@ -38,7 +40,7 @@ export class Guest {
   }
 
   private jumpTo(x: number): Promise<void> {
-    const { mascot } = this;
-    return fly(this.scope, mascot, { x, y: mascot.y }, { ...guest.jump, over: mascot.x });
+    const { mascot, shadow } = this;
+    return fly(this.scope, mascot, { x, y: mascot.y }, { ...guest.jump, over: mascot.x, onUpdate: () => (shadow.x = mascot.x) });
   }
 }

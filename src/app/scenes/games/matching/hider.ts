@@ -1,19 +1,22 @@
-import { Container, Rectangle, Sprite } from 'pixi.js';
+import { Container, Rectangle } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { fitted, showParts } from '#kit/cast/figures';
 import { perform } from '#kit/motion/act';
 import { addEmitter } from '#kit/motion/particles';
-import { eyes, figure, sparks } from './config';
+import { spriteOf } from '#kit/nodes';
+import { eyes, sparks } from './config';
+import { figure } from './measures';
 
 /** Somebody on a shelf of the fridge. In the dark there is only a pair of eyes, until a tap shows whose they are. */
 export class Hider extends Container {
   /** Only its eyes are seen. */
   isCovered = false;
   readonly pers: Pers;
-  private readonly eyes = fitted(eyes.kind, figure);
+  private readonly eyes = fitted(eyes.kind, { w: figure.w * eyes.scale, h: figure.h * eyes.scale });
+  /** The eyes on a dark shape, which is the same for all. */
+  private readonly lurker = new Container({ alpha: 0, children: [spriteOf('matching_lurker', { y: -figure.middle }), this.eyes] });
   /** The light and the stars in which it shows itself. Stars come and go; the rest of the screen need not be listed anew for that. */
   private readonly halo = new Container({ visible: false, isRenderGroup: true });
   private readonly item: Container;
@@ -25,14 +28,13 @@ export class Hider extends Container {
     super({ eventMode: 'static', hitArea: new Rectangle(...figure.area), interactiveChildren: false });
     this.pers = fitted(kind, figure);
     this.item = new Container({ children: [this.halo, this.pers] });
-    this.addChild(this.item, this.eyes);
+    this.addChild(this.item, this.lurker);
 
-    this.halo.addChild(new Sprite({ texture: Game.cache.getTexture('matching_light_0'), anchor: 0.5, y: -50 }));
+    this.halo.addChild(spriteOf('matching_light_0', { y: -figure.middle, blendMode: 'add' }), spriteOf('matching_plate'));
     addEmitter(this.halo, sparks, { x: 0, y: -120 }).emitter.emit = true;
 
     showParts(this.eyes, eyes.hidden, false);
     this.eyes.y = eyes.y;
-    this.eyes.alpha = 0;
   }
 
   /** The light has gone off. */
@@ -48,7 +50,7 @@ export class Hider extends Container {
 
   async uncover(): Promise<void> {
     this.isCovered = false;
-    await this.scope.move(this.eyes, { alpha: 0 }, eyes.fadeMs);
+    await this.scope.move(this.lurker, { alpha: 0 }, eyes.fadeMs);
     this.pers.resetEyesPosition();
     await this.scope.move(this.item, { alpha: 1 }, figure.fadeMs);
   }
@@ -63,6 +65,6 @@ export class Hider extends Container {
 
   cover(): void {
     this.isCovered = true;
-    void this.scope.move(this.eyes, { alpha: 1 }, eyes.fadeMs);
+    void this.scope.move(this.lurker, { alpha: 1 }, eyes.fadeMs);
   }
 }

@@ -1,40 +1,93 @@
+/** The fridge around its middle: lit, dark, and both sides of its door. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon } from '#workshop/drawing/path';
+import { box, ellipse, join, polygon, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
+import { bothSides } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { heart, shinyStar } from '#workshop/scenery/emblems';
+import { jar, plate } from '#workshop/scenery/kitchenware';
 import { flower } from '#workshop/scenery/land';
-import { area, cutOut, flat } from '#workshop/scenery/plain';
+import { area, flat, soft } from '#workshop/scenery/plain';
+import { patch, stroke } from '#workshop/scenery/setting';
 import { sun } from '#workshop/scenery/sky';
 import { snowflake } from '#workshop/scenery/snow';
 import { glowingStar } from '#workshop/scenery/space';
+import { columns, door, FRIDGE, figure, rows } from '../measures.ts';
 
-/** As wide as the fridge is on the widest screen. */
-const W = 1290;
 export const DARK = '#191a3c';
+const MINT = '#8fe2d4';
+const INK = '#2f7480';
+const { w: W, h: H, inner } = FRIDGE;
 
-const inside: Shape[] = [
-  area(0, 0, W, 1080, '#f2fcff', '#cfecf8'),
-  { d: polygon([0, 0], [70, 40], [70, 1040], [0, 1080]), fill: '#b5dcee', line: 0 },
-  ...[180, 250, 320, 390, 640, 710, 780, 850].map((y) => flat(W / 2 + 90, y, W, 10, '#c5e4f3', 5)),
-  { d: ellipse(450, 50, 260, 110), fill: '#fff8c8', line: 0, alpha: 0.9, blur: 30 },
-  { d: box(450, 20, 220, 90, 40), fill: '#fffbe0', line: 6, lineColor: '#9cc4dc', shade: 0.3 },
-];
+const LIT = {
+  wall: ['#f8feff', '#d9f1fb'],
+  side: '#bfe3f3',
+  rib: '#cfeaf6',
+  glass: '#b4e2f4',
+  edge: '#ffffff',
+  ink: '#7fb4d0',
+  plate: '#ffffff',
+  lamp: '#ffe98a',
+};
+const UNLIT = {
+  wall: ['#2f3c8c', '#4256ac'],
+  side: '#252f76',
+  rib: '#4559ae',
+  glass: '#5670c2',
+  edge: '#7f98dc',
+  ink: '#222a6c',
+  plate: '#8299dc',
+  lamp: '#5a6cb8',
+};
 
-const door: Shape[] = [
-  { d: box(W / 2 + 40, 540, W + 70, 1160, 0), fill: '#a4e6dc', line: 10, lineColor: '#3f8f92', shade: 0.3, gloss: 0.4 },
-  flat(W / 2, 300, W, 14, '#5fb3b0'),
-  flat(34, 540, 16, 1080, '#d8faf4'),
+const dish = ({ plate: rim, ink }: typeof LIT): Shape[] => plate({ w: 310, h: 46, rim, ink, middle: rim });
+
+/** Two glass shelves with two plates on each, under a lamp. */
+function inside(tones: typeof LIT): Shape {
+  const { wall, side, rib, glass, edge, ink, lamp } = tones;
+  const [half, top, bottom] = [inner.w / 2, inner.y - inner.h / 2, inner.y + inner.h / 2];
+  const shelf = (y: number): Shape[] => [
+    ...[-270, -210, -150, -90].map((up) => flat(0, y + up, inner.w - 170, 9, rib, 4)),
+    patch(polygon([46 - half, y - 34], [half - 46, y - 34], [half, y + 28], [-half, y + 28]), glass),
+    { d: box(0, y + 38, inner.w + 20, 22, 4), fill: edge, line: 4, lineColor: ink, shade: 0.2 },
+    ...columns.flatMap((x) => placed(dish(tones), { x, y })),
+  ];
+  return {
+    d: box(0, inner.y, inner.w, inner.h, 40),
+    fade: wall,
+    line: 6,
+    lineColor: INK,
+    shade: 0,
+    inside: [
+      ...bothSides([area(half - 46, top, half, bottom, side)]),
+      area(-half, top, half, top + 30, side),
+      ...rows.flatMap(shelf),
+      { d: ellipse(0, top + 44, 32, 34), fill: lamp, line: 4, lineColor: ink, shade: 0.3, shine: 0.6 },
+      { d: box(0, top + 8, 100, 36, 12), fill: edge, line: 4, lineColor: ink, shade: 0.2 },
+    ],
+  };
+}
+
+const shell: Shape = { d: box(0, 0, W, H, 64), fill: MINT, line: 8, lineColor: INK, shade: 0.25, gloss: 0.6 };
+
+const cabinet: Shape[] = [
+  ...bothSides([{ d: box(W / 2 - 120, H / 2 + 4, 96, 40, 14), fill: '#5a8a9c', line: 6, lineColor: INK, shade: 0.4 }]),
+  shell,
+  { d: box(0, inner.y, inner.w + 30, inner.h + 30, 52), fill: '#f4fffd', line: 0 },
+  inside(LIT),
+  ...[-120, -60, 0, 60, 120].map((x) => flat(x, H / 2 - 30, 40, 12, '#4fa9a8', 6)),
 ];
 
 const magnet = (x: number, y: number, fill: string): Shape => ({ d: ellipse(x, y, 20), fill, line: 5, shine: 1 });
-const handle = (y: number, h: number): Shape => ({ d: box(-250, y, 40, h, 20), fill: '#f4f7fc', line: 7, lineColor: '#5a7f94', shine: 1 });
+const handle = (y: number, h: number): Shape => ({ d: box(-340, y, 40, h, 20), fill: '#f4f7fc', line: 7, lineColor: '#5a7f94', shine: 1 });
 
 /** Two handles, a snowflake, and a child's drawing under a magnet. */
-const doorItems: Shape[] = [
-  handle(-370, 170),
-  handle(-10, 330),
-  ...snowflake(60, -380, 64),
+const doorFront: Shape[] = [
+  shell,
+  stroke(`M${-W / 2} -200H${W / 2}`, 10, INK),
+  handle(-320, 140),
+  handle(10, 300),
+  ...snowflake(20, -335, 70),
   ...placed(
     [
       { d: box(0, 0, 260, 300, 8), fill: '#fffdf4', line: 5, lineColor: '#8fb8b4', shade: 0.2 },
@@ -43,35 +96,75 @@ const doorItems: Shape[] = [
       ...flower(30, 10, 30, '#ff8fb0'),
       magnet(0, -140, '#ff6b7a'),
     ],
-    { x: 50, y: 20, turn: 6 },
+    { x: 40, y: 60, turn: 6 },
   ),
-  ...placed(shinyStar(0, 0, 50, { line: 6 }), { x: -70, y: 290, turn: -12 }),
-  { d: heart(170, 296, 58), fill: '#ff8fb0', line: 6, shine: 1 },
+  ...placed(shinyStar(0, 0, 50, { line: 6 }), { x: -110, y: 320, turn: -12 }),
+  { d: heart(210, 320, 58), fill: '#ff8fb0', line: 6, shine: 1 },
+];
+
+const rack = (y: number, goods: Shape[]): Shape[] => [
+  ...placed(goods, { y }),
+  { d: box(0, y, 156, 50, 12), fill: '#b4e2f4', line: 4, lineColor: '#6aa6c4', shade: 0.3 },
+];
+
+/** Racks with eggs, jam, cheese and milk. */
+const doorBack: Shape[] = [
+  ...[-330, 330].map((y): Shape => ({ d: box(10 - door.openWidth / 2, y, 20, 80, 8), fill: '#c9d6e2', line: 5, lineColor: INK })),
+  { d: box(4, 0, door.openWidth - 18, H, 40), fill: MINT, line: 8, lineColor: INK, shade: 0.25 },
+  ...placed(
+    [
+      { d: box(0, 0, 148, H - 50, 26), fade: ['#dcebf8', '#c6dcf0'], line: 6, lineColor: '#f4fffd', shade: 0 },
+      ...rack(
+        -300,
+        [-46, 0, 46].map((x) => soft(ellipse(x, -38, 22, 32), '#ffe2bd')),
+      ),
+      ...rack(-90, placed(jar('#ff8fa8', '#f0647f'), { scale: 1.6 })),
+      ...rack(150, [
+        {
+          ...soft(polygon([-62, 0], [-62, -70], [62, -124], [62, 0]), '#ffd45a'),
+          inside: [patch(ellipse(30, -80, 14) + ellipse(-20, -56, 11) + ellipse(24, -40, 9), '#eeb030')],
+        },
+      ]),
+      ...rack(390, [
+        soft(polygon([-44, 0], [-44, -124], [-26, -160], [26, -160], [44, -124], [44, 0]), '#ffffff', 0.25),
+        flat(0, -164, 56, 16, '#6fb4f0', 4),
+        patch(sym('0 -116!, 20 -76, 0 -54'), '#6fb4f0'),
+      ]),
+    ],
+    { x: 4 },
+  ),
+];
+
+/** Round and small, with a smile: it could be anybody. */
+const lurker: Shape[] = placed(
+  [
+    {
+      d: join(sym('0 -282, 84 -256, 136 -170, 138 -80, 90 -24, 0 -14'), ellipse(-56, -14, 40, 20), ellipse(56, -14, 40, 20)),
+      fade: ['#2d2c86', '#1e2168'],
+      line: 6,
+      lineColor: '#7388dc',
+      shade: 0,
+    },
+    stroke('M-26 -72q26 26 52 0', 7, '#8fa4f0'),
+  ],
+  { y: figure.middle },
+);
+
+/** It is added to what lies behind it, and so is drawn on black: a see-through glow would show steps. */
+const glow: Shape[] = [
+  patch(ellipse(0, 0, 236), '#000000'),
+  { ...patch(ellipse(0, 0, 156, 162), '#d8980c'), blur: 24 },
+  { ...patch(ellipse(0, 0, 112, 120), '#f0b828'), blur: 26 },
 ];
 
 export const fridge: Sheet = {
-  matching_right_bg: { ...cutOut(0, 0, W, 1080, inside), scale: 0.5 },
-  matching_board: {
-    size: [W, 110],
-    scale: 0.6,
-    shapes: [
-      { d: polygon([-W / 2 + 60, -54], [W / 2, -54], [W / 2, 0], [-W / 2, 0]), fade: ['#b9e2f2', '#e6f8ff'], line: 0 },
-      { d: box(10, 10, W + 20, 26, 8), fill: '#ffffff', line: 5, lineColor: '#7fb4d0', shade: 0.4 },
-    ],
-  },
-  // They are stretched, and reach beyond the screen, where their edges do not show.
-  matching_shadow_0: { size: [300, 740], scale: 0.5, shapes: [flat(0, 0, 304, 744, DARK)] },
-  matching_shadow_1: { size: [90, 740], shapes: [flat(0, 0, 94, 744, DARK)] },
-  matching_door: { ...cutOut(0, 0, W, 1080, door), scale: 0.5 },
-  matching_door_items: { size: [560, 940], shapes: doorItems },
-  matching_light_0: {
-    size: [460, 640],
-    scale: 0.6,
-    shapes: [
-      { d: ellipse(0, -80, 170, 180), fill: '#ffe9a0', line: 0, alpha: 0.75, blur: 22 },
-      { d: ellipse(0, -80, 125, 140), fill: '#fffbe0', line: 0, alpha: 0.8, blur: 20 },
-      { d: ellipse(0, 52, 165, 26), fill: '#e6f8ff', line: 0, blur: 4 },
-    ],
-  },
+  matching_right_bg: { size: [W + 12, H + 60], shapes: cabinet },
+  matching_shadow_0: { size: [inner.w + 10, inner.h + 10], shapes: placed([inside(UNLIT)], { y: -inner.y }) },
+  matching_door: { size: [W + 12, H + 12], shapes: doorFront },
+  matching_door_items: { size: [door.openWidth, H + 12], shapes: doorBack },
+  matching_lurker: { size: [300, 330], shapes: lurker },
+  matching_light_0: { size: [480, 480], shapes: glow },
+  matching_plate: { size: [324, 60], shapes: dish(LIT) },
+  matching_guest_shadow: { size: [256, 56], shapes: [patch(ellipse(0, 0, 124, 24), '#4b3a5a', 0.22)] },
   matching_particle_star: { size: [72, 72], shapes: glowingStar(20, '#ffe478') },
 };
