@@ -114,7 +114,7 @@ export const plant = ({ key, anim, pos: [x, y] }: PlantRow): Prop => ({
   name: key,
   scale: 1.1,
   parts: [
-    { name: 'leaves', at: [0, 0], shapes: placed(leaves[GREEN[key] ?? 'bush'], { y: 4, scale: 0.52 }) },
+    { name: 'leaves', at: [0, 0], shapes: placed(leaves[GREEN[key] ?? 'bush'], { y: 4, scale: GREEN[key] === 'blades' ? 0.4 : 0.52 }) },
     { name: 'fruit', at: [0, 0] },
     { name: 'BOX', at: [-x * PERS.scale, -y * PERS.scale - PERS.above], on: 'fruit', scale: PERS.scale },
   ],
