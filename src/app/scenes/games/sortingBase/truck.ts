@@ -50,7 +50,8 @@ export class Truck {
 
   /** Whose feet do not reach the floor sinks down to it. In a seat y points up. */
   private settle(guest: Pers): void {
-    const gap = FLOOR / this.figure.scale.y - guest.getLocalBounds().maxY * Math.abs(guest.scale.y);
+    const feet = (guest.getLocalBounds().maxY - guest.pivot.y) * Math.abs(guest.scale.y);
+    const gap = FLOOR / this.figure.scale.y - feet;
     if (gap > 0) void this.scope.move(guest, { y: -gap }, 150);
   }
 

@@ -53,7 +53,7 @@ const front: Shape[] = [
   ...seams,
   ...pipe(line(-R - 4), GLASS, 18, INK),
   ...pipe(line(R + 8), GLASS, 28, INK),
-  ...[-1090, -850, OPEN.from - 25, OPEN.to + 25, 1090].flatMap((x) => placed(collar, passing(x))),
+  ...[-1090, -850, OPEN.from - 25, OPEN.to + 45, 1090].flatMap((x) => placed(collar, passing(x))),
 ];
 
 export const tubePictures = {
