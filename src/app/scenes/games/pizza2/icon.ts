@@ -1,27 +1,36 @@
-import { clip, hold } from '#workshop/figures/motion';
+import { clip, hold, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
-import { icon } from '#workshop/scenery/icon';
+import { roundPlate } from '#workshop/scenery/baking';
+import { icon, miniature } from '#workshop/scenery/icon';
 import { sliceOf, wholePizza } from '#workshop/scenery/pizza';
-import { pizzaBox } from '../fractionsBase/pictures.ts';
+import { twinkle } from '#workshop/scenery/sky';
+import { PLATE_RADIUS } from '../fractionsBase/config.ts';
+import { visitor } from './pictures/guests.ts';
 
-const pizza = wholePizza('mushroom', 'tomato', 'pineapple', 'salami');
+const pizza = wholePizza('salami', 'leaf', 'salami', 'tomato');
+const PIZZA = { x: -56, y: 28, scale: 0.17 };
+const GUEST = { x: 66, y: 50, scale: 0.46 };
+/** Where the tip of the slice lies on the plate. */
+const TIP = { x: GUEST.x, y: 12 };
+const { back, front } = visitor(1);
 
-const sixths = [0, 1, 2, 3, 4, 5].map((i) => {
-  const bearing = ((i * 60 + 30) * Math.PI) / 180;
-  return { name: `slice_${i}`, from: i * 60, x: Math.sin(bearing), y: -Math.cos(bearing), time: i * 0.15 };
-});
-
-/** Six slices in their box move out, one after the other. */
+/** A visitor from space has a slice on its plate; the slice goes back to the pizza and comes again. */
 export const slicesIcon = icon({
-  sky: ['#77d1fe', '#d3f0ff'],
-  ground: placed(pizzaBox('#e9c08a', '#f2665a'), { y: 8, scale: 0.215 }),
-  parts: sixths.map(({ name, from, x, y }) => ({
-    name,
-    at: [0, 8],
-    shapes: placed(sliceOf(pizza, from, from + 60), { x: 7 * x, y: 8 + 7 * y, scale: 0.185 }),
-  })),
+  sky: ['#4a45b0', '#c08ad8'],
+  ground: [
+    ...twinkle(-34, -76, 13),
+    ...miniature(roundPlate(212, '#5fd4e0'), { ...PIZZA, scale: 0.39 }),
+    ...[90, 150, 210, 270, 330].flatMap((from) => placed(sliceOf(pizza, from, from + 60), PIZZA)),
+  ],
+  parts: [
+    { name: 'guest', at: [GUEST.x, GUEST.y], shapes: miniature([...back, ...roundPlate(PLATE_RADIUS, '#ffc23d'), ...front], GUEST) },
+    { name: 'slice', at: [TIP.x, TIP.y], shapes: placed(sliceOf(pizza, 30, 90), { ...PIZZA, ...TIP, turn: 120 }) },
+  ],
   play: clip(
     1.7,
-    ...sixths.flatMap(({ name, x, y, time }) => [hold(`${name}.x`, time, time + 0.8, 16 * x), hold(`${name}.y`, time, time + 0.8, 16 * y)]),
+    hold('slice.x', 0, 1.3, PIZZA.x - TIP.x, 0.5),
+    hold('slice.y', 0, 1.3, PIZZA.y - TIP.y, 0.5),
+    hold('slice.turn', 0, 1.3, -120, 0.5),
+    swing('guest.turn', 0.9, 1.7, 2, 6),
   ),
 });

@@ -14,7 +14,7 @@ const hull = miniature(partsOf(plane, ['far', 'wheel_0', 'wheel_1', 'propeller',
 export const spaceportIcon = icon({
   sky: ['#6fc6f8', '#d8f5ff'],
   ground: [
-    cloud(-56, -52, 0.28),
+    cloud(16, -66, 0.24),
     flat(0, 62, 280, 20, '#9fd873'),
     flat(0, 120, 280, 100, '#8f90ac'),
     ...[-105, -35, 35, 105].map((x) => flat(x, 106, 40, 6, '#ffffff', 3)),

@@ -67,3 +67,6 @@ export const guests: Sheet = Object.fromEntries(
     [`${name}_thumb`, { size: [270, 240], shapes: hands(GUESTS[i]!) }],
   ]),
 );
+
+/** One of them for a picture: what is behind the plate, and the hands that hold it. */
+export const visitor = (i: number) => ({ back: guest(GUESTS[i]!), front: hands(GUESTS[i]!) });
