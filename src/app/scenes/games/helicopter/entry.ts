@@ -14,13 +14,6 @@ import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Tripper } from './tripper';
 
-declare module '#engine/utils/busEvents' {
-  interface BusEvents {
-    /** The scene has been made smaller for a banner. */
-    'ads.scale': [];
-  }
-}
-
 /** Characters of three sizes board three helicopters in a harbour. These fly by themselves; the mascot may drive the forklift. */
 export default class Helicopter extends SizesBase<Nodes> {
   static override readonly typeName = typeName;

@@ -7,6 +7,7 @@ import { FRIDGE } from './measures';
 
 /** The nodes with which the game works. */
 export interface Nodes {
+  fridge: Container;
   persesContainer: Container;
   shadow: Container;
   persesTopContainer: Container;

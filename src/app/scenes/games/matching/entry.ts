@@ -52,6 +52,9 @@ export default class Matching extends GameBase<Nodes> {
     const { content } = this.build(draft());
     this.fridge = new Fridge(this.scope, content, this.kinds);
     for (const hider of this.fridge.hiders) hider.on('pointertap', () => hider.isCovered && this.choose?.(hider));
+    // In a scene that a banner has made smaller, the shelves stay where they were on the screen.
+    const { x } = content.fridge;
+    this.scope.on('ads.scale', () => (content.fridge.x = x / this.root.scale.x));
 
     const mascot = await inviteMascot(this, 'matching', content.mascotContainer);
     this.guest = mascot && new Guest(this.scope, mascot, content.guestShadow);

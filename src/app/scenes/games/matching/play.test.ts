@@ -40,4 +40,12 @@ test('only eyes in the dark take a tap; two that differ hide again, and a pair i
   await hands.tap(a!);
   await run(500);
   expect(await seen()).toBe(',,eyes,eyes');
+
+  const middle = async () => (await look(app)).reduce((sum, { x }) => sum + x / 4, 0);
+  const before = await middle();
+  await app.page.evaluate(() => {
+    window.game.sceneManager.active!.root.scale.set(0.8);
+    window.game.broadcast.publish('ads.scale');
+  });
+  expect(await middle(), 'the shelves in a scene made smaller for a banner').toBeCloseTo(before);
 });
