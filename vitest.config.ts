@@ -80,7 +80,7 @@ export default defineConfig({
           testTimeout: 300_000,
           // A worker keeps its browser from file to file.
           isolate: false,
-          // A page lives too briefly to earn back what the best compiler costs, and no core is free for helpers.
+          // A page lives too briefly to earn back what the best compiler costs, and no core is free for further threads.
           provide: { browserFlags: ['--js-flags=--no-opt --single-threaded --min-semi-space-size=32'] },
         },
       },

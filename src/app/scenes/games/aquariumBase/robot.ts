@@ -1,11 +1,11 @@
 import { EventEmitter } from 'eventemitter3';
 import { type PersType, Surprise } from '#components/pers/baseConfig';
-import { Pers } from '#components/pers/pers';
+import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
+import { emblem } from '#kit/cast/figures';
 import { seat } from '#kit/cast/slots';
 import { BAG_SIZE, type Variant } from './config';
 import type { Find } from './find';
@@ -55,9 +55,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
 
   /** Comes down with a new bag. */
   async ask(kind: PersType): Promise<void> {
-    const picture = new Pers(kind, 0, undefined, { autoUpdate: false });
-    picture.setPivotToBone('EYES_PIVOT');
-    Utils.resize(picture, 920, 920);
+    const picture = emblem(kind, 920);
     seat(picture, this.figure.getSlot('robot_label_pers'));
     this.bag = { guests: [], picture };
     this.scope.play(this.variant.sounds.robotComes);

@@ -13,7 +13,7 @@ import { type Relation, relationOf, SIGNS } from './stages';
 
 /**
  * Weighs weights against characters, and shows and says how they compare. Its beam always leans to the larger number. Its pans are a
- * lift: they move only in a weighing, and between two a ledge holds the characters at their floor.
+ * lift: between two weighings a ledge holds the characters at their floor, and the empty pan goes up.
  */
 export class Balance {
   readonly weightsPan: Container;
@@ -22,6 +22,7 @@ export class Balance {
   private readonly right: Score;
   private readonly sign: Score;
   private pose: Relation = 0;
+  private weightsPose: Relation = 0;
   private characters = 0;
 
   constructor(
@@ -36,6 +37,7 @@ export class Balance {
     this.sign = new Score(scope, figure.getSlot('M_TABLO_NUMHOLDER'), 190);
     figure.getBone('ledge').scaleX = 0;
     figure.play('Vesi_00');
+    this.moveWeightsPan(0);
     figure.update();
   }
 
@@ -57,6 +59,7 @@ export class Balance {
     const animation = `Vesi_${this.pose}${relation}`;
     if (relation !== this.pose) this.scope.play('Lift_LongMove');
     this.pose = relation;
+    this.moveWeightsPan(relation);
     return act(this.scope, this.figure, animation);
   }
 
@@ -87,6 +90,12 @@ export class Balance {
     void this.left.change(0);
     void this.sign.change('');
     this.lean(0);
+    if (this.weightsPose) this.moveWeightsPan(0);
+  }
+
+  private moveWeightsPan(pose: Relation): void {
+    this.figure.playTrack(2, `WeightsPan_${this.weightsPose}${pose}`);
+    this.weightsPose = pose;
   }
 
   private lean(weights: number): void {

@@ -4,6 +4,7 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { make, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
+import { FLOORS } from './measures';
 import { relationOf, SIGNS, type Stage } from './stages';
 
 winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], unheard: ['Weight_Fall_Down'] });
@@ -48,6 +49,17 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   await app.run(5000);
   expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, lower: 'right', board: `0  ${count}` });
   expect(await stackOf(app, lift)).toEqual(home);
+});
+
+test('the empty pan hangs at the top whenever a stack is asked for', async () => {
+  const app = await openGame('zs3_comparison');
+  const heights = [];
+  for (let stage = 0; stage < 3; stage++) {
+    const move = await nextMove(app);
+    heights.push(Math.round((await placeOf(app, 'platformWeights')).y));
+    await make(app, move);
+  }
+  expect(heights).toEqual([FLOORS[2], FLOORS[2], FLOORS[2]]);
 });
 
 test('Korean says only how they compare', async () => {

@@ -97,8 +97,8 @@ const ledge: Part = {
   ],
 };
 
-/** From one floor to another, with a little swing beyond it: one pan goes up as far as the other goes down. */
-function travel(from: number, to: number): Clip {
+/** From one pose to another, with a little swing beyond it. In each, one pan is as far up as the other is down. */
+function travel(pan: 'L' | 'R', from: number, to: number): Clip {
   const [start, end] = [from, to].map((pose) => FLOORS[pose]! - FLOORS[1]) as [number, number];
   const beyond = from === to ? 10 : Math.sign(end - start) * 12;
   const drops: Key[] =
@@ -115,12 +115,16 @@ function travel(from: number, to: number): Clip {
           [1.3, end - beyond / 3],
           [1.5, end],
         ];
-  const hanging = (name: string, way: number) => ({
-    [`hook_${name}.y`]: drops.map(([time, drop]): Key => [time, way * drop]),
-    [`rope_${name}.high`]: drops.map(([time, drop]): Key => [time, 1 + (way * drop) / ROPE]),
-  });
-  return clip(drops.at(-1)![0], { move: { ...hanging('L', -1), ...hanging('R', 1) } });
+  const way = pan === 'L' ? -1 : 1;
+  const hanging = {
+    [`hook_${pan}.y`]: drops.map(([time, drop]): Key => [time, way * drop]),
+    [`rope_${pan}.high`]: drops.map(([time, drop]): Key => [time, 1 + (way * drop) / ROPE]),
+  };
+  return clip(drops.at(-1)![0], { move: hanging });
 }
+
+const travels = (name: string, pan: 'L' | 'R') =>
+  Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`${name}_${from}${to}`, travel(pan, from, to)])));
 
 const blink = (color: string) =>
   clip(2.8, show('CHARHOLDER', 0, 1.1, color, 'CHARHOLDER'), show('CHARHOLDER', 1.4, 2.7, color, 'CHARHOLDER'));
@@ -176,7 +180,8 @@ export const balance: Prop = {
     { name: 'M_TABLO_NUMHOLDER', at: [0, PIVOT - 9], on: 'CHARHOLDER' },
   ],
   clips: {
-    ...Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`Vesi_${from}${to}`, travel(from, to)]))),
+    ...travels('Vesi', 'R'),
+    ...travels('WeightsPan', 'L'),
     Weights_Jump: clip(0.5, move({ 'pan_L.high': '0 1, 0.12 1.06, 0.3 0.98, 0.5 1' })),
     LightGreen: blink('green'),
     LightRed: blink('red'),

@@ -1,6 +1,6 @@
 /** Four views of the train from behind. A photo shows x from -222 to 889 and y from -444 to 222. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, pointsOf, smooth, sym } from '#workshop/drawing/path';
+import { box, type Point, pointsOf, smooth, sym } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { bush } from '#workshop/scenery/land';
@@ -11,7 +11,7 @@ const rear: Shape[] = [{ d: sym('0 -160, 150 -156, 172 -110, 146 -26!, 0 -26!'),
 const fittings: Shape[] = [
   ...[-104, 104].map((x): Shape => ({ d: box(x, -14, 50, 50, 16), fill: '#4d465b', line: 7 })),
   { d: box(0, -40, 310, 26, 13), fill: '#e4e6f5', line: 7 },
-  ...[-112, 112].map((x): Shape => ({ d: ellipse(x, -104, 20), fill: '#fff3c4', line: 6, shine: 1 })),
+  ...[-112, 112].map((x): Shape => ({ d: box(x, -104, 46, 26, 9), fill: '#ff3b47', line: 6, shine: 1 })),
 ];
 
 /** `way` passes under the cars, the nearest first, with one point before them and some beyond. Each car is a fifth smaller. */
