@@ -16,7 +16,8 @@ const zipOf = (files: Record<string, string>) =>
   zipSync(Object.fromEntries(Object.entries(files).map(([name, text]) => [name, strToU8(text)])));
 const FILES = {
   'www/assets/new.js': 'document.title = "new in " + localStorage.getItem("lang");',
-  'www/index.html': '<!doctype html><script type="module" src="assets/new.js"></script>',
+  // For a page without an icon the browser asks the server for one, and complains that it has none.
+  'www/index.html': '<!doctype html><link rel="icon" href="data:,"><script type="module" src="assets/new.js"></script>',
 };
 const good = zipOf(FILES);
 
