@@ -10,6 +10,7 @@ import { act } from '#kit/motion/act';
 import { skyObject } from './config';
 import { balloonOptions, RIDER_DY } from './flyers';
 import { SkyObject } from './skyObject';
+import type { Way } from './ways';
 
 /** A balloon with a number on it and a character on a swing below. */
 export class Balloon extends SkyObject {
@@ -25,7 +26,7 @@ export class Balloon extends SkyObject {
   }
 
   /** Crosses the sky once with this number and a rider of this kind. */
-  async carry(number: number, kind: PersType): Promise<void> {
+  async carry(number: number, kind: PersType, way: Way): Promise<void> {
     this.number = number;
     this.sign.texture = Game.cache.getTexture(`${number}_YELLOW`)!;
     this.sign.alpha = 1;
@@ -33,9 +34,7 @@ export class Balloon extends SkyObject {
     seat(this.rider, this.getSlot('PERS'));
     this.rider.y = RIDER_DY;
     this.crowd.add(this.rider);
-    // The newest is in front, and no bird ever hides a number.
-    this.parent!.addChild(this);
-    await this.cross();
+    await this.cross(way);
     this.dismissRider();
   }
 

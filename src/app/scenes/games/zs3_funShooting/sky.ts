@@ -9,6 +9,7 @@ import { Balloon } from './balloon';
 import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config';
 import { NUMBERS, skyObjects } from './flyers';
 import { SkyObject } from './skyObject';
+import { anyWay, hiddenMs, type Way } from './ways';
 
 interface Traffic {
   kinds: readonly PersType[];
@@ -48,7 +49,8 @@ export class SkyObjectsController {
     const flying = this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
     const depth = (balloon: Balloon) => this.layer.getChildIndex(balloon);
     const isInView = (it: Balloon) => Math.abs(it.x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
-    const isCovered = (it: Balloon) => flying.some((other) => depth(other) > depth(it) && Math.abs(other.x - it.x) < CLEARANCE);
+    const isNear = (a: Balloon, b: Balloon) => Math.hypot(a.x - b.x, a.y - b.y) < 1.4 * CLEARANCE;
+    const isCovered = (it: Balloon) => flying.some((other) => depth(other) > depth(it) && isNear(it, other));
     return flying.find((it) => it.number === this.traffic.target() && isInView(it) && !isCovered(it));
   }
 
@@ -58,13 +60,25 @@ export class SkyObjectsController {
     if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
   }
 
+  /** Of some ways by lot, the one on which it hides other numbers for the shortest time, and they its own. */
+  private clearestWay(balloon: Balloon): Way {
+    const others = this.balloons.filter((it) => it !== balloon && it.visible);
+    const trouble = (way: Way) => others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);
+    const ways = Array.from({ length: 24 }, anyWay).map((way) => ({ way, ms: trouble(way) }));
+    return ways.reduce((best, next) => (next.ms < best.ms ? next : best)).way;
+  }
+
   private async send(balloon: Balloon): Promise<void> {
     const { kinds, target } = this.traffic;
     this.isSpawning = true;
     await this.scope.wait(SPAWN_MS.least + SPAWN_MS.more * Math.random());
     this.isSpawning = false;
+    const way = this.clearestWay(balloon);
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
-    await balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!);
+    const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
+    // No bird ever hides a number, nor does the rider of a higher balloon.
+    this.layer.addChild(...this.balloons.toSorted((a, b) => a.y - b.y));
+    await gone;
     if (target() !== undefined) this.queue.push(balloon);
   }
 }
