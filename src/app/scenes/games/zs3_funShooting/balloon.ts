@@ -12,9 +12,13 @@ import { balloonOptions, RIDER_DY } from './flyers';
 import { SkyObject } from './skyObject';
 import type { Way } from './ways';
 
+const GRIP_DY = 88;
+
 /** A balloon with a number on it and a character on a swing below. */
 export class Balloon extends SkyObject {
   number = 0;
+  /** Here the hand hides nothing of the number. */
+  readonly grip = { x: 0, y: 0 };
   private rider?: Pers;
   private readonly sign = this.getSlot('Number').addChild(new Sprite({ anchor: 0.5, scale: { x: 1, y: -1 } }));
 
@@ -36,6 +40,11 @@ export class Balloon extends SkyObject {
     this.crowd.add(this.rider);
     await this.cross(way);
     this.dismissRider();
+  }
+
+  override drift(dt: number): void {
+    super.drift(dt);
+    Object.assign(this.grip, { x: this.x, y: this.y + GRIP_DY });
   }
 
   override expectBall(): void {

@@ -49,8 +49,7 @@ export class SkyObjectsController {
     const flying = this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
     const depth = (balloon: Balloon) => this.layer.getChildIndex(balloon);
     const isInView = (it: Balloon) => Math.abs(it.x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
-    const isNear = (a: Balloon, b: Balloon) => Math.hypot(a.x - b.x, a.y - b.y) < 1.4 * CLEARANCE;
-    const isCovered = (it: Balloon) => flying.some((other) => depth(other) > depth(it) && isNear(it, other));
+    const isCovered = (it: Balloon) => flying.some((other) => depth(other) > depth(it) && Math.abs(other.x - it.x) < CLEARANCE);
     return flying.find((it) => it.number === this.traffic.target() && isInView(it) && !isCovered(it));
   }
 

@@ -1,6 +1,6 @@
 /** The cannon, its ball, the balloon and the gutters. */
 
-import type { Shape } from '#workshop/drawing/paint';
+import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, softStar, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
@@ -168,9 +168,10 @@ const LONG = 1280;
 const balls = (from: number, step: number, y: number, r: number): Shape[] =>
   Array.from({ length: Math.floor((LONG - 60) / step) }, (_, i) => ({
     d: ellipse(400 - from - i * step, y + (i % 2) * 8, r),
-    fill: CONFETTI[(i * 5 + (from % 6)) % CONFETTI.length],
-    line: 5,
-    shine: 0.6,
+    fill: lighter(CONFETTI[(i * 5 + (from % 6)) % CONFETTI.length]!, 0.3),
+    line: 4,
+    lineColor: '#8a7a9c',
+    shine: 0.5,
   }));
 const tube = (y: number, h: number, fill: string, shine = 0): Shape => ({ d: box(-210, y, LONG, h, h / 2), fill, line: 7, shine });
 
@@ -184,5 +185,5 @@ const gutterSide = (shapes: Shape[]): Prop => ({
 });
 
 /** A blown-up pool full of balls, into which it is fun to fall. */
-export const gutterBack = gutterSide([tube(-62, 52, '#2fa7b0'), ...balls(24, 58, -44, 32)]);
-export const gutterFront = gutterSide([...balls(0, 62, -22, 32), tube(48, 64, '#ffd84d'), tube(4, 56, '#45c4c9', 0.4)]);
+export const gutterBack = gutterSide([tube(-62, 52, '#2fa7b0'), ...balls(38, 76, -46, 42)]);
+export const gutterFront = gutterSide([...balls(0, 76, -16, 42), tube(48, 64, '#ffd84d'), tube(4, 56, '#45c4c9', 0.4)]);
