@@ -9,7 +9,7 @@ import { Balloon } from './balloon';
 import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config';
 import { NUMBERS, skyObjects } from './flyers';
 import { SkyObject } from './skyObject';
-import { anyWay, hiddenMs, type Way } from './ways';
+import { hiddenMs, lanes, type Way } from './ways';
 
 interface Traffic {
   kinds: readonly PersType[];
@@ -59,11 +59,11 @@ export class SkyObjectsController {
     if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
   }
 
-  /** Of some ways by lot, the one on which it hides other numbers for the shortest time, and they its own. */
+  /** There it hides the others for the shortest time, and they it. */
   private clearestWay(balloon: Balloon): Way {
     const others = this.balloons.filter((it) => it !== balloon && it.visible);
     const trouble = (way: Way) => others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);
-    const ways = Array.from({ length: 24 }, anyWay).map((way) => ({ way, ms: trouble(way) }));
+    const ways = lanes().map((way) => ({ way, ms: trouble(way) }));
     return ways.reduce((best, next) => (next.ms < best.ms ? next : best)).way;
   }
 

@@ -1,5 +1,5 @@
 import type { Point } from '#engine/utils/busEvents';
-import { randomInt, randomOf } from '#engine/utils/random';
+import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { skyObjBorder } from './config';
 
@@ -13,14 +13,23 @@ export interface Flight extends Point {
   speed: number;
 }
 
-/** From either side, at any height. */
-export function anyWay(): Way {
-  const { top, bottom, left, right } = skyObjBorder;
-  const direction = randomOf([-1, 1])!;
-  return { direction, x: direction > 0 ? -left : ScreenUtils.toX() + right, y: randomInt(top, Math.floor(ScreenUtils.toY() - bottom)) };
-}
+const { top, left, right } = skyObjBorder;
+const lowest = () => Math.floor(ScreenUtils.toY() - skyObjBorder.bottom);
+const from = (direction: number, y: number): Way => ({ direction, x: direction > 0 ? -left : ScreenUtils.toX() + right, y });
 
-/** Nearer than this to one another, one balloon hides the other's number; further above, only the rider. */
+/** From either side, at any height. */
+export const anyWay = (): Way => from(randomOf([-1, 1])!, randomInt(top, lowest()));
+
+/** So far down from the top of the sky, or up from its bottom, balloons fly: a low one never hides the number of a high one. */
+const LANE = 24;
+
+/** From both sides, high and low, in any order. */
+export const lanes = (): Way[] =>
+  shuffled(
+    [-1, 1].flatMap((direction) => [from(direction, randomInt(top, top + LANE)), from(direction, randomInt(lowest() - LANE, lowest()))]),
+  );
+
+/** Nearer than this to one another, one balloon hides the other's number; further below, only its rider. */
 const BALLOON = { w: 190, h: 160 };
 const RIDER_SHARE = 0.2;
 
