@@ -197,9 +197,7 @@ export const seaPlanet = planet(
             [-190, 110],
             [-40, 206],
             [60, 128],
-            [150, 172],
             [-70, 138],
-            [196, 96],
           ] as const
         ).map(([x, y]) => wavelet(x, y, 44, '#c4efff', 5)),
       ]),
