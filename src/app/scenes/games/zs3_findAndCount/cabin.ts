@@ -52,7 +52,7 @@ export class Cabin {
       if (!pers) return this.alarm(window);
       this.sound('jump_pers');
       await leapInto(scope, pers, window, { ...JUMP, ...inWindow(pers), layer: air });
-      void this.light(i, 1);
+      void glide(scope, this.light(i), { alpha: 1 }, 200);
     });
     await Promise.all(jumps);
   }
@@ -63,7 +63,7 @@ export class Cabin {
     this.alarms = [];
     await inAWave(scope, group.perses.slice(0, this.windows.length), JUMP.apartMs, async (pers, i) => {
       this.sound('jump_pers');
-      void this.light(i, 0);
+      this.light(i).alpha = 0;
       await leapInto(scope, pers, group, { ...JUMP, at: group.places[i], scale: group.size, layer: air });
       group.setChildIndex(pers, Math.min(i, group.children.length - 1));
     });
@@ -72,17 +72,13 @@ export class Cabin {
   private close(): void {
     for (const i of this.all.keys()) {
       this.pose(i, { scaleX: 0, scaleY: 0 });
-      this.lamp(i).alpha = 0;
+      this.light(i).alpha = 0;
     }
     this.saucer.update();
   }
 
-  private lamp(i: number): Container {
+  private light(i: number): Container {
     return this.saucer.getSlot(`LIGHT_${i}`);
-  }
-
-  private light(i: number, alpha: number): Promise<void> {
-    return glide(this.scope, this.lamp(i), { alpha }, 200);
   }
 
   /** Also in the resting pose, to which the saucer returns whenever it stops an animation. */

@@ -14,7 +14,7 @@ import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from '.
 /** Nothing of a planet reaches farther from its middle. */
 const REACH = 340;
 
-/** Rings of light around the globe, in which dark characters stand out from the night. */
+/** Rings of light around the globe, which is 472 wide and 416 high: in them dark characters stand out from the night. */
 const air = new GraphicsContext();
 for (const beyond of [44, 28, 14]) air.ellipse(0, 14, 238 + beyond, 210 + beyond).fill({ color: 0xc4d4ff, alpha: 0.11 });
 
@@ -32,10 +32,11 @@ export class Planet extends Container {
   isEmpty = false;
   private readonly figure: Spine;
   private readonly ground: Container;
+  /** One for each of the group; it is gone while that one is away. */
+  private readonly shadows: Container;
   private readonly wobble = { angle: 0, speed: (2 * Math.random() - 1) * WOBBLE.speed };
   private folk!: PersType;
   private made?: CountedGroup;
-  private readonly shadows: Container;
   private isActing = false;
 
   constructor(
@@ -63,8 +64,6 @@ export class Planet extends Container {
   get group(): CountedGroup {
     if (this.made) return this.made;
     const group = (this.made = this.ground.addChild(new CountedGroup(this.folk, this.count, groupLook)));
-    // They move with the planet as one thing, not part by part.
-    group.isRenderGroup = true;
     group.scale.set(groupScale(this.count));
     this.shadows.scale.copyFrom(group.scale);
     this.shadows.addChild(...group.places.map(({ x, y }) => new Graphics({ context: shadow, x, y })));
@@ -88,11 +87,6 @@ export class Planet extends Container {
     return group;
   }
 
-  private forget(): void {
-    this.made = undefined;
-    destroyChildren(this.shadows);
-  }
-
   hide(): void {
     this.visible = false;
     this.made?.setLively(false);
@@ -108,11 +102,14 @@ export class Planet extends Container {
     this.visible = true;
     if (!this.isEmpty) {
       this.group.setLively(Math.hypot(dx, dy) < centerX);
-      for (const [i, pers] of this.group.perses.entries()) this.shadows.children[i]!.visible = pers.parent === this.group;
+      this.group.perses.forEach((pers, i) => {
+        this.shadows.children[i]!.visible = pers.parent === this.group;
+      });
     }
     if (!this.kind.wobbles) return;
     const angle = (this.wobble.angle += this.wobble.speed * dt);
-    this.figure.position.set(WOBBLE.radius * Math.sin(angle), WOBBLE.radius * Math.cos(angle));
+    // The planet as a whole: if its figure moved inside it, each of that one's parts would have to be placed anew.
+    this.pivot.set(WOBBLE.radius * Math.sin(angle), WOBBLE.radius * Math.cos(angle));
   }
 
   /** Somebody who lives inside looks out, blinks and hides again. */
@@ -129,5 +126,10 @@ export class Planet extends Container {
     await scope.next(figure, 'bug_hide');
     figure.playTrack(track, action).reverse = true;
     this.isActing = false;
+  }
+
+  private forget(): void {
+    this.made = undefined;
+    destroyChildren(this.shadows);
   }
 }

@@ -14,9 +14,10 @@ const icing = (d: string, fill: string, inside: Shape[] = []): Shape[] => [{ d, 
 
 /* ---- The striped giant, around which a small moon flies ---- */
 
+/** Half of its width: there is to be room for the ring. */
 export const SLIM = 214;
 const stripe = (y: number, width: number, color: string): Shape => stroke(`M-240 ${y}q60 34 120 50t120 14t120 -14t120 -50`, width, color);
-/** The near half of a flat ring, or with `far` the half behind the globe. */
+/** The near half of a flat ring around (0, 0). */
 const hoop = (rx: number, ry: number, width: number) =>
   `M${-rx} 0A${rx} ${ry} 0 0 0 ${rx} 0L${rx - width} -4A${rx - width} ${ry - width * 0.42} 0 0 1 ${width - rx} -4Z`;
 const ring = (far: boolean): Shape[] =>
@@ -77,13 +78,13 @@ const cherry: Shape[] = [
   { d: 'M0 -24q2 -30 24 -40', line: 6, lineColor: '#6f9a4a' },
   { d: ellipse(0, 0, 26, 24), fill: '#ef4468', line: LINE, shine: 1 },
 ];
-const swirl = (r: number): Shape[] => [
+const swirl = (r: number, stripes = '#dcc8ea'): Shape[] => [
   {
     d: ellipse(0, 0, r),
     fill: WHITE,
     line: LINE,
     shade: 0.4,
-    inside: [0, 60, 120, 180, 240, 300].flatMap((turn) => at(0, 0, [patch(smooth('0 0!, 14 -30, 44 -44!, 40 -20'), '#dcc8ea')], { turn })),
+    inside: [0, 60, 120, 180, 240, 300].flatMap((turn) => at(0, 0, [patch(smooth('0 0!, 14 -30, 44 -44!, 40 -20'), stripes)], { turn })),
   },
 ];
 
@@ -91,23 +92,27 @@ export const icePlanet = planet(
   'icePlanet',
   [
     ...lodger('#6fb7ee'),
-    part('sweets', at(-168, -170, wafer, { turn: -22 }), [stroke('M146 -100L186 -196', 9, '#fff6ea')], at(14, -212, cherry)),
+    part('wafer', at(-168, -170, wafer, { turn: -22 })),
+    { ...part('lollipop', [stroke('M146 -100L186 -196', 9, '#fff6ea')], at(194, -214, swirl(42, '#ff9cc0'))), at: [146, -100] },
+    { ...part('cherry', at(14, -212, cherry)), at: [14, -190] },
     ...painted(
       globe(WHITE),
       at(-180, -196, scoop(WHITE, 40), { turn: -22 }),
       at(-200, -248, scoop(WHITE, 32), { turn: -22 }),
-      at(194, -214, swirl(42)),
-      at(96, -178, swirl(30)),
+      at(-96, -196, swirl(28)),
+      at(98, -180, swirl(30)),
     ),
     part('icing', sprinkles, icing(topping(6, 22), '#fff8ec')),
   ],
-  { Planeta_2: clip(5, swing('PLANETA_PART_4.turn', 0, 5, 1, 2)), ...peeps('Pers_', 4) },
+  { Planeta_2: clip(5, swing('lollipop.turn', 0, 5, 1, 5), swing('cherry.turn', 0, 5, 2, 6)), ...peeps('Pers_', 4) },
 );
 
 /* ---- Cheese, with a garland for the mice ---- */
 
 // biome-ignore format: a table
 const HOLES = [[-196, 66, 22], [-128, 142, 30], [-64, 196, 15], [-20, 148, 19], [52, 180, 27], [120, 134, 17], [176, 98, 26], [-180, 118, 10], [4, 204, 9], [134, 182, 11]] as const;
+// biome-ignore format: a table
+const DENTS = [[-196, -60, 20], [204, -36, 24], [-120, -160, 16], [116, -176, 13], [-226, 6, 11], [20, 78, 15]] as const;
 const hole = ([x, y, r]: readonly [number, number, number]): Shape[] => [
   { d: ellipse(x, y, r, r * 0.8), fill: '#dd922c', line: 0, inside: [patch(ellipse(x + 3, y + r * 0.35, r, r * 0.75), '#f3b443')] },
   stroke(`M${x - r * 0.9} ${y + r * 0.45}a${r} ${r * 0.8} 0 0 0 ${r * 1.8} 0`, 4, '#fff0a8'),
@@ -127,14 +132,7 @@ export const cheesePlanet = planet(
       icing(
         topping(4, 7, { reach: 3 }),
         '#fff4c2',
-        [
-          [-196, -60, 20],
-          [204, -36, 24],
-          [-120, -160, 16],
-          [116, -176, 13],
-          [-226, 6, 11],
-          [20, 78, 15],
-        ].map(([x, y, r]) => patch(ellipse(x!, y!, r!, r! * 0.6), '#f6dd8c', 0.75)),
+        DENTS.map(([x, y, r]) => patch(ellipse(x, y, r, r * 0.6), '#f2d06e', 0.85)),
       ),
     ),
     part('string', [stroke(`M-212 ${string(-212)}${PENNANTS.map((x) => `L${x} ${string(x)}`).join('')}L212 ${string(212)}`, 4, '#fffaf0')]),
@@ -174,6 +172,9 @@ const minnow: Shape[] = [
   patch(ellipse(-9, -1, 2), '#3a2a55'),
 ];
 
+// biome-ignore format: a table
+const WAVES = [[-190, 110], [-40, 206], [60, 128], [-70, 138]] as const;
+
 export const seaPlanet = planet(
   'seaPlanet',
   [
@@ -182,24 +183,13 @@ export const seaPlanet = planet(
       [],
       [-22, 0, 22].map((x) => patch(ellipse(x, -24 - (x ? 0 : 5), 5), '#ffd0b8')),
     ),
-    part(
-      'shore',
-      at(-188, -92, palm({ top: [-10, -330], reach: 160, nuts: true }), { scale: 0.46 }),
-      at(70, -176, lighthouse('#f2788c', '#fff0a0', '#8a7cb8'), { scale: 0.46 }),
-      [stroke('M184 -70L206 -170', 8, '#fff6ea')],
-    ),
+    { ...part('palm', at(-188, -92, palm({ top: [-10, -330], reach: 160, nuts: true }), { scale: 0.46 })), at: [-188, -92] },
+    part('shore', at(70, -176, lighthouse('#f2788c', '#fff0a0', '#8a7cb8'), { scale: 0.46 }), [stroke('M184 -70L206 -170', 8, '#fff6ea')]),
     part(
       'sea',
       globe('#4fb6f0', [
         { ...patch(ellipse(0, 40, 250, 120), '#8fe0fb', 0.55), blur: 10 },
-        ...(
-          [
-            [-190, 110],
-            [-40, 206],
-            [60, 128],
-            [-70, 138],
-          ] as const
-        ).map(([x, y]) => wavelet(x, y, 44, '#c4efff', 5)),
+        ...WAVES.map(([x, y]) => wavelet(x, y, 44, '#c4efff', 5)),
       ]),
     ),
     part('beach', [
@@ -218,7 +208,10 @@ export const seaPlanet = planet(
       at(-46, 140, minnow, { mirrored: true }),
     ),
   ],
-  { Planeta_2: clip(5, swing('islands.y', 0, 5, 1, 4), swing('PLANETA_PART_2.y', 0, 5, 2, 5)), ...peeps('Pers_', 4) },
+  {
+    Planeta_2: clip(5, swing('palm.turn', 0, 5, 1, 2.5), swing('islands.y', 0, 5, 1, 4), swing('PLANETA_PART_2.y', 0, 5, 2, 5)),
+    ...peeps('Pers_', 4),
+  },
 );
 
 /* ---- A garden, under which somebody has a home ---- */
@@ -245,7 +238,8 @@ export const gardenPlanet = planet(
   'gardenPlanet',
   [
     ...lodger('#a6e35a', [stroke('M-14 -30q-4 -22 -20 -26M14 -30q4 -22 20 -26', 6, '#5c8f3a')]),
-    part('home', at(-188, -96, tree(0, 0, 0.4, '#6cc765')), at(150, -136, cottage, { turn: 12 })),
+    { ...part('tree', at(-188, -96, tree(0, 0, 0.4, '#6cc765'))), at: [-188, -96] },
+    part('cottage', at(150, -136, cottage, { turn: 12 })),
     part(
       'earth',
       globe('#c98f62', [
@@ -264,5 +258,5 @@ export const gardenPlanet = planet(
       flower(-206, 40, 17, WHITE),
     ),
   ],
-  { Planeta_2: clip(5, swing('PLANETA_PART_3.turn', 0, 5, 1, 1)), ...peeps('Pers_', 4) },
+  { Planeta_2: clip(5, swing('tree.turn', 0, 5, 1, 2.5)), ...peeps('Pers_', 4) },
 );
