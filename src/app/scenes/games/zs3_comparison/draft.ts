@@ -39,6 +39,7 @@ export const draft = (): DraftRoot => {
           { type: DB.SPRITE, key: 'House', anchor: [1, 1], pos: [HOUSE.right + 14, GROUND + 4] },
           { type: DB.CONTAINER, name: 'Elevator' },
           { type: DB.SPRITE, key: 'Store', anchor: [1, 1], pos: [HOUSE.left + 14, GROUND + 4] },
+          { type: DB.SPRITE, key: 'Roof', anchor: [1, 0], pos: [HOUSE.right + 14, 70] },
           { type: DB.SPRITE, key: 'Station', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 4] },
           { type: DB.SPINE, name: 'libra', key: 'comparison_libra' },
           { type: DB.CONTAINER, name: 'Station' },

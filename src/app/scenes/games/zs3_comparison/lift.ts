@@ -18,6 +18,7 @@ export class Lift {
   readonly carry: Carry;
   private readonly conveyor = new Spine(Game.cache.getSpine('comparison_transporterLine')!, false);
   private weights: Spine[] = [];
+  private size = 1;
 
   /** `index` counts from the top. */
   constructor(
@@ -39,7 +40,9 @@ export class Lift {
     return this.weights.length;
   }
 
-  load(count: number): void {
+  /** The weights are `size` times as large as usual. */
+  load(count: number, size: number): void {
+    this.size = size;
     const data = Game.cache.getSpine('comparison_weight')!;
     this.weights = Array.from({ length: count }, () => this.stack.addChildAt(new Spine(data, false), 0));
     void this.deliver();
@@ -79,8 +82,9 @@ export class Lift {
   }
 
   private async deliver(): Promise<void> {
-    const places = pile(this.count, WEIGHT.w, WEIGHT.h);
-    for (const [i, weight] of this.weights.entries()) Object.assign(weight, { position: places[i], angle: 0, visible: false });
+    const { size } = this;
+    const places = pile(this.count, WEIGHT.w * size, WEIGHT.h * size);
+    for (const [i, weight] of this.weights.entries()) Object.assign(weight, { position: places[i], scale: size, angle: 0, visible: false });
     await this.runConveyor(false);
     this.carry.enabled = true;
   }

@@ -9,7 +9,7 @@ import { BLUE, INK, RED, weight } from './balance.ts';
 /** It rides out of the house's closed half. */
 export const ridingWeight: Prop = {
   name: 'weight',
-  scale: 1.2,
+  scale: 1.6,
   parts: [{ name: 'weight', at: [0, 0], shapes: weight }],
   clips: { Gruz: clip(1.3, move({ 'weight.x': '0 -330 line, 1.1 0', 'weight.turn': '1.05 0, 1.17 6, 1.3 0' })) },
 };

@@ -95,7 +95,10 @@ const station: Shape[] = [
 
 const MIDDLE = (HOUSE.left + HOUSE.right) / 2;
 
-const houseRoof = roof(FAR_LEFT, HOUSE.right + 8, BLUE);
+const houseRoof: Shape[] = [
+  ...placed(roofSign(BLUE, placed(weight, { y: 33, scale: 0.74 })), { x: MIDDLE, y: EAVES - 112 }),
+  ...roof(FAR_LEFT - 60, HOUSE.right + 8, BLUE),
+];
 
 /** The half of the weights' house that is open to the lift. */
 const house: Shape[] = [
@@ -104,8 +107,6 @@ const house: Shape[] = [
     area(HOUSE.left + 14, y - (i === 2 ? 226 : 214), HOUSE.right - 14, y + 20, ['#fff3d1', '#ffe9ec', '#e6f6e4'][i]!),
     ...[-105, 0, 105].map((x) => patch(box(MIDDLE + x, y - 100, 46, 232, 0), '#ffffff', 0.5)),
   ]),
-  ...placed(roofSign(BLUE, placed(weight, { y: 33, scale: 0.74 })), { x: MIDDLE, y: EAVES - 112 }),
-  ...houseRoof,
 ];
 
 const porthole = (x: number, y: number): Shape[] => [
@@ -124,7 +125,6 @@ const store: Shape[] = [
     ...porthole(-925, y - 112),
     ...porthole(-1050, y - 112),
   ]),
-  ...houseRoof,
 ];
 
 /** Up to five things in a heap on (x, y). */
@@ -176,8 +176,9 @@ export const seaside: Sheet = {
   },
   Boat: { size: [150, 124], shapes: placed(sailingBoat('#f7a79b', '#ffd9c9'), { y: 48, scale: 0.72 }) },
   Station: cutOut(STATION.left - 10, 70, FAR_RIGHT - STATION.left + 10, GROUND - 66, station),
-  House: cutOut(HOUSE.left, 70, HOUSE.right + 14 - HOUSE.left, GROUND - 66, house),
-  Store: cutOut(FAR_LEFT, 70, HOUSE.left + 14 - FAR_LEFT, GROUND - 66, store),
+  House: cutOut(HOUSE.left, EAVES, HOUSE.right + 14 - HOUSE.left, GROUND + 4 - EAVES, house),
+  Store: cutOut(FAR_LEFT, EAVES, HOUSE.left + 14 - FAR_LEFT, GROUND + 4 - EAVES, store),
+  Roof: cutOut(FAR_LEFT, 70, HOUSE.right + 14 - FAR_LEFT, EAVES - 64, houseRoof),
   Sign_0: floorSign(1, 5, 'M10 -66L-13 -52L10 -38'),
   Sign_1: floorSign(3, 3, 'M-13 -60H13M-13 -44H13'),
   Sign_2: floorSign(5, 1, 'M-10 -66L13 -52L-10 -38'),
