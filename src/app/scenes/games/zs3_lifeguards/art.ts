@@ -11,6 +11,7 @@ import { ant, anthill, balloon, bush, glare, lighthouse, log, nest, palm, sheep,
 import { helicopter } from './pictures/helicopter.ts';
 import { island, sea, sky, starTrail } from './pictures/land.ts';
 import { enlarged } from './pictures/parts.ts';
+import { dolphin, gulls } from './pictures/wildlife.ts';
 
 const IMG = 'img/zs3/games/lifeguards/';
 const AUDIO = 'audio/zs3/games/lifeguards/';
@@ -58,6 +59,7 @@ export default {
       palm_2: palm('palm2', 660, 50, 'Palma2'),
       palm3: palm('palm3', 540, 60),
     },
+    [`${IMG}wildlife`]: { gulls, dolphin },
   },
   sheets: { [`${IMG}lifeguards_atlas`]: island },
   pictures: inFolder(IMG, { sky_tile: sky, sea_tile: sea }),
