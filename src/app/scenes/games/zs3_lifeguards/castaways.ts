@@ -33,17 +33,17 @@ function addStorey(group: CountedGroup, name: Place): void {
 }
 
 /** They think of a helicopter: whoever sees them knows that they want to get away from there. */
-function addCall(group: CountedGroup): void {
-  const { x, y } = group.places[0]!;
-  group.addChild(
-    new Sprite({ texture: Game.cache.getTexture('Call'), anchor: { x: 1, y: 1 }, x: x - 8, y: y - 78, scale: 1 / group.scale.x }),
-  );
+function addThought({ parent, places, scale, x, y }: CountedGroup): Sprite {
+  const first = places[0]!;
+  const at = { x: x + (first.x - 46) * scale.x, y: y + (first.y - 40) * scale.y };
+  return parent!.addChild(new Sprite({ texture: Game.cache.getTexture('Thought'), anchor: 1, ...at }));
 }
 
 /** The groups that wait all over the world. A tapped one says how many they are. */
 export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Those that have not been rescued. */
   groups: readonly CountedGroup[];
+  private readonly thoughts = new Map<CountedGroup, Sprite>();
 
   /** Each of the wanted counts is among them. */
   constructor(scope: Scope, nodes: Nodes, kinds: readonly PersType[], wanted: readonly number[]) {
@@ -62,7 +62,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
       const group = Object.assign(ground.addChild(new CountedGroup(kinds[i]!, counts[i]!, groupLook)), place);
       group.scale.set(groupScale(group.count));
       addStorey(group, name);
-      addCall(group);
+      this.thoughts.set(group, addThought(group));
       const reach = group.places.at(-1)!.x + 80;
       const top = group.places[0]!.y - 130;
       Object.assign(group, { isRenderGroup: true, cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
@@ -87,6 +87,11 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Only those in view pass the time. */
   checkPersesIdleAnim(): void {
     for (const group of this.groups) group.setLively(isInView(group));
+  }
+
+  /** What they have been thinking of is there. */
+  fulfil(group: CountedGroup): void {
+    this.thoughts.get(group)!.destroy();
   }
 
   remove(rescued: CountedGroup): void {

@@ -77,7 +77,7 @@ export function draft(): DraftRoot {
     frame('Yacht', 2960, 1190),
     wild('gulls', 300, -620),
     wild('gulls', 1300, -130, 1.1),
-    wild('gulls', 2700, 420, 0.9),
+    wild('gulls', 2980, 420, 0.9),
     frame('Buoy', 260, 1500),
     wild('dolphin', 700, 1700, 0.9),
     frame('Reef', 1500, 1960),

@@ -109,6 +109,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     void (isRight ? praise : tryAgain).sayInTurn(scope);
     await scope.wait(VERDICT_MS);
     if (isRight) {
+      castaways.fulfil(group);
       void group.playCrowdAnimation(PersAnimation.Happy);
       await helicopter.ladder.takeAboard(group.perses);
       castaways.remove(group);

@@ -33,7 +33,7 @@ export const FRAMES = {
   Yacht: [-140, -190, 280, 230],
   Reef: [-170, -130, 340, 170],
   Buoy: [-90, -160, 190, 200],
-  Call: [-90, -90, 160, 146],
+  Thought: [-90, -90, 160, 146],
 } as const;
 export type FrameName = keyof typeof FRAMES;
 

@@ -45,8 +45,8 @@ export const buoy: Shape[] = [
   ...surf(2),
 ];
 
-/** A thought of the helicopter, whose bubbles rise from the lower right. */
-export const call: Shape[] = [
+/** Of the helicopter; its bubbles rise from the lower right. */
+export const thought: Shape[] = [
   { ...soft(ellipse(58, 44, 7), '#ffffff', 0.1), line: 4, lineColor: '#7fa3cf' },
   { ...soft(ellipse(42, 28, 11), '#ffffff', 0.1), line: 4, lineColor: '#7fa3cf' },
   {

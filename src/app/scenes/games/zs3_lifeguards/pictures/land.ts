@@ -11,7 +11,7 @@ import { patch } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 import { fish, wavelet } from '#workshop/scenery/water';
 import { FRAMES, type FrameName, GRAIN, STANDS, STOREY_VIEW, STRIP } from '../measures.ts';
-import { buoy, call, farBalloon, rainbow, reef, yacht } from './afar.ts';
+import { buoy, farBalloon, rainbow, reef, thought, yacht } from './afar.ts';
 import { BARK, CREAM, foliage, GRASS, GRASS_LINE, line, RED, solid, timber, YELLOW } from './parts.ts';
 import { boulder, gorge, headland, knoll, mountains, river, tower } from './rocks.ts';
 import { storeys } from './storeys.ts';
@@ -195,7 +195,7 @@ const drawings: Record<FrameName, Shape[]> = {
   Yacht: yacht,
   Reef: reef,
   Buoy: buoy,
-  Call: call,
+  Thought: thought,
   Bush_4: [-70, -36, 0, 36, 70].map((x) => foliage(leaf([x / 5, 8], [x * 1.4, Math.abs(x) / 2 - 80], 15), '#7ccb78')),
 };
 
@@ -211,7 +211,7 @@ const SHARPNESS: Partial<Record<FrameName, number>> = {
   Beach_3: 0.64,
   River: 0.64,
   Rainbow: 0.35,
-  Call: 1,
+  Thought: 1,
 };
 const USUAL = 0.75;
 

@@ -9,7 +9,7 @@ import { flower } from '#workshop/scenery/land';
 import { strewn } from '#workshop/scenery/plain';
 import { patch } from '#workshop/scenery/setting';
 import { ROWS, type Storey } from '../measures.ts';
-import { BARK, CREAM, foliage, GLASS, line, RED, solid, timber, WOOD, YELLOW } from './parts.ts';
+import { BARK, CREAM, foliage, GLASS, line, RED, solid, timber, WOOD } from './parts.ts';
 import { FOAM, rock, turf } from './rocks.ts';
 
 const TOP = -ROWS.rise;
@@ -47,7 +47,7 @@ const HEDGE = [-2.5, -1.5, -0.5, 0.5, 1.5, 2.5].map((i): [number, number, number
 
 export const storeys: Record<Storey, Shape[]> = {
   Bench: [
-    solid(box(0, TOP / 2 + 8, 500, 130, 34), '#cdbaf8', ...FIVE.map((x) => patch(ellipse(x, TOP + 42, 12), YELLOW))),
+    solid(box(0, TOP / 2 + 8, 500, 130, 34), '#cdbaf8', line(`M-210 ${TOP + 50}H210`, 9, '#b79cf5')),
     solid(box(0, TOP + 8, 520, 24, 12), '#e6dbff'),
   ],
   Wicker: [
