@@ -3,6 +3,7 @@ import { type Container, Rectangle, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -15,6 +16,9 @@ import type { Nodes } from './draft';
 import { CARRIERS, LEFT_PIECE, type Place, STANDS, STOREY_VIEW, STOREYS } from './measures';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
+
+/** So often they look whether they are in view. */
+const LOOKOUT_MS = 300;
 
 /** Where a finger would touch the group on the screen. */
 export const middleOf = (group: Container): Point => group.toGlobal({ x: 0, y: -45 });
@@ -43,10 +47,16 @@ function addThought({ parent, places, scale, x, y }: CountedGroup): Sprite {
 export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Those that have not been rescued. */
   groups: readonly CountedGroup[];
+  private lookout?: Ticker;
   private readonly thoughts = new Map<CountedGroup, Sprite>();
 
   /** Each of the wanted counts is among them. */
-  constructor(scope: Scope, nodes: Nodes, kinds: readonly PersType[], wanted: readonly number[]) {
+  constructor(
+    private readonly scope: Scope,
+    nodes: Nodes,
+    kinds: readonly PersType[],
+    wanted: readonly number[],
+  ) {
     super();
     const hosts = [
       ...CARRIERS.map((name) => ({ name, ground: upright(nodes[name].getSlot('Perses')), place: { x: 0, y: 0 } })),
@@ -84,9 +94,11 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     return this.groups.find((group) => group.count === count && isInView(group));
   }
 
-  /** Only those in view pass the time. */
-  checkPersesIdleAnim(): void {
-    for (const group of this.groups) group.setLively(isInView(group));
+  /** From now on those in view pass the time. */
+  comeAlive(): void {
+    this.lookout ??= this.scope.every(LOOKOUT_MS, () => {
+      for (const group of this.groups) group.setLively(isInView(group));
+    });
   }
 
   /** What they have been thinking of is there. */

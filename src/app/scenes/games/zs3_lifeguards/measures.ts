@@ -4,7 +4,7 @@
 export const LEFT_PIECE = { x: -1500, y: -200 };
 
 /** Units per pixel of sky and sea. */
-export const GRAIN = 2;
+export const GRAIN = 3;
 
 /** Meadow and beach are laid side by side in strips of this width. */
 export const STRIP = 700;

@@ -18,29 +18,26 @@ const crests = (count: number) => `M${-55 * count} ${WAVE}${'q55 30 110 0'.repea
 const ripple = (x: number, y: number, w: number): Shape => ({ ...line(`M${x} ${y}q${w / 2} 22 ${w} 0`, 8, '#e6faff'), alpha: 0.8 });
 
 /** What is under water shines through; farther down and to the sides the film is no longer seen. */
-export const water: Prop = {
-  ...figure(
-    'water',
-    [
-      {
-        name: 'wave',
-        at: [0, WAVE],
-        shapes: [
-          {
-            d: `${crests(7)}C385 ${WAVE + 70} 260 ${WAVE + 130} 0 ${WAVE + 130}S-385 ${WAVE + 70} -385 ${WAVE}Z`,
-            fade: ['#4ab6e6b0', '#46b2e5dc', '#42ade3e0', '#42ade300'],
-            line: 0,
-            blur: 9,
-          },
-          line(crests(7), 11, '#f2fdff'),
-          ...[-1, 1].flatMap((side) => placed([ripple(300, WAVE + 44, 120), ripple(388, WAVE + 12, 90)], { mirrored: side < 0 })),
-        ],
-      },
-    ],
-    { Wave: clip(1.5, swing('wave.x', 0, 1.5, 1, 22)) },
-  ),
-  scale: 0.6,
-};
+export const water = figure(
+  'water',
+  [
+    {
+      name: 'wave',
+      at: [0, WAVE],
+      shapes: [
+        {
+          d: `${crests(7)}C385 ${WAVE + 70} 260 ${WAVE + 130} 0 ${WAVE + 130}S-385 ${WAVE + 70} -385 ${WAVE}Z`,
+          fade: ['#4ab6e6b0', '#46b2e5dc', '#42ade3e0', '#42ade300'],
+          line: 0,
+          blur: 9,
+        },
+        line(crests(7), 11, '#f2fdff'),
+        ...[-1, 1].flatMap((side) => placed([ripple(300, WAVE + 44, 120), ripple(388, WAVE + 12, 90)], { mirrored: side < 0 })),
+      ],
+    },
+  ],
+  { Wave: clip(1.5, swing('wave.x', 0, 1.5, 1, 22)) },
+);
 
 /** A friendly one; it swims to the left unless it is mirrored. */
 export function shark(carrier: Carrier, color: string, animation: string, mirrored: boolean): Prop {

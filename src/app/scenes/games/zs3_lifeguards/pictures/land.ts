@@ -32,7 +32,7 @@ const SHOALS = [
 
 /** Both are laid side by side. */
 export const sky: Scene = {
-  w: 1024 / GRAIN,
+  w: 1026 / GRAIN,
   h: 2088 / GRAIN,
   sky: ['#62b8f2', '#9fdcfa', '#e6f8ff'],
   shapes: placed(
@@ -42,8 +42,8 @@ export const sky: Scene = {
 };
 /** Ripples, and shoals that swim under them. */
 export const sea: Scene = {
-  w: 1024 / GRAIN,
-  h: 898 / GRAIN,
+  w: 1026 / GRAIN,
+  h: 897 / GRAIN,
   sky: ['#74d6ee', '#4dbbe8', '#3aa3e0'],
   shapes: placed(
     [
@@ -202,18 +202,18 @@ const drawings: Record<FrameName, Shape[]> = {
 /** Pixels per unit, where they are not the usual ones: what is large or far away may be softer. */
 const SHARPNESS: Partial<Record<FrameName, number>> = {
   Mountains: 0.4,
-  Mountain: 0.64,
+  Mountain: 0.6,
   Mountain_2: 0.64,
   Mountain_3: 0.64,
   Tree: 0.66,
-  Beach_1: 0.64,
-  Beach_2: 0.64,
-  Beach_3: 0.64,
+  Beach_1: 0.56,
+  Beach_2: 0.56,
+  Beach_3: 0.56,
   River: 0.64,
   Rainbow: 0.35,
   Thought: 1,
 };
-const USUAL = 0.75;
+const USUAL = 0.72;
 
 export const island: Sheet = {
   ...Object.fromEntries(

@@ -33,7 +33,10 @@ export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
 export const perch = (feet: number): Part => onBody('Perses', [0, feet]);
 
 /** The figure so many times as large as it is drawn; its group stays as it is. Broad shapes need not be as sharp as faces. */
-export const enlarged = (times: number, prop: Prop): Prop => ({ ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop), scale: 0.72 });
+export const enlarged = (times: number, prop: Prop, sharpness = 0.72): Prop => ({
+  ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop),
+  scale: sharpness,
+});
 
 export const figure = (name: string, parts: Part[], clips: Prop['clips'] = {}): Prop => ({ name, ink: INK, scale: 0.8, parts, clips });
 

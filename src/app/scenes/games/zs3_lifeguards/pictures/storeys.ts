@@ -62,12 +62,13 @@ export const storeys: Record<Storey, Shape[]> = {
   Barrels: FIVE.flatMap(barrel),
   Fountain: [
     {
-      d: smooth(`-250 ${TOP + 20}!, 250 ${TOP + 20}!, 150 -60, 120 16!, -120 16!, -150 -60`),
+      d: smooth(`-250 ${TOP + 20}!, 250 ${TOP + 20}!, 150 -60, 128 -2, 0 8, -128 -2, -150 -60`),
       fade: ['#e2f8ff', '#a5e3f8'],
+      shade: 0,
       line: 4,
       lineColor: '#6cc3e8',
     },
-    line(`M-130 ${TOP + 50}q50 40 50 100M130 ${TOP + 50}q-50 40 -50 100M-40 ${TOP + 50}v100M40 ${TOP + 50}v100`, 10, '#ffffff'),
+    line(`M-130 ${TOP + 50}q40 30 44 64M130 ${TOP + 50}q-40 30 -44 64M-40 ${TOP + 50}v64M40 ${TOP + 50}v64`, 10, '#ffffff'),
     {
       d: puffs(
         0,
@@ -136,7 +137,7 @@ export const storeys: Record<Storey, Shape[]> = {
       line(`M-8 0v-70M-200 ${TOP + 18}h70M60 ${TOP + 20}h90`, 5, '#96643f'),
     ),
     ...[-1, 1].flatMap((side) =>
-      placed([foliage(puffs(266, TOP + 26, 1, [-20, 4, 26], [14, -4, 30], [36, 12, 22]), '#8fd67c')], { mirrored: side < 0 }),
+      placed([foliage(puffs(250, TOP + 26, 1, [-20, 4, 26], [14, -4, 30], [36, 12, 22]), '#8fd67c')], { mirrored: side < 0 }),
     ),
   ],
   Ropes: [
