@@ -39,7 +39,7 @@ export const gulls = figure('gulls', [{ name: 'flock', at: [0, 0] }, ...FLOCK.fl
     24,
     ...FLOCK.flatMap((_, i) => flap(i)),
     move({
-      'flock.x': '0 -350, 11.5 350, 12 350, 23.5 -350, 24 -350',
+      'flock.x': '0 -200, 11.5 200, 12 200, 23.5 -200, 24 -200',
       'flock.y': '0 0, 4 -50, 8 20, 12 0, 17 -40, 24 0',
       'flock.wide': '0 1, 11.5 1, 12 -1, 23.5 -1, 24 1',
     }),
