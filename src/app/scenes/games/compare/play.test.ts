@@ -39,4 +39,10 @@ test('where the settings name the game, the mascot pushes the trolley and tells 
   await make(app, move);
   await app.run(5500);
   expect(await mascotActs(app)).toBe('MASCOT_DRIVE_3_LOW_WALK_IDLE');
+  // They pass behind those who still wait on the shelves.
+  const isBehind = await app.page.evaluate(() => {
+    const [cart, shelves] = ['wheelbarrowContainer', 'shelfContainer'].map((name) => window.game.stage.getChildByLabel(name, true)!);
+    return cart!.parent!.getChildIndex(cart!) < shelves!.parent!.getChildIndex(shelves!);
+  });
+  expect(isBehind).toBe(true);
 });
