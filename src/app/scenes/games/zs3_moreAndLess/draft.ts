@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred, layer, looping } from '#kit/nodes';
-import { BOX, DISPLAY, FRIEND, GATE, ORDER, POOL_TOP } from './measures';
+import { BOX, DISPLAY, FRIEND, GATE, ORDER, PANEL, POOL_TOP, TAP } from './measures';
 
 /** The nodes with which the game works. */
 export interface Nodes {
@@ -39,7 +39,7 @@ export const draft = (): DraftRoot => {
     band('WallTile', 0, POOL_TOP + 4),
     centred('Window', FRIEND.x, 280),
     looping('washer', 'wash', BOX.x, BOX.y),
-    centred('Display', (DISPLAY.x + ORDER.x + 72) / 2, DISPLAY.y),
+    centred('Display', (PANEL.left + PANEL.right) / 2, DISPLAY.y),
     ...casing.map((x) => centred('Works', x, DISPLAY.y)),
     layer('gears', { children: [pair(BOX.x - 232, BOX.y - 196, 90), ...casing.map((x) => pair(x, DISPLAY.y))] }),
     { type: DB.CONTAINER, name: 'friendHolder', pos: [FRIEND.x, FRIEND.y], scale: [-FRIEND.scale, FRIEND.scale] },
@@ -52,7 +52,7 @@ export const draft = (): DraftRoot => {
     layer('order', { pos: [ORDER.x, ORDER.y - 21 * ORDER.scale], scale: ORDER.scale }),
     { type: DB.CONTAINER, name: 'boards' },
     band('water_tile', POOL_TOP, 1080 - POOL_TOP),
-    looping('bath_tap', 'pour', -570, 772),
+    looping('bath_tap', 'pour', TAP.x, TAP.y),
     { type: DB.CONTAINER, name: 'persWaterHolder' },
     { type: DB.CONTAINER, name: 'waterContainer', pos: [-half, 0] },
     { type: DB.CONTAINER, name: 'front' },

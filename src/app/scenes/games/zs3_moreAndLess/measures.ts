@@ -13,9 +13,14 @@ export const FRIEND = { x: 490, y: 358, scale: 0.38 };
 export const DISPLAY = { x: BOX.x, y: 718, apart: 222 };
 export const ORDER = { x: 412, y: 796, scale: 0.385 };
 
+/** All of these are on one panel. */
+export const PANEL = { left: DISPLAY.x - 114, right: ORDER.x + 186 };
+
 /** From here on a box is out of sight on its way in or out. */
 export const GATE = 780;
 
 export const POOL_TOP = 814;
+/** The mouth of the pipe that fills the pool. */
+export const TAP = { x: -570, y: 772 };
 /** Swimmers stand at this height in their rings. */
 export const SURFACE = 990;

@@ -8,7 +8,7 @@ import { area, flat, soft } from '#workshop/scenery/plain';
 import { archedWindow, chequered, tiles } from '#workshop/scenery/room';
 import { patch, rod, stroke, thing } from '#workshop/scenery/setting';
 import { wavelet } from '#workshop/scenery/water';
-import { BOX, DISPLAY, ORDER, POOL_TOP } from '../measures.ts';
+import { BOX, DISPLAY, ORDER, PANEL, POOL_TOP } from '../measures.ts';
 import { INK, TEAL } from './machines.ts';
 
 const GOLD = '#ffcf4d';
@@ -41,12 +41,12 @@ export const belt: Scene = {
 };
 
 /** Suds along the wall of the bath, the same at both edges. */
-const foam = (y: number): Shape[] => {
-  const heaps = [0, 22, 44, 70, 96, 120, 146, 170, 196, 222, 240].map(
-    (x, i) => [x, [15, 21, 13, 17, 11, 19, 14, 22, 12, 16, 13][i]!] as const,
-  );
-  const all = heaps.flatMap(([x, r]) => [-256, 0, 256].map((shift) => ellipse(x + shift, y, r, r * 0.8)));
-  return [{ d: join(...all), fill: '#ffffff', line: 0, shade: 0.2 }];
+const foam = (y: number): Shape => {
+  const heaps = [15, 21, 13, 17, 11, 19, 14, 22, 12, 16, 13].flatMap((r, i) => {
+    const x = (256 / 11) * i;
+    return [x - 256, x, x + 256].map((at) => ellipse(at, y, r, r * 0.8));
+  });
+  return { d: join(...heaps), fill: '#ffffff', line: 0, shade: 0.2 };
 };
 
 export const pool: Scene = {
@@ -56,7 +56,7 @@ export const pool: Scene = {
   shapes: [
     ...placed(tiles(8, 2, { w: 32, joint: 3, round: 4, color: chequered('#f0fbfe', '#d3f0fb') }), { y: 24 }),
     area(-2, 76, 258, 270, '#c2f0fc', '#8fdcf7', '#6fcdf3'),
-    ...foam(76),
+    foam(76),
     wavelet(24, 108, 56, '#e9fbff'),
     wavelet(150, 136, 64, '#e9fbff'),
     ...[
@@ -78,7 +78,7 @@ export const water: Scene = {
   ],
 };
 
-export const boardShapes = (rim: string): Shape[] => [
+const boardShapes = (rim: string): Shape[] => [
   { d: box(0, 0, 288, 252, 44), fill: rim, line: 9, lineColor: INK, shine: 0.4 },
   { d: box(0, 0, 248, 212, 28), fill: '#ffffff', line: 0, shade: 0.15 },
 ];
@@ -94,9 +94,8 @@ const order: Shape[] = placed(
   { scale: ORDER.scale },
 );
 
-/** The panel with the three boards; the wanted number has the small crate beside it. */
-const PANEL = { left: DISPLAY.x - 114, right: ORDER.x + 186 };
 const panelX = (PANEL.left + PANEL.right) / 2;
+/** The panel on which the boards stand side by side. */
 const display: Shape[] = placed(
   [
     built(box(panelX, 2, PANEL.right - PANEL.left, 188, 40), '#4f5f9e', { line: 6 }),

@@ -9,7 +9,7 @@ import { flat, soft } from '#workshop/scenery/plain';
 import { pipe, valveWheel } from '#workshop/scenery/plumbing';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
 import { soapBubble } from '#workshop/scenery/water';
-import { POOL_TOP } from '../measures.ts';
+import { POOL_TOP, TAP } from '../measures.ts';
 import { INK } from './machines.ts';
 
 const SOFT_INK = '#a8728c';
@@ -91,7 +91,7 @@ export const washer: Prop = {
 };
 
 /** Where the stream meets the water of the bath, under the pipe's mouth at (0, 0). */
-const FALL = POOL_TOP + 80 - 772;
+const FALL = POOL_TOP + 80 - TAP.y;
 const puffy = (...circles: [number, number, number][]): Shape[] => [
   { d: join(...circles.map((circle) => ellipse(...circle))), fill: '#ffffff', line: 0, shade: 0.25 },
 ];
