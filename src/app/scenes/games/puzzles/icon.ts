@@ -6,7 +6,7 @@ import { placed, shadowOf } from '#workshop/figures/pose';
 import { actor, icon, laugh } from '#workshop/scenery/icon';
 import { dish } from './pictures/beach.ts';
 
-const SPOT = { x: -50, y: 78, scale: 0.235 };
+const SPOT = { x: -50, y: 74, scale: 0.225 };
 const apple = foodPortrait('apple_red');
 
 /** Above the eyes, with a knob, in the apple's own units. */
@@ -16,7 +16,7 @@ const piece = (to: number): Shape[] => [
   { d: `M-268 -378${CUT}268`, line: 11, lineColor: '#5a1226' },
 ];
 /** How far the top lies from its place. */
-const ASIDE = { x: 118, y: 66 };
+const ASIDE = { x: 122, y: 98 };
 
 /** An apple on a plate lacks its top, which lies beside it and slides into place. */
 export const puzzlesIcon = icon({
