@@ -186,4 +186,4 @@ const gutterSide = (shapes: Shape[]): Prop => ({
 
 /** A blown-up pool full of balls, into which it is fun to fall. */
 export const gutterBack = gutterSide([tube(-62, 52, '#2fa7b0'), ...balls(38, 76, -46, 42)]);
-export const gutterFront = gutterSide([...balls(0, 76, -16, 42), tube(48, 64, '#ffd84d'), tube(4, 56, '#45c4c9', 0.4)]);
+export const gutterFront = gutterSide([...balls(0, 76, -6, 42), tube(48, 64, '#ffd84d'), tube(4, 56, '#45c4c9', 0.4)]);
