@@ -24,7 +24,14 @@ export const shopIcon = icon({
     ...placed(shadowOf(mushroom.body, '#5b5064'), { x: 86, y: 92, scale: SIZE }),
   ],
   parts: [
-    { name: 'cat', at: [CAT.x, 20], shapes: miniature(partsOf(cat, ['ear_left', 'ear_right', 'head', 'pupils', 'mouth']), CAT) },
+    {
+      name: 'cat',
+      at: [CAT.x, 20],
+      shapes: miniature(
+        partsOf(cat, ['ear_left', 'ear_right', 'head', 'eye_left', 'eye_right', 'pupil_left', 'pupil_right', 'mouth']),
+        CAT,
+      ),
+    },
     {
       name: 'trolley',
       at: [0, 110],

@@ -59,7 +59,9 @@ export const park: Prop = {
     ...CLOUDS.map(({ name, x, isLarge }) => still(name, x, isLarge ? -380 : -450, [cloud(0, 0, isLarge ? 0.9 : 0.55)])),
     coarse('hills', 2, [
       ...placed([hills(WIDTH, 500, 150, 110, 4, '#cdeebf')], { x: LEFT, y: -100 }),
-      soft(`M${LEFT} 400V90Q-880 -330 -380 120V400Z`, '#bce7a8', 0.1),
+      soft(`M${LEFT} 400V90Q-880 -360 -380 120V400Z`, '#a9e08f', 0.3),
+      soft(ellipse(-880, -36, 150, 34), '#fbe7d3', 0.1),
+      ...[-1050, -985, -760, -690].flatMap((x, i) => flower(x, 20 + (i % 2) * 40, 13, i % 2 ? '#ffffff' : '#ffd9e6')),
       ...placed([hills(WIDTH, 250, 70, 40, 3, '#a9df94')], { x: LEFT, y: 150 }),
     ]),
     ...[-1230, 860, 1330].map((x, i) => still(`tree_${i}`, x, 200, tree(0, 0, 0.9, '#ffcfe0'))),
