@@ -1,33 +1,66 @@
-import { box, ellipse, join, polygon, smooth } from '#workshop/drawing/path';
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
 import { clip, move } from '#workshop/figures/motion';
 import { type Part, type Prop, reveal } from '#workshop/figures/prop';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { rod } from '#workshop/scenery/setting';
 import { roll, wheel } from '#workshop/scenery/vehicle';
 
 const INK = '#4b2a3f';
 const PAINT = '#38b6d9';
+const CREAM = '#fff3da';
 const WOOD = '#f0b870';
 
-/** The basket's inside, as its unseen walls bound it: the floor, and the walls up to the front one's height. */
+/** The bed's inside, as its unseen walls bound it: the floor, and the walls up to the front one's height. */
 const FLOOR = 147;
 const RIM = -211;
 const [LEFT, RIGHT] = [-173, 413];
 const [RIM_LEFT, RIM_RIGHT] = [-303, 487];
+/** The floor comes towards us, so that also who lies on it is seen whole above the bed's edge. */
+const EDGE = FLOOR + 30;
+
+const plank = (y: number): Shape => ({ d: `M-400 ${y}H560`, line: 6, lineColor: '#c98f52' });
 
 const back: Part[] = [
+  { name: 'shadow', at: [240, 352], hidden: true, shapes: [ovalShadow(240, 352, 470, 22)] },
   {
-    name: 'handlebar',
-    at: [560, -200],
+    name: 'cab',
+    at: [560, EDGE],
     hidden: true,
-    shapes: [...rod('M566 -190L540 -330', 14, '#d8dde8', 8), ...rod('M546 -330L476 -338', 20, '#ff7a6b', 8)],
+    shapes: [
+      ...rod('M556 -60L580 -140', 12, '#5b5064', 6),
+      {
+        d: smooth(`440 -330!, 590 -330, 628 -290, 654 -120!, 690 -84, 700 0, 700 ${EDGE + 40}!, 440 ${EDGE + 40}!`),
+        fill: PAINT,
+        line: 10,
+        shine: 1,
+      },
+      { d: smooth('526 -270!, 582 -270, 598 -250, 620 -110!, 526 -110!'), fill: '#d3f1ff', line: 9, shade: 0.2, gloss: 0.6 },
+      { d: `M526 -60V${EDGE}`, line: 7 },
+      { d: box(564, -34, 46, 16, 8), fill: CREAM, line: 6 },
+      { d: box(536, -338, 230, 40, 20), fill: CREAM, line: 10, shine: 0.6 },
+      { d: ellipse(686, 20, 22, 36), fill: '#fff3a8', line: 9 },
+    ],
   },
   {
     name: 'inside',
     at: [100, FLOOR],
     hidden: true,
     shapes: [
-      { d: join(polygon([LEFT, FLOOR], [-397, -468], [-463, -468], [LEFT - 66, FLOOR]), ellipse(-430, -468, 33)), fill: WOOD, line: 10 },
-      { d: polygon([RIM_LEFT, RIM], [RIM_RIGHT, RIM], [RIGHT, FLOOR], [LEFT, FLOOR]), fill: '#c98a55', line: 10, gloss: 0 },
+      {
+        d: polygon([RIM_LEFT - 34, RIM], [RIM_RIGHT + 16, RIM], [RIGHT + 50, EDGE + 10], [LEFT - 50, EDGE + 10]),
+        fill: WOOD,
+        line: 10,
+        gloss: 0,
+      },
+      {
+        d: polygon([RIM_LEFT + 10, RIM + 26], [RIM_RIGHT - 22, RIM + 26], [RIGHT + 4, FLOOR - 24], [LEFT - 4, FLOOR - 24]),
+        fill: '#fbdcaa',
+        line: 0,
+        shade: 0.3,
+        gloss: 0,
+        inside: [-110, -30, 50].map(plank),
+      },
     ],
   },
 ];
@@ -38,20 +71,19 @@ const front: Part[] = [
     at: [100, FLOOR],
     hidden: true,
     shapes: [
-      { d: smooth(`480 ${RIM - 14}!, 540 ${RIM - 10}, 592 -150, 606 0, 606 200!, 410 200!`), fill: PAINT, line: 10, shine: 1 },
-      { d: ellipse(592, -96, 24, 34), fill: '#fff3a8', line: 9 },
-      { d: box(170, 178, 850, 84, 24), fill: WOOD, line: 10 },
-      { d: box(175, 216, 870, 40, 18), fill: PAINT, line: 10 },
+      { d: box(231, EDGE + 38, 974, 56, 22), fill: PAINT, line: 10, shine: 0.6 },
+      { d: box(232, EDGE + 38, 840, 12, 6), fill: CREAM, line: 0 },
+      { d: box(710, EDGE + 40, 46, 66, 18), fill: '#d8dde8', line: 9 },
     ],
   },
-  { ...wheel('wheel_back', [-110, 276], 80, '#fff3da', PAINT), hidden: true },
-  { ...wheel('wheel_front', [490, 276], 80, '#fff3da', PAINT), hidden: true },
+  { ...wheel('wheel_back', [-90, 276], 80, CREAM, PAINT), hidden: true },
+  { ...wheel('wheel_front', [572, 276], 80, CREAM, PAINT), hidden: true },
 ];
 
 const WHEELS = ['wheel_back', 'wheel_front'];
 
 /**
- * A scooter with an open basket. The game shows it twice, once behind the characters and once before them, and each shows its half.
+ * A small delivery truck with an open bed. The game shows it twice, once behind the characters and once before them, and each shows its half.
  */
 export const scooter: Prop = {
   name: 'silhouettes_scooter',
@@ -59,7 +91,7 @@ export const scooter: Prop = {
   scale: 0.7,
   parts: [...back, ...front],
   clips: {
-    Telezhka_Hod: clip(0.5, reveal(back), move({ 'handlebar.turn': '0 0, 0.12 3, 0.25 -2, 0.4 1, 0.5 0' })),
+    Telezhka_Hod: clip(0.5, reveal(back), move({ 'cab.y': '0 0, 0.12 -3, 0.25 0, 0.38 -3, 0.5 0' })),
     Telezhka_Hod_Front: clip(0.5, reveal(front), move({ 'board.y': '0 0, 0.12 -3, 0.25 0, 0.38 -3, 0.5 0' })),
     Telezhka_Wheels_Front: clip(0.6, roll(0, 0.6, 1, ...WHEELS)),
     Telezhka_Wheels_Stop: clip(0.5, move(Object.fromEntries(WHEELS.map((wheel) => [`${wheel}.turn`, '0 0, 0.16 24, 0.48 -16'])))),
