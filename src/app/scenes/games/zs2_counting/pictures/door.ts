@@ -8,7 +8,7 @@ import { ENAMEL, SEAL, SIDE } from './fridge.ts';
 
 /** Drawn where it is on the screen; there the skeleton stands at (480, 1100), at 0.8 of its size. */
 const onScreen = (shapes: Shape[]): Shape[] => placed(shapes, { x: -480 / 0.8, y: -1100 / 0.8, scale: 1 / 0.8 });
-const [HINGE] = pointsOf(`${(80 - 480) / 0.8} 0`);
+const [HINGE, CORNER] = pointsOf(`${(80 - 480) / 0.8} 0, ${(132 - 480) / 0.8} 0`);
 
 const magnet = (d: string, fill: string, x: number, y: number, turn = 0): Shape[] =>
   placed([{ d, fill, line: 6, shine: 0.8 }], { x, y, turn });
@@ -41,15 +41,41 @@ const front: Shape[] = [
   ...magnet(smooth('-36 14, -36 -8, -14 -12, 0 -28, 20 -16, 38 -4, 34 16, 0 20'), '#ffffff', 610, 690),
 ];
 
-/** Its other side, nearly edge on: racks on the white lining. */
+const GLASS = '#7fb4d0';
+
+/** What stands in a rack of the door, on its bottom around x = 66. */
+const eggs: Shape[] = [38, 66, 94].map((x) => ({ d: ellipse(x, -46, 18, 24), fill: '#fff4e2', line: 4, lineColor: '#d8b48c', shade: 0.4 }));
+const milk: Shape[] = [
+  {
+    d: smooth('30 0!, 30 -92, 44 -128, 44 -150!, 72 -150!, 72 -128, 86 -92, 86 0!'),
+    fill: '#ffffff',
+    line: 4,
+    lineColor: GLASS,
+    shade: 0.3,
+  },
+  { d: box(58, -154, 36, 18, 6), fill: '#8fc0ee', line: 4, lineColor: '#5f92c4' },
+  { d: ellipse(58, -62, 15), fill: '#bfe0f7', line: 0 },
+  { d: box(104, -50, 26, 100, 8), fill: '#f6c9a4', line: 4, lineColor: '#cf9a70', shade: 0.3 },
+];
+const juice: Shape[] = [
+  { d: smooth('26 0!, 26 -104!, 40 -130!, 74 -130!, 88 -104!, 88 0!'), fill: '#ffe2a0', line: 4, lineColor: '#d3a95c', shade: 0.3 },
+  { d: ellipse(57, -58, 17), fill: '#ffc27a', line: 0 },
+  { d: box(106, -42, 26, 84, 8), fill: '#c3e6bd', line: 4, lineColor: '#8dbb86', shade: 0.3 },
+];
+
+/** Its other side, half turned to us: racks with eggs and bottles on the white lining. */
 const back: Shape[] = [
-  { d: box(36, 540, 92, 1200, 8), fill: SEAL, line: 0 },
-  { d: box(70, 540, 14, 1200, 0), fill: '#cfe4ef', line: 0 },
-  ...[230, 520, 810].flatMap((y): Shape[] => [
-    { d: box(40, y, 56, 70, 10), fill: '#bfe2f2', line: 5, lineColor: '#7fb4d0', shade: 0.4 },
-    { d: box(40, y - 20, 56, 10, 5), fill: '#ffffff', line: 0 },
-  ]),
-  { d: box(4, 540, 20, 1200, 0), fill: SIDE, line: 0 },
+  { d: box(62, 540, 146, 1200, 14), fill: SEAL, line: 5, lineColor: '#b9d6e4' },
+  { d: box(66, 540, 104, 1200, 0), fill: '#e1f0f8', line: 0 },
+  ...[eggs, milk, juice].flatMap((things, i): Shape[] => {
+    const y = [330, 640, 930][i]!;
+    return [
+      ...placed(things, { y }),
+      { d: box(66, y - 8, 116, 52, 10), fill: '#bfe2f2', line: 4, lineColor: GLASS, shade: 0.3, alpha: 0.92 },
+      { d: box(66, y - 32, 116, 9, 4), fill: '#ffffff', line: 0 },
+    ];
+  }),
+  { d: box(-6, 540, 24, 1200, 0), fill: SIDE, line: 0 },
 ];
 
 /** It is darker when it stands across the light. */
@@ -81,7 +107,7 @@ export const door: Prop = {
   scale: 0.8,
   parts: [
     { name: 'front', at: HINGE!, shapes: onScreen(front) },
-    { name: 'back', at: HINGE!, shapes: onScreen(back), hidden: true },
+    { name: 'back', at: CORNER!, shapes: onScreen(back), hidden: true },
   ],
   clips: {
     door_open: clip(

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { polygon } from '#workshop/drawing/path';
+import { box, polygon, puffs } from '#workshop/drawing/path';
 import { area, cutOut } from '#workshop/scenery/plain';
 
 /** Its paint, in the light and on its side. */
@@ -7,7 +7,8 @@ export const ENAMEL = '#6fcfc9';
 export const SIDE = '#4aa9a8';
 export const SEAL = '#f6fbff';
 
-/** Places are those on the screen, where the fridge stands from x = 80 to 980; its shelves are that far apart. */
+/** Places are those on the screen, where the fridge stands from x = 80 to 980. */
+const HEIGHT = 1080;
 const GAP = 290;
 const LEFT = 80;
 const RIGHT = 900;
@@ -20,19 +21,48 @@ const board = (y: number): Shape[] => [
   area(126, y + 58, RIGHT, y + 82, '#7fb4d055', '#7fb4d000'),
 ];
 
-/** One shelf's height of the inside: the white lining, and cold light from above. */
-const inside: Shape[] = [
-  area(LEFT, 0, LEFT + 870, GAP, '#e4f3fa'),
-  area(172, 0, 858, GAP, '#f3fbff'),
-  area(172, 60, 858, 200, '#ffffff', '#ffffff00'),
-  area(166, 0, 174, GAP, '#d0e7f2'),
-  area(856, 0, 864, GAP, '#d0e7f2'),
-  ...board(60),
-  area(LEFT, 0, LEFT + 26, GAP, ENAMEL),
-  area(LEFT + 26, 0, LEFT + 46, GAP, SEAL),
-  area(LEFT + 44, 0, LEFT + 47, GAP, '#b9d6e4'),
+/** In the ceiling a warm lamp, which shines down on the shelves. */
+const lamp: Shape[] = [
+  { d: polygon([400, 40], [626, 40], [840, 620], [186, 620]), fade: ['#fff7cfcc', '#fff7cf00'], line: 0, blur: 16 },
+  { d: polygon([LEFT, -10], [LEFT + 870, -10], [858, 44], [172, 44]), fill: '#d5ebf5', line: 0 },
+  area(172, 44, 858, 50, '#b4d7e7'),
+  { d: box(513, 26, 270, 34, 17), fill: '#ffe27a', line: 5, lineColor: '#d9b04c', shade: 0.2, gloss: 0.8 },
+  { d: box(513, 24, 210, 10, 5), fill: '#fffbe6', line: 0 },
 ];
 
+/** The vegetable drawer at the bottom: through its front one sees that something green lies in it. */
+const drawer: Shape[] = [
+  {
+    d: box(513, 1070, 764, 130, 22),
+    fill: '#bfe6ea',
+    line: 5,
+    lineColor: '#86bccb',
+    shade: 0.25,
+    inside: [
+      {
+        d: puffs(0, 0, 1, [230, 1076, 46], [300, 1064, 40], [370, 1080, 44], [660, 1074, 46], [730, 1064, 42], [800, 1082, 46]),
+        fill: '#a5dcb4',
+        line: 0,
+      },
+    ],
+  },
+  { d: box(513, 1040, 190, 26, 13), fill: '#ffffff', line: 5, lineColor: '#86bccb', shade: 0.3 },
+];
+
+/** The white lining in cold light. The shelves' boards come before it. */
+const inside: Shape[] = [
+  area(LEFT, 0, LEFT + 870, HEIGHT, '#d3eaf5'),
+  area(172, 0, 858, HEIGHT, '#e9f6fc', '#d6edf8'),
+  area(166, 0, 174, HEIGHT, '#bddceb'),
+  area(856, 0, 864, HEIGHT, '#bddceb'),
+  ...lamp,
+  ...drawer,
+  area(LEFT, 0, LEFT + 26, HEIGHT, ENAMEL),
+  area(LEFT + 26, 0, LEFT + 46, HEIGHT, SEAL),
+  area(LEFT + 44, 0, LEFT + 47, HEIGHT, '#b9d6e4'),
+];
+
+/** The other side of its door frame, as high as a tile. */
 const edge: Shape[] = [
   area(RIGHT, 0, RIGHT + 20, GAP, SEAL),
   area(RIGHT + 20, 0, RIGHT + 50, GAP, ENAMEL),
@@ -41,7 +71,7 @@ const edge: Shape[] = [
 ];
 
 export const fridge = {
-  fridge_tile: cutOut(LEFT, 0, 870, GAP, inside),
+  fridge_tile: cutOut(LEFT, 0, 870, HEIGHT, inside),
   wall_tile: cutOut(RIGHT, 0, 80, GAP, edge),
   shelf: cutOut(-200, 350, 1110, 84, board(350)),
 };

@@ -3,7 +3,7 @@ import { box, ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { kitchenUnits } from '#workshop/scenery/furniture';
-import { jug, plate, pottedPlant, utensils } from '#workshop/scenery/kitchenware';
+import { jar, jug, plate, tin, utensils } from '#workshop/scenery/kitchenware';
 import { area, cutOut, soft } from '#workshop/scenery/plain';
 import { stripedWall, tiles } from '#workshop/scenery/room';
 import { fridge } from './fridge.ts';
@@ -14,11 +14,16 @@ const HEIGHT = 1080;
 const TILE = 80;
 const WORKTOP = 770;
 
-/** A plant and a jug on a board. */
-const board = placed([soft(box(60, 80, 280, 20, 8), '#f1cfae'), ...placed(pottedPlant(), { y: 70 }), ...placed(jug(), { x: 126, y: 70 })], {
-  x: 610,
-  y: 420,
-});
+/** Jars on a board, high enough for nothing of it to stick out behind a guest's head. */
+const board = placed(
+  [
+    soft(box(0, 8, 300, 18, 8), '#f1cfae'),
+    ...[jar('#ffd3c4', '#f3b8a6'), tin('#f6d9a8'), jar('#f9e0a6', '#eec98a'), jug('#d5e6ea', '#c2d9df')].flatMap((thing, i) =>
+      placed(thing, { x: -104 + i * 68, scale: 0.9 }),
+    ),
+  ],
+  { x: 690, y: 206 },
+);
 
 const wall: Shape[] = [
   ...stripedWall(WIDTH, HEIGHT, { colors: ['#ffdfd6', '#ffe3dc'] }),
