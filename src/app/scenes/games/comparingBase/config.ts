@@ -25,7 +25,7 @@ export const cartWaits = { x: -500, ms: 500 };
 /** How things stand side by side, by their number: each place in widths to the right and heights downwards. */
 type Rows = Readonly<Record<number, readonly (readonly [x: number, y: number])[]>>;
 
-/** From the fifth on they stand in two rows, the upper one behind. */
+/** From the fifth on they stand in two rows, the upper one behind, with some air between them: five of a colour are no heap. */
 export const onShelf: Rows = {
   1: [[0, -0.21]],
   2: [
@@ -44,11 +44,11 @@ export const onShelf: Rows = {
     [1.5, -0.21],
   ],
   5: [
-    [-1, -0.21],
+    [-1.16, -0.21],
     [0, -0.21],
-    [1, -0.21],
-    [-0.5, -0.9],
-    [0.5, -0.9],
+    [1.16, -0.21],
+    [-0.58, -1.01],
+    [0.58, -1.01],
   ],
 };
 

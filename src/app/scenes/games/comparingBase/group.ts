@@ -11,7 +11,7 @@ import { onShelf } from './config';
 
 /** Into what one character fits, and into what when they stand in two rows. */
 const BOX = { w: 120, h: 150 };
-const SMALL_BOX = { w: 130, h: 130 };
+const SMALL_BOX = { w: 112, h: 112 };
 const ONE_ROW = 4;
 
 /** How large the group is in a child's hand and on the balance. */

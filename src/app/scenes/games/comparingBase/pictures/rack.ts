@@ -4,19 +4,21 @@ import { area, flat, soft } from '#workshop/scenery/plain';
 import { SHELF_HEIGHTS } from '../config.ts';
 
 export const RACK = { w: 590, h: 1080 };
-const [LEFT, TOP, FOOT] = [34, 200, 1062];
+const [LEFT, RIGHT, TOP, FOOT] = [34, 574, 200, 1062];
+const MIDDLE = (LEFT + RIGHT) / 2;
+const WIDTH = RIGHT - LEFT;
 
-/** The open cupboard along whose rails the shelves slide, from (0, 0) at its upper left. It goes on beyond the screen's right edge. */
+/** The open cupboard along whose rails the shelves slide, from (0, 0) at its upper left. */
 export const rack = (frame: string, back: string): Shape[] => [
-  { d: box(RACK.w / 2 + 20, FOOT, RACK.w, 26, 13), fill: '#3b2a4a', line: 0, alpha: 0.3, blur: 5 },
-  area(LEFT, TOP, RACK.w + 2, FOOT, back),
+  { d: box(MIDDLE, FOOT, WIDTH + 20, 26, 13), fill: '#3b2a4a', line: 0, alpha: 0.3, blur: 5 },
+  area(LEFT, TOP, RIGHT, FOOT, back),
   ...[170, 310, 450].map((x) => area(x, TOP, x + 4, FOOT, darker(back, 0.05))),
-  area(LEFT, TOP, RACK.w + 2, TOP + 70, darker(back, 0.1), back),
+  area(LEFT, TOP, RIGHT, TOP + 70, darker(back, 0.1), back),
   ...SHELF_HEIGHTS.flatMap((y) => [
-    flat(RACK.w / 2 + LEFT, y + 552, RACK.w, 22, darker(frame, 0.08)),
-    flat(RACK.w / 2 + LEFT, y + 552, RACK.w, 6, darker(frame, 0.25)),
+    flat(MIDDLE, y + 552, WIDTH, 22, darker(frame, 0.08)),
+    flat(MIDDLE, y + 552, WIDTH, 6, darker(frame, 0.25)),
   ]),
-  soft(box(LEFT + 8, (TOP + FOOT) / 2, 36, FOOT - TOP, 8), frame),
-  soft(box(RACK.w / 2 + 40, FOOT - 16, RACK.w + 44, 38, 8), frame),
-  soft(box(RACK.w / 2 + 40, TOP - 10, RACK.w + 68, 52, 16), lighter(frame, 0.12)),
+  ...[LEFT + 8, RIGHT - 8].map((x) => soft(box(x, (TOP + FOOT) / 2, 36, FOOT - TOP, 8), frame)),
+  soft(box(MIDDLE, FOOT - 16, WIDTH + 26, 38, 8), frame),
+  soft(box(MIDDLE, TOP - 10, WIDTH + 30, 52, 16), lighter(frame, 0.12)),
 ];

@@ -9,8 +9,8 @@ const PAINT = '#ff8f5c';
 const BRASS = '#ffc93d';
 
 /** The middle of the beam, and the pans' height when they are level. */
-const PIVOT = 170;
-const PAN = -12;
+const PIVOT = 110;
+const PAN = -72;
 
 const pan = (side: 'left' | 'right', x: number): Part[] => [
   { name: side, at: [x, PIVOT], shapes: [{ d: box(x, (PAN + PIVOT) / 2 + 16, 30, PIVOT - PAN, 12), fill: PAINT }] },
@@ -20,7 +20,9 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
     on: side,
     shapes: [
       {
-        d: smooth(`${x - 300} ${PAN}!, ${x + 300} ${PAN}!, ${x + 240} 34, ${x + 90} 56, ${x - 90} 56, ${x - 240} 34`),
+        d: smooth(
+          `${x - 300} ${PAN}!, ${x + 300} ${PAN}!, ${x + 240} ${PAN + 46}, ${x + 90} ${PAN + 68}, ${x - 90} ${PAN + 68}, ${x - 240} ${PAN + 46}`,
+        ),
         fill: BRASS,
         shine: 1,
       },
@@ -29,12 +31,12 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
   },
 ];
 
-/** It stands on a low table, and that on a rug. */
+/** It stands on a low table, and that on a rug; the cart stops before them without covering them. */
 const table: Shape[] = [
-  { d: ellipse(0, 612, 440, 62), fill: '#bfe3d6', line: 0, inside: [{ d: ellipse(0, 612, 400, 46), line: 8, lineColor: '#e6f7f0' }] },
-  ovalShadow(10, 612, 310, 28, '#4a6a76'),
-  ...[-230, 230].map((x) => ({ d: box(x, 560, 54, 116, 14), fill: '#d9a066', line: 7 })),
-  { d: box(0, 498, 640, 52, 22), fill: '#f0bd7f', line: 7, shine: 0.5 },
+  { d: ellipse(0, 540, 440, 52), fill: '#bfe3d6', line: 0, inside: [{ d: ellipse(0, 540, 400, 38), line: 8, lineColor: '#e6f7f0' }] },
+  ovalShadow(10, 542, 310, 24, '#4a6a76'),
+  ...[-230, 230].map((x) => ({ d: box(x, 496, 54, 96, 14), fill: '#d9a066', line: 7 })),
+  { d: box(0, 438, 640, 52, 22), fill: '#f0bd7f', line: 7, shine: 0.5 },
 ];
 
 /** Weights lie on the left pan, the child puts characters on the right one. A pointer stands in the green when they are equal. */
@@ -45,18 +47,18 @@ export const balance: Prop = {
   parts: [
     {
       name: 'stand',
-      at: [0, 550],
+      at: [0, 490],
       shapes: [
         ...table,
-        { d: sym('0 146, 30 150, 62 210, 62 410, 110 436, 160 446, 166 474!, 0 474'), fill: PAINT, shine: 0.8 },
+        { d: sym('0 86, 30 90, 62 150, 62 350, 110 376, 160 386, 166 414!, 0 414'), fill: PAINT, shine: 0.8 },
         {
-          d: ellipse(0, 300, 122),
+          d: ellipse(0, 240, 122),
           fill: '#fffaf0',
           shade: 0.5,
           inside: [
-            { d: polygon([0, PIVOT], [-200, 520], [200, 520]), fill: '#ffe08a', line: 0 },
-            { d: polygon([0, PIVOT], [-30, 520], [30, 520]), fill: '#8fdc6a', line: 0 },
-            { d: ellipse(0, 260, 96), fill: '#fffaf0', line: 0 },
+            { d: polygon([0, PIVOT], [-200, 460], [200, 460]), fill: '#ffe08a', line: 0 },
+            { d: polygon([0, PIVOT], [-30, 460], [30, 460]), fill: '#8fdc6a', line: 0 },
+            { d: ellipse(0, 200, 96), fill: '#fffaf0', line: 0 },
           ],
         },
       ],
@@ -72,7 +74,7 @@ export const balance: Prop = {
         { d: ellipse(0, PIVOT, 44), fill: PAINT, shine: 1 },
       ],
     },
-    { name: 'star', at: [0, 300], shapes: shinyStar(0, 300, 78), hidden: true },
+    { name: 'star', at: [0, 240], shapes: shinyStar(0, 240, 78), hidden: true },
     { name: 'weight_position', at: [-ARM, PAN + 8], on: 'left_pan', scale: 1 / SHOWN },
     { name: 'pers_position', at: [ARM, PAN + 47], on: 'right_pan', scale: 1 / SHOWN },
   ],

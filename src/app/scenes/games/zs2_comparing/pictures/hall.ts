@@ -26,7 +26,7 @@ export const hall: Scene = {
     flat(WIDE / 2, GROUND / 2, WIDE, GROUND, WALL),
     // One window stands behind the balance, which is left of the screen's middle; on the right the wall is free for the rack.
     ...Array.from({ length: 3 }, (_, i) => placed(archedWindow(), { x: WIDE / 2 - 60 + (i - 2) * 560, y: 470 })).flat(),
-    ...placed(clock, { x: WIDE / 2 + 290, y: 220 }),
+    ...placed(clock, { x: WIDE / 2 + 300, y: 150 }),
     flat(WIDE / 2, GROUND - 52, WIDE, 104, '#dccaf3'),
     ...Array.from(
       { length: 20 },
@@ -58,9 +58,9 @@ export const floor: Scene = {
 
 export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#d3ebe3') };
 
-/** A shelf that slides along it. Those who stand on it stand a little behind its front edge. */
+/** A shelf that slides along it, from one post to the other. Those who stand on it stand a little behind its front edge. */
 export const shelf: Scene = {
   w: 760,
   h: 130,
-  shapes: placed(wallShelf(804), { x: 410, y: 65 }),
+  shapes: placed(wallShelf(528), { x: 268, y: 65 }),
 };
