@@ -6,33 +6,44 @@ import { ImageUtils } from '#engine/utils/imageUtils';
 import type { DirtSettings } from './edition';
 
 const BODY = 'GOLOVA_child';
-/** What the colours of hands, feet and leaves are multiplied by under a whole coat. */
-const STAIN = [0.7, 0.48, 0.32];
+const LEAVES = 'HAIR';
 
-/** Keeps of a picture only light and dark, as shades of brown. */
-const mud = new ColorMatrixFilter();
-mud.matrix = [0.15, 0.3, 0.06, 0, 0.24, 0.11, 0.22, 0.04, 0, 0.16, 0.08, 0.15, 0.03, 0, 0.1, 0, 0, 0, 1, 0];
+/** Keeps of a picture only its drawing, in light and dark clay; of what is green, `green` shines through. */
+function clay(green = 0): ColorMatrixFilter {
+  const filter = new ColorMatrixFilter();
+  const [r, g, b] = [0.26, 0.21, 0.16];
+  filter.matrix = [r, r, r, 0, 0.28, g - green / 2, g + green, g - green / 2, 0, 0.19, b, b, b, 0, 0.11, 0, 0, 0, 1, 0];
+  return filter;
+}
+const mud = clay();
+/** A leaf tells who somebody is, and nothing about the colour. */
+const mudOnLeaves = clay(0.6);
 
-/** A coat of mud that fits one character and hides its colour. */
+/** A coat of mud that fits one character: it hides the colour, and one still sees who is in it. */
 export class Dirt {
-  private readonly coat: Sprite;
-  private readonly limbs: readonly Container[];
+  private readonly coats: readonly Sprite[];
 
   constructor(pers: Pers, settings: DirtSettings) {
     const figure = pers.getAnimation();
-    const slot = figure.getSlot(BODY);
-    this.coat = slot.addChild(paintCoat(slot.children[0] as Sprite, splashesOf(pers, settings)));
-    this.limbs = PersHairSlots.filter((name) => name !== BODY && figure.hasSlot(name)).map((name) => figure.getSlot(name));
+    const slots = PersHairSlots.filter((name) => figure.hasSlot(name));
+    this.coats = slots.flatMap((name) => {
+      const slot = figure.getSlot(name);
+      const [picture] = slot.children;
+      if (!(picture instanceof Sprite)) return [];
+      const coat =
+        name === BODY ? paintCoat(picture, mud, splashesOf(pers, settings)) : paintCoat(picture, name === LEAVES ? mudOnLeaves : mud);
+      slot.addChild(coat);
+      return [coat];
+    });
     this.amount = 1;
   }
 
   /** From 1 for all of it to 0. */
   get amount(): number {
-    return this.coat.alpha;
+    return this.coats[0]!.alpha;
   }
   set amount(amount: number) {
-    this.coat.alpha = amount;
-    for (const limb of this.limbs) limb.tint = STAIN.map((stained) => 1 - (1 - stained) * amount);
+    for (const coat of this.coats) coat.alpha = amount;
   }
 }
 
@@ -50,13 +61,17 @@ function splashesOf(pers: Pers, { persDirtTypes, persDirtExceptions, ...usual }:
   });
 }
 
-/** The body once more in brown, and on it as much of the splashes as it has room for. */
-function paintCoat({ texture, position, scale }: Sprite, splashes: Sprite): Sprite {
+/** The picture once more in clay, and on it as much of the splashes as it has room for. */
+function paintCoat({ texture, position, scale }: Sprite, filter: ColorMatrixFilter, splashes?: Sprite): Sprite {
   const { width, height } = texture;
-  const outline = new Sprite({ texture, anchor: 0.5, scale: 0.96 });
-  const splashed = new Container({ children: [splashes], scale: 1 / scale.x });
-  splashed.setMask({ mask: outline, channel: 'alpha' });
-  const layers = new Container({ children: [new Sprite({ texture, anchor: 0.5, filters: [mud] }), splashed, outline] });
+  const layers = new Container<Container>({ children: [new Sprite({ texture, anchor: 0.5, filters: [filter] })] });
+  const splashed = new Container({ scale: 1 / scale.x });
+  if (splashes) {
+    const outline = new Sprite({ texture, anchor: 0.5, scale: 0.96 });
+    splashed.addChild(splashes);
+    splashed.setMask({ mask: outline, channel: 'alpha' });
+    layers.addChild(splashed, outline);
+  }
   const coat = ImageUtils.bakeTextureToSprite(layers, new Rectangle(-width / 2, -height / 2, width, height));
   splashed.mask = null;
   layers.destroy({ children: true });

@@ -59,6 +59,11 @@ export const draft = (): DraftRoot => {
           centred('Garden_1', -700, 180, 0.75),
           centred('Garden_2', 120, 100, 0.75),
           centred('Garden_2', 20, 180, 0.75),
+          // Wide screens have more of the garden.
+          centred('Garden_1', 640, 130, 0.75),
+          centred('Garden_2', 760, 230, 0.75),
+          centred('Garden_2', -1700, 150, 0.75),
+          centred('Garden_1', -1580, 250, 0.75),
         ],
       },
       {

@@ -29,8 +29,8 @@ export const duck: Shape[] = [
 ];
 
 const towel = (x: number, fill: string): Shape => ({
-  ...soft(box(x, 420, 120, 210, 16), fill),
-  inside: [470, 494].map((y) => flat(x, y, 130, 10, '#ffffff')),
+  ...soft(box(x, 390, 160, 290, 20), fill),
+  inside: [462, 490].map((y) => flat(x, y, 170, 12, '#ffffff')),
 });
 
 const flask = (x: number, h: number, fill: string): Shape[] => [
@@ -44,17 +44,26 @@ const room: Shape[] = [
   flat(1200, 872, 2404, 424, '#e9faf7'),
   ...placed(tiles(12, 5, { w: 200, h: 84, color: chequered('#c6ede8', '#d6f3ef') }), { y: FLOOR }),
   area(-4, FLOOR - 22, 2404, FLOOR + 4, '#ffffff', '#d9c9ee'),
-  ...placed(archedWindow(), { x: 825, y: 410, scale: 0.7 }),
-  { d: 'M1770 330H2090', line: 14, lineColor: '#ffffff' },
-  towel(1855, '#ffc9dc'),
-  towel(2005, '#b6e2f8'),
-  ...placed(wallShelf(300), { x: 330, y: 340 }),
-  ...flask(250, 100, '#9fe3d6'),
-  ...flask(330, 130, '#ffc9dc'),
-  ...flask(410, 80, '#ffe6a0'),
-  ...soapBubble(1150, 330, 30),
-  ...soapBubble(1205, 240, 18),
-  ...soapBubble(1700, 500, 24),
+  ...placed(archedWindow(), { x: 815, y: 440, scale: 0.9 }),
+  { d: 'M1690 256H2090', line: 14, lineColor: '#ffffff' },
+  towel(1790, '#ffc9dc'),
+  towel(1985, '#b6e2f8'),
+  ...placed(
+    [
+      ...placed(wallShelf(300), { x: 330, y: 340 }),
+      ...flask(250, 100, '#9fe3d6'),
+      ...flask(330, 130, '#ffc9dc'),
+      ...flask(410, 80, '#ffe6a0'),
+    ],
+    {
+      x: -60,
+      y: -20,
+      scale: 1.3,
+    },
+  ),
+  ...soapBubble(1150, 360, 34),
+  ...soapBubble(1215, 250, 20),
+  ...soapBubble(1640, 560, 26),
   ...pipe(`M${SHOWER.x} ${SHOWER.y - 70}V-20`, BRASS, 41, INK),
   ...placed(showerHead(116, BRASS, INK), SHOWER),
 ];
@@ -77,24 +86,25 @@ const heaps = (...all: [x: number, y: number, k: number][]): Shape[] => all.map(
 
 export const bathroom: Record<string, Scene> = {
   bg: { w: 2400, h: 1080, shapes: room },
-  plate: centred(520, 280, bathtub),
+  // It stands as far back as the basin, so that the train passes before it.
+  plate: centred(580, 440, placed(bathtub, { y: -76, scale: 1.12 })),
   drop: centred(16, 24, drop),
   box_bg: centred(660, 240, [
     soft(ellipse(0, 56, 320, 52), '#ffd9e6', 0.25),
     { d: ellipse(0, 56, 292, 41), line: 6, lineColor: '#ffffff' },
     ovalShadow(0, 52, 235, 20, '#4b5a7a'),
   ]),
-  box_back: centred(540, 160, [{ d: ellipse(0, 18, 252, 30), fill: '#3fa5bb', line: 7, lineColor: INK, gloss: 0 }]),
+  box_back: centred(540, 220, [{ d: ellipse(0, 31, 252, 30), fill: '#3fa5bb', line: 7, lineColor: INK, gloss: 0 }]),
   box_forward: centred(540, 240, [
     {
-      d: 'M-252 -26Q-2 24 248 -26L214 70Q206 98 170 98H-174Q-210 98 -218 70Z',
+      d: 'M-252 -10Q-2 40 248 -10L214 84Q206 112 170 112H-174Q-210 112 -218 84Z',
       fill: BASIN,
       line: 7,
       lineColor: INK,
       shine: 0.6,
-      inside: [-160, -80, 0, 80, 160].map((x) => ({ d: ellipse(x - 2, 54 - Math.abs(x) / 16, 15), fill: '#ffffff', line: 0, alpha: 0.7 })),
+      inside: [-160, -80, 0, 80, 160].map((x) => ({ d: ellipse(x - 2, 70 - Math.abs(x) / 16, 14), fill: '#ffffff', line: 0, alpha: 0.7 })),
     },
-    { d: thick('M-254 -26Q-2 24 250 -26', 20), fill: '#a5ecf0', line: 7, lineColor: INK, shade: 0.4 },
+    { d: thick('M-254 -10Q-2 40 250 -10', 20), fill: '#a5ecf0', line: 7, lineColor: INK, shade: 0.4 },
   ]),
   shadow: { w: 1260, h: 30, shapes: [{ ...flat(660, 12, 1130, 12, '#4b5a7a', 6), alpha: 0.3, blur: 4 }] },
   box_screen_left: {

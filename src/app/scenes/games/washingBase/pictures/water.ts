@@ -1,5 +1,6 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, join, puffs, smooth, thick } from '#workshop/drawing/path';
+import { placed } from '#workshop/figures/pose';
 import { strewn } from '#workshop/scenery/plain';
 import { waterDrop } from '#workshop/scenery/water';
 
@@ -47,12 +48,29 @@ export const splash = (x: number, y: number, r: number, fill = '#5e3d24'): Shape
   gloss: 0.4,
 });
 
-/** Splashes over a square of 300 around (0, 0); each number gives other ones. */
+/** A smear of mud, as a hand leaves it, with some light on it. */
+const smear = (x: number, y: number, turn: number, length: number): Shape[] =>
+  placed(
+    [
+      { d: thick(`M${-length} 4Q0 -12 ${length} 2`, 15), fill: '#7d5432', line: 0, shade: 0.4 },
+      { d: `M${-length * 0.7} -2Q0 -13 ${length * 0.5} -5`, line: 3, lineColor: '#e9c79c', alpha: 0.6 },
+    ],
+    { x, y, turn },
+  );
+
+/** A wet blot: it shines at its upper left. */
+const blot = (x: number, y: number, r: number): Shape[] => [
+  splash(x, y, r, '#6b4428'),
+  { d: ellipse(x - r * 0.28, y - r * 0.3, r * 0.26, r * 0.16), fill: '#ffe9cf', line: 0, alpha: 0.75 },
+];
+
+/** Few splashes over a square of 300 around (0, 0), so that one sees on whom they are; each number gives other ones. */
 export const splashes = (number: number): Shape[] =>
-  strewn(26 * (number + 1), 240, 230)
-    .slice(-26)
-    .map(({ x, y, size }, i) =>
-      i < 13
-        ? splash(x - 120, y - 122, 14 + size * 11, i % 3 ? '#5e3d24' : '#a37a4c')
-        : { d: ellipse(x - 120, y - 115, 3 + size * 4), fill: '#4d311c', line: 0 },
-    );
+  strewn(20 * (number + 1), 250, 240)
+    .slice(-20)
+    .flatMap(({ x, y, size }, i) => {
+      const [left, top] = [x - 125, y - 125];
+      if (i < 8) return blot(left, top, 15 + size * 9);
+      if (i < 13) return smear(left, top, size * 120 - 60, 16 + size * 10);
+      return [{ d: ellipse(left, top, 3 + size * 4), fill: '#6b4428', line: 0 }];
+    });

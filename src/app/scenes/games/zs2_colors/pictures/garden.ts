@@ -46,7 +46,7 @@ const bed = (plant: (x: number) => Shape[]): Frame => ({
 });
 
 const plumbing = pipe('M0 -40V-110Q0 -160 50 -160H280Q330 -160 330 -110V20Q330 70 380 70H440', METAL, 47, INK);
-const wicker = basket({ w: 590, h: 178, handle: false });
+const wicker = basket({ w: 590, h: 160, handle: false });
 
 const tub: Shape[] = [
   ovalShadow(10, 112, 290, 28, '#3f7f3a'),
@@ -94,7 +94,8 @@ export const garden: Sheet = {
     size: [620, 90],
     shapes: [...pipe('M-340 0H340', METAL, 47, INK), { d: box(-292, 0, 26, 62, 8), fill: METAL, line: 7, lineColor: INK }],
   },
-  Rakovina: { size: [640, 320], scale: 0.6, shapes: tub },
+  // It stands further back than its frame's middle, so that the train passes before it.
+  Rakovina: { size: [660, 560], scale: 0.6, shapes: placed(tub, { y: -130, scale: 1.08 }) },
   Korzina_Back: { size: [640, 240], scale: 0.75, shapes: placed(wicker.back, { x: 4, y: 222 }) },
   Korzina_Front: {
     size: [640, 260],
