@@ -123,8 +123,14 @@ export class LobbyScene extends Scene<Nodes> {
     return isThere;
   }
 
+  /** False when the menus' pictures cannot be had, or when the child is already on the way to a game. */
+  private async canOpenMenu(): Promise<boolean> {
+    const isThere = await this.loadMenuSheet();
+    return isThere && Game.sceneManager.active === this && !isCovered();
+  }
+
   private async openSettings(): Promise<void> {
-    if (!(await this.loadMenuSheet())) return;
+    if (!(await this.canOpenMenu())) return;
     if (!this.settings) {
       this.settings = new Settings(this.content.settingsContainer);
       this.settings.show();
@@ -133,7 +139,7 @@ export class LobbyScene extends Scene<Nodes> {
   }
 
   private async askToExit(): Promise<void> {
-    if (!(await this.loadMenuSheet())) return;
+    if (!(await this.canOpenMenu())) return;
     this.exitMenu ??= new ExitMenu(this.content.exitMenuContainer);
     this.exitMenu.show();
   }
@@ -241,6 +247,8 @@ export class LobbyScene extends Scene<Nodes> {
     if (cache.hasSound(nameKey(id))) audio.play(nameKey(id));
   }
 }
+
+const isCovered = (): boolean => Game.stage.overlay.children.some(({ visible }) => visible);
 
 const reportMainMap = (): void => Game.broadcast.publish('analytics.logEvent', { name: 'app_sc_menu', params: { category: 'all' } });
 

@@ -52,9 +52,13 @@ test("a phone's browser gives the whole screen, and its Back stays in the app", 
     await run(500);
     expect(await open()).toEqual(left);
   }
-  await enterGame(app, 'threeBalloons');
+  await hands.tap(await placeOf(app, 'gamezs2_sizesButtonAnimation'));
+  // On the way to a game it does nothing, not even later.
+  await page.evaluate(goBack);
+  await untilShown(app, 'game_');
   await page.evaluate(goBack);
   await untilShown(app, 'lobby');
+  expect(await open()).toEqual([]);
 });
 
 test('the exit menu leaves the app only at its yes', async () => {
