@@ -174,6 +174,8 @@ export class LobbyScene extends Scene<Nodes> {
     const isMissing = (key: string) => !Game.cache.own.hasSound(key);
     // The map is drawn first.
     await this.scope.wait(100);
+    // Nothing happens unless its texts are missing.
+    Localization.setLanguage(Localization.lang);
     const first = onMap();
     const farther = this.registerFarther();
     const pack = mapPack();
