@@ -30,6 +30,7 @@ interface Nodes {
   mapContainer: Container;
   exitMenuContainer: Container;
   settingsContainer: Container;
+  privacyPolicyContainer: Container;
 }
 
 /** The app's home: the map of games, on the screen stack from the first frame to the last. */
@@ -123,10 +124,12 @@ export class LobbyScene extends Scene<Nodes> {
     return isThere;
   }
 
-  /** False when the menus' pictures cannot be had, or when the child is already on the way to a game. */
+  /** False when the menus' pictures cannot be had, and when something has come over the map: a question to parents, or a game. */
   private async canOpenMenu(): Promise<boolean> {
     const isThere = await this.loadMenuSheet();
-    return isThere && Game.sceneManager.active === this && !isCovered();
+    const { sceneManager, stage } = Game;
+    const above = stage.children.slice(stage.getChildIndex(stage.ageSurvey)).flatMap(({ children }) => children);
+    return isThere && sceneManager.active === this && ![this.content.privacyPolicyContainer, ...above].some(({ visible }) => visible);
   }
 
   private async openSettings(): Promise<void> {
@@ -249,8 +252,6 @@ export class LobbyScene extends Scene<Nodes> {
     if (cache.hasSound(nameKey(id))) audio.play(nameKey(id));
   }
 }
-
-const isCovered = (): boolean => Game.stage.overlay.children.some(({ visible }) => visible);
 
 const reportMainMap = (): void => Game.broadcast.publish('analytics.logEvent', { name: 'app_sc_menu', params: { category: 'all' } });
 
