@@ -84,10 +84,11 @@ export default class Puzzles extends GameBase<Nodes> {
     if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);
   }
 
+  /** The last to be whole joins in by itself, as soon as it is seen. */
   private async rejoice(): Promise<void> {
     this.hints.deactivate();
     this.idling?.stop();
-    for (const { pers } of this.plates) pers.playAnimation(Happy);
+    for (const { pers } of this.plates) if (pers.visible) pers.playAnimation(Happy);
     await this.scope.wait(FINISH_DELAY_MS);
   }
 
