@@ -4,7 +4,8 @@ import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
-import { randomOf, shuffled, someOf } from '#engine/utils/random';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { soundOnEvents } from '#kit/sound/effects';
@@ -27,7 +28,7 @@ export default class Puzzles extends GameBase<Nodes> {
   private idling?: Ticker;
 
   override start(): void {
-    this.persTypes = someOf(Object.values(PersTypes), PLATES.length);
+    this.persTypes = unlikeLooks(shuffled(Object.values(PersTypes)), PLATES.length);
     this.idling = undefined;
     super.start();
   }
