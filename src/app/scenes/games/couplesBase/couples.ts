@@ -87,6 +87,8 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     this.tapped.push(cover);
     this.scope.restart('tap');
     await cover.open();
+    // Only now: of two that open in the same frame, the later one finds the other.
+    cover.state = 'Selected';
     const partner = this.covers.find((other) => other !== cover && other.state === 'Selected');
     if (partner) await this.judge(cover, partner);
   }
