@@ -9,7 +9,7 @@ const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/hats/');
 const audio = crumbixAudio('hats/couples_cover_close');
 
 export const hats: CouplesSceneData = {
-  // These would be lost before the night-blue backdrop.
+  // Black and purple ones would be lost before the night-blue backdrop.
   kinds: PersHelper.get(Object.values(PersTypes), { except: { color: [PersColor.BLACK, PersColor.PURPLE] } }),
   coverItemTracks: {
     In: { left: 'cover_in_left', right: 'cover_in_right' },
