@@ -2,7 +2,7 @@ import type { Container, Sprite } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { layer, picture } from '#kit/nodes';
+import { layer, picture, standing } from '#kit/nodes';
 import { type Recipe, TABLE_EDGE } from './config';
 import type { CookieKind } from './kinds';
 
@@ -44,7 +44,12 @@ interface Furniture {
   dough: DraftNode;
   /** Where on the screen the rack of tubes stands. */
   tubes: readonly number[];
+  /** What only looks on: it stands on the table beside the dough, or lies before the table. */
+  company: readonly Onlooker[];
 }
+
+/** `x` is counted from the screen's middle. */
+type Onlooker = readonly [key: string, x: number, y: number, scale?: number];
 
 /** Heights on the screen while the drawer is out. */
 const DRAWER_Y = 862;
@@ -60,10 +65,13 @@ export function cookieDraft({ boxDy }: Recipe, own: Furniture): DraftRoot {
   const middle = [centerX, ScreenUtils.toY(0.35)];
   const out = TABLE_EDGE + boxDy;
   const floorY = TABLE_EDGE - 40;
+  const company = (isOnTable: boolean) =>
+    own.company.filter(([, , y]) => y < TABLE_EDGE === isOnTable).map(([key, x, y, scale]) => standing(key, centerX + x, y, scale));
   return {
     name: 'cookiesScreen',
     children: [
       { type: DB.TILING_SPRITE, key: own.floor, pos: [0, floorY], size: [width, height - floorY] },
+      ...company(false),
       layer('boxContainer', {
         pos: [centerX, TABLE_EDGE],
         children: [
@@ -73,6 +81,7 @@ export function cookieDraft({ boxDy }: Recipe, own: Furniture): DraftRoot {
         ],
       }),
       { type: DB.TILING_SPRITE, key: own.table, size: [width, TABLE_EDGE] },
+      ...company(true),
       layer('doughContainer', {
         pos: middle,
         children: [

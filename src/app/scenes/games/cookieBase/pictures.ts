@@ -1,6 +1,6 @@
 /** What the `art.ts` of the cookie games have in common. */
 
-import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
@@ -41,6 +41,13 @@ export const drawer = (wood: string, lining: string): Frame => ({
   shapes: cookies.drawer(1100, 290, wood, lining),
 });
 
+/** Of a thing that stands on the middle of the frame's lower edge. */
+export function standingFrame(shapes: Shape[]): Frame {
+  const { x, y, w } = extent(shapes);
+  const [half, height] = [Math.ceil(Math.max(-x, x + w)) + 4, Math.ceil(-y) + 24];
+  return { size: [2 * half, height], shapes: placed(shapes, { y: height / 2 - 20 }) };
+}
+
 export const pin = (paint: string, wood?: string): Frame => ({ size: [977, 183], shapes: baking.rollingPin(960, 160, { paint, wood }) });
 
 /** Its middle lies `y` below that of its picture. */
@@ -57,8 +64,8 @@ export const forEachForm = (forms: Record<string, cookies.Form>, of: (name: stri
   Object.assign({}, ...Object.entries(forms).map(([name, form]) => of(name, form)));
 
 /** A cookie from its outline until it is baked, and its cutter. */
-export const cookieFrames = (name: string, form: cookies.Form, baked: string, cutter: Shape[]): Sheet => ({
-  [`cookies_dot_${name}`]: cookieFrame(cookies.outlined(form)),
+export const cookieFrames = (name: string, form: cookies.Form, mat: string, baked: string, cutter: Shape[]): Sheet => ({
+  [`cookies_dot_${name}`]: cookieFrame(cookies.outlined(form, mat)),
   [`cookies_fill_${name}`]: cookieFrame(cookies.pressed(form)),
   [`cookies_raw_${name}`]: cookieFrame(cookies.cookie(form, '#fdebc4')),
   [`cookies_fry_${name}`]: cookieFrame(cookies.cookie(form, baked)),

@@ -14,4 +14,10 @@ export const draft = (): DraftRoot =>
     flour: 'formsColors_flour',
     dough: picture('formsColors_dough_0', { name: 'dough', visible: false }),
     tubes: rackAtTheRight(238),
+    company: [
+      ['formsColors_eggs', -1040, 700],
+      ['formsColors_sack', -830, 520],
+      ['formsColors_jug', -640, 736],
+      ['formsColors_pet', 0, 960],
+    ],
   });

@@ -12,4 +12,10 @@ export const draft = (): DraftRoot =>
     tray: 'Podnos',
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
     tubes: rackAtTheRight(258),
+    company: [
+      ['Eggs', -1060, 500],
+      ['Sack', -830, 560],
+      ['Jar', -640, 736],
+      ['Pet', 242, 960],
+    ],
   });
