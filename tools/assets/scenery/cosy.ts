@@ -1,6 +1,6 @@
 /** What makes a kitchen cosy: jars, sacks and jugs that smile with closed eyes, and a pet asleep on its cushion. Each stands on (0, 0). */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { box, ellipse, join, polygon, smooth, softStar } from '../drawing/path.ts';
+import { box, ellipse, join, leaf, polygon, smooth, softStar } from '../drawing/path.ts';
 import { bothSides } from '../figures/arranged.ts';
 import { placed } from '../figures/pose.ts';
 import { heart } from './emblems.ts';
@@ -30,8 +30,7 @@ export function cookieJar(lid: string): Shape[] {
         stroke('M-90 -82H90', 5, lid),
       ],
     }),
-    ...smile(-48),
-    stroke('M-64 -124V-104', 9, '#ffffff'),
+    ...smile(-50, 1.25),
     thing(ellipse(0, -192, 17), darker(lid, 0.1)),
     thing(box(0, -166, 140, 32, 14), lid),
   ];
@@ -43,7 +42,7 @@ export const flourSack = (ribbon: string): Shape[] => [
   thing(smooth('-26 -150!, -64 -196, -24 -186, 0 -202, 24 -186, 64 -196, 26 -150!'), '#fff6e2'),
   thing(smooth('-30 -152!, 30 -152!, 80 -104, 88 -40, 76 0!, -76 0!, -88 -40, -80 -104'), '#fff6e2', { shade: 0.3 }),
   thing(box(0, -150, 76, 18, 9), ribbon),
-  ...smile(-82, 1.1),
+  ...smile(-84, 1.35),
   ...[-1, 1].flatMap((side) => [0, 1, 2].map((i) => patch(ellipse(side * (9 + i * 13), -26 - i * 3, 8, 5), '#ecbd6a'))),
 ];
 
@@ -53,7 +52,7 @@ export const milkJug = (color: string): Shape[] => [
   ...rod('M64 -126q58 -4 50 44t-42 42', 14, color, 5, INK),
   thing(smooth('-76 -170!, 54 -170!, 52 -132, 78 -64, 58 0!, -58 0!, -78 -64, -52 -132'), color, { shade: 0.3 }),
   thing(ellipse(-4, -168, 54, 12), '#fffdf6', { line: 4 }),
-  ...smile(-74),
+  ...smile(-78, 1.2),
   ...[-48, 0, 48].map((x) => patch(ellipse(x, -18 - (x ? 4 : 0), 7), lighter(color, 0.7))),
 ];
 
@@ -70,6 +69,36 @@ export const eggCups = (cup: string): Shape[] =>
       { x },
     ),
   );
+
+/** For salt and for pepper; 120 high. */
+export const shakers = (first: string, second: string): Shape[] =>
+  [first, second].flatMap((color, i) =>
+    placed(
+      [
+        groundShadow(0, -2, 86),
+        thing(smooth('-24 -86!, 24 -86!, 38 -40, 32 0!, -32 0!, -38 -40'), color, { shade: 0.3 }),
+        thing(smooth('-28 -84!, -24 -112, 0 -120, 24 -112, 28 -84!'), '#dfe6f2', { shade: 0.3 }),
+        ...[-10, 0, 10].map((x) => patch(ellipse(x, -102 - (x ? 0 : 5), 3), INK)),
+        ...smile(-50, 0.72),
+      ],
+      { x: i ? 42 : -42, y: i ? 0 : -10 },
+    ),
+  );
+
+/** Basil grows in it; 150 high. */
+export const herbPot = (color: string): Shape[] => [
+  groundShadow(0, -2, 130),
+  ...[
+    [-46, -116],
+    [46, -116],
+    [-20, -146],
+    [22, -144],
+    [0, -112],
+  ].map(([x, y]) => thing(leaf([x! * 0.3, -74], [x!, y!], 17), '#62c05a', { line: 4 })),
+  thing(smooth('-54 -74!, 54 -74!, 40 0!, -40 0!'), color, { shade: 0.3 }),
+  thing(box(0, -76, 122, 22, 9), lighter(color, 0.2)),
+  ...smile(-40, 0.95),
+];
 
 const EARS = {
   cat: polygon([14, -34], [46, -62], [50, -14]),

@@ -8,6 +8,7 @@ import type { CookieKind } from './kinds';
 
 /** The nodes with which the games work. */
 export interface Nodes {
+  pet: Sprite;
   boxContainer: Container;
   rollingPin: Container;
   shapesContainer: Container;
@@ -44,7 +45,9 @@ interface Furniture {
   dough: DraftNode;
   /** Where on the screen the rack of tubes stands. */
   tubes: readonly number[];
-  /** What only looks on: it stands on the table beside the dough, or lies before the table. */
+  /** It sleeps before the table, until the guests' place is needed. */
+  pet: string;
+  /** What only looks on, beside the dough. */
   company: readonly Onlooker[];
 }
 
@@ -54,6 +57,7 @@ type Onlooker = readonly [key: string, x: number, y: number, scale?: number];
 /** Heights on the screen while the drawer is out. */
 const DRAWER_Y = 862;
 const PIN_Y = 856;
+const PET = { x: 250, y: 1000, scale: 1.25 };
 
 /** Where tubes come in from the right: clear of the cookies, and as far into sight as there is room. */
 export const rackAtTheRight = (y: number): number[] => [Math.max(ScreenUtils.centerX + 820, ScreenUtils.toX() - 150), y];
@@ -65,13 +69,11 @@ export function cookieDraft({ boxDy }: Recipe, own: Furniture): DraftRoot {
   const middle = [centerX, ScreenUtils.toY(0.35)];
   const out = TABLE_EDGE + boxDy;
   const floorY = TABLE_EDGE - 40;
-  const company = (isOnTable: boolean) =>
-    own.company.filter(([, , y]) => y < TABLE_EDGE === isOnTable).map(([key, x, y, scale]) => standing(key, centerX + x, y, scale));
   return {
     name: 'cookiesScreen',
     children: [
       { type: DB.TILING_SPRITE, key: own.floor, pos: [0, floorY], size: [width, height - floorY] },
-      ...company(false),
+      { ...standing(own.pet, centerX + PET.x, PET.y, PET.scale), name: 'pet' },
       layer('boxContainer', {
         pos: [centerX, TABLE_EDGE],
         children: [
@@ -81,7 +83,7 @@ export function cookieDraft({ boxDy }: Recipe, own: Furniture): DraftRoot {
         ],
       }),
       { type: DB.TILING_SPRITE, key: own.table, size: [width, TABLE_EDGE] },
-      ...company(true),
+      ...own.company.map(([key, x, y, scale]) => standing(key, centerX + x, y, scale)),
       layer('doughContainer', {
         pos: middle,
         children: [

@@ -1,6 +1,6 @@
 /** What the `art.ts` of the cookie games have in common. */
 
-import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
@@ -40,13 +40,6 @@ export const drawer = (wood: string, lining: string): Frame => ({
   scale: 0.8,
   shapes: cookies.drawer(1100, 290, wood, lining),
 });
-
-/** Of a thing that stands on the middle of the frame's lower edge. */
-export function standingFrame(shapes: Shape[]): Frame {
-  const { x, y, w } = extent(shapes);
-  const [half, height] = [Math.ceil(Math.max(-x, x + w)) + 4, Math.ceil(-y) + 24];
-  return { size: [2 * half, height], shapes: placed(shapes, { y: height / 2 - 20 }) };
-}
 
 export const pin = (paint: string, wood?: string): Frame => ({ size: [977, 183], shapes: baking.rollingPin(960, 160, { paint, wood }) });
 

@@ -2,6 +2,7 @@ import { Container, Graphics } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
+import { spriteOf } from '#kit/nodes';
 
 const DASH = 15;
 const STEP = 30;
@@ -16,6 +17,7 @@ export class CutLine extends Container {
   private readonly dots: Point[];
   private readonly rim: Graphics;
   private readonly dashes: Graphics;
+  private wheel?: Container;
 
   constructor(from: Point, to: Point, width = 8) {
     super({ eventMode: 'none' });
@@ -51,6 +53,15 @@ export class CutLine extends Container {
     this.dashes.tint = color;
     this.dashes.alpha = 1;
     this.rim.visible = true;
+    if (this.wheel) this.wheel.visible = true;
+  }
+
+  /** When the line's turn comes, a pizza wheel lies at its end, and then rolls along it under the finger. */
+  layWheel(picture: string): this {
+    const end = this.dots.at(-1)!;
+    // Its handle points away from the nearer edge of the screen.
+    this.wheel = this.addChild(spriteOf(picture, { position: end, scale: { x: 1, y: end.y > 0 ? -1 : 1 }, visible: false }));
+    return this;
   }
 
   /** A finger is at that point of the screen: is it on the line, and has it got any further? */
@@ -59,6 +70,7 @@ export class CutLine extends Container {
     const near = this.dots.flatMap((dot, i) => (vec2.distance(dot, at) < REACH ? [i] : []));
     const isFurther = near.some((i) => !this.reached[i]);
     for (const i of near) this.reached[i] = true;
+    if (near.length) this.wheel?.position.copyFrom(this.dots[near[near.length >> 1]!]!);
     return { isNear: near.length > 0, isFurther };
   }
 

@@ -14,10 +14,10 @@ export const draft = (): DraftRoot =>
     flour: 'formsColors_flour',
     dough: picture('formsColors_dough_0', { name: 'dough', visible: false }),
     tubes: rackAtTheRight(238),
+    pet: 'formsColors_pet',
     company: [
-      ['formsColors_eggs', -1040, 700],
-      ['formsColors_sack', -830, 520],
-      ['formsColors_jug', -640, 736],
-      ['formsColors_pet', 0, 960],
+      ['formsColors_eggs', -1070, 600],
+      ['formsColors_jug', -850, 560],
+      ['formsColors_sack', -642, 736, 0.82],
     ],
   });

@@ -5,6 +5,7 @@ import { placed } from '#workshop/figures/pose';
 import { blob, sown, TUBE_BODY, tableShadow, tubeParts } from '#workshop/scenery/baking';
 import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
+import { standingFrame } from '#workshop/scenery/plain';
 import * as common from '../cookieBase/pictures.ts';
 import { recipe } from './config.ts';
 
@@ -48,10 +49,10 @@ const frames: Sheet = {
   box: common.drawer('#e58fa8', MAT),
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 24, '#b7e3dc'),
-  jug: common.standingFrame(milkJug('#ffd27a')),
-  eggs: common.standingFrame(eggCups('#7fc7e8')),
-  sack: common.standingFrame(flourSack('#5aa9e0')),
-  pet: common.standingFrame(sleepingPet('rabbit', '#f3e6ee', '#f28fae')),
+  jug: standingFrame(milkJug('#ffd27a')),
+  eggs: standingFrame(eggCups('#7fc7e8')),
+  sack: standingFrame(flourSack('#5aa9e0')),
+  pet: standingFrame(sleepingPet('rabbit', '#f3e6ee', '#f28fae')),
 };
 
 export const things: Sheet = Object.fromEntries(Object.entries(frames).map(([name, frame]) => [recipe.prefix + name, frame]));

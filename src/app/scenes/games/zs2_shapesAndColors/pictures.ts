@@ -1,17 +1,8 @@
 import type { Sheet } from '#workshop/drawing/sheet';
 import { cutter, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, sleepingPet } from '#workshop/scenery/cosy';
-import {
-  cookieFrames,
-  drawer,
-  forEachForm,
-  glazeFrames,
-  particleFrames,
-  pin,
-  standingFrame,
-  tray,
-  tubeFrames,
-} from '../cookieBase/pictures.ts';
+import { standingFrame } from '#workshop/scenery/plain';
+import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 
 export const BAKED = '#e8b26b';
 const MAT = '#b0505c';

@@ -2,6 +2,7 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { picture } from '#kit/nodes';
 import { tubeRack } from '../cookingBase/tubeRack';
+import { ASIDE } from '../fractionsBase/config';
 import { fractionsDraft } from '../fractionsBase/draft';
 import { BOARDS, TUBE_TINTS } from './config';
 
@@ -18,6 +19,7 @@ export const draft = (): DraftRoot =>
       key: 'Back_Tile',
       pos: [ScreenUtils.toX(-1), 0],
       size: [ScreenUtils.toX(2), ScreenUtils.toY()],
+      children: [-1, 1].map((side, i) => picture(`Laid_${i}`, { pos: [ScreenUtils.toX(1.5) - ASIDE + side * 605, 560] })),
     },
     box: mirrored('box', 'Plate', 1),
     tray: mirrored('tray', 'Podnos', 10, false),
@@ -25,10 +27,10 @@ export const draft = (): DraftRoot =>
       picture('Board_Hsv', { pos: [-300, y], tint }),
       picture('Board_Blick', { name: `plate_${i}`, pos: [-300, y] }),
     ]),
-    tubesContainer: tubeRack([ScreenUtils.centerX + 750, ScreenUtils.centerY], (i) => [
+    tubesContainer: tubeRack([Math.min(ScreenUtils.centerX + 750, ScreenUtils.toX() - 108), ScreenUtils.centerY], (i) => [
       picture('Tubik_Hsv', { anchor: [0, 0.5], tint: TUBE_TINTS[i] }),
       picture('Tubik_Blicks', { anchor: [0, 0.5] }),
-      picture(`Tubik_Badge_${i}`, { pos: [195, 0] }),
+      picture(`Tubik_Badge_${i}`, { pos: [196, 4] }),
       picture('Krishka_Tubik', { name: `krishkatube_${i}`, anchor: [0, 0.5], pos: [-35, -10] }),
     ]),
   });

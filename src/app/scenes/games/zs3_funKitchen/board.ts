@@ -72,7 +72,7 @@ export class Board extends Container {
 
   /** The pieces that it wants of this food come into the drawn dish, and those of the others go back to the list. */
   turnTo(food: Food): void {
-    this.light.x = this.rows.get(food)!.view.x;
+    this.light.x = this.rows.get(food)!.view.x + boards.list.foodX;
     for (const [other, { marks, inList, inDish }] of this.rows)
       void glide(this.scope, marks, other === food ? inDish : inList, boards.turnMs);
   }
@@ -116,7 +116,7 @@ export class Board extends Container {
       const [xs, ys] = [piece.collider.map(({ x }) => x), piece.collider.map(({ y }) => y)];
       const box = new Bounds(Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys));
       piece.pivot.set(box.x + box.width / 2, box.y + box.height / 2);
-      Object.assign(piece, { scale: Math.min((step - mark.gap) / box.width, mark.height / box.height), alpha: mark.pale });
+      Object.assign(piece, { scale: Math.min((step * mark.share) / box.width, mark.height / box.height), alpha: mark.pale });
       place.addChild(piece, spriteOf('Plus', { x: -step / 2, visible: i > 0 }));
       return { place, piece };
     });

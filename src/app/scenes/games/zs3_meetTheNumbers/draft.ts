@@ -13,11 +13,11 @@ export const draft = (): DraftRoot =>
     tray: 'PodnosNums',
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
     tubes: [ScreenUtils.centerX - 388, ScreenUtils.toY() - 270],
+    pet: 'Pet',
     company: [
       ['Eggs', -1080, 380],
       ['Sack', -830, 440],
       ['Jar', -820, 730],
       ['Jug', 820, 730],
-      ['Pet', 222, 970],
     ],
   });

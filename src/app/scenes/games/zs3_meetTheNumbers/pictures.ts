@@ -3,17 +3,8 @@ import { placed } from '#workshop/figures/pose';
 import { cutter, digitForm } from '#workshop/scenery/cookies';
 import { cookieJar, eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
 import { numeral } from '#workshop/scenery/digits';
-import {
-  cookieFrames,
-  drawer,
-  forEachForm,
-  glazeFrames,
-  particleFrames,
-  pin,
-  standingFrame,
-  tray,
-  tubeFrames,
-} from '../cookieBase/pictures.ts';
+import { standingFrame } from '#workshop/scenery/plain';
+import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 import { cookieShape, recipe } from './config.ts';
 
 export const GINGERBREAD = '#a8683a';

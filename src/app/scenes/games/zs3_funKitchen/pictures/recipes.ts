@@ -28,7 +28,7 @@ function recipeCard(color: string): Frame {
   };
 }
 
-const drawn = (...shapes: Shape[]): Frame => ({ size: [460, 320], shapes });
+const drawn = (...shapes: Shape[]): Frame => ({ size: [450, 310], shapes: placed(shapes, { scale: 0.95 }) });
 const part = (d: string, fill: string, line = 7) => thing(d, fill, { line, lineColor: INK, shade: 0.3 });
 const gleam = (d: string) => stroke(d, 12, '#ffffff');
 
@@ -43,7 +43,6 @@ export const recipeThings: Sheet = {
     stroke('M170 -112Q222 -118 214 -30Q206 42 158 44', 34, INK),
     stroke('M170 -112Q222 -118 214 -30Q206 42 158 44', 20, RED),
     part(JUG, '#c4e8fb'),
-    part(smooth('0 74, 62 50!, 22 92!, -22 92!, -62 50!'), '#aab7cd', 5),
     gleam('M-168 -84L-150 40'),
     part(box(0, 112, 330, 44, 14), RED),
   ),
@@ -56,13 +55,13 @@ export const recipeThings: Sheet = {
     part(box(0, 120, 290, 26, 12), '#cdd6e6'),
   ),
   Drawn_bowl: drawn(
-    ...bothSides(placed(lettuce, { x: 120, y: -104, scale: 1.3, turn: -28 })),
+    ...bothSides(placed(lettuce, { x: 116, y: -102, scale: 1.05, turn: -24 })),
     part(BASIN, '#d3f3cd'),
     gleam('M-172 -54Q-160 20 -116 66'),
     part(box(0, -100, 432, 30, 15), GREEN),
     part(box(0, 120, 200, 32, 14), GREEN),
   ),
-  Row: { size: [150, 88], shapes: [flat(0, 0, 142, 82, '#ffe17a', 20)] },
+  Row: { size: [92, 90], shapes: [flat(0, 0, 84, 82, '#ffdb66', 22)] },
   line_1: { size: [430, 10], shapes: [flat(0, 0, 420, 4, '#ecd3b0', 2)] },
   Plus: { size: [30, 30], shapes: [stroke('M-8 0H8M0 -8V8', 5, INK)] },
   Tick: {
