@@ -131,12 +131,3 @@ export function sleepingPet(kind: keyof typeof EARS, fur: string, cushion: strin
     ...placed(head, { x: -48, y: -62, turn: -6 }),
   ];
 }
-
-/** 70 high. */
-export const woolBall = (color: string): Shape[] => [
-  groundShadow(0, -2, 84),
-  stroke('M30 -8q40 10 60 -4t50 2', 5, darker(color, 0.1)),
-  thing(ellipse(0, -36, 36), color, {
-    inside: [-24, -8, 8, 24].flatMap((x) => [stroke(`M${x - 30} -70q44 30 30 74`, 4, darker(color, 0.16))]),
-  }),
-];

@@ -56,7 +56,7 @@ export class CutLine extends Container {
     if (this.wheel) this.wheel.visible = true;
   }
 
-  /** When the line's turn comes, a pizza wheel lies at its end, and then rolls along it under the finger. */
+  /** When the line's turn comes, a pizza wheel lies at its end, and rolls on before the finger that cuts from there. */
   layWheel(picture: string): this {
     const end = this.dots.at(-1)!;
     // Its handle points away from the nearer edge of the screen.
@@ -70,7 +70,8 @@ export class CutLine extends Container {
     const near = this.dots.flatMap((dot, i) => (vec2.distance(dot, at) < REACH ? [i] : []));
     const isFurther = near.some((i) => !this.reached[i]);
     for (const i of near) this.reached[i] = true;
-    if (near.length) this.wheel?.position.copyFrom(this.dots[near[near.length >> 1]!]!);
+    const next = this.dots[this.reached.lastIndexOf(false)];
+    if (next) this.wheel?.position.copyFrom(next);
     return { isNear: near.length > 0, isFurther };
   }
 

@@ -19,7 +19,7 @@ export const draft = (): DraftRoot =>
       key: 'Back_Tile',
       pos: [ScreenUtils.toX(-1), 0],
       size: [ScreenUtils.toX(2), ScreenUtils.toY()],
-      children: [-1, 1].map((side, i) => picture(`Laid_${i}`, { pos: [ScreenUtils.toX(1.5) - ASIDE + side * 605, 560] })),
+      children: [-1, 1].map((side, i) => picture(`Laid_${i}`, { pos: [ScreenUtils.toX(1.5) - ASIDE + side * 602, 980] })),
     },
     box: mirrored('box', 'Plate', 1),
     tray: mirrored('tray', 'Podnos', 10, false),

@@ -20,7 +20,14 @@ export function layPlates(count: number, width: number, height: number): PlateWa
     const edge = { x: (view.x - 0.5) * width, y: (view.y - 0.5) * height };
     const start = vec2.add(edge, from);
     const rest = vec2.add(pizza, clearOfPizza(vec2.subtract(vec2.add(edge, to), pizza), highest));
-    return { handAngle, piece, start, rest, exit: vec2.subtract(start, vec2.multiply(to, 1 - scale)) };
+    const fromCorner = { x: rest.x * scale - width / 2, y: rest.y * scale + height / 2 };
+    return {
+      handAngle: clearOfButtons(handAngle, fromCorner),
+      piece,
+      start,
+      rest,
+      exit: vec2.subtract(start, vec2.multiply(to, 1 - scale)),
+    };
   });
 }
 
@@ -30,6 +37,18 @@ function clearOfPizza(plate: Point, highest: number): Point {
   if (distance >= CLEAR) return plate;
   const y = Math.sign(plate.y) * Math.min((Math.abs(plate.y) * CLEAR) / distance, highest);
   return { x: Math.sign(plate.x) * Math.sqrt(CLEAR ** 2 - y ** 2), y };
+}
+
+/** The buttons at the upper right, and half an arm. */
+const BUTTONS = { left: -285, right: -30, bottom: 66 };
+const ARM = 80;
+
+/** An arm that would lie under the buttons turns until it passes at their left or below them. The plate is seen from their corner. */
+function clearOfButtons(angle: number, plate: Point): number {
+  const towards = (x: number, y: number) => (Math.atan2(y - plate.y, x - plate.x) * 180) / Math.PI;
+  const [beside, below] = [towards(BUTTONS.left - ARM, BUTTONS.bottom), towards(BUTTONS.right, BUTTONS.bottom + ARM)];
+  if (angle <= beside || angle >= below) return angle;
+  return angle - beside < below - angle ? beside : below;
 }
 
 export const serving: Serving = { hands: ['pizza_hand'], anchor: { x: 0.1, y: 0.55 }, tableFor, layPlates };
