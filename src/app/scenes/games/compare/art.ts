@@ -5,8 +5,8 @@ import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { balanceSounds } from '../comparingBase/sounds.ts';
 import { compareIcon } from './icon.ts';
-import { factory, furniture } from './pictures/factory.ts';
 import { machines } from './pictures/machines.ts';
+import { furniture, workshop } from './pictures/workshop.ts';
 
 const texts = writtenTexts(`
   minigame_compare | Just as many | Столько же | 一样多 | Gleich viele | बराबर बराबर | Sama banyak | 一樣多 | Стільки ж | おなじ かず | La misma cantidad | Autant de chaque côté | A mesma quantidade | Aynı sayıda | Tanti quanti | 똑같이 | Sama banyak
@@ -39,7 +39,7 @@ const { system_correct_short, system_cling_single } = systemSounds;
 export default {
   skeletons: { 'img/minigame_icons/COMPARE/icon_compare': compareIcon },
   atlases: { [`${PICTURES}compare_anim`]: machines },
-  pictures: { [`${PICTURES}compare_bg`]: factory },
+  pictures: { [`${PICTURES}compare_bg`]: workshop },
   sheets: { [`${PICTURES}game_compare`]: furniture },
   music: { [`${SOUNDS}compare_mini_game_music_2`]: seesaw },
   loops: { [`${SOUNDS}food_cart_wheels_loop_2`]: softer(0.8, engine(1.2, 1.3, 1.3)) },

@@ -7,11 +7,12 @@ import { carryingLayer, shelves, type WeighingNodes } from '../comparingBase/dra
 
 export interface Nodes extends WeighingNodes {
   gearsAnim: Spine;
+  shelfContainer: Container;
   wheelbarrowAnim: Spine;
   mascotContainer: Container;
 }
 
-/** A factory. The balance hangs from its ceiling, shelves come in along a rack on the right, and a trolley drives in before all. */
+/** A toymaker's workshop. A robot is the balance, shelves come out of a doll's house on the right, and a duck on wheels drives in before all. */
 export const draft = (): DraftRoot => {
   const { centerX, centerY } = ScreenUtils;
   return {
@@ -19,6 +20,7 @@ export const draft = (): DraftRoot => {
     children: [
       { type: DB.SPRITE, key: 'compare_background', anchor: 0.5, pos: [centerX, centerY] },
       { type: DB.SPINE, name: 'gearsAnim', key: 'compare_gears', scale: 0.6, pos: [centerX, 0] },
+      { type: DB.SPRITE, key: 'compare_stand', anchor: 0.5, pos: [ScreenUtils.toX(0.45), 742] },
       shelves('compare_rack', 'compare_shelf'),
       { type: DB.SPINE, name: 'libra', key: 'compare_libra', scale: 0.6, pos: [ScreenUtils.toX(0.45), ScreenUtils.toY(0.55)] },
       carryingLayer(),
@@ -27,7 +29,7 @@ export const draft = (): DraftRoot => {
   };
 };
 
-/** The characters lie behind its glass, among unseen walls. The mascot has its hands on the handle, and is whole on the narrowest screen. */
+/** The characters ride on its back, among unseen walls. The mascot has its hands on the handle, and is whole on the narrowest screen. */
 const trolley: DraftNode[] = [
   { type: DB.CONTAINER, name: 'wheelbarrowPersContainer' },
   { type: DB.SPINE, name: 'wheelbarrowAnim', key: 'compare_wheelbarrow', scale: 0.6 },

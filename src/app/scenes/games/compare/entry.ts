@@ -10,7 +10,7 @@ import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Trolley } from './trolley';
 
-/** The balance hangs in a factory, under turning gears, and a trolley takes away what has been weighed. */
+/** In a toymaker's workshop, under turning gears, a robot holds the pans, and a duck on wheels takes away who has been weighed. */
 export default class Compare extends Weighing<Trolley, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

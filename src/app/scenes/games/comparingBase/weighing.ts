@@ -64,6 +64,8 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
     this.carried = undefined;
     startPhysics(this.scope);
     const { content } = this.build(this.draft());
+    // The world already runs while a game waits for its mascot.
+    Game.physics.syncPositions();
     this.shelves = [content.shelf_0, content.shelf_1, content.shelf_2].map((board) => new Shelf(this.scope, board, this.variant));
     this.balance = new Balance(this.scope, content.libra, this.variant);
     this.cart = await this.makeCart();

@@ -5,7 +5,7 @@ import { systemSounds } from '#workshop/sound/systemSounds';
 import { motorRuns } from '#workshop/sound/traffic';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { pickupsIcon } from './icon.ts';
-import { town } from './pictures/town.ts';
+import { canyon } from './pictures/canyon.ts';
 import { truck } from './pictures/truck.ts';
 import { tubePictures } from './pictures/tube.ts';
 
@@ -19,7 +19,7 @@ const { system_slide, system_cling_single, system_correct_short, system_correct_
 
 export default {
   skeletons: { 'img/minigame_icons/PICKUPS/icon_pickups': pickupsIcon, [`${IMAGES}tractor`]: truck },
-  pictures: inFolder(IMAGES, { bg: town, ...tubePictures }),
+  pictures: inFolder(IMAGES, { bg: canyon, ...tubePictures }),
   music: { [`${AUDIO}zs_mini_game_music_3`]: songs.balloons },
   effects: inFolder(AUDIO, {
     pickups_icon: [...softer(0.6, engine(0.8, 1, 1.6)), ...later(0.6, horn(1.35))],

@@ -31,7 +31,8 @@ export const variant: Variant = {
     ],
   },
   music: 'ZS_Mini_game_music_3',
-  parking: [-410, -55, 300],
+  // The middle one drives further, so that none hides another.
+  parking: [285, -285, 285],
   inlet: { x: -180, y: 450 },
   pastime: UnderTap,
 };

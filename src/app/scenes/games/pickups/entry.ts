@@ -11,7 +11,7 @@ import { metadata, typeName } from './game';
 import { motorOf } from './motor';
 import { WindowRoller } from './windowRoller';
 
-/** Characters roll across a town square and are sorted onto three trucks, through a window in their tube. The mascot may watch. */
+/** Characters roll through a canyon and are sorted onto three trucks, through a window in their tube. The mascot may watch. */
 export default class Pickups extends SortingBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -58,8 +58,9 @@ test('where the settings name the game, the mascot floats by the tube and fades 
   expect((await published(app, 'moscot.character.event')).at(-1)).toEqual([
     { source: 'Pickups', eventName: 'app_sc_mainCharacterClicked' },
   ]);
-  await makeMoves(app, 7);
-  await makeMoves(app, 2);
+  // Who can be taken rolls in the tube's window.
+  expect((await waitForRollers(app, -200, 400))[0]!.y).toBeGreaterThan(824);
+  await makeMoves(app, 9);
   const untilFinish = await app.page.evaluate(async () => {
     const scene = window.game.sceneManager.active!;
     const mascot = Reflect.get(scene, 'mascot');

@@ -12,7 +12,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { inAWave } from '#kit/motion/wave';
 import { Music } from '#kit/sound/loop';
-import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
+import { answerHints, type Hints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { DRIVE, HINT, SEATS, type Variant } from './config';
 import type { SortingNodes } from './nodes';
 import type { Roller } from './roller';
@@ -35,6 +35,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   /** Who still has to find a truck, and who is on board. */
   protected lost!: Crowd<Roller>;
   private seated!: Crowd<Roller>;
+  private hints!: Hints;
 
   constructor(
     name: string,
@@ -60,6 +61,8 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await super.create();
     startPhysics(this.scope);
     const { tractor1, tractor2, tractor3 } = this.build(this.draft()).content;
+    // The world already runs while a game waits for its mascot.
+    Game.physics.syncPositions();
     this.trucks = [tractor1, tractor2, tractor3].map((figure, i) => this.makeTruck(figure, this.kinds[i]!, i));
     this.parked = this.trucks.length;
     this.isOver = false;
@@ -82,7 +85,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     this.lost.startIdleAnimation(...CROWD_IDLE.restless, [this.variant.pastime]);
     this.seated.startIdleAnimation(...CROWD_IDLE.placed);
     void this.play();
-    answerHints(this.scope, () => this.showNextWay(), { enabledOnMouseHold: true });
+    this.hints = answerHints(this.scope, () => this.showNextWay(), { enabledOnMouseHold: true });
   }
 
   override update(dt: number): void {
@@ -122,6 +125,10 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     else if (next) {
       this.tube.pause(HINT.stillMs);
       hintDrag(next, next.truck.seats.next, HINT.ms);
-    } else noHint();
+    } else {
+      noHint();
+      // Those who roll in step with the hand's patience would never meet it: it looks again until somebody comes by.
+      this.hints.activate(HINT.againMs);
+    }
   }
 }

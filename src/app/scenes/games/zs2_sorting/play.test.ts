@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import type { Friend } from '#components/friend/friend';
+import type { HelperHand } from '#components/helperHand/helperHand';
 import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
+import type { Roller } from '../sortingBase/roller';
 
 winnable('zs2_sorting', { moves: 9, says: [/^pers_name_/], unheard: ['outOnTopUp'] });
 
@@ -67,4 +69,17 @@ test('only its own truck takes a character, only the middle of the tube gives on
   });
   await hands.tap({ x, y });
   expect(await look(app)).toMatchObject({ voices: ['friend'] });
+});
+
+test('to a child who waits, the hand shows the first one who rolls by, not only who is there when its patience ends', async () => {
+  const app = await openGame('zs2_sorting');
+  const waitedMs = await app.page.evaluate(async () => {
+    const { sceneManager, renderer, helperHand } = window.game;
+    const lost: Roller[] = Reflect.get(sceneManager.active!, 'lost').perses;
+    await testClock.run(30_000, () => lost.some(({ state, x }) => state === 'rolling' && Math.abs(x - renderer.width / 2) < 300));
+    const since = testClock.now;
+    await testClock.run(10_000, () => (helperHand as HelperHand).visible);
+    return testClock.now - since;
+  });
+  expect(waitedMs).toBeLessThan(1000);
 });

@@ -1,19 +1,18 @@
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
-import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { sayAlone } from '#kit/sound/voices';
-import { beam, LEDGE_MS } from './config';
+import { FACE_MS, LEDGE_MS } from './config';
 import { PANS } from './measures';
 import { Score } from './score';
 import { type Relation, relationOf, SIGNS } from './stages';
 
 /**
- * Weighs weights against characters, and shows and says how they compare. Its beam always leans to the larger number. Its pans are a
- * lift: between two weighings a ledge holds the characters at their floor, and the empty pan goes up.
+ * Weighs weights against characters, and shows and says how they compare. Its pans are the two cabins of a lift, which hang on one
+ * rope: one goes up as far as the other goes down. Between two weighings a ledge holds the characters at their floor.
  */
 export class Balance {
   readonly weightsPan: Container;
@@ -22,7 +21,6 @@ export class Balance {
   private readonly right: Score;
   private readonly sign: Score;
   private pose: Relation = 0;
-  private weightsPose: Relation = 0;
   private characters = 0;
 
   constructor(
@@ -37,11 +35,11 @@ export class Balance {
     this.sign = new Score(scope, figure.getSlot('M_TABLO_NUMHOLDER'), 190);
     figure.getBone('ledge').scaleX = 0;
     figure.play('Vesi_00');
-    this.moveWeightsPan(0);
+    figure.playTrack(2, 'Blink', true);
     figure.update();
   }
 
-  /** Both pans are empty. */
+  /** Both cabins are empty. */
   reset(): void {
     this.carry(0);
     this.clear();
@@ -51,15 +49,13 @@ export class Balance {
   carry(characters: number): void {
     this.characters = characters;
     void this.right.change(characters);
-    this.lean(0);
   }
 
-  /** The pans go to the floors of the relation, unless they are there already. */
+  /** The cabins go to the floors of the relation, unless they are there already. */
   tilt(relation: Relation): Promise<void> {
     const animation = `Vesi_${this.pose}${relation}`;
     if (relation !== this.pose) this.scope.play('Lift_LongMove');
     this.pose = relation;
-    this.moveWeightsPan(relation);
     return act(this.scope, this.figure, animation);
   }
 
@@ -72,15 +68,15 @@ export class Balance {
     figure.playTrack(1, 'Weights_Jump');
     void this.left.change(weights);
     this.holdPan(false);
-    this.lean(weights);
     await this.tilt(relation);
 
+    this.smile(false);
     void this.sign.change(SIGNS[relation], isRight ? 'green' : 'red');
     void this.readOut(weights, relation, characters);
     figure.playTrack(1, isRight ? 'LightGreen' : 'LightRed');
     const holder = figure.getBone('CHARHOLDER');
     for (const size of [1.2, 1, 1.2, 1]) await scope.move(holder, { scaleX: size, scaleY: size }, 700);
-    // At the bottom floor the pan stands on the ground.
+    // At the bottom floor the cabin stands on the ground.
     this.holdPan(relation > 0);
     return isRight;
   }
@@ -88,21 +84,13 @@ export class Balance {
   /** No weights lie on it any more. */
   clear(): void {
     void this.left.change(0);
-    void this.sign.change('');
-    this.lean(0);
-    if (this.weightsPose) this.moveWeightsPan(0);
+    void this.sign.change('').then(() => this.smile(true));
   }
 
-  private moveWeightsPan(pose: Relation): void {
-    this.figure.playTrack(2, `WeightsPan_${this.weightsPose}${pose}`);
-    this.weightsPose = pose;
-  }
-
-  private lean(weights: number): void {
-    const rotation = Math.sign(weights - this.characters) * beam.lean;
-    const turn = (bone: string, rotation: number) => this.scope.move(this.figure.getBone(bone), { rotation }, beam.ms, Easing.inOutQuad);
-    void turn('beam', rotation);
-    for (const reel of ['reel_L', 'reel_R']) void turn(reel, -rotation);
+  /** The lift's face is where the sign comes. */
+  private smile(isShown: boolean): void {
+    const size = isShown ? 1 : 0;
+    void this.scope.move(this.figure.getBone('face'), { scaleX: size, scaleY: size }, FACE_MS);
   }
 
   private holdPan(isHeld: boolean): void {

@@ -55,12 +55,12 @@ const IN_A_ROW = 4;
 /** The fewer characters stand side by side on the pan, the more room each has: so far they are apart, and so large. */
 export function roomOnPan(count: number): { apart: number; w: number; h: number } {
   const isPiled = count > IN_A_ROW;
-  const apart = Math.min(140, 368 / (isPiled ? Math.ceil(count / 2) : count));
-  return { apart, w: 1.1 * apart, h: isPiled ? 101 : 160 };
+  const apart = Math.min(170, 372 / (isPiled ? Math.ceil(count / 2) : count));
+  return { apart, w: 1.1 * apart, h: isPiled ? 104 : 180 };
 }
 
 /** The lower deck has so many seats, which are taken first; whoever sits in the bus fits into that size. */
-export const seats = { lower: 4, apart: 51, size: 62 };
+export const seats = { lower: 5, apart: 52, size: 64 };
 
 /** Where things of a size stand on and beside each other. */
 export const pile = (count: number, width: number, height: number) => twoRows(count, width, [0, -height], IN_A_ROW);
@@ -84,9 +84,9 @@ export const hint = { ms: 2800, from: { y: -40 }, to: { y: -60 }, arrowAbove: 70
 export const STAGES = 3;
 export const pauses = { idleMs: 5000, boardMs: 100, withdrawMs: 2500 };
 
-/** The beam leans by so many degrees; the ledge swings in or out in that time. */
-export const beam = { lean: 8, ms: 1000 };
+/** The ledge swings in or out in that time. */
 export const LEDGE_MS = 250;
+export const FACE_MS = 150;
 
 /** `y` is counted from its floor. */
-export const floorSign = { y: -130, lit: { alpha: 1, scale: 1 }, unlit: { alpha: 0.4, scale: 0.5 }, fadeMs: 300, growMs: 400 };
+export const floorSign = { y: -112, lit: { alpha: 1, scale: 1 }, unlit: { alpha: 0.5, scale: 0.5 }, fadeMs: 300, growMs: 400 };

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing } from '#kit/nodes';
-import { GROUND, LEAST_WIDTH, OFF_CENTRE, STATION, TOWER } from './measures';
+import { GROUND, HOUSE, LEAST_WIDTH, OFF_CENTRE, STATION } from './measures';
 
 /** The nodes with which the game works. */
 export interface Nodes {
@@ -15,15 +15,15 @@ export interface Nodes {
   selectedWeightsParent: Container;
 }
 
-/** At the seaside a large balance stands between a lighthouse full of weights and a bus station of three floors. */
+/** At the seaside a lift of two cabins stands between a house full of weights and a bus station of three floors. */
 export const draft = (): DraftRoot => {
   const width = Math.max(ScreenUtils.toX(), LEAST_WIDTH);
   const scale = ScreenUtils.toX() / width;
   const mast = width / 2 - OFF_CENTRE;
   const shore: DraftNode[] = [
-    standing('Hill', -800, 850),
+    standing('Hill', -160, 850),
     { type: DB.TILING_SPRITE, key: 'Beach_Tile', pos: [-mast, 830], size: [width, 250] },
-    standing('Boat', -230, 880),
+    standing('Boat', 96, 920),
   ];
   return {
     name: 'comparisonContainer',
@@ -36,8 +36,10 @@ export const draft = (): DraftRoot => {
         pos: [mast * scale, ScreenUtils.toY(1 - scale)],
         children: [
           ...shore,
+          { type: DB.SPRITE, key: 'House', anchor: [1, 1], pos: [HOUSE.right + 14, GROUND + 4] },
           { type: DB.CONTAINER, name: 'Elevator' },
-          standing('Tower', TOWER.right - 170, GROUND + 4),
+          { type: DB.SPRITE, key: 'Store', anchor: [1, 1], pos: [HOUSE.left + 14, GROUND + 4] },
+          { type: DB.SPRITE, key: 'Roof', anchor: [1, 0], pos: [HOUSE.right + 14, 70] },
           { type: DB.SPRITE, key: 'Station', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 4] },
           { type: DB.SPINE, name: 'libra', key: 'comparison_libra' },
           { type: DB.CONTAINER, name: 'Station' },

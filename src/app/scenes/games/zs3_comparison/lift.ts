@@ -8,16 +8,17 @@ import { act } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
 import { Carry, type CarryOptions } from '#kit/touch/carry';
 import { ONTO_PAN, pile } from './config';
-import { FLOORS, TOWER, WEIGHT } from './measures';
+import { FLOORS, HOUSE, WEIGHT } from './measures';
 
 const ON_PAN = 1.14;
 
-/** A conveyor that brings a stack of weights out of the tower. The child carries the stack as a whole. */
+/** A conveyor that brings a stack of weights out of the house. The child carries the stack as a whole. */
 export class Lift {
   readonly stack: Container;
   readonly carry: Carry;
   private readonly conveyor = new Spine(Game.cache.getSpine('comparison_transporterLine')!, false);
   private weights: Spine[] = [];
+  private size = 1;
 
   /** `index` counts from the top. */
   constructor(
@@ -26,7 +27,7 @@ export class Lift {
     tower: Container,
     private readonly options: CarryOptions & { layer: Container },
   ) {
-    const position = { x: TOWER.stacks, y: FLOORS[2 - index]! };
+    const position = { x: HOUSE.stacks, y: FLOORS[2 - index]! };
     const hitArea = new Rectangle(-165, -205, 330, 245);
     this.stack = new Container({ label: `transporterLineContainer_${index}`, position, hitArea, interactiveChildren: false });
     this.conveyor.position.copyFrom(position);
@@ -39,7 +40,9 @@ export class Lift {
     return this.weights.length;
   }
 
-  load(count: number): void {
+  /** The weights are `size` times as large as usual. */
+  load(count: number, size: number): void {
+    this.size = size;
     const data = Game.cache.getSpine('comparison_weight')!;
     this.weights = Array.from({ length: count }, () => this.stack.addChildAt(new Spine(data, false), 0));
     void this.deliver();
@@ -79,8 +82,9 @@ export class Lift {
   }
 
   private async deliver(): Promise<void> {
-    const places = pile(this.count, WEIGHT.w, WEIGHT.h);
-    for (const [i, weight] of this.weights.entries()) Object.assign(weight, { position: places[i], angle: 0, visible: false });
+    const { size } = this;
+    const places = pile(this.count, WEIGHT.w * size, WEIGHT.h * size);
+    for (const [i, weight] of this.weights.entries()) Object.assign(weight, { position: places[i], scale: size, angle: 0, visible: false });
     await this.runConveyor(false);
     this.carry.enabled = true;
   }

@@ -4,22 +4,22 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { make, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import { FLOORS } from './measures';
+import { FLOORS, PANS } from './measures';
 import { relationOf, SIGNS, type Stage } from './stages';
 
 winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], unheard: ['Weight_Fall_Down'] });
 
 const WORDS = /^(number|greater)/;
 const stackOf = (app: App, lift: number) => placeOf(app, `transporterLineContainer_${lift}`);
-const firstStage = ({ page }: App) => page.evaluate(() => Reflect.get(window.game.sceneManager.active!, 'stages')[0] as Stage);
+const stagesOf = ({ page }: App) => page.evaluate(() => Reflect.get(window.game.sceneManager.active!, 'stages') as Stage[]);
+/** The heights of the two cabins, the weights' first. */
+const cabins = async (app: App) => [await placeOf(app, PANS.weights), await placeOf(app, PANS.characters)].map(({ y }) => Math.round(y));
 const balance = ({ page }: App) =>
   page.evaluate(() => {
     const libra = window.game.sceneManager.active!.content.get<Spine>('libra')!;
     const textOf = (node: any): string => node.text ?? node.children.map(textOf).join('');
-    const lower = ['right', 'neither', 'left'][Math.sign(Math.round(libra.getBone('beam').rotation)) + 1];
     return {
       pose: libra.getAnimationName(0),
-      lower,
       board: [...'LMR'].map((side) => textOf(libra.getSlot(`${side}_TABLO_NUMHOLDER`))).join(' '),
     };
   });
@@ -27,9 +27,9 @@ const balance = ({ page }: App) =>
 test('a stack let go elsewhere only falls; a wrong one tilts the balance, is read out, and comes back', async () => {
   const app = await openGame('zs3_comparison');
   await nextMove(app);
-  const { count, stacks, startBus } = await firstStage(app);
+  const { count, stacks, startBus } = (await stagesOf(app))[0]!;
   const lift = stacks.findIndex((stack) => relationOf(stack, count) !== startBus);
-  const [weights, home, pan] = [stacks[lift]!, await stackOf(app, lift), await placeOf(app, 'platformWeights')];
+  const [weights, home, pan] = [stacks[lift]!, await stackOf(app, lift), await placeOf(app, PANS.weights)];
   const relation = relationOf(weights, count);
 
   await forget(app);
@@ -41,25 +41,23 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   await forget(app);
   await app.run(4800);
   expect(await heard(app, WORDS)).toEqual([`number_${weights}`, `greater_less_${SIGNS[relation]}`, `number_${count}`]);
-  expect(await balance(app)).toEqual({
-    pose: `Vesi_0${relation}`,
-    lower: ['right', 'neither', 'left'][relation],
-    board: `${weights} ${SIGNS[relation]} ${count}`,
-  });
+  const heights = [FLOORS[2 - relation], FLOORS[relation]];
+  expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}` });
+  expect(await cabins(app)).toEqual(heights);
   await app.run(5000);
-  expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, lower: 'right', board: `0  ${count}` });
+  expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `0  ${count}` });
+  expect(await cabins(app)).toEqual(heights);
   expect(await stackOf(app, lift)).toEqual(home);
 });
 
-test('the empty pan hangs at the top whenever a stack is asked for', async () => {
+test('the characters wait at the floor from which they came, and the empty cabin hangs as far the other way', async () => {
   const app = await openGame('zs3_comparison');
-  const heights = [];
-  for (let stage = 0; stage < 3; stage++) {
+  const stages = await stagesOf(app);
+  for (const { startPers } of stages) {
     const move = await nextMove(app);
-    heights.push(Math.round((await placeOf(app, 'platformWeights')).y));
+    expect(await cabins(app)).toEqual([FLOORS[2 - startPers], FLOORS[startPers]]);
     await make(app, move);
   }
-  expect(heights).toEqual([FLOORS[2], FLOORS[2], FLOORS[2]]);
 });
 
 test('Korean says only how they compare', async () => {
@@ -67,5 +65,5 @@ test('Korean says only how they compare', async () => {
   await make(app, await nextMove(app));
   await forget(app);
   await app.run(5000);
-  expect(await heard(app, WORDS)).toEqual([`greater_less_${SIGNS[(await firstStage(app)).startBus]}`]);
+  expect(await heard(app, WORDS)).toEqual([`greater_less_${SIGNS[(await stagesOf(app))[0]!.startBus]}`]);
 });

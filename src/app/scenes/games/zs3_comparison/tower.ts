@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
 import { Hand } from '#kit/touch/carry';
 import { hintArrow, noHint } from '#kit/touch/hints';
@@ -37,7 +38,8 @@ export class Tower {
   }
 
   load({ stacks }: Stage): void {
-    for (const [i, lift] of this.lifts.entries()) lift.load(stacks[i]!);
+    const size = groupScale(Math.max(...stacks));
+    for (const [i, lift] of this.lifts.entries()) lift.load(stacks[i]!, size);
   }
 
   /** Completes with the lift whose stack the child has let go, wherever. */

@@ -4,9 +4,9 @@ import { soundFiles } from '#workshop/sound/files';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { findAndCountIcon } from './icon.ts';
-import { craterPlanet, ringPlanet, stripedPlanet } from './pictures/planets.ts';
 import { alarm, saucer } from './pictures/saucer.ts';
-import { comet, galaxy, meteor, milkyWay, shootingStar, sky, star } from './pictures/space.ts';
+import { blueWay, comet, galaxy, meteor, pinkWay, shootingStar, sky, star } from './pictures/space.ts';
+import { cheesePlanet, gardenPlanet, icePlanet, ringPlanet, seaPlanet } from './pictures/worlds.ts';
 
 const IMG = 'img/zs3/games/findAndCount/';
 const AUDIO = 'audio/zs3/games/findAndCount/';
@@ -32,15 +32,17 @@ export default {
       tarelka_control: saucer,
       alarm,
       planet_control_1: ringPlanet,
-      planet_control_2: stripedPlanet,
-      planet_control_3: craterPlanet,
+      planet_control_2: icePlanet,
+      planet_control_3: cheesePlanet,
+      planet_control_4: seaPlanet,
+      planet_control_5: gardenPlanet,
       galaktika_control: galaxy,
       kometa_control: comet,
       meteorit_control: meteor,
       zvezda_control: shootingStar,
     }),
   },
-  atlases: { [`${IMG}milky_way_r`]: { milky_way_l: milkyWay('#7fd4ff', -24), milky_way_r: milkyWay('#ff9ee0', 18) } },
+  atlases: { [`${IMG}milky_way_r`]: { milky_way_l: blueWay, milky_way_r: pinkWay } },
   pictures: inFolder(IMG, { sky_tile: sky, star }),
   effects: inFolder(AUDIO, {
     ...sounds,

@@ -9,11 +9,11 @@ import { digitStyle, digits } from '#kit/counting/digits';
 import { glide, progress, throb } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
-import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, tiltAt, WINDOW_POP_MS } from './config';
+import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config';
 
 /** The saucer's windows: they open, characters jump into them, and those that stay empty sound the alarm. */
 export class Cabin {
-  /** Those that are open. */
+  /** Those that are open. In each a light goes on when somebody has come. */
   windows: readonly Container[] = [];
   private readonly all: readonly Container[];
   private alarms: Spine[] = [];
@@ -51,8 +51,8 @@ export class Cabin {
       await scope.wait(JUMP.apartMs * i + (pers ? 0 : JUMP.ms));
       if (!pers) return this.alarm(window);
       this.sound('jump_pers');
-      pers.angle = 0;
       await leapInto(scope, pers, window, { ...JUMP, ...inWindow(pers), layer: air });
+      void glide(scope, this.light(i), { alpha: 1 }, 200);
     });
     await Promise.all(jumps);
   }
@@ -63,15 +63,22 @@ export class Cabin {
     this.alarms = [];
     await inAWave(scope, group.perses.slice(0, this.windows.length), JUMP.apartMs, async (pers, i) => {
       this.sound('jump_pers');
+      this.light(i).alpha = 0;
       await leapInto(scope, pers, group, { ...JUMP, at: group.places[i], scale: group.size, layer: air });
-      pers.angle = tiltAt(pers);
       group.setChildIndex(pers, Math.min(i, group.children.length - 1));
     });
   }
 
   private close(): void {
-    for (const i of this.all.keys()) this.pose(i, { scaleX: 0, scaleY: 0 });
+    for (const i of this.all.keys()) {
+      this.pose(i, { scaleX: 0, scaleY: 0 });
+      this.light(i).alpha = 0;
+    }
     this.saucer.update();
+  }
+
+  private light(i: number): Container {
+    return this.saucer.getSlot(`LIGHT_${i}`);
   }
 
   /** Also in the resting pose, to which the saucer returns whenever it stops an animation. */

@@ -16,7 +16,7 @@ export const resources: ResourceManifest = {
     skeleton('milky_way_l', 'milky_way_l', { atlas: 'milky_way_r' }),
     skeleton('milky_way_r'),
     ...['kometa', 'meteorit', 'zvezda'].map((key) => skeleton(key, `${key}_control`)),
-    ...[1, 2, 3].map((n) => skeleton(`planet_${n}`, `planet_control_${n}`)),
+    ...[1, 2, 3, 4, 5].map((n) => skeleton(`planet_${n}`, `planet_control_${n}`)),
     skeleton('alarm'),
   ],
   music: [tune('zs3', 2)],
@@ -53,7 +53,7 @@ export const shipAnim = {
 } as const;
 
 /** The size of one to ten windows, and their places with y upwards: in the rows in which a planet's group stands. */
-export const shipWindows = [1.8, 1.75, 1.55, 1.22, 1, 1, 1, 1, 0.95, 0.95].map((scale, i) => ({
+export const shipWindows = [1.8, 1.75, 1.6, 1.24, 1, 1, 1, 1, 1, 1].map((scale, i) => ({
   scale,
   places: asRead(twoRows(i + 1, 212 * scale, i < 5 ? [0, 0] : [104, -104])).map(({ x, y }) => [x, (x / 100) ** 2 - y] as const),
 }));
@@ -66,11 +66,17 @@ export const PLANET_BELOW_SHIP = 75;
 
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
 
+const lively = { idle: ['Planeta_2'], actions: numbered('Pers_', 4), colorSlots: numbered('PLANETA_PART_', 5), wobbles: true };
+
+/** A striped giant with a ring, ice cream, cheese, the sea, and a garden. */
 export const planetKinds = [
   { key: 'planet_1', idle: ['Planeta_1', 'Orbita'], actions: [], colorSlots: numbered('PLANETA_PART_', 3), wobbles: false },
-  { key: 'planet_2', idle: ['Planeta_2'], actions: numbered('Pers_', 4), colorSlots: numbered('PLANETA_PART_', 5), wobbles: true },
+  { key: 'planet_2', ...lively },
   { key: 'planet_3', idle: [], actions: numbered('3Pers_', 9), colorSlots: numbered('PLANETA_PART_', 15), wobbles: true },
+  { key: 'planet_4', ...lively },
+  { key: 'planet_5', ...lively },
 ];
+export type PlanetKind = (typeof planetKinds)[number];
 /** A planet with its group reaches so far to either side. On a narrow screen all are smaller, so that three fit beside the saucer. */
 export const PLANET_REACH = 272;
 export const planetScale = (w: number) => Math.min(1, w / 6 / PLANET_REACH);
@@ -80,19 +86,16 @@ export const planetsActionInterval = 10_000;
 /** The radius of a planet's small circle, and its greatest speed on it in radians per millisecond. */
 export const WOBBLE = { radius: 14, speed: 0.0015 };
 
-/** The upper row stands on the curve of the globe, the lower one on the ledge around it. */
+/** In one row or two on the pale place that every planet has. */
 export const groupLook: GroupLook = {
   places(count) {
     const scale = groupScale(count);
-    const rows = asRead(twoRows(count, (count > 3 && count !== 6 ? 92 : 100) * scale, count > 5 ? [88, -138] : [-138, 0]));
-    return rows.map(({ x, y }) => ({ x: x / scale, y: (y + (x * x) / (y < 0 ? 640 : -1500)) / scale }));
+    const rows = twoRows(count, (count > 3 && count !== 6 ? 92 : 100) * scale, count > 5 ? [46, -90] : [-12, 0]);
+    return asRead(rows).map(({ x, y }) => ({ x: x / scale, y: y / scale }));
   },
   room: [106, 128],
   idle: { interval: 8000, randInterval: 4000, randDelay: 2000 },
 };
-
-/** Those on the globe lean outwards, by so many degrees. */
-export const tiltAt = ({ x, y }: { x: number; y: number }) => (y < 0 ? x / 10 : 0);
 
 /** Speeds are units per millisecond. */
 export const starLayers = [

@@ -2,7 +2,10 @@ import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
+import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { Music } from '#kit/sound/loop';
@@ -11,6 +14,7 @@ import { PlayerState } from '#kit/touch/steering';
 import { friendTypes, persTypesCount, resources, slotsCounts } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
+import { givingWay } from './lattice';
 import type { Planet } from './planet';
 import { PlanetController } from './planetController';
 import { Saucer } from './saucer';
@@ -66,10 +70,17 @@ export default class FindAndCount extends GameBase<Nodes> {
   override update(dt: number): void {
     super.update(dt);
     const { space, planets, saucer } = this;
-    const step = saucer.steering.step(dt);
+    const step = saucer.steering.step(dt) ?? this.giveWay(dt);
     saucer.update(dt);
     if (step) for (const layer of [space, planets]) layer.move(step);
     planets.update(dt);
+  }
+
+  /** While the saucer waits for the child, no planet stays behind it. */
+  private giveWay(dt: number): Point | undefined {
+    const { planets, saucer } = this;
+    const way = saucer.steering.enabled && givingWay(planets.active, saucer.home, ScreenUtils.toX());
+    return way ? vec2.multiply(way, Math.min(dt, 50)) : undefined;
   }
 
   private async play(): Promise<void> {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { PLANET_REACH, planetScale, WOBBLE } from './config';
-import { firstPlaces, reentry } from './lattice';
+import { PLANET_REACH, planetScale, ship, WOBBLE } from './config';
+import { firstPlaces, givingWay, reentry } from './lattice';
 
 test.each([1440, 1920, 2400])(
   'at a width of %i three planets begin in view, and no flight brings two together or empties the view',
@@ -19,3 +19,18 @@ test.each([1440, 1920, 2400])(
     }
   },
 );
+
+test.each([1440, 1920, 2400])('at a width of %i the world gives way wherever the saucer stops, until no planet is behind it', (w) => {
+  const saucer = { x: w / 2, y: 540 + ship.below };
+  for (let stop = 0; stop < 60; stop++) {
+    let places = firstPlaces(w, 1080).map(({ x, y }) => ({ x: x + ((stop * 97) % 640), y: y + ((stop * 61) % 1080) }));
+    let frames = 0;
+    for (let way = givingWay(places, saucer, w); way; way = givingWay(places, saucer, w)) {
+      expect(++frames).toBeLessThan(250);
+      const { x: dx, y: dy } = way;
+      places = places.map(({ x, y }) => ({ x: x - 16 * dx, y: y - 16 * dy }));
+    }
+    const behind = places.filter(({ x, y }) => Math.abs(x - saucer.x) < ship.halfWidth && Math.abs(y - saucer.y) < 230);
+    expect(behind).toEqual([]);
+  }
+});

@@ -1,26 +1,39 @@
-import { Container, Ellipse } from 'pixi.js';
+import { Container, Ellipse, Graphics, GraphicsContext } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { destroyChildren } from '#engine/utils/bakedTextures';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { groupScale } from '#kit/counting/formation';
 import { upright } from '#kit/motion/leap';
-import { groupLook, PLANET_REACH, planetKinds, planetScale, tiltAt, WOBBLE } from './config';
+import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config';
 
 /** Nothing of a planet reaches farther from its middle. */
 const REACH = 340;
+
+/** Rings of light around the globe, which is 472 wide and 416 high: in them dark characters stand out from the night. */
+const air = new GraphicsContext();
+for (const beyond of [44, 28, 14]) air.ellipse(0, 14, 238 + beyond, 210 + beyond).fill({ color: 0xc4d4ff, alpha: 0.11 });
+
+/** Under the feet of one who stands here. */
+const shadow = new GraphicsContext()
+  .ellipse(0, -2, 32, 8)
+  .fill({ color: 0x4b3a7a, alpha: 0.16 })
+  .ellipse(0, -2, 24, 5)
+  .fill({ color: 0x4b3a7a, alpha: 0.16 });
 
 /** A planet with a group of characters on it. It costs nothing while it is far from the screen. */
 export class Planet extends Container {
   /** How many live here, or did until they flew away. */
   count = 0;
   isEmpty = false;
-  private readonly kind = randomOf(planetKinds)!;
-  private readonly figure = this.addChild(new Spine(Game.cache.getSpine(this.kind.key)!));
-  private readonly ground = upright(this.figure.getSlot('FOOD_CONTAINER'));
+  private readonly figure: Spine;
+  private readonly ground: Container;
+  /** One for each of the group; it is gone while that one is away. */
+  private readonly shadows: Container;
   private readonly wobble = { angle: 0, speed: (2 * Math.random() - 1) * WOBBLE.speed };
   private folk!: PersType;
   private made?: CountedGroup;
@@ -28,6 +41,7 @@ export class Planet extends Container {
 
   constructor(
     private readonly scope: Scope,
+    private readonly kind: PlanetKind,
     color: number,
   ) {
     super({
@@ -38,24 +52,27 @@ export class Planet extends Container {
       hitArea: new Ellipse(0, -55, PLANET_REACH, 245),
     });
     this.scale.set(planetScale(ScreenUtils.toX()));
-    for (const slot of this.kind.colorSlots) this.figure.getSlot(slot).tint = color;
-    this.kind.idle.forEach((animation, track) => this.figure.playTrack(track, animation, true));
+    this.figure = this.addChild(new Spine(Game.cache.getSpine(kind.key)!));
+    this.figure.addChildAt(new Graphics(air), 0);
+    this.ground = upright(this.figure.getSlot('FOOD_CONTAINER'));
+    this.shadows = this.ground.addChild(new Container());
+    for (const slot of kind.colorSlots) this.figure.getSlot(slot).tint = color;
+    kind.idle.forEach((animation, track) => this.figure.playTrack(track, animation, true));
   }
 
   /** The characters are made when they are first needed. */
   get group(): CountedGroup {
     if (this.made) return this.made;
     const group = (this.made = this.ground.addChild(new CountedGroup(this.folk, this.count, groupLook)));
-    // They move with the planet as one thing, not part by part.
-    group.isRenderGroup = true;
     group.scale.set(groupScale(this.count));
-    for (const pers of group.perses) pers.angle = tiltAt(pers);
+    this.shadows.scale.copyFrom(group.scale);
+    this.shadows.addChild(...group.places.map(({ x, y }) => new Graphics({ context: shadow, x, y })));
     return group;
   }
 
   settle(folk: PersType, count: number): void {
     this.made?.destroy();
-    this.made = undefined;
+    this.forget();
     this.folk = folk;
     this.count = count;
     this.isEmpty = false;
@@ -65,7 +82,7 @@ export class Planet extends Container {
   vacate(): CountedGroup {
     const { group } = this;
     group.setLively(false);
-    this.made = undefined;
+    this.forget();
     this.isEmpty = true;
     return group;
   }
@@ -83,10 +100,16 @@ export class Planet extends Container {
       return;
     }
     this.visible = true;
-    if (!this.isEmpty) this.group.setLively(Math.hypot(dx, dy) < centerX);
+    if (!this.isEmpty) {
+      this.group.setLively(Math.hypot(dx, dy) < centerX);
+      this.group.perses.forEach((pers, i) => {
+        this.shadows.children[i]!.visible = pers.parent === this.group;
+      });
+    }
     if (!this.kind.wobbles) return;
     const angle = (this.wobble.angle += this.wobble.speed * dt);
-    this.figure.position.set(WOBBLE.radius * Math.sin(angle), WOBBLE.radius * Math.cos(angle));
+    // The planet as a whole: if its figure moved inside it, each of that one's parts would have to be placed anew.
+    this.pivot.set(WOBBLE.radius * Math.sin(angle), WOBBLE.radius * Math.cos(angle));
   }
 
   /** Somebody who lives inside looks out, blinks and hides again. */
@@ -103,5 +126,10 @@ export class Planet extends Container {
     await scope.next(figure, 'bug_hide');
     figure.playTrack(track, action).reverse = true;
     this.isActing = false;
+  }
+
+  private forget(): void {
+    this.made = undefined;
+    destroyChildren(this.shadows);
   }
 }

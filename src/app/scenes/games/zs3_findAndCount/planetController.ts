@@ -3,10 +3,10 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { randomInt, randomOf, someOf } from '#engine/utils/random';
+import { randomInt, randomOf, shuffled, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { sayNumber } from '#kit/counting/numbers';
-import { maxPersCount, planetColors, planetsActionInterval, planetsCount } from './config';
+import { maxPersCount, planetColors, planetKinds, planetsActionInterval, planetsCount } from './config';
 import { firstPlaces, reentry } from './lattice';
 import { Planet } from './planet';
 
@@ -29,8 +29,10 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     super();
     this.enabled = false;
     const colors = someOf(planetColors, 3);
+    // By turns, so that neighbours differ.
+    const worlds = shuffled(planetKinds);
     this.pool = Array.from({ length: planetsCount }, (_, i) => {
-      const planet = layer.addChild(new Planet(scope, randomOf(colors)!));
+      const planet = layer.addChild(new Planet(scope, worlds[i % worlds.length]!, randomOf(colors)!));
       planet.settle(randomOf(kinds)!, i % 3 ? randomInt(1, maxPersCount) : wanted);
       planet.eventMode = 'static';
       return planet.on('pointerdown', () => {

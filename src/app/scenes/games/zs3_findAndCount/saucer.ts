@@ -23,7 +23,7 @@ export class Saucer {
   readonly cabin: Cabin;
   /** It has flown since the hand last showed how to steer. */
   hasMoved = false;
-  private readonly home: Point = { x: ScreenUtils.centerX, y: ScreenUtils.centerY + ship.below };
+  readonly home: Point = { x: ScreenUtils.centerX, y: ScreenUtils.centerY + ship.below };
   private readonly seat: Container;
   private pilot?: Friend;
   /** The pose in which it set off, and how much of the way from that to its lean it has made. */

@@ -11,6 +11,7 @@ import { ant, anthill, balloon, bush, glare, lighthouse, log, nest, palm, sheep,
 import { helicopter } from './pictures/helicopter.ts';
 import { island, sea, sky, starTrail } from './pictures/land.ts';
 import { enlarged } from './pictures/parts.ts';
+import { dolphin, gulls } from './pictures/wildlife.ts';
 
 const IMG = 'img/zs3/games/lifeguards/';
 const AUDIO = 'audio/zs3/games/lifeguards/';
@@ -42,13 +43,13 @@ export default {
       raft: enlarged(AFLOAT, raft),
       shark_blue: enlarged(AFLOAT, shark('sharkBlue', '#4a86d8', 'Akula', false)),
       shark_grey: enlarged(AFLOAT, shark('sharkGrey', '#a7b0c4', 'Akula2', true)),
-      water: enlarged(AFLOAT, water),
+      water: enlarged(AFLOAT, water, 0.5),
       log: enlarged(1.15, log),
       bushe: bush,
-      lighthouse: enlarged(1.2, lighthouse),
+      lighthouse: enlarged(1.2, lighthouse, 0.62),
       nest,
       ufo: enlarged(1.3, ufo),
-      ballon: enlarged(1.25, balloon),
+      ballon: enlarged(1.25, balloon, 0.62),
       sheep,
     }),
   },
@@ -58,6 +59,7 @@ export default {
       palm_2: palm('palm2', 660, 50, 'Palma2'),
       palm3: palm('palm3', 540, 60),
     },
+    [`${IMG}wildlife`]: { gulls, dolphin },
   },
   sheets: { [`${IMG}lifeguards_atlas`]: island },
   pictures: inFolder(IMG, { sky_tile: sky, sea_tile: sea }),

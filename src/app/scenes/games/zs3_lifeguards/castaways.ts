@@ -3,6 +3,7 @@ import { type Container, Rectangle, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -12,9 +13,12 @@ import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { groupLook } from './config';
 import type { Nodes } from './draft';
-import { CARRIERS, LEFT_PIECE, ROWS, STANDS } from './measures';
+import { CARRIERS, LEFT_PIECE, type Place, STANDS, STOREY_VIEW, STOREYS } from './measures';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
+
+/** So often they look whether they are in view. */
+const LOOKOUT_MS = 300;
 
 /** Where a finger would touch the group on the screen. */
 export const middleOf = (group: Container): Point => group.toGlobal({ x: 0, y: -45 });
@@ -24,33 +28,51 @@ function isInView(group: Container): boolean {
   return x > 0 && x < ScreenUtils.toX() && y > 0 && y < ScreenUtils.toY();
 }
 
-/** A group of two rows has one for its back row, so that nobody stands on another's head. It stays when they leave. */
-function addBench(group: CountedGroup): void {
-  const seats = group.places.filter(({ y }) => y < 0).length;
-  if (!seats) return;
-  const bench = new Sprite({ texture: Game.cache.getTexture(`Bench_${seats}`), anchor: 0.5, x: group.x, y: group.y - ROWS.bench / 2 });
-  group.parent!.addChildAt(bench, group.parent!.getChildIndex(group));
+/** The back row stands on what belongs to that place. It stays when they leave. */
+function addStorey(group: CountedGroup, name: Place): void {
+  if (group.places.every(({ y }) => y === 0)) return;
+  const texture = Game.cache.getTexture(`Storey_${STOREYS[name]}`);
+  const storey = new Sprite({ texture, x: group.x - STOREY_VIEW.w / 2, y: group.y + STOREY_VIEW.top });
+  group.parent!.addChildAt(storey, group.parent!.getChildIndex(group));
+}
+
+/** They think of a helicopter: whoever sees them knows that they want to get away from there. */
+function addThought({ parent, places, scale, x, y }: CountedGroup): Sprite {
+  const first = places[0]!;
+  const at = { x: x + (first.x - 46) * scale.x, y: y + (first.y - 40) * scale.y };
+  return parent!.addChild(new Sprite({ texture: Game.cache.getTexture('Thought'), anchor: 1, ...at }));
 }
 
 /** The groups that wait all over the world. A tapped one says how many they are. */
 export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Those that have not been rescued. */
   groups: readonly CountedGroup[];
+  private lookout?: Ticker;
+  private readonly thoughts = new Map<CountedGroup, Sprite>();
 
   /** Each of the wanted counts is among them. */
-  constructor(scope: Scope, nodes: Nodes, kinds: readonly PersType[], wanted: readonly number[]) {
+  constructor(
+    private readonly scope: Scope,
+    nodes: Nodes,
+    kinds: readonly PersType[],
+    wanted: readonly number[],
+  ) {
     super();
     const hosts = [
-      ...CARRIERS.map((name) => ({ ground: upright(nodes[name].getSlot('Perses')), place: { x: 0, y: 0 } })),
-      ...Object.values(STANDS).map(({ x, y }) =>
-        x < 0 ? { ground: nodes.leftBG, place: { x: x - LEFT_PIECE.x, y: y - LEFT_PIECE.y } } : { ground: nodes.rightBG, place: { x, y } },
-      ),
+      ...CARRIERS.map((name) => ({ name, ground: upright(nodes[name].getSlot('Perses')), place: { x: 0, y: 0 } })),
+      ...Object.entries(STANDS).map(([name, { x, y }]) => ({
+        name: name as keyof typeof STANDS,
+        ...(x < 0
+          ? { ground: nodes.leftBG, place: { x: x - LEFT_PIECE.x, y: y - LEFT_PIECE.y } }
+          : { ground: nodes.rightBG, place: { x, y } }),
+      })),
     ];
     const counts = shuffled(hosts.map((_, i) => wanted[i] ?? randomInt(1, 10)));
-    this.groups = hosts.map(({ ground, place }, i) => {
+    this.groups = hosts.map(({ name, ground, place }, i) => {
       const group = Object.assign(ground.addChild(new CountedGroup(kinds[i]!, counts[i]!, groupLook)), place);
       group.scale.set(groupScale(group.count));
-      addBench(group);
+      addStorey(group, name);
+      this.thoughts.set(group, addThought(group));
       const reach = group.places.at(-1)!.x + 80;
       const top = group.places[0]!.y - 130;
       Object.assign(group, { isRenderGroup: true, cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
@@ -72,9 +94,16 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     return this.groups.find((group) => group.count === count && isInView(group));
   }
 
-  /** Only those in view pass the time. */
-  checkPersesIdleAnim(): void {
-    for (const group of this.groups) group.setLively(isInView(group));
+  /** From now on those in view pass the time. */
+  comeAlive(): void {
+    this.lookout ??= this.scope.every(LOOKOUT_MS, () => {
+      for (const group of this.groups) group.setLively(isInView(group));
+    });
+  }
+
+  /** What they have been thinking of is there. */
+  fulfil(group: CountedGroup): void {
+    this.thoughts.get(group)!.destroy();
   }
 
   remove(rescued: CountedGroup): void {

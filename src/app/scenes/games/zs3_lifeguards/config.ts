@@ -20,6 +20,8 @@ export const resources: ResourceManifest = {
     skeleton('ant', 'ant_control'),
     skeleton('palm_2', 'palm_2', { atlas: 'palm_1' }),
     skeleton('palm_3', 'palm3', { atlas: 'palm_1' }),
+    skeleton('gulls', 'gulls', { atlas: 'wildlife' }),
+    skeleton('dolphin', 'dolphin', { atlas: 'wildlife' }),
     ...[...AT_SEA, ...ASHORE].map((key) => skeleton(key)),
   ],
   music: [tune('zs3', 2)],
@@ -41,7 +43,7 @@ export const VERDICT_MS = 1000;
 export const CLIMB = { ms: 300, height: 400 };
 
 export const groupLook: GroupLook = {
-  places: (count) => asRead(twoRows(count, ROWS.step, [0, -ROWS.bench])),
+  places: (count) => asRead(twoRows(count, ROWS.step, [0, -ROWS.rise])),
   room: [102, 124],
   idle: { interval: 8000, randInterval: 4000, randDelay: 500 },
 };

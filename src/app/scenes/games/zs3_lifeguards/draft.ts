@@ -24,6 +24,10 @@ const frame = (key: FrameName, x = 0, y = 0): Placed => ({ type: DB.SPRITE, key,
 const strips = (...numbers: number[]) => numbers.map((i) => frame('Beach_2', i * STRIP));
 const inLeftPiece = (node: Placed): Placed => ({ ...node, pos: [node.pos[0]! - LEFT_PIECE.x, node.pos[1]! - LEFT_PIECE.y] });
 
+/** Gulls or a dolphin. Each has a name of its own, by which it is begun. */
+const wild = (key: 'gulls' | 'dolphin', x: number, y: number, speed = 1) =>
+  figure(`${key}_${x}`, key, [x, y], { tracks: [key === 'gulls' ? 'Fly' : 'Leap'], speed });
+
 /** It loops its animations, each on a track of its own. */
 function figure(name: string, key: string, pos: readonly number[], { tracks = [] as string[], speed = 1, scale = 1 } = {}): Placed {
   const create = (it: Spine) => {
@@ -43,6 +47,14 @@ export function draft(): DraftRoot {
     { type: DB.TILING_SPRITE, key: 'sea_tile', pos: [0, h - BAND.sea], size: [w, BAND.sea] },
   ];
   const leftPiece = [
+    frame('Far_Balloon', -2500, -500),
+    frame('Yacht', -3180, 1180),
+    wild('gulls', -2300, -640),
+    wild('gulls', -640, -160, 0.9),
+    frame('Reef', -3000, 1560),
+    frame('Buoy', -2620, 1480),
+    wild('dolphin', -1700, 1500),
+    frame('Reef', -800, 1880),
     frame('Mountains', -1250),
     frame('Mountains', 190, 70),
     frame('Mountain'),
@@ -60,6 +72,16 @@ export function draft(): DraftRoot {
     figure('ufo', 'ufo', [-1300, -400], { tracks: ['Tarelka'], speed: 0.4 }),
   ].map(inLeftPiece);
   const rightPiece = [
+    frame('Rainbow', 560, -340),
+    frame('Far_Balloon', 1480, -560),
+    frame('Yacht', 2960, 1190),
+    wild('gulls', 300, -620),
+    wild('gulls', 1300, -130, 1.1),
+    wild('gulls', 2980, 420, 0.9),
+    frame('Buoy', 260, 1500),
+    wild('dolphin', 700, 1700, 0.9),
+    frame('Reef', 1500, 1960),
+    wild('dolphin', 2600, 1560, 1.1),
     frame('Mountains', 1560, 30),
     frame('Bridge'),
     frame('Mountain_3'),

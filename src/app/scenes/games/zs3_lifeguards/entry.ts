@@ -66,10 +66,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     super.update(dt);
     const { world, helicopter } = this;
     const step = helicopter.steering.step(dt);
-    if (step) {
-      world.move(step);
-      this.castaways.checkPersesIdleAnim();
-    }
+    if (step) world.move(step);
     helicopter.update(step, world.isStopped);
     world.update(dt);
   }
@@ -79,7 +76,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     for (const [turn, count] of this.persCounts.entries()) {
       this.persCount = count;
       await this.helicopter.arrive(colors[turn]!, count);
-      this.castaways.checkPersesIdleAnim();
+      this.castaways.comeAlive();
       this.hints.activate();
       let isRescued = false;
       while (!isRescued) isRescued = await this.visit(await this.search());
@@ -109,6 +106,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     void (isRight ? praise : tryAgain).sayInTurn(scope);
     await scope.wait(VERDICT_MS);
     if (isRight) {
+      castaways.fulfil(group);
       void group.playCrowdAnimation(PersAnimation.Happy);
       await helicopter.ladder.takeAboard(group.perses);
       castaways.remove(group);

@@ -19,7 +19,9 @@ import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from 
 import type { Nodes } from './draft';
 import { Ladder } from './ladder';
 
-const NUMBER = { size: 350, onPlate: 0.34, at: { x: 36, y: 55 } };
+const NUMBER = { size: 350, at: { x: 36, y: 55 } };
+/** As large as the plate lets it be. */
+const sizeOnPlate = (count: number): number => (count < 10 ? 0.52 : 0.42);
 
 /** The rescue helicopter with its number and its trail of stars. It stays in the middle while the world can move for it. */
 export class Helicopter {
@@ -105,6 +107,7 @@ export class Helicopter {
   /** It appears large, and shrinks onto the plate. */
   private async showNumber(count: number): Promise<void> {
     const { scope } = this;
+    const size = sizeOnPlate(count);
     const number = digits(count, digitStyle(NUMBER.size, 0x52007f), () => void sayNumber(scope, count));
     // A press beside it steers.
     Object.assign(number, vec2.add(this.home, NUMBER.at), { alpha: 0, hitArea: new Circle(0, 0, 155) });
@@ -113,8 +116,8 @@ export class Helicopter {
     await scope.move(number, { alpha: 1 }, 500);
     scope.restart('show_num');
     await scope.wait(350);
-    await scope.move(number.scale, { x: NUMBER.onPlate, y: NUMBER.onPlate }, 500, Easing.outBack);
-    Object.assign(this.plate.addChild(number), { x: 0, y: 0, scale: NUMBER.onPlate / config.scale });
+    await scope.move(number.scale, { x: size, y: size }, 500, Easing.outBack);
+    Object.assign(this.plate.addChild(number), { x: 0, y: 0, scale: size / config.scale });
   }
 
   private answer(state: PlayerState, before: PlayerState): void {

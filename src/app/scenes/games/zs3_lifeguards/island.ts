@@ -1,4 +1,4 @@
-import type { Container, TilingSprite } from 'pixi.js';
+import type { Bounds, Container, TilingSprite } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
@@ -9,10 +9,10 @@ import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
 import { BAND, bgSpeed, LAND, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
 import type { Nodes } from './draft';
-import { SKY_GRAIN } from './measures';
+import { GRAIN } from './measures';
 
-/** No figure reaches farther from its origin. */
-const REACH = 760;
+/** What moves may reach so much farther than it did at first. */
+const STIR = 200;
 /** Clouds and ripples are farther away than the island. */
 const BAND_PACE = 0.5;
 
@@ -20,15 +20,14 @@ const BAND_PACE = 0.5;
 export class BackgroundController {
   /** The last step has not moved it up or down. */
   isStopped = false;
-  private readonly figures: readonly Container[];
+  /** How far all things of the world reach, seen from where they stand. */
+  private readonly reaches = new Map<Container, Bounds>();
 
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
   ) {
-    const ashore = [...nodes.leftBG.children, ...nodes.rightBG.children].filter((child) => child instanceof Spine);
-    this.figures = [...ashore, ...nodes.bottomBG.children];
-    (nodes.staticBG.children[0] as TilingSprite).tileScale.set(SKY_GRAIN);
+    for (const band of nodes.staticBG.children as TilingSprite[]) band.tileScale.set(GRAIN);
     // Each of them then moves as one thing, not part by part.
     for (const mover of [nodes.camera, nodes.leftBG, nodes.rightBG, ...nodes.bottomBG.children]) mover.isRenderGroup = true;
     for (let i = 1; i <= 5; i++) {
@@ -61,17 +60,36 @@ export class BackgroundController {
 
   update(dt: number): void {
     const { bottomBG } = this.nodes;
-    const { centerX, centerY } = ScreenUtils;
+    const { centerX } = ScreenUtils;
     for (const [i, swimmer] of bottomBG.children.entries()) {
       swimmer.x += oceanObjects[i]!.drift * dt;
       const away = bottomBG.x + swimmer.x - centerX;
       if (Math.abs(away) > oceanObjMaxDist) swimmer.x -= Math.sign(away) * (oceanObjMaxDist + 2 * centerX);
     }
-    // What nobody sees need not move.
-    for (const figure of this.figures) {
-      const { x, y } = figure.parent!;
-      figure.visible = Math.abs(x + figure.x - centerX) < centerX + REACH && Math.abs(y + figure.y - centerY) < centerY + REACH;
+    this.hideFar();
+  }
+
+  /** What nobody sees need neither move nor be drawn. */
+  private hideFar(): void {
+    const [right, bottom] = [ScreenUtils.toX() + STIR, ScreenUtils.toY() + STIR];
+    const { leftBG, rightBG, bottomBG } = this.nodes;
+    for (const piece of [leftBG, rightBG, bottomBG])
+      for (const thing of piece.children) {
+        const x = piece.x + thing.x;
+        const y = piece.y + thing.y;
+        const { minX, maxX, minY, maxY } = this.reachOf(thing);
+        thing.visible = x + maxX > -STIR && x + minX < right && y + maxY > -STIR && y + minY < bottom;
+      }
+  }
+
+  private reachOf(thing: Container): Bounds {
+    let reach = this.reaches.get(thing);
+    if (!reach) {
+      reach = thing.getLocalBounds().clone();
+      reach.scale(thing.scale.x, thing.scale.y);
+      this.reaches.set(thing, reach);
     }
+    return reach;
   }
 
   /** Round and round the meadow, so far beside the first sheep's way. */

@@ -3,8 +3,8 @@
 /** Where the left piece begins. */
 export const LEFT_PIECE = { x: -1500, y: -200 };
 
-/** Units per pixel of the sky. */
-export const SKY_GRAIN = 2;
+/** Units per pixel of sky and sea. */
+export const GRAIN = 3;
 
 /** Meadow and beach are laid side by side in strips of this width. */
 export const STRIP = 700;
@@ -14,7 +14,7 @@ export const FRAMES = {
   Mountains: [-760, 270, 1520, 730],
   Mountain: [-700, 250, 1400, 750],
   Mountain_2: [-2460, 670, 780, 420],
-  Mountain_3: [630, 330, 630, 690],
+  Mountain_3: [610, 330, 680, 690],
   Tree: [-1310, 20, 730, 1040],
   Bridge: [-350, 158, 700, 190],
   River: [-260, 900, 520, 440],
@@ -28,6 +28,12 @@ export const FRAMES = {
   Bush_2: [-130, -130, 260, 150],
   Bush_3: [-130, -270, 260, 290],
   Bush_4: [-130, -90, 260, 110],
+  Rainbow: [-500, -420, 1010, 480],
+  Far_Balloon: [-110, -150, 220, 310],
+  Yacht: [-140, -190, 280, 230],
+  Reef: [-170, -130, 340, 170],
+  Buoy: [-90, -160, 190, 200],
+  Thought: [-90, -90, 160, 146],
 } as const;
 export type FrameName = keyof typeof FRAMES;
 
@@ -47,8 +53,35 @@ export const STANDS = {
   boat: { x: 2500, y: 1128 },
 } as const;
 
-/** The places of a group are so far apart, and its back row stands on a bench of that height. */
-export const ROWS = { step: 100, bench: 132 };
+/** The places of a group are so far apart, and its back row stands so much higher. */
+export const ROWS = { step: 100, rise: 132 };
+
+/** What a back row stands on, in each place. */
+export const STOREYS = {
+  ufo: 'Bench',
+  ballon: 'Wicker',
+  sharkBlue: 'Crates',
+  sharkGrey: 'Barrels',
+  whale: 'Fountain',
+  raft: 'Hut',
+  submarine: 'Tower',
+  palm1: 'Crown',
+  palm2: 'Crown',
+  palm3: 'Crown',
+  lighthouse: 'Gallery',
+  nest: 'Nest',
+  bushe: 'Hedge',
+  log: 'Logs',
+  tree: 'Branch',
+  bridge: 'Ropes',
+  rock: 'Ledge',
+  knoll: 'Ledge',
+  boat: 'Cabin',
+} as const satisfies Record<Carrier | keyof typeof STANDS, string>;
+export type Place = keyof typeof STOREYS;
+export type Storey = (typeof STOREYS)[Place];
+/** The rectangle that its frame shows; the lower row's feet are at (0, 0). */
+export const STOREY_VIEW = { w: 636, top: -150, h: 176 };
 
 /** What swims is so far above the origin of its wave. */
 export const ABOVE_WAVE = 250;

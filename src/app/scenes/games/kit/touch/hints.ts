@@ -19,9 +19,9 @@ export class Hints {
     scope.own(() => this.deactivate());
   }
 
-  /** The wait for the next hint begins. */
-  activate(): void {
-    Game.broadcast.publish('helperHand.activate', { scale: 0.5, ...this.options });
+  /** The wait for the next hint begins; without `delay` it is as long as ever. */
+  activate(delay = this.options.delay): void {
+    Game.broadcast.publish('helperHand.activate', { scale: 0.5, ...this.options, delay });
   }
 
   deactivate(): void {

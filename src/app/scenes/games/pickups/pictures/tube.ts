@@ -1,7 +1,7 @@
-/** The tube is frosted where nobody can be taken out of it; between two golden rings it is a clear window. */
+/** The tube is frosted where nobody can be taken out of it; between two rings it is a clear window. */
 import { pointsOf } from '#workshop/drawing/path';
-import { patch } from '#workshop/scenery/setting';
-import { shownAt, stretchOf, tubeBack, tubeFront } from '../../sortingBase/pictures/glassTube.ts';
+import { patch, stroke } from '#workshop/scenery/setting';
+import { shownAt, stretchOf, tubeFront } from '../../sortingBase/pictures/glassTube.ts';
 
 const WINDOW = { from: 9, to: 13 };
 
@@ -12,7 +12,7 @@ const tube = {
   floor: pointsOf(`
     -1300 558, -1050 558, -870 558, -790 570, -730 600, -670 660, -610 780, -545 910, -450 998, -345 1030, -200 1034,
     100 1034, 400 1034, 590 1036, 760 1030, 940 968, 1080 928, 1300 908`),
-  paint: '#ffc14d',
+  paint: '#8d6ae8',
   rings: [1, 5, WINDOW.from, WINDOW.to, 16],
 };
 
@@ -20,6 +20,15 @@ const frosted = [stretchOf(tube, 0, WINDOW.from), stretchOf(tube, WINDOW.to)];
 const SHOWN = { x: -80, y: 540, scale: 1.5 };
 
 export const tubePictures = {
-  tube_back: shownAt(SHOWN, [...tubeBack({ ...tube, paint: '#ffffff' }), ...frosted.map((d) => patch(d, '#9d7fe8', 0.5))]),
-  tube_forward: shownAt(SHOWN, [...frosted.map((d) => patch(d, '#c9b5fa', 0.5)), ...tubeFront(tube)]),
+  tube_back: shownAt(SHOWN, [
+    {
+      ...patch(stretchOf(tube, WINDOW.from, WINDOW.to), '#d3f1fb', 0.9),
+      inside: [-180, 120, 420].flatMap((x) => [
+        stroke(`M${x} 1060L${x + 150} 800`, 46, '#eefaff'),
+        stroke(`M${x + 62} 1060L${x + 212} 800`, 16, '#eefaff'),
+      ]),
+    },
+    ...frosted.map((d) => patch(d, '#a487f0')),
+  ]),
+  tube_forward: shownAt(SHOWN, [...frosted.map((d) => patch(d, '#b49cf6', 0.55)), ...tubeFront(tube)]),
 };

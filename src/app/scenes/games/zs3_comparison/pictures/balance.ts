@@ -1,104 +1,135 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, smooth, sym } from '#workshop/drawing/path';
+import { box, ellipse, sym } from '#workshop/drawing/path';
+import { around } from '#workshop/figures/arranged';
 import { type Clip, clip, type Key, move, show } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { flat, groundShadow } from '#workshop/scenery/plain';
+import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
 import { FLOORS, GROUND, PANS, STATION, WEIGHT } from '../measures.ts';
 
 export const INK = '#4b2a3f';
-const RED = '#ff6b5e';
-const GOLD = '#ffcf4d';
-const BLUE = '#45a5ee';
-const IRON = '#5d6684';
+export const RED = '#ff6b5e';
+export const GOLD = '#ffcf4d';
+export const BLUE = '#45a5ee';
+const VIOLET = '#a584ea';
 
-/** The ropes hang so far from the mast, out of two reels on the beam. */
-const ARM = 232;
-const PIVOT = 128;
-/** From a pan's ring to its floor. */
-const HEIGHT = 246;
+/** The rope runs over a wheel so large that a cabin hangs from either side of it. */
+const R = 222;
+const HUB = 236;
+/** From a cabin's ring to its floor. */
+const HEIGHT = 250;
 const RING = FLOORS[1] - HEIGHT;
-const ROPE = RING - PIVOT;
+const ROPE = RING - HUB;
+/** The height of the three boards. */
+const BOARDS = 184;
 
 /** A cabin under a striped roof, hanging from (0, 0). */
-const cabin = (color: string, wall: string): Shape[] => [
-  { d: box(0, HEIGHT / 2 + 16, 388, HEIGHT - 28, 6), fill: wall, line: 0, shade: 0.12, gloss: 0 },
-  ...[-194, 194].map((x): Shape => ({ d: box(x, HEIGHT / 2 + 16, 12, HEIGHT - 28, 4), fill: GOLD, line: 5, shade: 0.3 })),
+export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
   {
-    d: sym('0 0, 110 6, 184 22, 204 42!, 0 42'),
+    d: box(0, HEIGHT / 2 + 16, 388, HEIGHT - 28, 6),
+    fill: wall,
+    line: 0,
+    shade: 0.1,
+    gloss: 0,
+    inside: [-150, -90, -30, 30, 90, 150].map((x) => flat(x, HEIGHT / 2, 26, HEIGHT, stripe)),
+  },
+  ...[-194, 194].map((x): Shape => ({ d: box(x, HEIGHT / 2 + 16, 14, HEIGHT - 28, 4), fill: color, line: 5, shade: 0.3 })),
+  {
+    d: sym('0 -2, 96 2, 176 14, 206 32!, 0 32'),
     fill: color,
     line: 6,
     shade: 0.4,
-    inside: [-160, -80, 0, 80, 160].map((x) => ({ d: `M${x * 0.7 - 14} -4h28L${x + 22} 46h-44Z`, fill: '#ffffff', line: 0 })),
+    inside: [-160, -80, 0, 80, 160].map((x) => patch(`M${x * 0.7 - 14} -8h28L${x + 22} 40h-44Z`, '#ffffff')),
   },
   { d: ellipse(0, -2, 14), fill: GOLD, line: 6 },
   {
-    d: sym(`0 ${HEIGHT - 2}, 204 ${HEIGHT - 2}!, 194 ${HEIGHT + 24}, 160 ${HEIGHT + 36}!, 0 ${HEIGHT + 36}`),
-    fill: GOLD,
+    d: sym(`0 ${HEIGHT - 2}, 206 ${HEIGHT - 2}!, 196 ${HEIGHT + 24}, 160 ${HEIGHT + 36}!, 0 ${HEIGHT + 36}`),
+    fill: color,
     line: 6,
     shine: 0.5,
+    inside: [-150, -100, -50, 0, 50, 100, 150].map((x) => patch(ellipse(x, HEIGHT + 17, 8), '#fff3b8')),
   },
 ];
+export const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
+export const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
 
-/** A block of iron with a ring. It stands on (0, 0). */
+/** A heavy block with a ring and a sleepy face. It stands on (0, 0). */
 export const weight: Shape[] = [
-  { d: ellipse(0, 17 - WEIGHT.h, 11), line: 12, lineColor: INK },
-  { d: ellipse(0, 17 - WEIGHT.h, 11), line: 5, lineColor: '#c9d1e6' },
+  ...rod(ellipse(0, 17 - WEIGHT.h, 10), 6, '#c9d1e6', 4.5, INK),
+  { d: box(0, -60, 22, 12, 4), fill: '#2f6fd0', line: 4.5, lineColor: INK },
   {
-    d: 'M-15 -62H15Q19 -62 20 -57L29 -9Q30 -3 24 -3H-24Q-30 -3 -29 -9L-20 -57Q-19 -62 -15 -62Z',
-    fill: IRON,
+    d: 'M-16 -57H16Q22 -57 23 -51L30 -11Q31 -3 24 -3H-24Q-31 -3 -30 -11L-23 -51Q-22 -57 -16 -57Z',
+    fill: '#3f86e8',
     line: 5,
     lineColor: INK,
-    shine: 0.5,
+    shine: 0.6,
+    inside: [flat(0, -6, 70, 14, '#2f6fd0')],
   },
-  { d: 'M-7 -38L2 -46V-18', line: 7, lineColor: '#ffffff' },
+  stroke('M-15 -34q5 6 10 0M5 -34q5 6 10 0M-5 -23q5 5 10 0', 3.5, '#ffffff'),
 ];
 
 const side = (name: string, x: number, socket: string, shapes: Shape[]): Part[] => [
-  {
-    name: `rope_${name}`,
-    at: [x, PIVOT],
-    shapes: [
-      { d: `M${x} ${PIVOT}V${RING - 6}`, line: 15, lineColor: INK },
-      { d: `M${x} ${PIVOT}V${RING - 6}`, line: 7, lineColor: '#e9b877' },
-    ],
-  },
+  { name: `rope_${name}`, at: [x, HUB], shapes: rod(`M${x} ${HUB}V${RING - 6}`, 8, '#f0c285', 4) },
   { name: `hook_${name}`, at: [x, RING] },
   { name: `pan_${name}`, at: [x, RING], on: `hook_${name}`, shapes: placed(shapes, { x, y: RING }) },
   { name: socket, at: [x, FLOORS[1]], on: `pan_${name}` },
 ];
 
-const dial = (x: number, r: number, fill: string): Shape[] => [
-  { d: ellipse(x, PIVOT, r), fill, line: 7, shine: 0.5 },
-  { d: ellipse(x, PIVOT, r - 14), fill: '#ffffff', line: 4, shade: 0.15, gloss: 0 },
+/** By its coloured fields one sees it turn. */
+export const bigWheel: Shape[] = [
+  { d: ellipse(0, 0, R - 12), fill: '#fffaf0', line: 0 },
+  ...around(12, (i) => [
+    patch(
+      `M0 0L${-R * 0.26} ${-R * 0.93}A${R * 0.966} ${R * 0.966} 0 0 1 ${R * 0.26} ${-R * 0.93}Z`,
+      ['#ffe9a3', '#fffaf0', '#ffd3d6', '#fffaf0', '#cfeedd', '#fffaf0'][i % 6]!,
+    ),
+  ]),
+  { d: ellipse(0, 0, R - 17), line: 36, lineColor: INK },
+  { d: ellipse(0, 0, R - 17), line: 25, lineColor: VIOLET },
+  ...around(12, () => [patch(ellipse(0, 17 - R, 7), '#fff3b8')]),
 ];
-const lamp = (fill: string) => dial(0, 90, fill);
 
-/** A reel shows the number of what hangs from it. */
-const reel = (name: string, x: number, fill: string): Part[] => [
-  { name: `reel_${name}`, at: [x, PIVOT], on: 'beam', shapes: dial(x, 82, fill) },
-  { name: `${name}_TABLO_NUMHOLDER`, at: [x, PIVOT], on: `reel_${name}` },
+export const board = (x: number, r: number, fill: string): Shape[] => [
+  { d: ellipse(x, BOARDS, r), fill, line: 7, shine: 0.5 },
+  { d: ellipse(x, BOARDS, r - 13), fill: '#ffffff', line: 4, shade: 0.15, gloss: 0 },
+];
+/** The lift smiles while there is no sign to show. */
+const face = (isAwake: boolean): Shape[] => [
+  ...[-25, 25].flatMap((x) => (isAwake ? eye(x, BOARDS - 12, 15) : [stroke(`M${x - 14} ${BOARDS - 10}q14 9 28 0`, 6, INK)])),
+  ...[-46, 46].map((x) => patch(ellipse(x, BOARDS + 14, 10, 7), '#ffb3ae')),
+  {
+    d: `M-22 ${BOARDS + 16}Q0 ${BOARDS + 24} 22 ${BOARDS + 16}Q18 ${BOARDS + 44} 0 ${BOARDS + 44}Q-18 ${BOARDS + 44} -22 ${BOARDS + 16}Z`,
+    fill: '#c8384e',
+    line: 5,
+  },
+];
+const lamp = (fill: string) => board(0, 84, fill);
+
+/** It shows the number of what the cabin below it carries. */
+const counter = (name: string, x: number, fill: string): Part[] => [
+  { name: `board_${name}`, at: [x, BOARDS], shapes: board(x, 74, fill) },
+  { name: `${name}_TABLO_NUMHOLDER`, at: [x, BOARDS] },
 ];
 
 const LEDGE = FLOORS[1] + 54;
-const WALL = STATION.left - 12;
+const WALL = STATION.left - 8;
 
-/** A ledge that swings out of the station's wall, and holds the characters' pan while nothing weighs against it. */
+/** A ledge that swings out of the station's wall, and holds the characters' cabin while nothing weighs against it. */
 const ledge: Part = {
   name: 'ledge',
   at: [WALL, LEDGE],
   on: 'hook_R',
   shapes: [
-    { d: `M${WALL - 8} ${LEDGE + 150}L200 ${LEDGE + 8}`, line: 30, lineColor: INK },
-    { d: `M${WALL - 8} ${LEDGE + 150}L200 ${LEDGE + 8}`, line: 19, lineColor: '#ff9f43' },
-    { d: box((WALL + 70) / 2, LEDGE, WALL - 70, 32, 10), fill: '#ff9f43', line: 6, shine: 0.3 },
-    { d: box(WALL - 4, LEDGE + 76, 30, 190, 12), fill: '#ff9f43', line: 6, shade: 0.4 },
-    ...[LEDGE + 4, LEDGE + 146].map((y): Shape => ({ d: ellipse(WALL - 4, y, 6), fill: INK, line: 0 })),
+    ...rod(`M${WALL - 8} ${LEDGE + 110}L${WALL - 150} ${LEDGE + 8}`, 16, GOLD, 6, INK),
+    { d: box(WALL - 130, LEDGE, 260, 30, 10), fill: GOLD, line: 6, shine: 0.3 },
+    { d: box(WALL - 4, LEDGE + 56, 26, 150, 12), fill: GOLD, line: 6, shade: 0.4 },
+    ...[LEDGE + 4, LEDGE + 108].map((y) => patch(ellipse(WALL - 4, y, 6), INK)),
   ],
 };
 
-/** From one pose to another, with a little swing beyond it. In each, one pan is as far up as the other is down. */
-function travel(pan: 'L' | 'R', from: number, to: number): Clip {
+/** From one pose to another, with a little swing beyond it. The rope pulls one cabin up as far as the other goes down. */
+function travel(from: number, to: number): Clip {
   const [start, end] = [from, to].map((pose) => FLOORS[pose]! - FLOORS[1]) as [number, number];
   const beyond = from === to ? 10 : Math.sign(end - start) * 12;
   const drops: Key[] =
@@ -115,21 +146,25 @@ function travel(pan: 'L' | 'R', from: number, to: number): Clip {
           [1.3, end - beyond / 3],
           [1.5, end],
         ];
-  const way = pan === 'L' ? -1 : 1;
-  const hanging = {
-    [`hook_${pan}.y`]: drops.map(([time, drop]): Key => [time, way * drop]),
-    [`rope_${pan}.high`]: drops.map(([time, drop]): Key => [time, 1 + (way * drop) / ROPE]),
-  };
-  return clip(drops.at(-1)![0], { move: hanging });
+  const sway: Key[] = [0, 2, -2, 1.2, 0].map((angle, i, { length }) => [(drops.at(-1)![0] * i) / (length - 1), angle]);
+  const follow = (change: (drop: number) => number) => drops.map(([time, drop]): Key => [time, change(drop)]);
+  return clip(drops.at(-1)![0], {
+    move: {
+      'pan_R.turn': from === to ? [[0, 0]] : sway,
+      'pan_L.turn': from === to ? [[0, 0]] : sway,
+      'hook_R.y': follow((drop) => drop),
+      'hook_L.y': follow((drop) => -drop),
+      'rope_R.high': follow((drop) => 1 + drop / ROPE),
+      'rope_L.high': follow((drop) => 1 - drop / ROPE),
+      'wheel.turn': follow((drop) => ((drop / R) * 180) / Math.PI),
+    },
+  });
 }
 
-const travels = (name: string, pan: 'L' | 'R') =>
-  Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`${name}_${from}${to}`, travel(pan, from, to)])));
-
-const blink = (color: string) =>
+const flash = (color: string) =>
   clip(2.8, show('CHARHOLDER', 0, 1.1, color, 'CHARHOLDER'), show('CHARHOLDER', 1.4, 2.7, color, 'CHARHOLDER'));
 
-/** A balance that is a lift as well. */
+/** A lift: two cabins on one rope over a big wheel. The heavier one sinks, and pulls up the other. */
 export const balance: Prop = {
   name: 'balance',
   ink: INK,
@@ -140,10 +175,10 @@ export const balance: Prop = {
       at: [0, GROUND],
       shapes: [
         {
-          d: box(0, (PIVOT + GROUND) / 2, 40, GROUND - PIVOT, 8),
-          fill: RED,
+          d: box(0, (HUB + GROUND) / 2, 28, GROUND - HUB, 8),
+          fill: VIOLET,
           line: 6,
-          inside: [0, 1, 2, 3, 4].map((i) => flat(0, 290 + 160 * i, 44, 80, '#ffffff')),
+          inside: [0, 1, 2, 3, 4].map((i) => flat(0, 340 + 160 * i, 44, 80, '#ffffff')),
         },
       ],
     },
@@ -154,36 +189,28 @@ export const balance: Prop = {
         groundShadow(0, GROUND + 8, 260),
         {
           d: sym(`0 ${GROUND - 26}, 30 ${GROUND - 26}!, 50 ${GROUND - 12}, 110 ${GROUND - 6}, 120 ${GROUND + 14}!, 0 ${GROUND + 16}`),
-          fill: RED,
+          fill: VIOLET,
           line: 6,
         },
       ],
     },
-    ...side('L', -ARM, PANS.weights, cabin(BLUE, '#e4f4ff')),
+    { name: 'wheel', at: [0, HUB], shapes: placed(bigWheel, { y: HUB }) },
+    { name: 'rope', at: [0, HUB], shapes: rod(`M${-R} ${HUB}A${R} ${R} 0 0 1 ${R} ${HUB}`, 8, '#f0c285', 4) },
+    ...side('L', -R, PANS.weights, BLUE_CABIN),
     ledge,
-    ...side('R', ARM, PANS.characters, cabin(RED, '#ffefcf')),
-    {
-      name: 'beam',
-      at: [0, PIVOT],
-      shapes: [
-        {
-          d: smooth(`-390 ${PIVOT - 13}!, 0 ${PIVOT - 32}, 390 ${PIVOT - 13}!, 390 ${PIVOT + 13}!, 0 ${PIVOT + 32}, -390 ${PIVOT + 13}!`),
-          fill: GOLD,
-          line: 7,
-        },
-        ...[-396, 396].map((x): Shape => ({ d: ellipse(x, PIVOT, 25), fill: GOLD, line: 7, shine: 0.7 })),
-      ],
-    },
-    ...reel('L', -ARM, BLUE),
-    ...reel('R', ARM, RED),
-    { name: 'CHARHOLDER', at: [0, PIVOT], shapes: lamp(GOLD), more: { green: lamp('#4fd65c'), red: lamp('#f0323c') } },
-    { name: 'M_TABLO_NUMHOLDER', at: [0, PIVOT - 9], on: 'CHARHOLDER' },
+    ...side('R', R, PANS.characters, RED_CABIN),
+    { name: 'beam', at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
+    ...counter('L', -R, BLUE),
+    ...counter('R', R, RED),
+    { name: 'CHARHOLDER', at: [0, BOARDS], shapes: lamp(GOLD), more: { green: lamp('#4fd65c'), red: lamp('#f0323c') } },
+    { name: 'face', at: [0, BOARDS], on: 'CHARHOLDER', shapes: face(true), more: { blink: face(false) } },
+    { name: 'M_TABLO_NUMHOLDER', at: [0, BOARDS - 9], on: 'CHARHOLDER' },
   ],
   clips: {
-    ...travels('Vesi', 'R'),
-    ...travels('WeightsPan', 'L'),
+    ...Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`Vesi_${from}${to}`, travel(from, to)]))),
     Weights_Jump: clip(0.5, move({ 'pan_L.high': '0 1, 0.12 1.06, 0.3 0.98, 0.5 1' })),
-    LightGreen: blink('green'),
-    LightRed: blink('red'),
+    Blink: clip(4, show('face', 3.6, 3.75, 'blink', 'face')),
+    LightGreen: flash('green'),
+    LightRed: flash('red'),
   },
 };

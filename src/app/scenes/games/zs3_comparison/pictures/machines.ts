@@ -2,14 +2,14 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
 import { clip, event, move } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { groundShadow } from '#workshop/scenery/plain';
+import { ovalShadow } from '#workshop/scenery/plain';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
-import { INK, weight } from './balance.ts';
+import { BLUE, INK, RED, weight } from './balance.ts';
 
-/** It rides out of the tower. */
+/** It rides out of the house's closed half. */
 export const ridingWeight: Prop = {
   name: 'weight',
-  scale: 1.2,
+  scale: 1.6,
   parts: [{ name: 'weight', at: [0, 0], shapes: weight }],
   clips: { Gruz: clip(1.3, move({ 'weight.x': '0 -330 line, 1.1 0', 'weight.turn': '1.05 0, 1.17 6, 1.3 0' })) },
 };
@@ -34,7 +34,7 @@ export const conveyor: Prop = {
     {
       name: 'belt',
       at: [0, 0],
-      shapes: [{ d: box(-14, 17, 352, 34, 17), fill: '#45a5ee', line: 6, shade: 0.4 }],
+      shapes: [{ d: box(0, 17, 352, 34, 17), fill: BLUE, line: 6, shade: 0.4 }],
     },
     ...rollers,
   ],
@@ -43,43 +43,47 @@ export const conveyor: Prop = {
 
 export const WHEELS = ['rear', 'front'];
 const YELLOW = '#ffc933';
-const RED = '#ff6b5e';
 /** So far from its stop it is out of sight on the widest screen. */
-const AWAY = 700;
+const AWAY = 760;
 const pane = (d: string): Shape => ({ d, fill: '#d5f1ff', line: 4, shade: 0.2, gloss: 0 });
 
-/** A bus with an open upper deck; it looks to the right. */
+/** A bus with an open upper deck behind a large driver's cab; it looks to the right. */
 export const bus: Prop = {
   name: 'bus',
   ink: INK,
   scale: 1,
   parts: [
-    { name: 'drive', at: [0, 0], shapes: [{ ...groundShadow(0, -8, 330), d: ellipse(0, -8, 165, 10) }] },
+    { name: 'drive', at: [0, 0], shapes: [ovalShadow(0, -6, 190, 11)] },
     {
       name: 'body',
       at: [0, -30],
       on: 'drive',
       shapes: [
-        { d: 'M-160 -170V-184Q-160 -192 -150 -192H122Q134 -192 136 -170', line: 6, lineColor: RED },
-        { d: 'M-170 -28V-148Q-170 -174 -144 -174H126Q152 -174 158 -148L170 -80V-28Z', fill: YELLOW, line: 6, shade: 0.4 },
-        ...[0, 1, 2, 3].map((i) => pane(box(-134 + 51 * i, -120, 46, 76, 10))),
-        pane('M52 -78V-152Q52 -164 64 -164H130Q144 -164 147 -150L159 -78Z'),
+        { d: 'M-180 -168V-184Q-180 -192 -170 -192H90', line: 7, lineColor: RED },
+        {
+          d: 'M-190 -28V-146Q-190 -172 -164 -172H78V-184Q78 -208 102 -208H138Q164 -208 172 -184L194 -96V-28Z',
+          fill: YELLOW,
+          line: 6,
+          shade: 0.4,
+        },
+        ...[0, 1, 2, 3, 4].map((i) => pane(box(-156 + 52 * i, -122, 46, 78, 12))),
+        pane('M91 -84V-178Q91 -196 106 -196H134Q152 -196 158 -178L182 -84Z'),
       ],
     },
-    { name: 'passengersTop', at: [-12, -172], on: 'body' },
-    { name: 'passengersBot', at: [-57, -80], on: 'body' },
-    { name: 'Pers_Driver', at: [103, -86], on: 'body', scale: 0.13 },
+    { name: 'passengersTop', at: [-52, -170], on: 'body' },
+    { name: 'passengersBot', at: [-52, -82], on: 'body' },
+    { name: 'Pers_Driver', at: [137, -98], on: 'body', scale: 0.16 },
     {
       name: 'flank',
       at: [0, 0],
       on: 'body',
       shapes: [
-        { d: box(0, -54, 342, 54, 8), fill: RED, line: 6, shade: 0.4, inside: [{ d: 'M-180 -62H180', line: 8, lineColor: '#ffffff' }] },
-        ...[-160, 158].map((x): Shape => ({ d: box(x, -29, 36, 14, 7), fill: '#c9d1e6', line: 4 })),
-        { d: ellipse(164, -58, 10, 14), fill: '#fff7b0', line: 4 },
+        { d: box(0, -56, 384, 56, 10), fill: RED, line: 6, shade: 0.4, inside: [{ d: 'M-200 -66H200', line: 9, lineColor: '#ffffff' }] },
+        ...[-178, 178].map((x): Shape => ({ d: box(x, -29, 38, 15, 7), fill: '#c9d1e6', line: 4 })),
+        { d: ellipse(184, -58, 11, 15), fill: '#fff7b0', line: 4 },
       ],
     },
-    ...WHEELS.map((name, i) => ({ ...wheel(name, [i ? 96 : -96, -36], 30), on: 'drive' })),
+    ...WHEELS.map((name, i) => ({ ...wheel(name, [i ? 116 : -110, -36], 35), on: 'drive' })),
   ],
   clips: {
     Bus_Razvorot: clip(

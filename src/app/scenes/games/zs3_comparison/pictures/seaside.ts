@@ -4,12 +4,14 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bush, farHill } from '#workshop/scenery/land';
-import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
+import { area, cutOut, flat } from '#workshop/scenery/plain';
+import { bunting } from '#workshop/scenery/room';
+import { lighthouse, sailingBoat } from '#workshop/scenery/seaside';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
 import { cloudFrame } from '#workshop/scenery/sky';
 import { wavelet } from '#workshop/scenery/water';
-import { FLOORS, GROUND, STATION, TOWER } from '../measures.ts';
-import { INK } from './balance.ts';
+import { FLOORS, GROUND, HOUSE, STATION } from '../measures.ts';
+import { BLUE, INK, RED, weight } from './balance.ts';
 
 export const sky: Scene = { w: 32, h: 930, sky: ['#7fcdf7', '#bfe9fd', '#f0fbfe'], shapes: [] };
 
@@ -33,88 +35,151 @@ export const beach: Scene = {
 
 const built = (d: string, fill: string, more: Partial<Shape> = {}) => thing(d, fill, { lineColor: INK, shade: 0.35, ...more });
 
-const [LEFT, RIGHT] = [STATION.left, 1280];
-const EAVES = FLOORS[2] - 250;
-const GREEN = '#35b877';
+const EAVES = FLOORS[2] - 228;
+const [FAR_LEFT, FAR_RIGHT] = [-1130, 1330];
 
-/** A street with a row of arches behind it, through which one sees the sea. */
-const street = (y: number): Shape[] => [
-  ...[690, 860, 1030, 1200].flatMap((x) => [
-    { d: `M${x - 60} ${y - 70}v-76a60 60 0 0 1 120 0v76Z`, fade: ['#bfe9fd', '#eefafe'], line: 0 },
-    flat(x, y - 82, 120, 24, '#9fdff2'),
-    flat(x, y - 66, 136, 10, '#ffffff', 5),
-  ]),
-  area(LEFT + 8, y - 34, RIGHT, y + 4, '#a9aec4', '#8b91ab'),
-  ...[0, 1, 2, 3, 4, 5, 6].map((i) => flat(LEFT + 80 + 120 * i, y - 17, 60, 6, '#ffffff', 3)),
-  built(box((LEFT + RIGHT + 20) / 2, y + 13, RIGHT + 20 - LEFT, 20, 8), GREEN),
+/** A striped roof between two edges. */
+const roof = (left: number, right: number, fill: string): Shape[] =>
+  placed(
+    [
+      built(smooth(`${left} 0!, ${left + 30} -44!, ${right - 30} -44!, ${right} 0!`), fill, {
+        inside: Array.from({ length: Math.ceil((right - left) / 110) }, (_, i) =>
+          patch(`M${left + 55 + 110 * i} -48h55v52h-55Z`, '#ffffff'),
+        ),
+      }),
+    ],
+    { y: EAVES },
+  );
+
+/** It stands on a roof, and shows what lives below. */
+const roofSign = (fill: string, picture: Shape[]): Shape[] => [
+  ...[-56, 56].map((x) => built(box(x, 56, 13, 40, 2), '#c9d1e6')),
+  built(box(0, 0, 186, 100, 26), fill),
+  flat(0, 0, 158, 74, '#ffffff', 16),
+  ...picture,
 ];
 
-const busSign: Shape[] = [
-  ...[-60, 60].map((x) => built(box(x, 60, 14, 50, 2), '#c9d1e6')),
-  built(box(0, 0, 200, 104, 26), '#45a5ee'),
-  flat(0, -6, 140, 56, '#ffffff', 14),
-  ...[-42, 0, 42].map((x) => flat(x, -13, 32, 22, '#45a5ee', 5)),
-  ...[-38, 38].map((x): Shape => ({ d: ellipse(x, 24, 12), fill: '#ffffff', line: 4, lineColor: '#45a5ee' })),
+const tinyBus: Shape[] = [
+  flat(0, -4, 104, 44, '#ffc933', 12),
+  flat(0, 10, 104, 16, RED, 4),
+  ...[-34, -4, 30].map((x) => flat(x, -9, 22, 18, '#d5f1ff', 4)),
+  ...[-28, 30].map((x): Shape => ({ d: ellipse(x, 20, 10), fill: '#ffffff', line: 5, lineColor: '#4d465b' })),
+];
+
+/** A street before a wall with arches, through which one sees the sea. */
+const street = (y: number, wall: string, boats: readonly number[]): Shape[] => [
+  area(STATION.left + 10, y - 224, FAR_RIGHT, y, wall),
+  ...[738, 950, 1162].flatMap((x) => [
+    { d: `M${x - 74} ${y - 56}v-64a74 74 0 0 1 148 0v64Z`, fade: ['#bfe9fd', '#eefafe'], line: 0 },
+    flat(x, y - 76, 148, 40, '#9fdff2'),
+    ...(boats.includes(x) ? placed(sailingBoat('#ffc9b8', '#ffe9b8'), { x: x - 14, y: y - 72, scale: 0.34 }) : []),
+    flat(x, y - 54, 168, 12, '#ffffff', 6),
+  ]),
+  ...placed(bunting(1100, ['#ffb3ae', '#ffe08a', '#a9dcc0', '#a9d2f5']), { x: STATION.left + 12, y: y - 224, scale: 0.8 }),
+  area(STATION.left + 10, y - 34, FAR_RIGHT, y + 4, '#b3b6cd', '#989db8'),
+  ...[0, 1, 2, 3, 4, 5, 6].map((i) => flat(STATION.left + 80 + 120 * i, y - 15, 60, 6, '#ffffff', 3)),
+  built(box((STATION.left + FAR_RIGHT) / 2, y + 13, FAR_RIGHT - STATION.left, 20, 8), RED),
 ];
 
 /** It goes on beyond the screen's edge. */
 const station: Shape[] = [
-  built(box((LEFT + RIGHT + 28) / 2, (EAVES + GROUND) / 2, RIGHT + 12 - LEFT, GROUND - EAVES, 4), '#dcf5e4', { shade: 0 }),
-  area(LEFT + 11, FLOORS[0], RIGHT, GROUND - 3, '#b4dfc4', '#a5d6b8'),
-  ...FLOORS.flatMap(street),
-  ...placed(busSign, { x: 640, y: EAVES - 108 }),
-  built(
-    smooth(`${LEFT - 2} ${EAVES + 8}!, ${LEFT + 36} ${EAVES - 40}!, ${RIGHT + 20} ${EAVES - 40}!, ${RIGHT + 20} ${EAVES + 8}!`),
-    GREEN,
-    {
-      inside: [0, 1, 2, 3, 4, 5, 6].map((i) => patch(`M${LEFT + 92 + 120 * i} ${EAVES - 44}h60l-30 56h-66Z`, '#ffffff')),
-    },
-  ),
+  built(box((STATION.left + FAR_RIGHT) / 2 + 12, (EAVES + GROUND) / 2, FAR_RIGHT - STATION.left, GROUND - EAVES, 4), '#ffe7c4', {
+    shade: 0,
+  }),
+  ...street(FLOORS[0], '#fff0cf', [950]),
+  ...street(FLOORS[1], '#e2f5e4', [738, 1162]),
+  ...street(FLOORS[2], '#fde3e6', [950]),
+  ...placed(roofSign(RED, tinyBus), { x: 660, y: EAVES - 112 }),
+  ...roof(STATION.left - 6, FAR_RIGHT + 60, RED),
 ];
 
-const MIDDLE = TOWER.right - 170;
+const MIDDLE = (HOUSE.left + HOUSE.right) / 2;
 
-/** A lighthouse, in which the weights are kept. */
-const tower: Shape[] = [
-  built(box(MIDDLE, 200, 130, 110, 8), '#fff8d6', {
-    inside: [patch(star(MIDDLE, 198, 44), '#ffe36b'), soft(ellipse(MIDDLE, 198, 24), '#ffc933')],
-  }),
-  built(smooth(`${MIDDLE - 88} 152!, ${MIDDLE - 50} 112, ${MIDDLE} 96, ${MIDDLE + 50} 112, ${MIDDLE + 88} 152!`), '#45a5ee'),
-  built(box(MIDDLE, (GROUND + 260) / 2, 340, GROUND - 260, 10), '#f7fbff', {
-    inside: FLOORS.map((y) => flat(MIDDLE, y + 10, 350, 112, '#8ccbf7')),
-  }),
-  built(box(MIDDLE, 258, 366, 34, 14), '#45a5ee'),
-  ...FLOORS.flatMap((y) => [
-    built(box(TOWER.right - 10, y - 94, 28, 200, 12), '#45a5ee'),
-    built(ellipse(MIDDLE, y - 116, 52), '#ffcf4d'),
-    soft(ellipse(MIDDLE, y - 116, 40), '#b5e3fb', 0.2),
-    stroke(`M${MIDDLE - 22} ${y - 112}l22 -24M${MIDDLE - 8} ${y - 100}l28 -30`, 6, '#ffffff'),
+const houseRoof: Shape[] = [
+  ...placed(roofSign(BLUE, placed(weight, { y: 33, scale: 0.74 })), { x: MIDDLE, y: EAVES - 112 }),
+  ...roof(FAR_LEFT - 60, HOUSE.right + 8, BLUE),
+];
+
+/** The half of the weights' house that is open to the lift. */
+const house: Shape[] = [
+  built(box(MIDDLE, (EAVES + GROUND) / 2, HOUSE.right - HOUSE.left - 14, GROUND - EAVES, 6), '#d5eafb', { shade: 0.1 }),
+  ...FLOORS.flatMap((y, i) => [
+    area(HOUSE.left + 14, y - (i === 2 ? 226 : 214), HOUSE.right - 14, y + 20, ['#fff3d1', '#ffe9ec', '#e6f6e4'][i]!),
+    ...[-105, 0, 105].map((x) => patch(box(MIDDLE + x, y - 100, 46, 232, 0), '#ffffff', 0.5)),
   ]),
 ];
 
-const sign = (d: string): Frame => ({
-  size: [160, 160],
-  shapes: [
-    { d: ellipse(0, 0, 74), fill: '#ffcf4d', line: 7, lineColor: INK, shine: 0.5 },
-    { d: ellipse(0, 0, 61), fill: '#ffffff', line: 4, lineColor: INK, shade: 0.15, gloss: 0 },
-    stroke(d, 19, '#128a3e'),
-  ],
-});
+const porthole = (x: number, y: number): Shape[] => [
+  built(ellipse(x, y, 50), '#ffcf4d'),
+  patch(ellipse(x, y, 37), '#b5e3fb'),
+  stroke(`M${x - 20} ${y + 4}l20 -22M${x - 6} ${y + 14}l24 -26`, 6, '#ffffff'),
+];
+
+/** Its closed half, out of which the weights come. */
+const store: Shape[] = [
+  built(box((FAR_LEFT + HOUSE.left) / 2, (EAVES + GROUND) / 2 + 4, HOUSE.left - FAR_LEFT, GROUND - EAVES - 8, 6), '#f7fbff', {
+    inside: FLOORS.map((y) => flat((FAR_LEFT + HOUSE.left) / 2, y + 10, 350, 112, '#a9d6f8')),
+  }),
+  ...FLOORS.flatMap((y) => [
+    built(box(HOUSE.left - 8, y - 96, 26, 196, 12), BLUE),
+    ...porthole(-925, y - 112),
+    ...porthole(-1050, y - 112),
+  ]),
+];
+
+/** Up to five things in a heap on (x, y). */
+const heap = (x: number, y: number, count: number, fill: string): Shape[] =>
+  Array.from({ length: count }, (_, i) => {
+    const [at, inRow] = i < 3 ? [i, Math.min(count, 3)] : [i - 3, count - 3];
+    return patch(ellipse(x + (at - (inRow - 1) / 2) * 17, i < 3 ? y : y - 16, 7.5), fill);
+  });
+
+/** A cabin as small as on a sign, hanging on its rope; so many are in it. */
+const smallCabin = (x: number, y: number, count: number, fill: string): Shape[] => [
+  stroke(`M${x} -54V${y - 30}`, 6, '#b98a5c'),
+  { d: box(x, y, 62, 50, 8), fill: '#ffffff', line: 6, lineColor: fill, shade: 0 },
+  { d: `M${x - 40} ${y - 18}L${x - 24} ${y - 36}H${x + 24}L${x + 40} ${y - 18}Z`, fill, line: 0 },
+  ...heap(x, y + 13, count, fill),
+];
+
+/** The lift as it has to stand: the cabin with more in it is the lower one. */
+const floorSign = (weights: number, characters: number, sign: string): Frame => {
+  const drop = Math.sign(weights - characters) * 20;
+  return {
+    size: [210, 214],
+    shapes: [
+      { d: box(0, 0, 198, 202, 36), fill: '#ffcf4d', line: 7, lineColor: INK, shine: 0.5 },
+      { d: box(0, 0, 176, 180, 26), fill: '#ffffff', line: 4, lineColor: INK, shade: 0.1, gloss: 0 },
+      stroke('M-43 -54H43', 10, '#b98a5c'),
+      ...smallCabin(-43, 36 + drop, weights, BLUE),
+      ...smallCabin(43, 36 - drop, characters, RED),
+      { d: ellipse(0, -52, 32), fill: '#ffffff', line: 6, lineColor: '#ffb92e', shade: 0 },
+      stroke(sign, 10, '#128a3e'),
+    ],
+  };
+};
 
 export const seaside: Sheet = {
   TUCHA1: cloudFrame(360, 210, 1),
   Hill: {
-    size: [900, 220],
+    size: [900, 460],
     scale: 0.5,
-    shapes: [farHill(900, 220), bush(330, 96, 0.4, '#a0d78b')],
+    shapes: placed(
+      [
+        farHill(900, 220),
+        ...placed(lighthouse('#f7a79b', '#fff0a8', '#9fc6e8'), { x: -170, y: 0, scale: 0.5 }),
+        bush(-110, 6, 0.3, '#a0d78b'),
+        bush(330, 96, 0.4, '#a0d78b'),
+      ],
+      { y: 120 },
+    ),
   },
-  Boat: {
-    size: [130, 140],
-    shapes: [patch('M2 -66L52 34H2Z', '#ffffff'), patch('M-6 -44V34H-46Z', '#ffd9c9'), patch('M-58 42H60L42 68H-42Z', '#f7a79b')],
-  },
-  Station: cutOut(LEFT - 10, 70, RIGHT - LEFT + 10, GROUND - 66, station),
-  Tower: cutOut(MIDDLE - 190, 88, 380, GROUND - 84, tower),
-  Sign_0: sign('M22 -30L-30 0L22 30'),
-  Sign_1: sign('M-30 -17H30M-30 17H30'),
-  Sign_2: sign('M-22 -30L30 0L-22 30'),
+  Boat: { size: [150, 124], shapes: placed(sailingBoat('#f7a79b', '#ffd9c9'), { y: 48, scale: 0.72 }) },
+  Station: cutOut(STATION.left - 10, 70, FAR_RIGHT - STATION.left + 10, GROUND - 66, station),
+  House: cutOut(HOUSE.left, EAVES, HOUSE.right + 14 - HOUSE.left, GROUND + 4 - EAVES, house),
+  Store: cutOut(FAR_LEFT, EAVES, HOUSE.left + 14 - FAR_LEFT, GROUND + 4 - EAVES, store),
+  Roof: cutOut(FAR_LEFT, 70, HOUSE.right + 14 - FAR_LEFT, EAVES - 64, houseRoof),
+  Sign_0: floorSign(1, 5, 'M10 -66L-13 -52L10 -38'),
+  Sign_1: floorSign(3, 3, 'M-13 -60H13M-13 -44H13'),
+  Sign_2: floorSign(5, 1, 'M-10 -66L13 -52L-10 -38'),
 };

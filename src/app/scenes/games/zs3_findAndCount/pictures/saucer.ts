@@ -4,7 +4,7 @@ import { clip, event, move, show, swing } from '#workshop/figures/motion';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
 import { alarmSign } from '#workshop/scenery/emblems';
-import { porthole } from '#workshop/scenery/porthole';
+import { patch } from '#workshop/scenery/setting';
 import { jetFlame } from '#workshop/scenery/space';
 
 export const INK = '#3a2a55';
@@ -19,6 +19,21 @@ const lamps = (lit: number): Shape[] =>
     shine: 0.7,
   }));
 
+/** An armchair in a round window, which waits for somebody. */
+const armchair: Shape[] = [
+  { d: box(0, 0, 92, 104, 38), fill: '#ee6f9f', line: 0, shade: 0.6 },
+  { d: box(0, 50, 90, 44, 18), fill: '#ffc2d8', line: 0, shade: 0.5 },
+  ...[-54, 54].map((x) => ({ d: box(x, 48, 34, 66, 17), fill: '#ff93b8', line: 0, shade: 0.5 })),
+];
+const pane = (fill: string, inside: Shape[]): Shape => ({ d: ellipse(0, 0, 89), fill, line: 6, shade: 0.3, gloss: 0, inside });
+const empty: Shape[] = [
+  { d: ellipse(0, 0, 102), fill: '#ffd34d', line: 8, shade: 0.4 },
+  patch(ellipse(0, 0, 95), '#fff2b0'),
+  pane('#43378a', armchair),
+];
+/** With the light on it is seen from afar that somebody has come. */
+const taken: Shape[] = [pane('#d3f3ff', [patch(ellipse(0, 74, 68, 30), '#ffb6d0')])];
+
 const on = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'hull', shapes });
 const TEN = Array.from({ length: 10 }, (_, i) => i);
 
@@ -26,7 +41,7 @@ const TEN = Array.from({ length: 10 }, (_, i) => i);
 export const saucer: Prop = {
   name: 'saucer',
   ink: INK,
-  scale: 0.65,
+  scale: 0.55,
   parts: [
     { name: 'hull', at: [0, 0] },
     { name: 'burner', at: [0, 370], on: 'hull' },
@@ -44,12 +59,13 @@ export const saucer: Prop = {
       [
         { d: box(0, 346, 340, 84, 34), fill: '#8d9bc4', line: 13 },
         { d: ellipse(0, 170, 622, 166), fill: STEEL, line: 13, shine: 0.5, shade: 0.6 },
-        { d: sym('0 -258, 290 -252, 460 -208, 532 -80, 548 130!, 420 200, 220 226, 0 232'), fill: CORAL, line: 13, shine: 0.5, shade: 0.5 },
+        { d: sym('0 -262, 350 -256, 516 -208, 566 -80, 566 130!, 430 200, 220 226, 0 232'), fill: CORAL, line: 13, shine: 0.5, shade: 0.5 },
         { d: box(0, -256, 640, 44, 22), fill: STEEL, line: 12, shade: 0.5 },
       ],
     ),
     { ...on('lamps', [0, 0], lamps(0)), more: { others: lamps(1) } },
-    ...TEN.map((i) => on(`WINDOW_CONTROL_${i}`, [0, 0], porthole(0, 0))),
+    ...TEN.map((i) => on(`WINDOW_CONTROL_${i}`, [0, 0], empty)),
+    ...TEN.map((i) => ({ ...on(`LIGHT_${i}`, [0, 0], taken), on: `WINDOW_CONTROL_${i}` })),
     ...TEN.map((i): Part => ({ name: `Pers_${i}`, at: [0, 0], on: `WINDOW_CONTROL_${i}` })),
   ],
   clips: {

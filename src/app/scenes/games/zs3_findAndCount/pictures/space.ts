@@ -11,13 +11,36 @@ import { glowingStar, STAR_COLORS } from '#workshop/scenery/space';
 
 const haze = (d: string, fill: string, alpha: number, blur: number): Shape => ({ d, fill, line: 0, alpha, blur });
 
-/** It is stretched over the screen. */
+/** Warm and cool clouds of light, small enough to come out smooth when they are stretched over the screen. */
 export const sky: Scene = {
-  w: 640,
-  h: 360,
-  sky: ['#232b7c', '#33409f', '#5a48b4'],
-  shapes: [haze(ellipse(520, 80, 150, 60), '#3f9be0', 0.3, 40), haze(ellipse(110, 300, 170, 60), '#c45fd0', 0.26, 40)],
+  w: 320,
+  h: 180,
+  sky: ['#1f2570', '#2f3893', '#51419f', '#7a4a9e'],
+  shapes: [
+    haze(smooth('13 40, 80 13, 157 37, 213 83, 140 87, 60 77'), '#4a6fd8', 0.34, 15),
+    haze(smooth('187 13, 267 7, 327 40, 300 87, 240 67'), '#2f9ac8', 0.36, 17),
+    haze(smooth('-20 110, 50 93, 110 123, 140 167, 53 187, -20 173'), '#c8559e', 0.36, 17),
+    haze(smooth('160 143, 233 113, 333 127, 337 187, 207 190'), '#e07a8c', 0.34, 18),
+    haze(ellipse(47, 140, 37, 17), '#ff9fb0', 0.22, 11),
+    haze(ellipse(267, 160, 50, 15), '#ffb59a', 0.24, 12),
+    haze(ellipse(277, 37, 30, 13), '#8fe0e8', 0.2, 10),
+  ],
 };
+
+/** So far away that it has no faces and no outlines. */
+const farPlanet = (x: number, y: number, r: number, fill: string, band: string, hoop?: string): Shape[] =>
+  placed(
+    [
+      haze(ellipse(0, 0, 66), fill, 0.3, 14),
+      ...(hoop ? [{ d: ellipse(0, 0, 88, 20), line: 9, lineColor: hoop }] : []),
+      {
+        ...soft(ellipse(0, 0, 52), fill, 0.8),
+        inside: [-22, 6, 30].map((at) => ({ d: `M-60 ${at}q60 18 120 0`, line: 9, lineColor: band })),
+      },
+      ...(hoop ? [{ d: 'M-88 0A88 20 0 0 0 88 0', line: 9, lineColor: hoop }] : []),
+    ],
+    { x, y, scale: r / 52, turn: -16 },
+  );
 
 export const star: Scene = { w: 100, h: 100, shapes: placed([patch(softStar(4, 24, 9), '#fff0a8')], { x: 50, y: 50 }) };
 
@@ -30,28 +53,33 @@ const SHARES = Array.from({ length: 17 }, (_, i) => i / 16);
 const band = (width: number) =>
   smooth([1, -1].flatMap((side) => (side > 0 ? SHARES : SHARES.toReversed()).map((at) => onArm(at, side * width * (1 - at * at)))));
 const arm = [
-  patch(band(44), '#b896ff', 0.16),
-  patch(band(20), '#dcc4ff', 0.2),
-  ...strewn(26, 100, 70).map(({ x, y, size }) => patch(ellipse(...onArm(x / 100, y - 35), 3 + 4 * size), '#ffffff', 0.5)),
+  haze(band(62), '#a98cf5', 0.3, 16),
+  haze(band(26), '#f0b8e8', 0.3, 9),
+  ...strewn(22, 100, 70).map(({ x, y, size }) => patch(ellipse(...onArm(x / 100, y - 35), 2 + 4 * size), '#ffffff', 0.5)),
 ];
 
 export const galaxy: Prop = {
   name: 'galaxy',
-  scale: 0.7,
+  scale: 0.5,
   parts: [
     { name: 'disc', at: [0, 0] },
     {
       name: 'arms',
       at: [0, 0],
       on: 'disc',
-      shapes: [...arm, ...placed(arm, { turn: 180 }), ...[80, 56, 34].map((r) => patch(ellipse(0, 0, r), '#ffe9fb', 0.3))],
+      shapes: [
+        ...arm,
+        ...placed(arm, { turn: 180 }),
+        haze(ellipse(0, 0, 84), '#ffd9c0', 0.5, 20),
+        haze(ellipse(0, 0, 40), '#fff6e0', 0.8, 10),
+      ],
     },
   ],
   clips: { Galaktika: clip(8, move({ 'arms.turn': '0 0 line, 8 -360', 'disc.high': '0 0.62, 8 0.62', 'disc.turn': '0 -20, 8 -20' })) },
 };
 
-/** A river of dust: coloured grains, and white ones that drift along them. */
-export function milkyWay(color: string, turn: number): Prop {
+/** A river of dust with a far planet beside it: coloured grains, and white ones that drift along them. */
+export function milkyWay(color: string, turn: number, world: Shape[]): Prop {
   const dust = (count: number, fill: string, largest: number) =>
     placed(
       strewn(count, 1100, 200).map(({ x, y, size }) => {
@@ -64,6 +92,7 @@ export function milkyWay(color: string, turn: number): Prop {
     name: 'milkyWay',
     scale: 0.5,
     parts: [
+      { name: 'world', at: [0, 0], shapes: world },
       { name: 'veil', at: [0, 0], shapes: dust(190, color, 6) },
       { name: 'dust', at: [0, 0], shapes: dust(60, '#ffffff', 3) },
     ],
@@ -77,7 +106,7 @@ function wanderer(head: Shape[], color: string, length: number): Prop {
   return {
     name: 'wanderer',
     parts: [
-      { name: 'tail', at: [0, 0], shapes: [patch(tail(1), color, 0.55), patch(tail(0.6), '#ffffff', 0.55)] },
+      { name: 'tail', at: [0, 0], shapes: [haze(tail(1), color, 0.4, 5), haze(tail(0.6), '#ffffff', 0.4, 4)] },
       { name: 'head', at: [0, 0], shapes: head },
     ],
     clips: { play: clip(2, move({ 'head.turn': '0 0 line, 2 -360' }), swing('tail.wide', 0, 2, 5, 1.1, 0.9, 1)) },
@@ -89,6 +118,9 @@ const rock = {
   ...soft(smooth('-56 -10, -30 -50, 24 -54, 58 -6, 36 46, -26 52'), '#a892a0', 0.7),
   inside: [pit(-18, -16, 14), pit(20, 18, 11)],
 };
+
+export const blueWay = milkyWay('#7fd4ff', -24, farPlanet(-250, -210, 46, '#e79ab8', '#f2b8c8', '#c7b2ee'));
+export const pinkWay = milkyWay('#ff9ee0', 18, farPlanet(-210, 220, 38, '#6fb4dc', '#94cdea'));
 
 export const comet = wanderer([soft(ellipse(0, 0, 46), '#d5f4ff')], STAR_COLORS.BLUE, 520);
 export const meteor = wanderer([rock], '#ffd27a', 340);

@@ -11,26 +11,33 @@ import { CREAM, figure, floating, GLASS, line, onBody, perch, RED, solid, WOOD, 
 
 /** All are shown so much larger than they are drawn here. */
 export const AFLOAT = 1.25;
-const LEVEL = 96 - ABOVE_WAVE / AFLOAT;
-const crests = (y: number, count: number) => `M${-55 * count} ${y}${'q55 34 110 0'.repeat(count)}`;
+/** The water reaches so high on them; that is so far above the origin of a wave. */
+const LEVEL = 66;
+const WAVE = LEVEL - ABOVE_WAVE / AFLOAT;
+const crests = (count: number) => `M${-55 * count} ${WAVE}${'q55 30 110 0'.repeat(count)}`;
+const ripple = (x: number, y: number, w: number): Shape => ({ ...line(`M${x} ${y}q${w / 2} 22 ${w} 0`, 8, '#e6faff'), alpha: 0.8 });
 
-export const water: Prop = {
-  ...figure(
-    'water',
-    [
-      {
-        name: 'wave',
-        at: [0, LEVEL],
-        shapes: [
-          { d: `${crests(LEVEL, 7)}q-60 70 -385 70q-325 0 -385 -70z`, fade: ['#7fdaf4', '#55bfea'], line: 0 },
-          line(crests(LEVEL, 7), 10, '#f2fdff'),
-        ],
-      },
-    ],
-    { Wave: clip(1.5, swing('wave.x', 0, 1.5, 1, 22)) },
-  ),
-  scale: 0.8,
-};
+/** What is under water shines through; farther down and to the sides the film is no longer seen. */
+export const water = figure(
+  'water',
+  [
+    {
+      name: 'wave',
+      at: [0, WAVE],
+      shapes: [
+        {
+          d: `${crests(7)}C385 ${WAVE + 70} 260 ${WAVE + 130} 0 ${WAVE + 130}S-385 ${WAVE + 70} -385 ${WAVE}Z`,
+          fade: ['#4ab6e6b0', '#46b2e5dc', '#42ade3e0', '#42ade300'],
+          line: 0,
+          blur: 9,
+        },
+        line(crests(7), 11, '#f2fdff'),
+        ...[-1, 1].flatMap((side) => placed([ripple(300, WAVE + 44, 120), ripple(388, WAVE + 12, 90)], { mirrored: side < 0 })),
+      ],
+    },
+  ],
+  { Wave: clip(1.5, swing('wave.x', 0, 1.5, 1, 22)) },
+);
 
 /** A friendly one; it swims to the left unless it is mirrored. */
 export function shark(carrier: Carrier, color: string, animation: string, mirrored: boolean): Prop {
@@ -41,7 +48,7 @@ export function shark(carrier: Carrier, color: string, animation: string, mirror
   return figure(
     carrier,
     [
-      onBody('tail', [mirrored ? -300 : 300, 50], facing([solid(smooth('280 30!, 350 -50, 410 -90!, 380 40!, 410 120!, 290 90!'), color)])),
+      onBody('tail', [mirrored ? -300 : 300, 50], facing([solid(smooth('280 30!, 350 -50, 410 -90!, 378 20, 384 78!, 290 90!'), color)])),
       {
         name: 'body',
         at: [0, 0],

@@ -3,6 +3,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
+import type { Prop } from '#workshop/figures/prop';
 import { rod } from '#workshop/scenery/setting';
 import { roll, rotorBlades } from '#workshop/scenery/vehicle';
 import { CREAM, figure, GLASS, line, onBody, RED, YELLOW } from './parts.ts';
@@ -10,73 +11,77 @@ import { CREAM, figure, GLASS, line, onBody, RED, YELLOW } from './parts.ts';
 /** It takes the colour of the turn. */
 const paint = (d: string): Shape => ({ d, fill: '#ffffff', line: 9, shade: 0.5, gloss: 0 });
 const STEEL = '#c5cee0';
-const BLADES = { wide: 24, line: 7 };
-const DOOR = -104;
+const BLADES = { wide: 22, line: 7 };
+const DOOR = -98;
+const MAST = -176;
 
 const pilot = friendPortrait('panda');
-const COCKPIT = smooth('84 -108!, 180 -104, 268 -44, 306 50!, 220 58, 160 44!, 146 -16, 84 -26!');
-
 const rungs = Array.from({ length: 7 }, (_, i) => `M${DOOR - 44} ${220 + 60 * i}h88`).join('');
 
-/** It looks to the right. */
-export const helicopter = figure(
-  'helicopter',
-  [
-    { name: 'body', at: [0, 0] },
-    onBody('ladder', [DOOR, 130]),
+/** It looks to the right. It is short, and most of it is the plate: a child searches behind it, and for what that says. */
+export const helicopter: Prop = {
+  ...figure(
+    'helicopter',
+    [
+      { name: 'body', at: [0, 0] },
+      onBody('ladder', [DOOR, 130]),
+      {
+        name: 'LESTNICA',
+        at: [DOOR, 130],
+        on: 'ladder',
+        shapes: [...rod(`M${DOOR - 34} 130V590M${DOOR + 34} 130V590`, 7, CREAM), ...rod(rungs, 13, '#ffb13d')],
+      },
+      onBody(
+        'frame',
+        [0, 0],
+        [...rod(`M40 -120V${MAST}`, 18, STEEL), ...rod('M-30 150L-40 200M140 150L150 200M-66 202H180Q222 202 234 176', 11, STEEL)],
+      ),
+      onBody('VERTOLYOT_FRONT', [0, 0], [paint(smooth('-246 -22!, -268 -104!, -306 -108!, -302 -16, -306 36!, -276 36!'))]),
+      onBody('VERTOLET_FRONT', [0, 0], [paint(box(36, -122, 130, 56, 26))]),
+      onBody(
+        'Korpus',
+        [0, 0],
+        [
+          paint(
+            smooth(
+              '40 -124, 130 -116, 204 -58, 234 30, 212 128, 140 162, 40 168, -70 162, -136 124, -152 62, -196 30, -286 4!, -286 -36!, -172 -42, -110 -70, -50 -112',
+            ),
+          ),
+        ],
+      ),
+      onBody('Dver', [0, 0], [paint(box(DOOR, 60, 66, 132, 26))]),
+      onBody(
+        'trim',
+        [0, 0],
+        [
+          { d: box(DOOR, 60, 42, 106, 18), fill: '#5b4a78', line: 0 },
+          {
+            d: smooth('20 -20!, 26 -92, 60 -110, 128 -104, 186 -58, 214 -20!'),
+            fill: GLASS,
+            line: 8,
+            shade: 0.15,
+            inside: placed([...pilot.body, ...pilot.face], { x: 116, y: -16, scale: 0.19 }),
+          },
+          { d: ellipse(213, 84, 12, 17), fill: '#fff3a8', line: 6 },
+          { d: box(45, 69, 206, 158, 46), fill: '#ffffff', line: 9, shade: 0.1, gloss: 0 },
+          { d: ellipse(-196, -6, 19), line: 21 },
+          { d: ellipse(-196, -6, 19), line: 12, lineColor: '#ffffff' },
+          line('M-215 -9v6M-177 -9v6M-199 -25h6M-199 13h6', 11, RED),
+        ],
+      ),
+      onBody('tail_rotor', [-288, -84], [...rotorBlades(-288, -84, 48, BLADES), { d: ellipse(-288, -84, 12), fill: YELLOW, line: 6 }]),
+      onBody('whirl', [40, MAST], [{ d: ellipse(40, MAST, 226, 18), fill: '#ffffff', line: 0, alpha: 0.45 }]),
+      onBody('rotor', [40, MAST], rotorBlades(40, MAST, 216, BLADES)),
+      onBody('hub', [40, MAST], [{ d: ellipse(40, MAST - 4, 25, 20), fill: YELLOW, line: 7, shine: 0.7 }]),
+      onBody('NUMBER', [45, 69]),
+      onBody('Pers1', [DOOR, 80]),
+      { name: 'Pers', at: [DOOR, 585], on: 'ladder' },
+    ],
     {
-      name: 'LESTNICA',
-      at: [DOOR, 130],
-      on: 'ladder',
-      shapes: [...rod(`M${DOOR - 34} 130V590M${DOOR + 34} 130V590`, 6, CREAM), ...rod(rungs, 12, '#e9a85c')],
+      Vertolyot: clip(2.4, swing('rotor.wide', 0, 2.4, 10, 0.55, 1, 1), roll(0, 2.4, 8, 'tail_rotor'), swing('body.y', 0, 2.4, 1, 7)),
+      Lestnica_drop: clip(0.6, move({ 'LESTNICA.high': '0 1, 0.6 0' })),
+      Lestnica_Heli: clip(2, swing('ladder.turn', 0, 2, 1, 3)),
     },
-    onBody(
-      'frame',
-      [0, 0],
-      [...rod('M40 -110V-166', 20, STEEL), ...rod('M-40 150L-52 204M170 150L182 204M-130 206H240Q282 206 296 176', 12, STEEL)],
-    ),
-    onBody('VERTOLYOT_FRONT', [0, 0], [paint(smooth('-280 -10!, -316 -110!, -360 -114!, -354 -10, -366 50!, -328 48!'))]),
-    onBody('VERTOLET_FRONT', [0, 0], [paint(box(26, -104, 170, 70, 34))]),
-    onBody(
-      'Korpus',
-      [0, 0],
-      [
-        paint(
-          smooth('60 -108, 180 -104, 268 -44, 306 60, 250 150, 50 172, -120 160, -180 80, -226 28, -340 6!, -340 -38!, -170 -54, -70 -92'),
-        ),
-      ],
-    ),
-    onBody('Dver', [0, 0], [paint(box(DOOR, 62, 90, 156, 30))]),
-    onBody(
-      'trim',
-      [0, 0],
-      [
-        { d: box(DOOR, 62, 62, 128, 20), fill: '#5b4a78', line: 0 },
-        {
-          d: COCKPIT,
-          fill: GLASS,
-          line: 9,
-          shade: 0.15,
-          inside: placed([...pilot.body, ...pilot.face], { x: 208, y: 18, scale: 0.21 }),
-        },
-        { d: ellipse(268, 98, 15, 19), fill: '#fff3a8', line: 6 },
-        { d: box(45, 69, 190, 154, 48), fill: CREAM, line: 8, shade: 0.15, gloss: 0 },
-        { d: ellipse(-214, -8, 21), line: 23 },
-        { d: ellipse(-214, -8, 21), line: 13, lineColor: '#ffffff' },
-        line('M-235 -11v6M-193 -11v6M-217 -29h6M-217 13h6', 12, RED),
-      ],
-    ),
-    onBody('tail_rotor', [-338, -84], [...rotorBlades(-338, -84, 58, BLADES), { d: ellipse(-338, -84, 14), fill: YELLOW, line: 6 }]),
-    onBody('whirl', [40, -166], [{ d: ellipse(40, -166, 290, 22), fill: '#ffffff', line: 0, alpha: 0.45 }]),
-    onBody('rotor', [40, -166], rotorBlades(40, -166, 280, BLADES)),
-    onBody('hub', [40, -166], [{ d: ellipse(40, -170, 28, 22), fill: YELLOW, line: 7, shine: 0.7 }]),
-    onBody('NUMBER', [45, 69]),
-    onBody('Pers1', [DOOR, 90]),
-    { name: 'Pers', at: [DOOR, 585], on: 'ladder' },
-  ],
-  {
-    Vertolyot: clip(2.4, swing('rotor.wide', 0, 2.4, 10, 0.55, 1, 1), roll(0, 2.4, 8, 'tail_rotor'), swing('body.y', 0, 2.4, 1, 7)),
-    Lestnica_drop: clip(0.6, move({ 'LESTNICA.high': '0 1, 0.6 0' })),
-    Lestnica_Heli: clip(2, swing('ladder.turn', 0, 2, 1, 3)),
-  },
-);
+  ),
+  scale: 0.85,
+};

@@ -2,17 +2,19 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, polygon, puffs, smooth, softStar, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
-import type { Frame, Sheet } from '#workshop/drawing/sheet';
+import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { bush, fir, flower, wildflowers } from '#workshop/scenery/land';
 import { cutOut, groundShadow, strewn } from '#workshop/scenery/plain';
 import { starfish } from '#workshop/scenery/seaside';
 import { patch } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
-import { wavelet } from '#workshop/scenery/water';
-import { FRAMES, type FrameName, ROWS, SKY_GRAIN, STANDS, STRIP } from '../measures.ts';
-import { BARK, CREAM, foliage, GRASS, GRASS_LINE, line, RED, solid, timber, WOOD, YELLOW } from './parts.ts';
+import { fish, wavelet } from '#workshop/scenery/water';
+import { FRAMES, type FrameName, GRAIN, STANDS, STOREY_VIEW, STRIP } from '../measures.ts';
+import { buoy, farBalloon, rainbow, reef, thought, yacht } from './afar.ts';
+import { BARK, CREAM, foliage, GRASS, GRASS_LINE, line, RED, solid, timber, YELLOW } from './parts.ts';
 import { boulder, gorge, headland, knoll, mountains, river, tower } from './rocks.ts';
+import { storeys } from './storeys.ts';
 
 const CLOUDS = [
   [230, 220, 0.9],
@@ -22,21 +24,40 @@ const CLOUDS = [
   [260, 1760, 0.7],
 ] as const;
 
+const SHOALS = [
+  [180, 420, false],
+  [660, 610, true],
+  [330, 770, true],
+] as const;
+
 /** Both are laid side by side. */
 export const sky: Scene = {
-  w: 1024 / SKY_GRAIN,
-  h: 2088 / SKY_GRAIN,
+  w: 1026 / GRAIN,
+  h: 2088 / GRAIN,
   sky: ['#62b8f2', '#9fdcfa', '#e6f8ff'],
   shapes: placed(
     CLOUDS.map(([x, y, k]) => ({ ...cloud(x, y, k), alpha: 0.7 })),
-    { scale: 1 / SKY_GRAIN },
+    { scale: 1 / GRAIN },
   ),
 };
+/** Ripples, and shoals that swim under them. */
 export const sea: Scene = {
-  w: 512,
-  h: 897,
+  w: 1026 / GRAIN,
+  h: 897 / GRAIN,
   sky: ['#74d6ee', '#4dbbe8', '#3aa3e0'],
-  shapes: strewn(9, 380, 800).map(({ x, y }) => ({ ...wavelet(x + 10, y + 50, 100, '#ffffff', 6), alpha: 0.35 })),
+  shapes: placed(
+    [
+      ...SHOALS.flatMap(([x, y, mirrored]) =>
+        [
+          [0, 0],
+          [84, 34],
+          [92, -34],
+        ].flatMap(([dx, dy], i) => placed(fish('#2f86c8'), { x: x + dx!, y: y + dy!, scale: i ? 0.6 : 0.8, mirrored }).slice(0, 1)),
+      ).map((shape) => ({ ...shape, alpha: 0.28 })),
+      ...strewn(18, 890, 800).map(({ x, y }) => ({ ...wavelet(x + 10, y + 50, 100, '#ffffff', 6), alpha: 0.35 })),
+    ],
+    { scale: 1 / GRAIN },
+  ),
 };
 
 /** An apple tree in blossom; the group stands on a deck in its branches. */
@@ -81,7 +102,7 @@ const tree = placed(
     ),
     foliage(puffs(-220, 96, 1, [-40, 0, 44], [14, 10, 48], [56, -10, 36]), '#8fd67c'),
     foliage(puffs(220, 96, 1, [40, 0, 44], [-14, 10, 48], [-56, -10, 36]), '#8fd67c'),
-    timber(box(0, 14, 560, 42, 14), '#f0c98e', line([-200, -120, -40, 40, 120, 200].map((x) => `M${x} -10v50`).join(''), 4, WOOD)),
+    timber(thick('M-250 20Q-120 28 0 26T250 20', 46), BARK, line('M-210 18h80M-60 34h110M130 20h70', 5, '#96643f')),
   ],
   STANDS.tree,
 );
@@ -165,27 +186,44 @@ const drawings: Record<FrameName, Shape[]> = {
   Bush_1: blossoming('#7ccb78', '#ffffff'),
   Bush_2: blossoming('#6fc08a', '#ffc2dc'),
   Bush_3: [...fir(-30, 0, 0.8, '#6fc08a'), ...fir(60, 8, 0.5, '#7ccb78')],
+  Rainbow: rainbow,
+  Far_Balloon: farBalloon,
+  Yacht: yacht,
+  Reef: reef,
+  Buoy: buoy,
+  Thought: thought,
   Bush_4: [-70, -36, 0, 36, 70].map((x) => foliage(leaf([x / 5, 8], [x * 1.4, Math.abs(x) / 2 - 80], 15), '#7ccb78')),
 };
 
-/** The back row of so many stands on it; its middle is half-way up. */
-function bench(count: number): Frame {
-  const [w, h] = [count * ROWS.step + 10, ROWS.bench];
-  const legs = [-1, 1].map((side) => timber(box(side * (w / 2 - 14), 6, 18, h - 12, 6), WOOD));
-  return { size: [w + 10, h + 20], shapes: [...legs, timber(box(0, 7 - h / 2, w, 22, 10), '#ffe2ad')] };
-}
-
-/** Pixels per unit of the largest frames. */
-const SHARPNESS: Partial<Record<FrameName, number>> = { Mountains: 0.6, Mountain: 0.9, Mountain_2: 0.9, Mountain_3: 0.9, Tree: 0.9 };
+/** Pixels per unit, where they are not the usual ones: what is large or far away may be softer. */
+const SHARPNESS: Partial<Record<FrameName, number>> = {
+  Mountains: 0.4,
+  Mountain: 0.6,
+  Mountain_2: 0.64,
+  Mountain_3: 0.64,
+  Tree: 0.66,
+  Beach_1: 0.56,
+  Beach_2: 0.56,
+  Beach_3: 0.56,
+  River: 0.64,
+  Rainbow: 0.35,
+  Thought: 1,
+};
+const USUAL = 0.72;
 
 export const island: Sheet = {
   ...Object.fromEntries(
     Object.entries(FRAMES).map(([name, [x, y, w, h]]) => [
       name,
-      { ...cutOut(x, y, w, h, drawings[name as FrameName]), scale: SHARPNESS[name as FrameName] },
+      { ...cutOut(x, y, w, h, drawings[name as FrameName]), scale: SHARPNESS[name as FrameName] ?? USUAL },
     ]),
   ),
-  ...Object.fromEntries([3, 4, 5].map((count) => [`Bench_${count}`, bench(count)])),
+  ...Object.fromEntries(
+    Object.entries(storeys).map(([name, shapes]) => [
+      `Storey_${name}`,
+      { ...cutOut(-STOREY_VIEW.w / 2, STOREY_VIEW.top, STOREY_VIEW.w, STOREY_VIEW.h, shapes), scale: USUAL },
+    ]),
+  ),
   Star: { size: [64, 64], shapes: [{ d: softStar(5, 28, 15), fill: '#ffe45c', line: 3, lineColor: '#ffffff', shade: 0.2 }] },
 };
 

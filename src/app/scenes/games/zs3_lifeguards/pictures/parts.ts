@@ -32,10 +32,13 @@ export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
 /** The socket for a group, which is up to 500 wide and 260 high, with its feet at that height. */
 export const perch = (feet: number): Part => onBody('Perses', [0, feet]);
 
-/** The figure so many times as large as it is drawn; its group stays as it is. */
-export const enlarged = (times: number, prop: Prop): Prop => ({ ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop), scale: 0.85 });
+/** The figure so many times as large as it is drawn; its group stays as it is. Broad shapes need not be as sharp as faces. */
+export const enlarged = (times: number, prop: Prop, sharpness = 0.72): Prop => ({
+  ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop),
+  scale: sharpness,
+});
 
-export const figure = (name: string, parts: Part[], clips: Prop['clips'] = {}): Prop => ({ name, ink: INK, scale: 1, parts, clips });
+export const figure = (name: string, parts: Part[], clips: Prop['clips'] = {}): Prop => ({ name, ink: INK, scale: 0.8, parts, clips });
 
 /** The body rides up and down on water or air. */
 export const floating = (seconds: number, ...more: Moves[]): Clip =>

@@ -11,7 +11,7 @@ import { GRASS, GRASS_LINE } from './parts.ts';
 const ROCK_LINE = '#8b7bab';
 const ROCK_SHADE = '#b4a5d0';
 const WATER_LINE = '#4aa9d8';
-const FOAM = '#f4fdff';
+export const FOAM = '#f4fdff';
 
 const SLAB = smooth('-52 6, -40 -20, 14 -26, 52 -12, 46 18, -10 24');
 
@@ -31,18 +31,18 @@ function rockFace(left: number, top: number, w: number, h: number): Shape[] {
 }
 
 /** Its shady side is all that the same outline, moved to the left, leaves free. */
-function rock(outline: string, ...face: Shape[]): Shape[] {
+export function rock(outline: string, ...face: Shape[]): Shape[] {
   const d = smooth(outline);
   const lit: Shape = { d, fade: ['#ddd3ee', '#cdc0e4'], line: 0 };
   return [{ d, fill: ROCK_SHADE, line: 6, lineColor: ROCK_LINE, shade: 0, inside: [...placed([lit], { x: -44 }), ...face] }];
 }
 
 /** A lawn that hangs over the edges of a rock; feet stand on it at `y`. */
-function turf(left: number, right: number, y: number): Shape[] {
+export function turf(left: number, right: number, y: number): Shape[] {
   const count = Math.round((right - left) / 74);
   const step = (right - left - 80) / (count - 1);
-  const drips = Array.from({ length: count }, (_, i) => ellipse(left + 40 + step * i, y + 26, 44, i % 2 ? 42 : 30));
-  const d = join(box((left + right) / 2, y + 6, right - left + 12, 60, 30), ...drips);
+  const drips = Array.from({ length: count }, (_, i) => ellipse(left + 40 + step * i, y + 18, 44, i % 2 ? 36 : 26));
+  const d = join(box((left + right) / 2, y + 4, right - left + 12, 50, 25), ...drips);
   const top = patch(box((left + right) / 2, y - 6, right - left, 44, 22), '#c3ee9c');
   return [
     { d, fill: '#93d673', line: 5, lineColor: GRASS_LINE, shade: 0, inside: [top] },
@@ -100,15 +100,15 @@ export const gorge: Shape[] = [
     ],
   },
   ...rock(
-    '-620 300!, -290 300!, -300 430, -262 520, -284 640, -236 760, -250 880, -210 998!, -690 998!, -660 840, -676 700, -630 580, -646 440',
-    ...rockFace(-690, 330, 480, 670),
+    '-668 330, -630 292!, -294 292!, -254 330, -268 440, -248 530, -276 640, -236 760, -250 880, -210 998!, -690 998!, -660 840, -676 700, -640 580, -652 440',
+    ...rockFace(-700, 330, 500, 670),
   ),
   ...rock(
-    '290 300!, 620 300!, 640 450, 622 560, 670 700, 656 850, 690 998!, 210 998!, 246 870, 232 750, 280 650, 264 520, 304 430',
-    ...rockFace(210, 330, 480, 670),
+    '254 330, 294 292!, 630 292!, 668 330, 650 450, 636 560, 670 700, 656 850, 690 998!, 210 998!, 246 870, 232 750, 280 650, 252 520, 272 440',
+    ...rockFace(210, 330, 500, 670),
   ),
-  ...turf(-640, -274, STANDS.bridge.y),
-  ...turf(274, 640, STANDS.bridge.y),
+  ...turf(-636, -288, STANDS.bridge.y),
+  ...turf(288, 636, STANDS.bridge.y),
 ];
 
 /** From the foot of the fall over meadow and beach into the sea. */
@@ -133,10 +133,10 @@ export const river: Shape[] = [
 
 export const tower: Shape[] = [
   ...rock(
-    '700 380!, 1190 380!, 1160 500, 1104 600, 1140 740, 1130 860, 1210 1010!, 690 1010!, 760 870, 744 740, 786 610, 730 500',
-    ...rockFace(690, 380, 520, 630),
+    '640 410, 690 370!, 1200 370!, 1250 410, 1226 500, 1196 600, 1214 740, 1206 860, 1268 1010!, 630 1010!, 688 870, 676 740, 700 610, 664 500',
+    ...rockFace(620, 380, 660, 630),
   ),
-  ...turf(660, 1230, STANDS.rock.y),
+  ...turf(678, 1212, STANDS.rock.y),
 ];
 
 /** The lighthouse stands on it. */

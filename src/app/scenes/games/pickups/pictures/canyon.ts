@@ -1,0 +1,105 @@
+/** A sandy place among red rocks, with a few huts and cacti. */
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, type Point, smooth, thick } from '#workshop/drawing/path';
+import type { Scene } from '#workshop/drawing/scene';
+import { around } from '#workshop/figures/arranged';
+import { placed } from '#workshop/figures/pose';
+import { area, groundShadow, soft, strewn } from '#workshop/scenery/plain';
+import { patch, stroke } from '#workshop/scenery/setting';
+import { cloud, sun } from '#workshop/scenery/sky';
+
+const [W, H] = [2400, 1080];
+const HORIZON = 350;
+
+/** A flat rock in layers, that stands on (x, HORIZON). */
+function mesa(x: number, w: number, h: number, fill: string): Shape {
+  const outline: Point[] = [
+    [-0.5, 0],
+    [-0.43, -0.45],
+    [-0.34, -0.55],
+    [-0.3, -0.96],
+    [-0.22, -1],
+    [0.2, -1],
+    [0.3, -0.95],
+    [0.33, -0.6],
+    [0.42, -0.5],
+    [0.5, 0],
+  ].map(([dx, dy]) => [x + dx! * w, HORIZON + 6 + dy! * h]);
+  return {
+    ...soft(smooth([outline[0]!, ...outline, outline.at(-1)!]), fill, 0.4),
+    inside: [0.2, 0.42, 0.74].map((share, i) =>
+      patch(box(x, HORIZON - h * share, w, h * [0.1, 0.06, 0.08][i]!, 0), i % 2 ? darker(fill, 0.08) : lighter(fill, 0.35), 0.7),
+    ),
+  };
+}
+
+/** About 230 high, with a flower on its head. */
+const cactus = (fill = '#7fcf9d', petals = '#ff9fc0'): Shape[] => [
+  soft(join(thick('M0 6V-180', 66), thick('M0 -70H-66V-128', 38), thick('M0 -50H64V-104', 38)), fill, 0.6),
+  ...[-14, 14].map((x) => ({ ...stroke(`M${x} -8V-176`, 5, lighter(fill, 0.5)), alpha: 0.8 })),
+  ...placed([...around(5, () => [soft(ellipse(0, -13, 10, 13), petals, 0.2)]), soft(ellipse(0, 0, 8), '#ffe27a', 0.2)], { y: -216 }),
+];
+
+/** A low one. */
+const roundCactus: Shape[] = [
+  { ...soft(ellipse(0, -40, 54, 46), '#7fcf9d', 0.6), inside: [16, 40].map((rx) => stroke(ellipse(0, -40, rx, 50), 5, '#b5e8c4')) },
+  ...[-24, 4, 28].map((x, i) => soft(ellipse(x, -84 + (i % 2 ? -5 : 0), 13, 10), '#ff9fc0', 0.3)),
+];
+
+const standing = (x: number, y: number, scale: number, shapes: Shape[]): Shape[] => [
+  groundShadow(x, y + 2, 150 * scale, '#a4574a'),
+  ...placed(shapes, { x, y, scale }),
+];
+
+/** A hut of clay with round corners. */
+const hut = (fill: string, door: string): Shape[] => [
+  soft(box(46, -134, 92, 80, 18), lighter(fill, 0.2), 0.3),
+  ...[-70, -20, 30, 80].map((x) => soft(ellipse(x, -92, 7), '#c98a62', 0.3)),
+  soft(box(0, -54, 220, 112, 20), fill, 0.35),
+  soft(join(box(-46, -30, 48, 60, 2), ellipse(-46, -58, 24)), door, 0.3),
+  soft(box(46, -58, 48, 44, 12), '#fff8ea', 0.1),
+  patch(box(46, -58, 34, 30, 7), '#8fd6ea'),
+  soft(box(46, -138, 30, 30, 8), '#8fd6ea', 0.1),
+];
+
+const canyonShapes: Shape[] = [
+  ...sun(1130, 120, 62),
+  cloud(430, 110, 0.5),
+  cloud(1440, 70, 0.44),
+  cloud(2060, 130, 0.5),
+  mesa(250, 520, 210, '#f6bfa4'),
+  mesa(1610, 620, 240, '#f6bfa4'),
+  mesa(2230, 460, 180, '#f3b195'),
+  mesa(720, 400, 170, '#f3b195'),
+  mesa(1270, 240, 110, '#f0a68b'),
+  area(0, HORIZON, W, H, '#ffe6b8', '#f9cf98'),
+  patch(
+    smooth(
+      `-20 ${HORIZON + 8}!, 300 ${HORIZON - 16}, 760 ${HORIZON - 4}, 1200 ${HORIZON - 18}, 1800 ${HORIZON - 2}, 2420 ${HORIZON - 14}!, 2420 ${HORIZON + 40}!, -20 ${HORIZON + 40}!`,
+    ),
+    '#ffe6b8',
+  ),
+  ...strewn(46, W, H - HORIZON - 90).flatMap(({ x, y, size }): Shape[] => [
+    { ...stroke(`M${x - 60} ${HORIZON + 60 + y}q30 ${-10 - size * 8} 60 0t60 0`, 7, '#fff4da'), alpha: 0.75 },
+    ...(size > 0.7 ? [soft(ellipse(x + 90, HORIZON + 66 + y, 15, 10), '#e9b48c', 0.4)] : []),
+  ]),
+  ...standing(790, 362, 0.9, hut('#fff0dc', '#6cc5bd')),
+  ...standing(980, 372, 0.72, placed(hut('#ffd9c4', '#a58be0'), { mirrored: true })),
+  ...standing(1110, 392, 0.62, cactus()),
+  ...standing(660, 380, 0.7, cactus('#8fd6a6', '#ffd36e')),
+  ...standing(2030, 470, 1.1, cactus()),
+  ...standing(2260, 640, 1.3, cactus('#8fd6a6', '#ffd36e')),
+  ...standing(120, 900, 1.3, cactus()),
+  ...standing(880, 766, 1, roundCactus),
+  ...standing(985, 782, 0.66, roundCactus),
+  ...standing(1250, 752, 0.8, roundCactus),
+  ...standing(1420, 522, 0.6, roundCactus),
+];
+
+/** The screen shows it half as large again. */
+export const canyon: Scene = {
+  w: W / 1.5,
+  h: H / 1.5,
+  sky: ['#74d0f2', '#d5f3f4', '#fff1d2', '#fff1d2'],
+  shapes: placed(canyonShapes, { scale: 1 / 1.5 }),
+};
