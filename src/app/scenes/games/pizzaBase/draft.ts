@@ -49,7 +49,7 @@ export function pizzaDraft({ prefix }: Recipe, own: { pizzaBg: DraftNode; rollin
       layer('cuttingBoardContainer', {
         pos,
         children: [
-          layer('company', { children: [standing(`${prefix}basil`, -620, 510), standing(`${prefix}shakers`, 620, 510)] }),
+          layer('company', { children: [standing(`${prefix}shakers`, 626, 510), standing(`${prefix}basil`, 800, 510)] }),
           picture(`${prefix}cutting_board`, { name: 'cuttingBoard', children: [layer('flourParticlesContainer')] }),
           hidden('tray', 'tray'),
           hidden('plate', 'plate'),

@@ -2,7 +2,6 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { picture } from '#kit/nodes';
 import { tubeRack } from '../cookingBase/tubeRack';
-import { ASIDE } from '../fractionsBase/config';
 import { fractionsDraft } from '../fractionsBase/draft';
 import { BOARDS, TUBE_TINTS } from './config';
 
@@ -19,8 +18,8 @@ export const draft = (): DraftRoot =>
       key: 'Back_Tile',
       pos: [ScreenUtils.toX(-1), 0],
       size: [ScreenUtils.toX(2), ScreenUtils.toY()],
-      children: [-1, 1].map((side, i) => picture(`Laid_${i}`, { pos: [ScreenUtils.toX(1.5) - ASIDE + side * 602, 980] })),
     },
+    company: [-1, 1].map((side, i) => picture(`Laid_${i}`, { pos: [side * 605, 20] })),
     box: mirrored('box', 'Plate', 1),
     tray: mirrored('tray', 'Podnos', 10, false),
     toppingPlates: BOARDS.flatMap(({ y, tint }, i) => [

@@ -29,14 +29,21 @@ const board = box(12, 0, 370, 280, 70);
 
 /** A drink and a fork for somebody who will sit there, seen from above. */
 const laidFor = (juice: string, napkin: string): Shape[] => [
-  ...tableShadow(box(64, 0, 78, 148, 10), 6),
-  { d: box(64, 0, 78, 148, 10), fill: napkin, line: 5, shade: 0.2 },
-  ...[INK, '#eef2fa'].map((lineColor, i) => ({ d: 'M48 -54V-24Q48 -8 64 -8T80 -24V-54M64 -54V54', line: i ? 8 : 17, lineColor })),
-  ...tableShadow(ellipse(-46, 10, 58)),
-  { d: ellipse(-46, 10, 58), fill: '#fffdf8', line: 6, shade: 0.3 },
-  { d: ellipse(-46, 10, 43), fill: juice, line: 4, shade: 0.3 },
-  { d: 'M-40 14L-12 -70', line: 22, lineColor: INK },
-  { d: 'M-40 14L-12 -70', line: 12, lineColor: '#ff8fa8' },
+  ...tableShadow(box(0, 130, 150, 220, 14), 6),
+  {
+    d: box(0, 130, 150, 220, 14),
+    fill: napkin,
+    line: 5,
+    shade: 0.2,
+    inside: [{ d: 'M-60 20V240M60 20V240', line: 10, lineColor: '#ffffff' }],
+  },
+  { d: 'M-18 60V96Q-18 116 0 116T18 96V60M0 60V212', line: 20, lineColor: INK },
+  { d: 'M-18 60V96Q-18 116 0 116T18 96V60M0 60V212', line: 10, lineColor: '#e6ecf7' },
+  ...tableShadow(ellipse(0, -110, 74)),
+  { d: ellipse(0, -110, 74), fill: '#fffdf8', line: 6, shade: 0.3 },
+  { d: ellipse(0, -110, 56), fill: juice, line: 4, shade: 0.3 },
+  { d: 'M8 -104L52 -196', line: 24, lineColor: INK },
+  { d: 'M8 -104L52 -196', line: 14, lineColor: '#ff8fa8' },
 ];
 
 const SKIN = '#ffcfa8';
@@ -69,8 +76,8 @@ export const things: Sheet = {
   pizza_hand_thumb: { size: [380, 150], shapes: thumb(SKIN) },
   Plate: { ...cutOut(-480, -490, 480, 980, pizzaBox('#f3d3a2', '#4fbfae')), scale: 0.8 },
   Podnos: { ...cutOut(-545, -490, 550, 980, bakingTray(1070, 930)), scale: 0.6 },
-  Laid_0: { size: [230, 180], shapes: laidFor('#ffb84d', '#9fd8f2') },
-  Laid_1: { size: [230, 180], shapes: laidFor('#ef6a7c', '#ffe08a') },
+  Laid_0: { size: [200, 500], shapes: laidFor('#ffb84d', '#9fd8f2') },
+  Laid_1: { size: [200, 500], shapes: laidFor('#ef6a7c', '#ffe08a') },
   Board_Hsv: {
     size: [420, 316],
     scale: 0.8,

@@ -7,7 +7,6 @@ import { patch } from '#workshop/scenery/setting';
 import { moon, stars } from '#workshop/scenery/sky';
 import { crater, ringedPlanet } from '#workshop/scenery/space';
 import { ASIDE } from '../../fractionsBase/config.ts';
-import { visitor } from './guests.ts';
 
 /** It goes along with the pizza to either side. */
 const W = 2400 + 2 * ASIDE;
@@ -21,20 +20,6 @@ const milkyWay = (half: number): Shape =>
     0.1,
   );
 
-const HULLS = ['#f7a9c4', '#8fd8ec', '#ffd98a', '#a9e6b8'];
-const ship = (hull: string): Shape[] => [
-  { d: smooth('-150 -74!, 0 -112, 150 -74!, 92 -20, 0 -6, -92 -20'), fill: hull, line: 6, shade: 0.5 },
-  ...[-84, -28, 28, 84].map((x) => patch(ellipse(x, -66 - Math.abs(x) * 0.04, 12), '#fff6c9')),
-];
-
-/** From the picture's middle, where the pizza lies. */
-const COMING = [
-  [-606, 560, 0.52],
-  [610, 330, 0.52],
-  [-860, 770, 0.6],
-  [900, 640, 0.6],
-] as const;
-
 const CRATERS = [
   [330, 1050, 70],
   [640, 1010, 90],
@@ -44,11 +29,7 @@ const CRATERS = [
   [2460, 1052, 76],
 ] as const;
 
-/** Small and pale, so that nobody takes them for those who hold a plate. */
-const onTheirWay = ([x, y, scale]: readonly [number, number, number], i: number): Shape[] =>
-  placed([...visitor(i).back, ...ship(HULLS[i]!)], { x, y, scale, turn: i % 2 ? -8 : 8 });
-
-/** A violet sky above the curve of a pink planet. The guests are on their way. */
+/** A violet sky above the curve of a pink planet. */
 export const space: Scene = {
   w: W,
   h: 1080,
@@ -65,7 +46,6 @@ export const space: Scene = {
     soft(ellipse(2530, 720, 34), '#a9e6b8'),
     patch(ellipse(W / 2, 1330, 2100, 440), '#ffd9f0', 0.25),
     { d: ellipse(W / 2, 1340, 2050, 425), fade: ['#f3b9e0', '#d590d2', '#b678c8', '#b678c8'], line: 0 },
-    ...COMING.flatMap(([x, y, scale], i) => onTheirWay([W / 2 + x, y, scale], i)),
     ...CRATERS.flatMap(([x, y, r]) => crater(x, y, r, '#f5c6e6', '#cf8ccc')),
   ],
 };
