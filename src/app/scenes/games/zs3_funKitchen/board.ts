@@ -41,6 +41,8 @@ interface Row {
 export class Board extends Container {
   private readonly rows = new Map<Food, Row>();
   private readonly light = spriteOf('Row', { y: boards.list.y });
+  /** All stars have landed. */
+  private filled: Promise<unknown> = Promise.resolve();
 
   constructor(
     private readonly scope: Scope,
@@ -71,7 +73,8 @@ export class Board extends Container {
   }
 
   /** The pieces that it wants of this food come into the drawn dish, and those of the others go back to the list. */
-  turnTo(food: Food): void {
+  async turnTo(food: Food): Promise<void> {
+    await this.filled;
     this.light.x = this.rows.get(food)!.view.x + boards.list.foodX;
     for (const [other, { marks, inList, inDish }] of this.rows)
       void glide(this.scope, marks, other === food ? inDish : inList, boards.turnMs);
@@ -82,10 +85,15 @@ export class Board extends Container {
   }
 
   /** A star flies from that point of the screen to the food's next mark and fills it. */
-  async completePeace(food: Food, from: Point): Promise<void> {
-    const { scope } = this;
+  completePeace(food: Food, from: Point): void {
     const { view, open } = this.rows.get(food)!;
-    const { place, piece } = open.shift()!;
+    const filled = this.fill(open.shift()!, from);
+    if (!open.length) void filled.then(() => view.addChild(spriteOf('Tick', boards.list.tick)));
+    this.filled = Promise.all([this.filled, filled]);
+  }
+
+  private async fill({ place, piece }: Mark, from: Point): Promise<void> {
+    const { scope } = this;
     const star = this.addChild(spriteOf('ZAPECH_ZVEZDA', { scale: boards.star.scale, position: this.toLocal(from) }));
     const [start, end] = [star.position.clone(), this.toLocal(place.position, place.parent!)];
     const middle = vec2.multiply(vec2.add(start, end), 0.5);
@@ -94,7 +102,6 @@ export class Board extends Container {
     await this.swoop(star, middle, end);
 
     piece.alpha = 1;
-    if (!open.length) view.addChild(spriteOf('Tick', boards.list.tick));
     const flash = place.addChild(new Graphics().circle(0, 0, 10).fill(0xffffff));
     await Promise.all([
       scope.move(flash.scale, { x: 4, y: 4 / 1.4 }, boards.star.flashMs),

@@ -55,7 +55,7 @@ export class Sharing {
   /** The recipes show what they want of this food. */
   turnTo(food: Food): void {
     this.food = food;
-    for (const { board } of this.options.targets) board.turnTo(food);
+    for (const { board } of this.options.targets) void board.turnTo(food);
   }
 
   /** Completes when the last piece has landed. */
@@ -92,7 +92,7 @@ export class Sharing {
     piece.on('pointerup', () => carry.isHome && whoosh());
     await carry.placed();
     this.left.delete(piece);
-    void near!.board.completePeace(food, onScreen(piece));
+    near!.board.completePeace(food, onScreen(piece));
     await near!.dish.take(piece, options.size);
   }
 }
