@@ -9,7 +9,7 @@ import { BOARDS, TUBE_TINTS } from './config';
 const mirrored = (name: string, key: string, overlap: number, visible = true): DraftNode =>
   picture(key, { name, visible, anchor: [1, 0.5], children: [picture(key, { anchor: [1, 0.5], pos: [-overlap, 0], scale: [-1, 1] })] });
 
-/** A dotted cloth; tubes and boards are one picture each, in three tints. */
+/** A dotted cloth; tubes and boards are one picture each, in three tints. On a narrow screen the tubes come in further, to be seen whole. */
 export const draft = (): DraftRoot =>
   fractionsDraft({
     pizzaBg: {
