@@ -58,9 +58,10 @@ export class CutLine extends Container {
 
   /** When the line's turn comes, a pizza wheel lies at its end, and rolls on before the finger that cuts from there. */
   layWheel(picture: string): this {
-    const end = this.dots.at(-1)!;
-    // Its handle points away from the nearer edge of the screen.
-    this.wheel = this.addChild(spriteOf(picture, { position: end, scale: { x: 1, y: end.y > 0 ? -1 : 1 }, visible: false }));
+    const [start, end] = [this.dots[0]!, this.dots.at(-1)!];
+    // Its handle is drawn to the lower right. It lies beside the line, along the pizza's rim.
+    const rotation = Math.atan2(start.y - end.y, start.x - end.x) - 0.75 * Math.PI;
+    this.wheel = this.addChild(spriteOf(picture, { position: end, rotation, visible: false }));
     return this;
   }
 
