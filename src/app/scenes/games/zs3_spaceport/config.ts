@@ -66,9 +66,9 @@ export const transports = {
 } satisfies Record<string, Transport>;
 export type TransportName = keyof typeof transports;
 
-/** Where vehicles wait, and where those begin to line up for whom there is no window. */
-export const PLATFORM = { x: -335, y: 365 };
-export const GROUND = { x: -690, y: 515 };
+/** How low vehicles stand. Before them those line up for whom there is no window, from so far to the left of the middle on. */
+export const PLATFORM_Y = 365;
+export const GROUND = { left: 355, y: 515 };
 
 /** How far the saucer's rim lifts a window that is so far from its middle. */
 const RIM: Record<number, number> = { 180: 20, 240: 20, 270: 40, 360: 60 };
