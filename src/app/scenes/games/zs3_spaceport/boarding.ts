@@ -85,6 +85,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     const { freeWindows } = vehicle;
     const party = carry.thing;
     const ground = layout().parking - GROUND.left;
+    const apart = Math.min(party.room.w + boarding.gap, GROUND.width / (party.count - freeWindows.length));
     party.idle();
     const seats = party.crowd.perses.map(inWindow);
     await inAWave(scope, party.crowd.perses, boarding.apartMs, async (pers, i) => {
@@ -92,7 +93,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
       if (window) {
         await party.hop(pers, window, seats[i]!.at, seats[i]!.scale);
         vehicle.lighten(window, true);
-      } else await party.hop(pers, air, { x: ground + (i - freeWindows.length) * (party.room.w + boarding.gap), y: GROUND.y });
+      } else await party.hop(pers, air, { x: ground + (i - freeWindows.length) * apart, y: GROUND.y });
       scope.restart('onBoardSound');
     });
     if (party.count === freeWindows.length) this.emit('boarded');
