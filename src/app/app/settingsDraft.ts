@@ -23,8 +23,8 @@ const LINE = 58;
 export const sliderPicture = (on: boolean): string => (on ? 'zs2_slider_on' : 'zs2_slider_off');
 export const handPicture = (on: boolean): string => (on ? 'zs2_settings_helper_hand_on' : 'zs2_settings_helper_hand_off');
 
-const label = (fontSize: number) =>
-  CommonStyles.Style({ weight: true, fill: 0xffffff, fontSize, stroke: { color: 0x000000, width: 2 }, align: 'center' });
+const label = (fontSize: number, maxWidth = 0) =>
+  CommonStyles.Style({ weight: true, fill: 0xffffff, fontSize, stroke: { color: 0x000000, width: 2 }, align: 'center', maxWidth });
 
 /** One language of the list: a touch area with its own name and its flag. */
 function languageEntry(code: string, n: number, settings: Reactions): DraftNode {
@@ -93,7 +93,7 @@ export function settingsDraft(settings: Reactions): DraftRoot {
                     locKey: 'zs2_settings_music',
                     pos: [-100, 0],
                     anchor: [0.5, 0.65],
-                    style: label(50),
+                    style: label(50, 145),
                   },
                   {
                     type: DB.CLICKABLE_SPRITE,

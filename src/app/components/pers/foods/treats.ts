@@ -1,5 +1,5 @@
 import { darker, lighter } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, polygon, smooth, sym } from '#workshop/drawing/path';
+import { box, ellipse, join, type Point, polygon, smooth, sym, thick } from '#workshop/drawing/path';
 import { freckles, kinds, mark, spots } from './parts.ts';
 
 const CHERRY = '#ef3e4a';
@@ -29,6 +29,13 @@ function swirl(y: number, width: number, height: number): { d: string; folds: st
     }),
   };
 }
+
+/** A jelly keeps the flutes of its mould, which spread towards its foot. */
+const FLUTES = [-2, -1, 0, 1, 2];
+const flute = (i: number, top = -452 + 8 * i * i, foot = -72): string => {
+  const x = (y: number) => i * (58 + ((y + 452) / 380) * 40);
+  return `M${x(top).toFixed(0)} ${top}L${x(foot).toFixed(0)} ${foot}`;
+};
 
 export const treats = [
   ...kinds({ lollipop: '#3fa9f0', lollipop_blue: '#3fa9f0', lollipop_pink: '#ff7fb2' }, (color, name) => ({
@@ -183,26 +190,24 @@ export const treats = [
     feet: 96,
     body: [
       {
-        d: smooth(
-          '-170 -480, -110 -506, 0 -494, 110 -506, 170 -480, 210 -250, 266 -60, 250 -10, 150 0, 0 -8, -150 0, -250 -10, -266 -60, -210 -250',
-        ),
+        d: join(...FLUTES.map((i) => thick(flute(i), 150))),
         fill: color,
         inside: [
-          { d: ellipse(0, -20, 260, 130), fill: lighter(color, 0.45), line: 0, blur: 40, alpha: 0.8 },
-          mark('M-90 -500Q-110 -250 -150 0M90 -500Q110 -250 150 0', lighter(color, 0.35), 14),
-          ...spots(lighter(color, 0.7), 13, 13, '-160 -150, 176 -250, 190 -110, -140 -360'),
-          ...spots(lighter(color, 0.7), 8, 8, '-186 -90, 150 -180, 128 -380'),
+          { d: ellipse(0, -30, 290, 130), fill: lighter(color, 0.5), line: 0, blur: 40, alpha: 0.9 },
+          ...[-1.5, -0.5, 0.5, 1.5].map((i) => mark(flute(i, -500, 0), darker(color, 0.2), 12)),
+          ...[-2, -1, 1, 2].map((i) => mark(flute(i - 0.14, -440, -330), lighter(color, 0.75), 18)),
+          ...[-2, 2].map((i) => mark(flute(i - 0.14, -180, -70), lighter(color, 0.75), 18)),
         ],
       },
     ],
     top: [
       {
-        d: smooth('-136 -488, -112 -540, -64 -546, -40 -594, 0 -622, 40 -594, 64 -546, 112 -540, 136 -488, 70 -470, 0 -480, -70 -470'),
+        d: smooth('-150 -504, -132 -562, -76 -568, -46 -616, 0 -642, 46 -616, 76 -568, 132 -562, 150 -504, 76 -482, 0 -496, -76 -482'),
         fill: '#fffaf2',
       },
-      { d: ellipse(0, -628, 36), fill: CHERRY, shine: 1 },
+      { d: ellipse(0, -648, 40), fill: CHERRY, shine: 1 },
     ],
-    topAt: [0, -490],
+    topAt: [0, -500],
     topOver: true,
   })),
   ...kinds({ mafin: '#b9773f' }, (color) => ({

@@ -1,23 +1,41 @@
 import { clip, swing } from '#workshop/figures/motion';
-import { icon } from '#workshop/scenery/icon';
+import { placed } from '#workshop/figures/pose';
+import type { Part } from '#workshop/figures/prop';
+import { icon, miniature } from '#workshop/scenery/icon';
 import { area } from '#workshop/scenery/plain';
-import { setProp } from '#workshop/scenery/setting';
-import { cloud } from '#workshop/scenery/sky';
-import { airframe, whirl } from '../sizesBase/pictures/helicopter.ts';
-import { face, PAINTS, shut } from './pictures/vehicles.ts';
+import { airframe } from '../sizesBase/pictures/helicopter.ts';
+import { face, PAINTS } from './pictures/vehicles.ts';
 
-const { parts, clips } = setProp({ pos: [0, 0], scale: 3.1 }, [-14, 30], {
-  name: 'heli',
-  parts: [...airframe(PAINTS), ...face],
-  clips: { play: clip(2, whirl(2, 4), swing('hull.y', 0, 2, 2, -36, 20), ...shut(0.9, 1.15)) },
-});
+/** Puts the rotor's hub on (0, 0). */
+const HUB = { x: 14, y: 50, scale: 0.235 };
+const drawn = (isWanted: (name: string) => boolean) =>
+  miniature(
+    [...airframe(PAINTS), ...face].flatMap(({ name, shapes }) => (isWanted(name) ? shapes! : [])),
+    HUB,
+  );
+const isRotor = (name: string) => name === 'rotor' || name === 'hub';
+const [body, rotor] = [drawn((name) => !isRotor(name)), drawn(isRotor)];
 
+/** All three share their pictures. */
+const flying = (name: string, x: number, y: number, scale: number): Part[] => [
+  { name, at: [x, y] },
+  { name: `${name}_body`, at: [x, y], on: name, scale, shapes: placed(body, { x, y }) },
+  { name: `${name}_rotor`, at: [x, y], on: name, scale, shapes: placed(rotor, { x, y }) },
+];
+
+/** A big, a middle and a small one fly behind each other. */
 export const helicopterIcon = {
   ...icon({
     sky: ['#6cc6f7', '#e6f6fb'],
-    ground: [cloud(84, -76, 0.28), area(-140, 88, 140, 170, '#8ad6f0', '#4fb4e0')],
-    parts,
-    play: clips.play!,
+    ground: [area(-140, 92, 140, 170, '#8ad6f0', '#4fb4e0')],
+    parts: [...flying('big', -46, -64, 1), ...flying('middle', 58, 10, 0.7), ...flying('small', -50, 62, 0.45)],
+    play: clip(
+      2,
+      ...['big', 'middle', 'small'].flatMap((name, i) => [
+        swing(`${name}_rotor.wide`, 0, 2, 8, 0.55, 1, 1),
+        swing(`${name}.y`, i * 0.3, 1.4 + i * 0.3, 1, -20, 8),
+      ]),
+    ),
   }),
   ink: '#4b2a3f',
 };

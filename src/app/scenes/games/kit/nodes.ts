@@ -35,9 +35,12 @@ export const band = (key: string, top: number, height: number): DraftNode => ({
   pos: [0, top],
 });
 
-/** A skeleton that plays one animation for ever. */
+let loops = 0;
+
+/** A skeleton that plays one animation for ever. It has a name of its own, as only named nodes are told that they were created. */
 export const looping = (key: string, animation: string, x: number, y: number): DraftNode => ({
   type: DB.SPINE,
+  name: `${key} ${++loops}`,
   key,
   pos: [x, y],
   events: { create: (figure) => figure.play(animation, true) },

@@ -4,11 +4,14 @@ import { FilterName, FilterUtils } from '#engine/filter';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { offerReward } from '#kit/cast/reward';
 import type { Setting } from '../cakeBase/draft';
+import { Hollow } from '../cakeBase/hollow';
 import { NumberCakeBase } from '../cakeBase/numberCake';
 import { GRILLE, holders, settings } from './config';
 import { metadata, typeName } from './game';
 
-/** A chocolate cake with vanilla icing, on a cooling grid. The places of its decorations are pale pictures of them. */
+const hollow = new Hollow(holders.alpha);
+
+/** A chocolate cake with vanilla icing, on a cooling grid. The places of its decorations are hollows with pale pictures of them. */
 export default class NumberCake extends NumberCakeBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -31,10 +34,13 @@ export default class NumberCake extends NumberCakeBase {
 
   protected lightHolders(all: Container, isLit: boolean): void {
     const { tint, alpha, lit } = holders;
-    Object.assign(all, { tint, alpha: isLit ? lit.alpha : alpha });
+    all.tint = tint;
     FilterUtils.removeAll(all);
-    if (!isLit) return;
-    FilterUtils.add(all, FilterName.HUE, lit.hue, false);
-    FilterUtils.add(all, FilterName.BRIGHTNESS, lit.brightness, false);
+    if (isLit) {
+      FilterUtils.add(all, FilterName.HUE, lit.hue, false);
+      FilterUtils.add(all, FilterName.BRIGHTNESS, lit.brightness, false);
+    }
+    hollow.fill = isLit ? lit.alpha : alpha;
+    all.filters = [...all.filters!, hollow];
   }
 }

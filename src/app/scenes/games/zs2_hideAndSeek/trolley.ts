@@ -56,6 +56,8 @@ export class Trolley {
   /** Gets rid of its last load. */
   prepare({ kind, count }: Order): void {
     for (const holder of [this.sign, this.plate, ...this.seats.map(({ place }) => place)]) Utils.cleanup(holder);
+    // Without a number it would tell nothing.
+    this.figure.getSlot('plate').renderable = false;
     const model = new Pers(kind, -1, this.sign, { autoUpdate: false });
     const { color, alpha } = placeholder;
     const scale = Math.min(seat.scale, (seat.width(count) * 1.04) / model.width);
@@ -100,6 +102,7 @@ export class Trolley {
     this.dim();
     await leapInto(this.scope, pers, place, { ...this.seated, ms: PERS_MOVE_TO_TARGET_DELAY, easing: Easing.easeInOutBack });
     const count = ++this.filled;
+    this.figure.getSlot('plate').renderable = true;
     this.figure.playTrack(1, 'Tablichka');
     Utils.cleanup(this.plate);
     const style = { ...digitStyle(count, 100), stroke: { color: 'white', width: 8 } };

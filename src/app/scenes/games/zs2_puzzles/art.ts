@@ -3,7 +3,7 @@ import { chime, later, softer, whoosh } from '#workshop/sound/effects';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { puzzlesIcon } from './icon.ts';
-import { table } from './pictures/table.ts';
+import { studio } from './pictures/studio.ts';
 
 const texts = writtenTexts(`
   minigame_zs2_puzzles | Puzzles | Пазлы | 拼一拼 | Puzzle | पहेली | Susun gambar | 拼一拼 | Пазли | パズル | Rompecabezas | Puzzles | Quebra-cabeça | Yapboz | Puzzle | 퍼즐 | Susun gambar
@@ -11,7 +11,7 @@ const texts = writtenTexts(`
 
 export default {
   skeletons: { 'img/zs2/minigame_icons/puzzles/zs2_icon_puzzles': puzzlesIcon },
-  sheets: { 'img/zs2/games/puzzles/puzzles': table },
+  sheets: { 'img/zs2/games/puzzles/puzzles': studio },
   effects: inFolder('audio/zs2/games/puzzles/', {
     puzzles_icon: [...softer(0.7, whoosh(1.3)), ...later(0.4, chime('E5 G5 C6'))],
     system_correct_short: systemSounds.system_correct_short,

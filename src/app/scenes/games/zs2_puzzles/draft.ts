@@ -1,30 +1,31 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { band, centred, standing } from '#kit/nodes';
+import { EASEL_ROOM, EASEL_SCALE, FLOOR } from './places';
 
-/** Three boards on a tablecloth with splashes of juice. */
-export const draft = (slots: readonly DraftNode[]): DraftRoot => ({
-  name: 'puzzlesContainer',
-  children: [
-    { type: DB.TILING_SPRITE, name: 'backTile', key: 'Back_Tile', size: [ScreenUtils.toX(), ScreenUtils.toY()] },
-    {
-      type: DB.CONTAINER,
-      pos: [ScreenUtils.centerX, ScreenUtils.centerY],
-      children: [
-        { type: DB.SPRITE, key: 'Spot_1', pos: [320, -420], anchor: 0.5 },
-        { type: DB.SPRITE, key: 'Spot_2', pos: [-200, -360], anchor: 0.5 },
-        { type: DB.SPRITE, key: 'Spot_3', pos: [530, -420], anchor: 0.5 },
-        ...slots.map(
-          (slot, i): DraftNode => ({
-            type: DB.SPRITE,
-            key: 'Plate',
-            pos: [(i - 1) * ScreenUtils.toX(0.32), 0],
-            anchor: 0.5,
-            scale: Game.config.viewport.ultraWide ? 0.75 : 0.65,
-            children: [slot],
-          }),
-        ),
-      ],
-    },
-  ],
-});
+/** Three easels in a painter's studio, where paint has splashed on the wall. */
+export const draft = (slots: readonly DraftNode[]): DraftRoot => {
+  const distance = ScreenUtils.toX(0.32);
+  const scale = Math.min(EASEL_SCALE, distance / EASEL_ROOM);
+  return {
+    name: 'puzzlesContainer',
+    children: [
+      { type: DB.TILING_SPRITE, name: 'backTile', key: 'Back_Tile', size: [ScreenUtils.toX(), ScreenUtils.toY()] },
+      band('Floor', FLOOR, ScreenUtils.toY() - FLOOR),
+      {
+        type: DB.CONTAINER,
+        pos: [ScreenUtils.centerX, ScreenUtils.centerY],
+        children: [
+          centred('Spot_1', 320, -420),
+          centred('Spot_2', -200, -360),
+          centred('Spot_3', 530, -420),
+          centred('Window', -distance / 2, -20),
+          centred('Palette', distance / 2, -60),
+          ...slots.map((slot, i): DraftNode => ({ ...centred('Plate', (i - 1) * distance, 0, scale), children: [slot] }) as DraftNode),
+          standing('Pots', -distance / 2, 512),
+          standing('Brushes', distance / 2, 500),
+        ],
+      },
+    ],
+  };
+};

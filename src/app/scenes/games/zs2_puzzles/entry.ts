@@ -4,7 +4,7 @@ import { config } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 
-/** The strip puzzle on the kitchen table: three mixed-up characters lie on three boards. */
+/** The strip puzzle in a painter's studio: the characters on three canvases are mixed up. */
 export default class Puzzles extends PhotorobotBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -9,7 +9,7 @@ import { BOARDS, TUBE_TINTS } from './config';
 const mirrored = (name: string, key: string, overlap: number, visible = true): DraftNode =>
   picture(key, { name, visible, anchor: [1, 0.5], children: [picture(key, { anchor: [1, 0.5], pos: [-overlap, 0], scale: [-1, 1] })] });
 
-/** A dotted cloth; tubes and boards are one picture each, in three tints. */
+/** A dotted cloth; tubes and boards are one picture each, in three tints. On a narrow screen the tubes come in further, to show their badges. */
 export const draft = (): DraftRoot =>
   fractionsDraft({
     pizzaBg: {
@@ -25,7 +25,7 @@ export const draft = (): DraftRoot =>
       picture('Board_Hsv', { pos: [-300, y], tint }),
       picture('Board_Blick', { name: `plate_${i}`, pos: [-300, y] }),
     ]),
-    tubesContainer: tubeRack([ScreenUtils.centerX + 750, ScreenUtils.centerY], (i) => [
+    tubesContainer: tubeRack([Math.min(ScreenUtils.centerX + 750, ScreenUtils.toX() - 30), ScreenUtils.centerY], (i) => [
       picture('Tubik_Hsv', { anchor: [0, 0.5], tint: TUBE_TINTS[i] }),
       picture('Tubik_Blicks', { anchor: [0, 0.5] }),
       picture(`Tubik_Badge_${i}`, { pos: [195, 0] }),

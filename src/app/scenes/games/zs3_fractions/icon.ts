@@ -6,30 +6,42 @@ import { sliceOf, wholePizza } from '#workshop/scenery/pizza';
 import { flat } from '#workshop/scenery/plain';
 
 const pizza = wholePizza('salami', 'green_pepper');
-const spot = { x: -42, y: 22, scale: 0.185 };
+const MIDDLE = { x: -36, y: 12 };
 const fill = '#7a45ff';
+const SLICES = 8;
+const ANGLE = 360 / SLICES;
 
-/** A quarter leaves the pizza, and its fraction jumps. */
+/** Slice `i` from the top, so far from the pizza's middle. */
+const slice = (i: number, out: number) => {
+  const way = ((i + 0.5) * ANGLE * Math.PI) / 180;
+  return placed(sliceOf(pizza, i * ANGLE, (i + 1) * ANGLE), {
+    x: MIDDLE.x + Math.sin(way) * out,
+    y: MIDDLE.y - Math.cos(way) * out,
+    scale: 0.185,
+  });
+};
+
+/** A pizza in equal slices. One leaves the others, and its fraction jumps. */
 export const fractionsIcon = icon({
   sky: ['#ffb8bd', '#ffe6e4'],
+  ground: Array.from({ length: SLICES }, (_, i) => (i === 1 ? [] : slice(i, 11))).flat(),
   parts: [
-    { name: 'pizza', at: [-42, 22], shapes: placed(sliceOf(pizza, 90, 360), spot) },
-    { name: 'quarter', at: [-42, 22], shapes: placed(sliceOf(pizza, 0, 90), { ...spot, x: -34, y: 14 }) },
+    { name: 'slice', at: [MIDDLE.x, MIDDLE.y], shapes: slice(1, 34) },
     {
       name: 'fraction',
-      at: [88, 14],
+      at: [98, 50],
       shapes: [
-        ...placed(numeral(1, 62, { fill }), { x: 88, y: -32 }),
-        flat(88, 14, 58, 11, '#4b2a8f', 5),
-        ...placed(numeral(4, 62, { fill }), { x: 88, y: 60 }),
+        ...placed(numeral(1, 46, { fill }), { x: 98, y: 16 }),
+        flat(98, 50, 46, 9, '#4b2a8f', 4),
+        ...placed(numeral(SLICES, 46, { fill }), { x: 98, y: 84 }),
       ],
     },
   ],
   play: clip(
     1.6,
     move({
-      'quarter.x': '0 0, 0.4 12, 1.1 12, 1.5 0',
-      'quarter.y': '0 0, 0.4 -26, 1.1 -26, 1.5 0',
+      'slice.x': '0 0, 0.4 14, 1.1 14, 1.5 0',
+      'slice.y': '0 0, 0.4 -6, 1.1 -6, 1.5 0',
       'fraction.wide': '0 1, 0.4 1, 0.7 1.25, 1.1 1',
       'fraction.high': '0 1, 0.4 1, 0.7 1.25, 1.1 1',
     }),

@@ -19,3 +19,17 @@ test.each(cases)(
     }
   },
 );
+
+test.each(cases)('none of $count arms lies under a button on a screen of $width', ({ width, count }) => {
+  const { scale } = tableFor(count);
+  for (const { rest, handAngle } of layPlates(count, width, 1080)) {
+    const along = { x: Math.cos((handAngle * Math.PI) / 180), y: Math.sin((handAngle * Math.PI) / 180) };
+    for (let far = 100; far < 700; far += 20)
+      for (const aside of [-80, 0, 80]) {
+        const x = width / 2 + scale * (rest.x + far * along.x - aside * along.y);
+        const y = 540 + scale * (rest.y + far * along.y + aside * along.x);
+        const isUnderButton = y > 10 && y < 68 && ((x > 55 && x < 135) || (x > width - 277 && x < width - 55));
+        expect(isUnderButton, `plate at ${Math.round(rest.x)}, ${Math.round(rest.y)}, arm at ${handAngle}`).toBe(false);
+      }
+  }
+});

@@ -20,7 +20,13 @@ export function layPlates(count: number, width: number, height: number): PlateWa
     const edge = { x: (view.x - 0.5) * width, y: (view.y - 0.5) * height };
     const start = vec2.add(edge, from);
     const rest = vec2.add(pizza, clearOfPizza(vec2.subtract(vec2.add(edge, to), pizza), highest));
-    return { handAngle, piece, start, rest, exit: vec2.subtract(start, vec2.multiply(to, 1 - scale)) };
+    return {
+      handAngle: clearOfButtons(rest, handAngle, width / 2, height / 2, scale),
+      piece,
+      start,
+      rest,
+      exit: vec2.subtract(start, vec2.multiply(to, 1 - scale)),
+    };
   });
 }
 
@@ -30,6 +36,28 @@ function clearOfPizza(plate: Point, highest: number): Point {
   if (distance >= CLEAR) return plate;
   const y = Math.sign(plate.y) * Math.min((Math.abs(plate.y) * CLEAR) / distance, highest);
   return { x: Math.sign(plate.x) * Math.sqrt(CLEAR ** 2 - y ** 2), y };
+}
+
+/** Half as thick as an arm with its sleeve. */
+const ARM = 88;
+/** The frame's buttons: one at the upper left and two at the upper right, by their distances from the screen's sides and top. */
+const BUTTONS = { left: [50, 140], right: [40, 285], bottom: 74 } as const;
+
+/** The angle next to the given one at which the arm passes no button. */
+function clearOfButtons(plate: Point, angle: number, halfWidth: number, halfHeight: number, scale: number): number {
+  const groups = [BUTTONS.left.map((x) => x - halfWidth), BUTTONS.right.map((x) => halfWidth - x)];
+  const corners = groups.map((xs) =>
+    xs.flatMap((x) => [0, BUTTONS.bottom].map((y) => ({ x: x / scale - plate.x, y: (y - halfHeight) / scale - plate.y }))),
+  );
+  const isClear = (degrees: number): boolean => {
+    const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+    return corners.every((group) => {
+      const aside = group.map(({ x, y }) => cos * y - sin * x);
+      return group.every(({ x, y }) => cos * x + sin * y < 0) || Math.min(...aside) > ARM || Math.max(...aside) < -ARM;
+    });
+  };
+  const turns = Array.from({ length: 19 }, (_, i) => 5 * i).flatMap((turn) => [turn, -turn]);
+  return angle + (turns.find((turn) => isClear(angle + turn)) ?? 0);
 }
 
 export const serving: Serving = { hands: ['pizza_hand'], anchor: { x: 0.1, y: 0.55 }, tableFor, layPlates };

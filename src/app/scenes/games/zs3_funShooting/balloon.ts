@@ -10,10 +10,15 @@ import { act } from '#kit/motion/act';
 import { skyObject } from './config';
 import { balloonOptions, RIDER_DY } from './flyers';
 import { SkyObject } from './skyObject';
+import type { Way } from './ways';
+
+const GRIP_DY = 88;
 
 /** A balloon with a number on it and a character on a swing below. */
 export class Balloon extends SkyObject {
   number = 0;
+  /** Here the hand hides nothing of the number. */
+  readonly grip = { x: 0, y: 0 };
   private rider?: Pers;
   private readonly sign = this.getSlot('Number').addChild(new Sprite({ anchor: 0.5, scale: { x: 1, y: -1 } }));
 
@@ -25,7 +30,7 @@ export class Balloon extends SkyObject {
   }
 
   /** Crosses the sky once with this number and a rider of this kind. */
-  async carry(number: number, kind: PersType): Promise<void> {
+  async carry(number: number, kind: PersType, way: Way): Promise<void> {
     this.number = number;
     this.sign.texture = Game.cache.getTexture(`${number}_YELLOW`)!;
     this.sign.alpha = 1;
@@ -33,10 +38,13 @@ export class Balloon extends SkyObject {
     seat(this.rider, this.getSlot('PERS'));
     this.rider.y = RIDER_DY;
     this.crowd.add(this.rider);
-    // The newest is in front, and no bird ever hides a number.
-    this.parent!.addChild(this);
-    await this.cross();
+    await this.cross(way);
     this.dismissRider();
+  }
+
+  override drift(dt: number): void {
+    super.drift(dt);
+    Object.assign(this.grip, { x: this.x, y: this.y + GRIP_DY });
   }
 
   override expectBall(): void {

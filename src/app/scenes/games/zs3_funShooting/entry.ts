@@ -121,7 +121,7 @@ export default class FunShooting extends GameBase<Nodes> {
 
   private showBalloon(): void {
     const balloon = this.cannon.isInteractive && this.sky.rightBalloon();
-    if (balloon) Game.broadcast.publish('helperHand.follow', balloon);
+    if (balloon) Game.broadcast.publish('helperHand.follow', balloon.grip);
     else noHint();
   }
 }

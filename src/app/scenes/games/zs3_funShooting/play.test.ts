@@ -61,6 +61,22 @@ test('the number is spoken; a balloon with another is named and flies off, a rig
   expect(await heard(app, /^pers_name/)).toHaveLength(1);
 });
 
+test('numbers hardly ever hide one another', async () => {
+  const app = await openGame('zs3_funShooting', { width: 1440 });
+  await app.run(8000);
+  let [seen, hidden] = [0, 0];
+  for (let i = 0; i < 50; i++) {
+    await app.run(1000);
+    const balloons = (await state(app)).balloons.filter(({ x }) => x > 0 && x < 1440);
+    seen += balloons.length;
+    hidden += balloons.filter((one) =>
+      balloons.some((it) => it !== one && Math.abs(it.x - one.x) < 120 && Math.abs(it.y - one.y) < 150),
+    ).length;
+  }
+  expect(seen).toBeGreaterThan(80);
+  expect(hidden / seen).toBeLessThan(0.1);
+});
+
 test('seven things fly by in turn: a bird that is hit flies on in another colour, the others make way for the next', async () => {
   const app = await openGame('zs3_funShooting', { width: 1920 });
   await app.run(3000);

@@ -9,6 +9,7 @@ import { Balloon } from './balloon';
 import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config';
 import { NUMBERS, skyObjects } from './flyers';
 import { SkyObject } from './skyObject';
+import { hiddenMs, lanes, type Way } from './ways';
 
 interface Traffic {
   kinds: readonly PersType[];
@@ -58,13 +59,25 @@ export class SkyObjectsController {
     if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
   }
 
+  /** There it hides the others for the shortest time, and they it. */
+  private clearestWay(balloon: Balloon): Way {
+    const others = this.balloons.filter((it) => it !== balloon && it.visible);
+    const trouble = (way: Way) => others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);
+    const ways = lanes().map((way) => ({ way, ms: trouble(way) }));
+    return ways.reduce((best, next) => (next.ms < best.ms ? next : best)).way;
+  }
+
   private async send(balloon: Balloon): Promise<void> {
     const { kinds, target } = this.traffic;
     this.isSpawning = true;
     await this.scope.wait(SPAWN_MS.least + SPAWN_MS.more * Math.random());
     this.isSpawning = false;
+    const way = this.clearestWay(balloon);
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
-    await balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!);
+    const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
+    // No bird ever hides a number, nor does the rider of a higher balloon.
+    this.layer.addChild(...this.balloons.toSorted((a, b) => a.y - b.y));
+    await gone;
     if (target() !== undefined) this.queue.push(balloon);
   }
 }

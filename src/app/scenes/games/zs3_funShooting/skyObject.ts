@@ -1,16 +1,17 @@
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { randomInt, randomOf } from '#engine/utils/random';
+import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
 import { skyObjBorder, skyObjColors, skyObject } from './config';
 import type { SkyObjectOptions } from './flyers';
+import { anyWay, type Flight, type Way } from './ways';
 
 /** Something that crosses the sky and can be shot at. It is `visible` while it is in the air. */
 export class SkyObject extends Spine {
-  protected direction = 1;
+  direction = 1;
   private readonly speed: number;
   private color = 0xffffff;
   private hum?: Loop;
@@ -27,11 +28,10 @@ export class SkyObject extends Spine {
     this.visible = false;
   }
 
-  /** Enters on either side at any height. Completes when it has left on the other, or has been shot out of the sky. */
-  async cross(): Promise<void> {
-    const { top, bottom, left, right } = skyObjBorder;
-    this.direction = randomOf([-1, 1])!;
-    this.position.set(this.direction > 0 ? -left : ScreenUtils.toX() + right, randomInt(top, Math.floor(ScreenUtils.toY() - bottom)));
+  /** Completes when it has left on the other side, or has been shot out of the sky. */
+  async cross(way = anyWay()): Promise<void> {
+    this.direction = way.direction;
+    this.position.copyFrom(way);
     this.scale.set(skyObject.scale * this.facing, skyObject.scale);
     this.visible = true;
     this.color = randomOf(skyObjColors)!;
@@ -39,6 +39,11 @@ export class SkyObject extends Spine {
     await new Promise<void>((gone) => (this.leave = gone));
     this.halt();
     this.visible = false;
+  }
+
+  /** How it flies, or would fly on that way. */
+  flight({ x, y, direction }: Way = this): Flight {
+    return { x, y, speed: this.speed * direction };
   }
 
   /** Moves on by so many milliseconds. What has been hit stays until its answer is over. */

@@ -1,10 +1,11 @@
 import type { Art } from '#workshop/art';
-import { bubbles, ding, engine, knock, later, slide, softer, splash, tap, thud, whoosh } from '#workshop/sound/effects';
+import { bubbles, tap as click, ding, engine, knock, later, slide, softer, splash, thud, whoosh } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { factoryIcon } from './icon.ts';
 import { belt, fittings, pool, wall, water } from './pictures/hall.ts';
 import { arm, incoming, outgoing } from './pictures/machines.ts';
+import { tap, washer } from './pictures/washing.ts';
 
 const IMG = 'img/zs3/games/zs3_moreAndLess/';
 const AUDIO = 'audio/zs3/games/zs3_moreAndLess/';
@@ -14,7 +15,7 @@ const texts = writtenTexts(`
 `);
 
 const sounds = {
-  boards_switch: softer(0.5, tap(0.9)),
+  boards_switch: softer(0.5, click(0.9)),
   conveyor_in: softer(0.45, [...engine(2.4, 1.5, 1.3), ...later(2.3, thud())]),
   conveyor_out: softer(0.45, engine(1.5, 1.3, 1.7)),
   lever_arm: [0.55, 0.65, 0.75, 0.88].flatMap((at, i) => later(at, softer(0.7, knock(1.8 - i * 0.3)))),
@@ -26,7 +27,7 @@ const sounds = {
 export default {
   skeletons: {
     'img/zs3/minigame_icons/moreAndLess/zs3_icon_factory': factoryIcon,
-    ...inFolder(IMG, { conveyor: incoming, conveyor_2: outgoing, hand_manipulator: arm }),
+    ...inFolder(IMG, { conveyor: incoming, conveyor_2: outgoing, hand_manipulator: arm, washer, bath_tap: tap }),
   },
   sheets: { [`${IMG}static_atlas`]: fittings },
   pictures: inFolder(IMG, { wall_tile: wall, belt_tile: belt, water_tile: pool, water_texture: water }),

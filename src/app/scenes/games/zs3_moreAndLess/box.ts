@@ -1,9 +1,9 @@
 import { Container } from 'pixi.js';
 import { OutlineFilter } from 'pixi-filters/outline';
 import { Crowd } from '#components/pers/crowd';
+import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import { Utils } from '#engine/utils/utils';
 import { fitted } from '#kit/cast/figures';
 import { paintShadows } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
@@ -15,17 +15,17 @@ import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config';
 import { BOX } from './measures';
 import type { Turn } from './turns';
 
-const outline = new OutlineFilter({ thickness: 4, color: 0xff0000, quality: 0.3 });
+const outline = new OutlineFilter({ thickness: 5, color: 0x1f9cf0, quality: 0.3 });
 outline.resolution = 'inherit';
+
+const RING = 'ring';
 
 /** What is in the box: places, each with a character or with the shadow of one that is lacking. */
 export class Box extends Container {
   readonly crowd = new Crowd();
   readonly emptyPlaces: Container[] = [];
   private readonly places: Container[] = [];
-  /** A patch of red behind each outlined place. */
-  private readonly patches = this.addChild(new Container());
-  /** All outlined places are in here, so that one pass of the filter does. */
+  /** The places of those who may leave are in here, so that one pass of the filter does. */
   private readonly surplus = this.addChild(new Container({ filters: [outline] }));
 
   constructor(
@@ -43,25 +43,38 @@ export class Box extends Container {
       const place = this.addChild(new Container({ position }));
       this.places.push(place);
       if (i < given) {
+        const ring = ['Ring_Back', 'Ring_Front'].map((half) => spriteOf(half, { label: RING, visible: false, y: -9, scale: 0.94 }));
+        place.addChild(ring[0]!);
         this.crowd.add(fitted(kind, PERS_BOX, { parent: place }));
+        place.addChild(ring[1]!);
         void popIn(scope, place, 350, Easing.outBack);
         this.count(i + 1, place);
         await scope.wait(COUNT_MS);
       } else this.emptyPlaces.push(place);
     }
-    for (const [i, shadow] of paintShadows({ kind, box: PERS_BOX }, this.emptyPlaces.length).entries())
-      this.emptyPlaces[i]!.addChild(Object.assign(shadow, { tint: 0x8a5a2b, alpha: 0.35 }));
+    for (const [i, shadow] of paintShadows({ kind, box: PERS_BOX }, this.emptyPlaces.length).entries()) {
+      const place = this.emptyPlaces[i]!;
+      const gap = spriteOf('Gap', { y: 6 - BOX.row / 2 });
+      place.addChild(Object.assign(shadow, { tint: 0x5a3550, alpha: 0.7 }));
+      place.addChildAt(gap, 0);
+    }
   }
 
-  /** Marks as many as there are too many. Any of the others may go as well. */
-  outlineSurplus(isShown = true): void {
+  /** As many as there are too many get a ring to swim with. Any of the others may go as well. */
+  showSurplus(isShown = true): void {
     const { places } = this;
     const marked = isShown ? glowOrder[places.length]!.slice(0, Math.max(0, places.length - this.turn.wanted)) : [];
-    for (const [i, place] of places.entries()) (marked.includes(i) ? this.surplus : this).addChild(place);
+    for (const [i, place] of places.entries()) {
+      const isMarked = marked.includes(i);
+      (isMarked ? this.surplus : this).addChild(place);
+      for (const ring of place.children) if (ring.label === RING) ring.visible = isMarked;
+    }
     this.surplus.visible = marked.length > 0;
-    Utils.cleanup(this.patches);
-    for (const [i, { x, y }] of boxPlaces(places.length).entries())
-      if (marked.includes(i)) this.patches.addChild(spriteOf('Surplus', { x, y: y + 6 - BOX.row / 2 }));
+  }
+
+  /** Who may leave, and shows it. */
+  get ready(): Pers[] {
+    return this.crowd.perses.filter((pers) => pers.parent?.parent === this.surplus);
   }
 
   /** The place goes, and the others close ranks. */
@@ -74,7 +87,7 @@ export class Box extends Container {
       const moved = places[i]!;
       scope.after(100, () => fly(scope, moved, to, { height: 60, over: moved.x, ms: 500, easing: Easing.inOutQuad }));
     }
-    this.outlineSurplus();
+    this.showSurplus();
   }
 
   private count(number: number, { x, y }: Container): void {

@@ -60,6 +60,16 @@ export class Channel {
     return this.add({ x, y: SURFACE, age: RISE_MS, speed: 0.03, aside: nearest - x }).seat;
   }
 
+  /** The ring of one who will not come back. */
+  async takeAway(seat: Container): Promise<void> {
+    const [float] = this.floats.splice(
+      this.floats.findIndex((it) => it.seat === seat),
+      1,
+    );
+    await this.scope.move(float!, { alpha: 0 }, 300);
+    float!.destroy({ children: true });
+  }
+
   async flush(): Promise<void> {
     const { scope } = this;
     const flushed = this.holder.addChild(new Container());

@@ -4,6 +4,7 @@ import { sayNumber } from '#kit/counting/numbers';
 import { sayAlone } from '#kit/sound/voices';
 import { Board } from './board';
 import { boards, colors, pauses, SIGNS, type Sign } from './config';
+import type { Order } from './order';
 import type { Turn } from './turns';
 
 /** Three boards that read like a sum: how many are in the box, a sign, and how many the conveyor wants. Each speaks when it is tapped. */
@@ -16,6 +17,7 @@ export class Comparison {
   constructor(
     private readonly scope: Scope,
     private readonly layer: Container,
+    private readonly order: Order,
   ) {
     this.sign = new Board(scope, 'TABLO1', boards.sign, () => sayAlone(scope, this.told.sign));
     this.conveyor = new Board(scope, 'TABLO2', boards.conveyor, () => sayNumber(scope, this.told.conveyor));
@@ -23,9 +25,11 @@ export class Comparison {
     layer.addChild(this.sign, this.conveyor, this.box);
   }
 
-  showWanted({ given, phase, wanted }: Turn): Promise<void> {
+  showWanted(turn: Turn): Promise<void> {
+    const { given, phase, wanted } = turn;
     this.told = { box: given, sign: phase, conveyor: wanted };
     void sayNumber(this.scope, wanted);
+    this.order.show(turn);
     return this.conveyor.showNumber(wanted, colors.right);
   }
 
@@ -52,5 +56,6 @@ export class Comparison {
   hide(): void {
     void this.conveyor.hide();
     void this.sign.hide();
+    void this.order.clear();
   }
 }

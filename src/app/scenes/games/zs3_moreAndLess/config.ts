@@ -16,7 +16,7 @@ export const resources: ResourceManifest = {
     picture('Water_Texture', 'water_texture'),
   ],
   atlases: [sheet('static', 'static_atlas')],
-  spine: [skeleton('conveyor'), skeleton('conveyor_2'), skeleton('hand_manipulator')],
+  spine: [skeleton('conveyor'), skeleton('conveyor_2'), skeleton('hand_manipulator'), skeleton('washer'), skeleton('bath_tap')],
   music: [tune('zs3', 3)],
   sound: ['boards_switch', 'conveyor_in', 'conveyor_out', 'lever_arm', 'manipulyator', 'splash', 'water_blowout'].map((key) => sound(key)),
 };
@@ -33,9 +33,9 @@ export const friendIdleAnimations = [FriendAnimation.Excited01, FriendAnimation.
 
 export const colors = { wrong: '#ff0000', right: '#16a600' };
 export const boards = {
-  box: { x: -DISPLAY.apart, y: DISPLAY.y, scale: 0.66 },
-  sign: { x: 0, y: DISPLAY.y, scale: 0.66 },
-  conveyor: { x: DISPLAY.apart, y: DISPLAY.y, scale: 0.66 },
+  box: { x: DISPLAY.x, y: DISPLAY.y, scale: 0.66 },
+  sign: { x: DISPLAY.x + DISPLAY.apart, y: DISPLAY.y, scale: 0.66 },
+  conveyor: { x: DISPLAY.x + 2 * DISPLAY.apart, y: DISPLAY.y, scale: 0.66 },
   /** Where a number is first shown, and where the box's is stuck when it is right. */
   middle: { x: 232, y: 230, scale: 0.9 },
   onBox: { x: BOX.x, y: BOX.y - 195, scale: 0.8 },

@@ -15,6 +15,7 @@ import { friendIdleAnimations, friendTypes, pauses, relations, resources } from 
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Line } from './line';
+import { Order } from './order';
 import { drawTurns, type Turn } from './turns';
 import { WaterController } from './water';
 import { Work, type Workplace } from './work';
@@ -58,7 +59,7 @@ export default class MoreAndLess extends GameBase<Nodes> {
     const water = new WaterController(scope, nodes.waterContainer, ScreenUtils.toX());
     this.workplace = { scope, friend, water, channel: new Channel(scope, nodes.persWaterHolder, ScreenUtils.centerX), front: nodes.front };
     this.line = new Line(scope, nodes, friend);
-    this.boards = new Comparison(scope, nodes.boards);
+    this.boards = new Comparison(scope, nodes.boards, new Order(scope, nodes.order));
     const showWay = () => (this.work ? this.work.showWay() : noHint());
     this.hints = new Hints(scope, showWay, { enabledOnMouseHold: true });
   }

@@ -1,34 +1,49 @@
 import { foodPortrait } from '#components/pers/portrait';
-import { box, ellipse } from '#workshop/drawing/path';
-import { clip, move, show } from '#workshop/figures/motion';
-import { placed } from '#workshop/figures/pose';
-import { actor, cheer, icon } from '#workshop/scenery/icon';
+import { box } from '#workshop/drawing/path';
+import { clip, move } from '#workshop/figures/motion';
+import { placed, shadowOf } from '#workshop/figures/pose';
+import { actor, cheer, icon, laugh } from '#workshop/scenery/icon';
 import { area, flat } from '#workshop/scenery/plain';
-import { boardShapes } from './pictures/hall.ts';
+import { wavelet } from '#workshop/scenery/water';
+import { fittings } from './pictures/hall.ts';
 import { INK } from './pictures/machines.ts';
 
-const board = (d: string, lineColor: string) =>
-  placed([...boardShapes('#ffcf4d'), { d, line: 36, lineColor }], { x: 0, y: -48, scale: 0.36 });
+const pear = foodPortrait('pear');
+const SCALE = 0.125;
+const SHELF = 14;
+/** Where the third one is wanted, and where it swims. */
+const GAP = { x: 70, y: SHELF, scale: SCALE };
+const RING = { x: 16, y: 98 };
+const ring = (half: string) => placed(fittings[half]!.shapes, { x: RING.x, y: RING.y, scale: 0.72 });
 
+/** A pear jumps out of the water into the free place of its box. */
 export const factoryIcon = icon({
   sky: ['#ffdfb8', '#fff1de'],
   ground: [
-    area(-150, 80, 150, 200, '#3fc4f0', '#1590dc'),
-    { d: box(0, 84, 320, 26, 4), fill: '#646b88', line: 4, lineColor: INK },
-    ...[-100, -50, 0, 50, 100].map((x) => ({ ...flat(x, 84, 0, 0, '#ffd76b'), d: ellipse(x, 84, 8) })),
+    { d: box(0, -27, 228, 108, 26), fill: '#eeb46c', line: 6, lineColor: INK },
+    { d: box(0, -27, 208, 88, 16), fill: '#fff4dc', line: 0 },
+    flat(GAP.x, -26, 64, 82, '#ffdf7e', 14),
+    ...placed(shadowOf(pear.body, '#8d6a63'), GAP),
+    area(-150, 38, 150, 200, '#5fd0f5', '#1590dc'),
+    { d: 'M-150 38q12.5 8 25 0t25 0t25 0t25 0t25 0t25 0t25 0t25 0t25 0t25 0t25 0t25 0', line: 8, lineColor: '#ffffff' },
+    wavelet(-112, 66, 44, '#d9f6ff', 5),
+    wavelet(78, 84, 40, '#d9f6ff', 5),
   ],
   parts: [
-    ...actor('one', { x: -86, y: 70, scale: 0.135 }, foodPortrait('pear')),
-    ...actor('two', { x: 40, y: 70, scale: 0.125 }, foodPortrait('pear')),
-    ...actor('three', { x: 98, y: 70, scale: 0.125 }, foodPortrait('pear')),
-    { name: 'sign', at: [0, -48], shapes: board('M55 -62L-60 0L55 62', '#ff4040'), more: { lit: board('M55 -62L-60 0L55 62', '#16a600') } },
+    ...actor('one', { x: -70, y: SHELF, scale: SCALE }, pear),
+    ...actor('two', { x: 0, y: SHELF, scale: SCALE }, pear),
+    { name: 'ring_back', at: [RING.x, RING.y], shapes: ring('Ring_Back') },
+    ...actor('three', { ...RING, scale: SCALE }, pear),
+    { name: 'ring_front', at: [RING.x, RING.y], shapes: ring('Ring_Front') },
   ],
   play: clip(
-    1.8,
-    cheer('one', 0, 0.8, 20),
-    cheer('two', 0.8, 1.6, 20),
-    cheer('three', 0.9, 1.7, 20),
-    show('sign', 0.6, 1.8, 'lit', 'sign'),
-    move({ 'sign.turn': '0.4 0, 0.6 -10, 0.8 8, 1 0' }),
+    2.4,
+    move({
+      'three.y': `0 0, 0.2 6, 0.6 ${SHELF - RING.y - 26} rise, 0.85 ${SHELF - RING.y}, 2 ${SHELF - RING.y}, 2.4 0`,
+      'three.x': `0 0, 0.2 0, 0.85 ${GAP.x - RING.x}, 2 ${GAP.x - RING.x}, 2.4 0`,
+    }),
+    laugh('three', 0.2, 2),
+    cheer('one', 0.9, 1.7, 14),
+    cheer('two', 1, 1.8, 14),
   ),
 });

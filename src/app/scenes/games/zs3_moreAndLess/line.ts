@@ -16,11 +16,12 @@ export class Line {
 
   constructor(
     private readonly scope: Scope,
-    private readonly nodes: Pick<Nodes, 'belt' | 'conveyor' | 'conveyor_2' | 'hand_manipulator'>,
+    private readonly nodes: Pick<Nodes, 'belt' | 'gears' | 'conveyor' | 'conveyor_2' | 'hand_manipulator'>,
     private readonly friend: Friend,
   ) {
     this.inside = upright(nodes.hand_manipulator.getSlot('FOODBOXHOLDER_T'));
     this.boxFront = nodes.conveyor_2.getSlot('FRONT');
+    nodes.conveyor_2.playTrack(1, 'lever_rest');
     nodes.conveyor.visible = nodes.hand_manipulator.visible = false;
   }
 
@@ -65,9 +66,14 @@ export class Line {
     return act(this.scope, this.nodes.hand_manipulator, animation);
   }
 
+  /** The wheels behind the windows turn with the belt. */
   private runBelt(sound: string, way: number): void {
-    const { tilePosition } = this.nodes.belt;
-    this.scope.play(sound);
-    void this.scope.move(tilePosition, { x: tilePosition.x - way }, (1000 * way) / BELT.speed);
+    const { scope, nodes } = this;
+    const { tilePosition } = nodes.belt;
+    const ms = (1000 * way) / BELT.speed;
+    scope.play(sound);
+    void scope.move(tilePosition, { x: tilePosition.x - way }, ms);
+    for (const { children } of nodes.gears.children)
+      for (const [i, gear] of children.entries()) void scope.move(gear, { angle: gear.angle + (i ? way / 6 : -way / 8) }, ms);
   }
 }

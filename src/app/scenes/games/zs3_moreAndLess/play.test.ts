@@ -17,7 +17,8 @@ const factory = ({ page }: App) =>
       sign: at(boards.sign),
       swimmers: swimmers.length as number,
       strangers: swimmers.filter((pers: any) => pers.getType() !== turns[0].kind).map(at) as { x: number; y: number }[],
-      outlined: work.box.surplus.children.length as number,
+      pictured: content.get('order').children.length as number,
+      leaving: work.box.surplus.children.map(at) as { x: number; y: number }[],
     };
   });
 
@@ -35,7 +36,7 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   await hands.drag({ x: stranger.x, y: stranger.y - 50 }, path.at(-1)!);
   await run(3000);
   await hands.tap(sign);
-  expect(await factory(app)).toMatchObject({ reads: `${less.given} < ${less.wanted}`, swimmers: 10 });
+  expect(await factory(app)).toMatchObject({ reads: `${less.given} < ${less.wanted}`, swimmers: 10, pictured: less.wanted });
   expect(await heard(app, /^(number_|less)|NEDOVOLEN/)).toEqual([expect.stringMatching('NEDOVOLEN'), 'less']);
 
   await makeMoves(app, less.wanted - less.given);
@@ -45,10 +46,15 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   const move = await nextMove(app);
   await make(app, { path: move.path.slice(0, 2) });
   await run(1000);
-  expect(await factory(app)).toMatchObject({ reads: `${more.given} > ${more.wanted}`, outlined: more.given - more.wanted, swimmers: 0 });
+  const { leaving, ...shown } = await factory(app);
+  expect(shown).toMatchObject({ reads: `${more.given} > ${more.wanted}`, pictured: more.wanted, swimmers: 0 });
+  expect(leaving).toHaveLength(more.given - more.wanted);
+  const [shownWay] = move.path;
+  expect(leaving.some(({ x, y }) => Math.abs(x - shownWay!.x) < 70 && y > shownWay!.y && y - shownWay!.y < 160)).toBe(true);
   await forget(app);
   await make(app, move);
   await run(700);
-  expect(await factory(app)).toMatchObject({ outlined: more.given - more.wanted - 1, swimmers: 1 });
+  const after = await factory(app);
+  expect([after.leaving.length, after.swimmers]).toEqual([more.given - more.wanted - 1, 1]);
   expect(await heard(app, /^(number_|splash)/)).toEqual(['splash', `number_${more.given - 1}`]);
 });

@@ -34,8 +34,8 @@ const homing = (ms: (distance: number) => number) => ({ ms, easing: Easing.inOut
 
 /** What the child does in one turn: it carries characters from the water into the box, or out of the box into the water. */
 export class Work {
-  /** Those who would bring the box nearer to its number. */
-  private useful: Pers[] = [];
+  /** Those in the water who belong into the box. */
+  private readonly swimmers: Pers[] = [];
   private readonly hand = new Hand();
   private isFlying = false;
   private count: number;
@@ -61,7 +61,7 @@ export class Work {
   showWay(): void {
     const middleOf = (pers: Pers) => onScreen(pers, { y: -pers.height / 2 });
     const isWellInView = (pers: Pers) => Math.abs(onScreen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
-    const pers = this.isFree && randomOf(this.turn.phase === 'less' ? this.useful.filter(isWellInView) : this.useful);
+    const pers = this.isFree && randomOf(this.turn.phase === 'less' ? this.swimmers.filter(isWellInView) : this.box.ready);
     if (!pers) {
       noHint();
       return;
@@ -81,15 +81,20 @@ export class Work {
   private offerSwimmers(): void {
     const delays = shuffled(riseDelays);
     for (const [i, kind] of this.turn.swimmers.entries()) {
-      const pers = fitted(kind, PERS_BOX, { parent: this.at.channel.raise((i + 1) / 10, delays[i]!) });
+      const seat = this.at.channel.raise((i + 1) / 10, delays[i]!);
+      const pers = fitted(kind, PERS_BOX, { parent: seat });
       const size = pers.scale.x;
       setAfloat(pers);
-      if (kind === this.turn.kind) this.useful.push(pers);
+      if (kind === this.turn.kind) this.swimmers.push(pers);
       const placeAt = (at: Point) => this.box.emptyPlaces.find((place) => isNear(at, place, REACH));
       const carry = this.offer(pers, {
         grow: 1 / AFLOAT,
         snaps: (at) => !!placeAt(at),
-        onPlace: () => (kind === this.turn.kind ? this.putIn(pers, placeAt(onScreen(pers))!, size) : this.refuse(carry)),
+        onPlace: () => {
+          if (kind !== this.turn.kind) return this.refuse(carry);
+          void this.at.channel.takeAway(seat);
+          return this.putIn(pers, placeAt(onScreen(pers))!, size);
+        },
       });
     }
   }
@@ -97,9 +102,8 @@ export class Work {
   private offerSurplus(): void {
     const { box } = this;
     box.crowd.startIdleAnimation(1500);
-    box.outlineSurplus();
-    this.useful = box.crowd.perses;
-    for (const pers of this.useful) {
+    box.showSurplus();
+    for (const pers of box.crowd.perses) {
       const place = pers.parent!;
       this.offer(pers, { fits: () => pers.y > WATER_LINE, onPlace: () => this.throwOut(pers, place) });
     }
@@ -116,7 +120,7 @@ export class Work {
       back: homing((distance) => Math.min(2000, distance)),
       mayTake: () => this.isFree,
       onTake: (held) => {
-        this.box.outlineSurplus(false);
+        this.box.showSurplus(false);
         wriggle(held, pers);
       },
       onMove: (_, finger) => water.dragged(finger),
@@ -131,7 +135,7 @@ export class Work {
       },
       onHome: () => {
         this.isFlying = false;
-        this.box.outlineSurplus();
+        this.box.showSurplus();
       },
     });
     pers.on('pointerdown', ({ global }) => carry.isCarried && water.startDrag(global));
@@ -145,13 +149,13 @@ export class Work {
 
   private async putIn(pers: Pers, place: Container, scale: number): Promise<void> {
     const { emptyPlaces } = this.box;
-    const [shadow] = place.children;
+    const shadow = [...place.children];
     this.isFlying = true;
-    this.useful.splice(this.useful.indexOf(pers), 1);
+    this.swimmers.splice(this.swimmers.indexOf(pers), 1);
     emptyPlaces.splice(emptyPlaces.indexOf(place), 1);
     this.counted(++this.count);
     await leapInto(this.at.scope, pers, place, { scale, ms: 200, height: 50, easing: Easing.inQuad });
-    shadow!.visible = false;
+    for (const part of shadow) part.visible = false;
     this.isFlying = false;
     if (!emptyPlaces.length) this.finish();
   }

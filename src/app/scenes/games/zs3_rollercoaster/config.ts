@@ -48,7 +48,7 @@ export const hintMs = 2500;
 
 const numberFont = { fontFamily: 'luckiest_guy', fill: '#52007f' };
 /** Seen from the middle of the character who holds it. Its number is written small, as it is seen, and then enlarged. */
-export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, style: { ...numberFont, fontSize: 94 }, numberScale: 3 };
+export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, style: { ...numberFont, fontSize: 94 }, numberScale: 3.3 };
 export const carNumber = {
   style: { ...numberFont, fontSize: 90, stroke: { color: '#ffffff', width: 10, join: 'round' } },
   pulse: { scale: 1.3, ms: 300 },

@@ -16,7 +16,11 @@ const onHill = (turn: number, height = 0) => ({
   y: HILL.y - (HILL.r + height) * Math.cos((turn * Math.PI) / 180),
   turn,
 });
-const rail = (r: number, line: number): Shape => ({ d: `M${HILL.x - r} ${HILL.y}a${r} ${r} 0 0 1 ${2 * r} 0`, line, lineColor: '#f26d6d' });
+const rail = (r: number, line: number, lineColor = '#e8505a'): Shape => ({
+  d: `M${HILL.x - r} ${HILL.y}a${r} ${r} 0 0 1 ${2 * r} 0`,
+  line,
+  lineColor,
+});
 const pillar = (turn: number): Shape => ({ d: `M${onHill(turn).x} ${onHill(turn, -8).y}V200`, line: 8, lineColor: '#ffffff' });
 
 const car = (number: number, turn: number, paint: string, rider: string): Part[] => {
@@ -34,9 +38,10 @@ export const coasterIcon = icon({
   ground: [
     cloud(-84, -56, 0.26),
     ...[-32, -20, -8, 4, 16].map(pillar),
-    bush(60, 130, 0.5, '#8fd35e'),
-    rail(HILL.r - 22, 5),
-    rail(HILL.r - 4, 9),
+    bush(60, 150, 0.5, '#8fd35e'),
+    rail(HILL.r - 24, 6),
+    rail(HILL.r, 16, '#5a2447'),
+    rail(HILL.r, 10),
   ],
   parts: [{ name: 'train', at: [HILL.x, HILL.y] }, ...car(1, -14, '#ffcf3d', 'strawberry'), ...car(2, 3.5, '#45a5ee', 'pear')],
   play: clip(1.7, move({ 'train.turn': '0 0, 0.5 4, 1.1 -5, 1.7 0' }), laugh('strawberry', 0.5, 1.7), laugh('pear', 0.6, 1.7)),

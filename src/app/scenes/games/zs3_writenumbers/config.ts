@@ -21,4 +21,4 @@ export const settings: CakeSettings = {
   candle: { key: 'Candle_1', scale: 0.6, holder: 'Candlestick', fire: 'Fire' },
 };
 
-export const HOLDER_COLORS = { waiting: 0xb35606, lit: 0xe69a00 };
+export const holders = { waiting: { color: 0xb35606, fill: 0.4 }, lit: { color: 0xe69a00, fill: 0.7 } };

@@ -3,13 +3,15 @@ import { DB } from '#engine/draftBuilder/draftBuilder';
 import { ColorFilter } from '#engine/filters/colorFilter';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Setting } from '../cakeBase/draft';
+import { Hollow } from '../cakeBase/hollow';
 import { NumberCakeBase } from '../cakeBase/numberCake';
-import { HOLDER_COLORS, settings } from './config';
+import { holders, settings } from './config';
 import { metadata, typeName } from './game';
 
 const silhouette = new ColorFilter();
+const hollow = new Hollow(holders.waiting.fill);
 
-/** A strawberry cake on a chequered cloth. The places of its decorations are brown silhouettes. */
+/** A strawberry cake on a chequered cloth. The places of its decorations are brown hollows in the icing. */
 export default class NumberCake extends NumberCakeBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -26,8 +28,10 @@ export default class NumberCake extends NumberCakeBase {
     };
   }
 
-  protected lightHolders(holders: Container, isLit: boolean): void {
-    silhouette.color = HOLDER_COLORS[isLit ? 'lit' : 'waiting'];
-    holders.filters = [silhouette];
+  protected lightHolders(all: Container, isLit: boolean): void {
+    const { color, fill } = holders[isLit ? 'lit' : 'waiting'];
+    silhouette.color = color;
+    hollow.fill = fill;
+    all.filters = [silhouette, hollow];
   }
 }

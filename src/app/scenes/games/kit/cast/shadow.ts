@@ -1,4 +1,4 @@
-import { Container, Sprite } from 'pixi.js';
+import { Container, type Filter, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { ColorFilter } from '#engine/filters/colorFilter';
 import { ImageUtils } from '#engine/utils/imageUtils';
@@ -11,22 +11,26 @@ interface Shape {
 
 const white = new ColorFilter(0xffffff);
 
-/** The shape of a character of that size, standing on its position. It is painted once, in white, so that its tint is its colour. */
-export function paintShadow({ kind, box }: Shape): Sprite {
+/** A still picture of a character of that size, standing on its position. */
+export function paintFigure({ kind, box }: Shape, filters: Filter[] = []): Sprite {
   const figure = fitted(kind, box, { isWatchful: false });
-  figure.filters = [white];
+  figure.filters = filters;
   const frame = new Container({ children: [figure] });
-  const shadow = ImageUtils.bakeTextureToSprite(frame);
+  const picture = ImageUtils.bakeTextureToSprite(frame);
   const { minX, minY } = frame.getLocalBounds();
-  shadow.pivot.set(-minX, -minY);
+  picture.pivot.set(-minX, -minY);
   figure.destroy();
   frame.destroy();
-  return shadow;
+  return picture;
 }
 
-/** So many of one shape. They share one picture, and so have to end together. */
-export function paintShadows(shape: Shape, count: number): Sprite[] {
-  if (!count) return [];
-  const first = paintShadow(shape);
-  return [first, ...Array.from({ length: count - 1 }, () => new Sprite({ texture: first.texture, pivot: first.pivot }))];
-}
+/** Only the character's shape. It is painted once, in white, so that its tint is its colour. */
+export const paintShadow = (shape: Shape): Sprite => paintFigure(shape, [white]);
+
+/** The picture and more of its kind, so many together. They share what was painted, and so have to end together. */
+export const copies = (first: Sprite, count: number): Sprite[] => [
+  first,
+  ...Array.from({ length: count - 1 }, () => new Sprite({ texture: first.texture, pivot: first.pivot })),
+];
+
+export const paintShadows = (shape: Shape, count: number): Sprite[] => (count ? copies(paintShadow(shape), count) : []);

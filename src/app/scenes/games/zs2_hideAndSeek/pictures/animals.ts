@@ -6,12 +6,13 @@ import { type Part, pop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
 import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures } from '../config.ts';
+import { setRest } from './props.ts';
 import { HOLE, LOWER, sausage } from './stores.ts';
 
 const INK = '#4b2a3f';
 const SIDES = [-1, 1];
 
-export const spider = setProp(figures.spiderSpine, [-450, -420], {
+export const spider = setRest(figures.spiderSpine, [-450, -420], {
   name: 'spider',
   parts: [
     { name: 'thread', at: [0, 0], shapes: [stroke('M0 -190V0', 4, '#fffaf0')] },
@@ -130,7 +131,7 @@ export const cat = setProp(figures.catSpine, [536 + AWAY, LOWER + 6], {
 });
 
 /** Three drop into the cat's mouth, the lowest first, and grow again once it is gone. */
-export const sausages = setProp(figures.sausageSpine, [474, -544], {
+export const sausages = setRest(figures.sausageSpine, [474, -566], {
   name: 'sausages',
   parts: [
     { name: 'string', at: [0, 0], shapes: sausage(0, 0, '#ee8468') },
@@ -146,7 +147,7 @@ export const sausages = setProp(figures.sausageSpine, [474, -544], {
         return [
           move({
             [`${name}.x`]: `${at} 0, ${at + 0.35} 54, 2.4 54, 2.5 0`,
-            [`${name}.y`]: `${at} 0 fall, ${at + 0.35} ${344 - i * 70}, 2.4 ${344 - i * 70}, 2.5 0`,
+            [`${name}.y`]: `${at} 0 fall, ${at + 0.35} ${366 - i * 70}, 2.4 ${366 - i * 70}, 2.5 0`,
           }),
           sized(name, shrink),
           pop(name, back, back + 0.45),

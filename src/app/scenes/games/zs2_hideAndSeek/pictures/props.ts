@@ -1,13 +1,17 @@
 /** The vessels that answer a tap. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, puffs, star, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, type Point, puffs, star, sym, thick } from '#workshop/drawing/path';
 import { clip, hop, move, show, swing } from '#workshop/figures/motion';
-import type { Part } from '#workshop/figures/prop';
+import type { Part, Prop } from '#workshop/figures/prop';
+import { hazyProp } from '#workshop/scenery/haze';
 import { flat, groundShadow } from '#workshop/scenery/plain';
-import { patch, setProp, stroke, thing } from '#workshop/scenery/setting';
+import { type Node, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures } from '../config.ts';
-import { barrel, LOWER } from './stores.ts';
+import { barrel, FADE, LOWER, WALL } from './stores.ts';
 
+const setCover = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, FADE.cover));
+/** For what answers a tap but hides nobody. */
+export const setRest = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, 0.4));
 const shadow = (width: number): Part => ({ name: 'shadow', at: [0, 0], shapes: [groundShadow(0, 0, width)] });
 
 const TOMATOES = [
@@ -21,7 +25,7 @@ const TOMATOES = [
 ] as const;
 
 /** The lid jumps, and the tomatoes after it. */
-export const tomatoJar = setProp(figures.tomatosSpine, [206, LOWER], {
+export const tomatoJar = setRest(figures.tomatosSpine, [206, LOWER], {
   name: 'tomatoes',
   parts: [
     shadow(190),
@@ -53,7 +57,7 @@ export const tomatoJar = setProp(figures.tomatosSpine, [206, LOWER], {
 const TIN = '#c3d0e6';
 
 /** It hops, and milk slops out under the lid. */
-export const milkCan = setProp(figures.bidonSpine, [-770, 400], {
+export const milkCan = setRest(figures.bidonSpine, [-770, 400], {
   name: 'can',
   parts: [
     shadow(230),
@@ -90,7 +94,7 @@ export const milkCan = setProp(figures.bidonSpine, [-770, 400], {
 });
 
 /** It rocks, the lid flaps open, and pickles jump. */
-export const bigBarrel = setProp(figures.bochkaSpine, [584, 320], {
+export const bigBarrel = setCover(figures.bochkaSpine, [566, 300], {
   name: 'barrel',
   parts: [
     shadow(270),
@@ -107,12 +111,12 @@ export const bigBarrel = setProp(figures.bochkaSpine, [584, 320], {
         ],
       }),
     ),
-    { name: 'body', at: [0, 0], on: 'rocker', shapes: barrel(130, 256, '#c98d5a') },
+    { name: 'body', at: [0, 0], on: 'rocker', shapes: barrel(146, 248, '#c98d5a') },
     {
       name: 'lid',
-      at: [106, -258],
+      at: [126, -250],
       on: 'rocker',
-      shapes: [thing(box(0, -278, 46, 20, 8), '#c98d5a'), thing(box(0, -262, 226, 22, 10), '#e0ac76')],
+      shapes: [thing(box(0, -268, 50, 20, 8), '#c98d5a'), thing(box(0, -252, 266, 24, 10), '#e0ac76')],
     },
   ],
   clips: {
@@ -134,7 +138,7 @@ const BUBBLES = [-46, 30, -14, 52, 4];
 const bubble = (i: number): Shape[] => [thing(ellipse(0, -290, 13 + (i % 3) * 4), '#d9f7ee', { line: 3, lineColor: '#5fb99a', shine: 1 })];
 
 /** The cork pops, and it fizzes. */
-export const bottle = setProp(figures.bottleSpine, [-322, 116], {
+export const bottle = setCover(figures.bottleSpine, [-322, 112], {
   name: 'bottle',
   parts: [
     shadow(170),
@@ -144,10 +148,9 @@ export const bottle = setProp(figures.bottleSpine, [-322, 116], {
       name: 'body',
       at: [0, 0],
       shapes: [
-        thing(sym('0 -300!, 25 -300!, 27 -232, 84 -184, 104 -100, 92 -26, 62 0!, 0 0!'), '#7fd0ac', { shine: 1 }),
+        thing(sym('0 -300!, 25 -300!, 30 -262, 54 -236, 92 -184, 124 -124, 126 -60, 98 -14, 76 0!, 0 0!'), '#7fd0ac', { shine: 0.5 }),
         thing(box(0, -298, 64, 18, 9), '#9be0c2'),
-        patch(ellipse(0, -96, 58, 48), '#fffaf0'),
-        thing(ellipse(0, -94, 32, 24), '#ffdf52', { line: 3 }),
+        patch(ellipse(0, -92, 66, 50), '#dff2e4'),
       ],
     },
   ],
@@ -170,7 +173,7 @@ export const bottle = setProp(figures.bottleSpine, [-322, 116], {
 const BRASS = '#f5bd42';
 
 /** It opens, and water runs into a mug. */
-export const barrelTap = setProp(figures.kranSpine, [-186, 286], {
+export const barrelTap = setRest(figures.kranSpine, [-166, 274], {
   name: 'tap',
   parts: [
     shadow(70),

@@ -4,10 +4,15 @@ import { box, ellipse, leaf, type Point, polygon, smooth, sym, thick } from '#wo
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { basket } from '#workshop/scenery/furniture';
+import { hazy } from '#workshop/scenery/haze';
 import { area, flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { floorBoards } from '#workshop/scenery/room';
 import { patch, setFrame, stroke, thing } from '#workshop/scenery/setting';
 import { stores } from '../config.ts';
+
+export const WALL = '#f9e6cc';
+/** How far things fade into the wall, so that whoever peeks out is the loudest: those to hide behind less than all others. */
+export const FADE = { cover: 0.18, rest: 0.55 };
 
 /** Where things stand on the two shelves. */
 export const [UPPER, LOWER] = [-362, -22];
@@ -30,18 +35,12 @@ export const sausage = (x: number, y: number, fill: string): Shape[] => [
   thing(thick(`M${x} ${y + 26}q9 17 0 34`, 40), fill, { shine: 1 }),
 ];
 
-const crate = (x: number, y: number, w: number, h: number, wood: string, label: Shape[]): Shape[] => [
+const crate = (x: number, y: number, w: number, h: number, wood: string): Shape[] => [
   thing(box(x, y - h / 2, w, h, 8), wood, {
     shade: 0.4,
     inside: [1, 2].map((i) => stroke(`M${x - w / 2} ${y - (h * i) / 3}h${w}`, 4, darker(wood, 0.14))),
   }),
   ...[-1, 1].map((side) => thing(box(x + side * (w / 2 - 13), y - h / 2, 26, h, 6), lighter(wood, 0.2), { shade: 0.3, line: 4 })),
-  ...placed(label, { x, y: y - h / 2 }),
-];
-const stamp = (color: string): Shape[] => [
-  patch(ellipse(0, 0, 38), '#fff6e2'),
-  patch(leaf([-20, 18], [22, -20], 15), color),
-  stroke('M-24 22L8 -7', 4, darker(color, 0.2)),
 ];
 
 const preserves = (x: number, w: number, h: number, fill: string, cloth: string): Shape[] => [
@@ -54,24 +53,21 @@ const preserves = (x: number, w: number, h: number, fill: string, cloth: string)
 ];
 
 const pot: Shape[] = [
-  groundShadow(0, 0, 280),
-  thing(sym('0 -160!, 112 -160!, 138 -96, 122 -26, 88 0!, 0 0!'), '#8fb9e8', {
-    shine: 0.7,
-    inside: [stroke('M-150 -84q25 -30 50 0t50 0t50 0t50 0t50 0t50 0', 12, '#f4f9ff')],
-  }),
-  thing(box(0, -162, 262, 28, 14), '#a9ccf2'),
+  groundShadow(0, 0, 300),
+  thing(sym('0 -176!, 122 -176!, 148 -104, 130 -28, 94 0!, 0 0!'), '#8fb9e8', { inside: [flat(0, -96, 320, 26, '#c4dcf5')] }),
+  thing(box(0, -178, 280, 32, 16), '#a9ccf2'),
 ];
 
 const sack: Shape[] = [
-  groundShadow(0, 0, 230),
-  thing(sym('0 -176!, 88 -176!, 108 -90, 112 -14, 80 0, 0 0'), '#b9c2e8'),
-  thing(box(0, -174, 204, 34, 17), '#cdd4f2'),
-  stroke('M-20 -30V-110', 5, '#d9a441'),
-  ...[-60, -82, -104].flatMap((y) => [-1, 1].map((side) => patch(leaf([-20, y + 10], [-20 + side * 26, y - 14], 8), '#e9b64f'))),
+  groundShadow(0, 0, 250),
+  thing(sym('0 -196!, 96 -196!, 116 -100, 122 -16, 88 0, 0 0'), '#b9a9dc'),
+  thing(box(0, -194, 222, 38, 19), '#cfc2ea'),
+  stroke('M-50 -40V-130', 6, '#efe2b0'),
+  ...[-72, -98, -124].flatMap((y) => [-1, 1].map((side) => patch(leaf([-50, y + 12], [-50 + side * 32, y - 16], 10), '#efe2b0'))),
 ];
 
 /** The mouse lives in its largest hole. */
-export const HOLE: Point = [-170, UPPER - 58];
+export const HOLE: Point = [-150, UPPER - 58];
 const cheese: Shape[] = [
   groundShadow(0, 0, 320),
   thing(smooth('-150 -96!, 60 -164!, 160 -140!, 160 -120!, -150 -80!'), '#ffe9a0', { shade: 0.2 }),
@@ -90,19 +86,20 @@ const ladder: Shape[] = [
   ...[-62, 62].map((x) => thing(thick(`M${x} -8l-52 -690`, 24), '#e8c596', { line: 4, shade: 0.3 })),
 ];
 
-const wicker = basket({ w: 370, h: 128, handle: false });
-const WALL = '#e6c9ad';
-const set = (key: keyof typeof stores, foot: Point, shapes: Shape[]) => ({ [key]: setFrame(stores[key], foot, shapes) });
+const wicker = basket({ w: 430, h: 178, handle: false });
+const set = (key: keyof typeof stores, foot: Point, shapes: Shape[], fade = FADE.rest) => ({
+  [key]: setFrame(stores[key], foot, hazy(shapes, WALL, fade)),
+});
 
 export const pantry: Sheet = {
   DOSKA_FON_CTRL: {
     size: [394, 1084],
     scale: 0.5,
     shapes: [
-      area(-200, -545, 200, 545, '#dcbba2', WALL, '#ecd4b8'),
+      area(-200, -545, 200, 545, '#f0d6bb', WALL, '#fbecd6'),
       ...[-130, 0, 130].flatMap((x, i) => [
-        flat(x - 60, 0, 5, 1090, '#d2b094'),
-        stroke(`M${x} ${-470 + i * 170}q12 60 0 130M${x + 24} ${110 - i * 160}q-10 40 0 90`, 4, '#dcbc9f'),
+        flat(x - 60, 0, 5, 1090, '#ebcfb0'),
+        stroke(`M${x} ${-470 + i * 170}q12 60 0 130M${x + 24} ${110 - i * 160}q-10 40 0 90`, 4, '#f0d8bb'),
       ]),
     ],
   },
@@ -110,43 +107,40 @@ export const pantry: Sheet = {
     size: [2200, 290],
     scale: 0.5,
     shapes: [
-      area(-1104, -80, 1104, -20, '#8a5a4a55', '#8a5a4a00'),
-      ...[-1010, -560, 390, 860].map((x) => soft(polygon([x - 14, -80], [x + 14, -80], [x + 8, -14], [x - 8, -14]), '#b9824f')),
-      area(-1104, -136, 1104, -102, '#dba96f', '#efc48c'),
-      area(-1104, -102, 1104, -74, '#cf9659', '#b9804a'),
+      area(-1104, -80, 1104, -20, '#a8765a44', '#a8765a00'),
+      ...[-1010, -560, 390, 860].map((x) => soft(polygon([x - 14, -80], [x + 14, -80], [x + 8, -14], [x - 8, -14]), '#d3a26e')),
+      area(-1104, -136, 1104, -102, '#ecc592', '#f8d9ac'),
+      area(-1104, -102, 1104, -74, '#dfae76', '#cf9c66'),
     ],
   },
   Floor: {
     size: [2200, 326],
     scale: 0.5,
     shapes: [
-      ...placed(floorBoards(2200, 330, { wood: '#c99f86', joints: '#b88c74' }), { x: -1100, y: -140 }),
-      area(-1104, -164, 1104, -136, '#c48d58', '#a9744a'),
+      ...placed(floorBoards(2200, 330, { wood: '#dcb594', joints: '#cda484' }), { x: -1100, y: -140 }),
+      area(-1104, -164, 1104, -136, '#d9a873', '#c4925f'),
     ],
   },
-  egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], [thing(sym('0 -62, 28 -42, 41 4, 28 40, 0 50'), '#fff6e8', { lineColor: '#a67c5a' })]),
-  ...set('Jar_1', [-36, LOWER], pot),
+  egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], hazy([thing(sym('0 -74, 36 -50, 50 4, 36 48, 0 60'), '#fff1dc')], WALL, FADE.cover)),
+  ...set('Jar_1', [-30, LOWER], pot, FADE.cover),
   ...set('Jar_2', [250, UPPER], [...preserves(-52, 96, 124, '#c79ae0', '#8fd0c0'), ...preserves(58, 88, 100, '#ffc46b', '#f59db2')]),
   ...set('Jar_3', [-880, LOWER], preserves(0, 140, 190, '#a9d47e', '#ffcf70')),
-  ...set('Jar_4', [-420, LOWER], sack),
-  ...set('Boxes_2', [690, UPPER], [groundShadow(0, 0, 220), ...crate(0, 0, 200, 112, '#b7d6c2', stamp('#8fc66a'))]),
+  ...set('Jar_4', [-440, LOWER], sack, FADE.cover),
+  ...set('Boxes_2', [690, UPPER], [groundShadow(0, 0, 220), ...crate(0, 0, 200, 112, '#b7d6c2')]),
   ...set(
     'Boxes_3',
-    [560, LOWER],
-    [
-      groundShadow(0, 0, 350),
-      ...crate(0, 0, 320, 124, '#e3b47c', stamp('#f0a05a')),
-      ...crate(-30, -124, 232, 124, '#e9a9a0', stamp('#8fc66a')),
-    ],
+    [545, LOWER],
+    [groundShadow(0, 0, 380), ...crate(0, 0, 350, 130, '#e3b47c'), ...crate(-25, -130, 240, 130, '#dda18c')],
+    FADE.cover,
   ),
-  ...set('Cheese', [-190, UPPER], cheese),
+  ...set('Cheese', [-170, UPPER], cheese, FADE.cover),
   ...set(
     'sausage_back',
-    [526, -544],
+    [526, -566],
     [0, 70, 140].flatMap((y) => sausage(0, y, '#c9705c')),
   ),
-  ...set('Ladder', [-620, 280], ladder),
-  ...set('Barrel_Little', [-340, 300], [groundShadow(0, 0, 230), ...barrel(108, 186, '#dba066')]),
-  ...set('Basket_Back', [140, 290], [groundShadow(0, 0, 340), ...wicker.back]),
-  ...set('Basket_Front', [140, 290], wicker.front),
+  ...set('Ladder', [-640, 270], ladder, 0.7),
+  ...set('Barrel_Little', [-322, 276], [groundShadow(0, 0, 260), ...barrel(124, 170, '#dba066')], FADE.cover),
+  ...set('Basket_Back', [125, 280], [groundShadow(0, 0, 400), ...wicker.back], FADE.cover),
+  ...set('Basket_Front', [125, 280], wicker.front, FADE.cover),
 };

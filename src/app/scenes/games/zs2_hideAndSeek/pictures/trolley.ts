@@ -20,7 +20,7 @@ const seats = [1, 2, 3, 4, 5].flatMap((count) =>
 
 const rolling = (way: string) => clip(1, move({ 'cart.x': way }), roll(0, 0.95, 3, 'rear', 'fore'), rattle('body', 0, 1, 3));
 
-export const trolley = setProp(figures.trolleySpine, [-30, 532], {
+export const trolley = setProp(figures.trolleySpine, [-30, 536], {
   name: 'trolley',
   parts: [
     { name: 'cart', at: [0, 0], shapes: [{ d: box(70, -4, 900, 16, 8), fill: '#4b3a5a', line: 0, alpha: 0.3, blur: 5 }] },
@@ -46,8 +46,8 @@ export const trolley = setProp(figures.trolleySpine, [-30, 532], {
       ],
     },
     { name: 'targetFood', at: [506, -150], on: 'body', scale: 1.9 },
-    { name: 'plate', at: [0, -56], on: 'body', shapes: [thing(box(0, -56, 116, 92, 22), '#4f4a86', { line: 6, shade: 0.3 })] },
-    { name: 'numTable', at: [0, -56], on: 'plate' },
+    { name: 'plate', at: [0, -56], on: 'body', shapes: [thing(box(0, -62, 128, 112, 30), '#fff8e6', { line: 6, shade: 0.2 })] },
+    { name: 'numTable', at: [0, -62], on: 'plate' },
     { ...wheel('rear', [-270, -40], 38), on: 'cart' },
     { ...wheel('fore', [320, -40], 38), on: 'cart' },
   ],

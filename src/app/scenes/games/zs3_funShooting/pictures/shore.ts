@@ -25,7 +25,7 @@ const shrub = (k: number, fill: string, ...more: Shape[]): Frame => ({
 });
 
 export const shore: Sheet = {
-  CLOUD1: cloudFrame(520, 300, 1.5),
+  CLOUD1: cloudFrame(340, 200, 0.95),
   Mountain: {
     size: [640, 300],
     scale: 1.2,

@@ -1,14 +1,15 @@
 /** The cannon, its ball, the balloon and the gutters. */
 
-import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, join, leaf, softStar, star, sym } from '#workshop/drawing/path';
+import { lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, leaf, softStar, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
 import { numeral } from '#workshop/scenery/digits';
 import { toyBalloon } from '#workshop/scenery/fair';
-import { flat, groundShadow } from '#workshop/scenery/plain';
+import { groundShadow } from '#workshop/scenery/plain';
 import { cloud } from '#workshop/scenery/sky';
 import { wheel } from '#workshop/scenery/vehicle';
 import { NUMBERS, RIDER_DY } from '../flyers.ts';
@@ -40,18 +41,17 @@ export const scatter = (parts: readonly Part[], seconds: number, reach: number):
 export const bits = (name: string, d: string, colors = CONFETTI, on?: string): Part[] =>
   colors.map((fill, i) => ({ name: `${name}${i + 1}`, at: [0, 0], on, hidden: true, shapes: [{ d, fill, line: 4 }] }));
 
-const BELLY = -120;
+const BELLY = -104;
 
 /** It points straight up from (0, 0). */
 export const barrel: Shape[] = [
   {
-    d: join(ellipse(0, BELLY, 128), sym('0 -330, 72 -330!, 104 -150!, 0 -150')),
+    d: join(ellipse(0, BELLY, 122), sym('0 -262, 78 -262!, 104 -130!, 0 -130')),
     fill: '#4aa8f0',
     line: 8,
     shine: 0.7,
-    inside: [flat(0, -278, 220, 22, '#ffffff')],
   },
-  { d: box(0, -335, 190, 50, 24), fill: YELLOW, line: 8 },
+  { d: box(0, -262, 196, 48, 24), fill: YELLOW, line: 8 },
 ];
 
 /** The ball lies in a round window, so that its number is always seen. */
@@ -62,7 +62,7 @@ export const cannon: Prop = {
   parts: [
     { name: 'shadow', at: [0, 0], shapes: [groundShadow(-24, 82, 440)] },
     { name: 'CANNON_CONTROL', at: [0, BELLY] },
-    { name: 'smoke', at: [0, -360], on: 'CANNON_CONTROL', hidden: true, shapes: [cloud(0, -385, 0.65)] },
+    { name: 'smoke', at: [0, -290], on: 'CANNON_CONTROL', hidden: true, shapes: [cloud(0, -315, 0.65)] },
     { name: 'barrel', at: [0, BELLY], on: 'CANNON_CONTROL', shapes: barrel },
     { name: 'carriage', at: [0, 0], shapes: [{ d: sym('0 -50, 120 -50!, 140 44!, 0 44'), fill: RED, line: 8 }] },
     wheel('left', [-112, 26], 58),
@@ -112,14 +112,17 @@ export const cannonball: Prop = {
 export const numbers: Sheet = Object.fromEntries(
   NUMBERS.map((n) => [
     `${n}_YELLOW`,
-    { size: [230, 200], shapes: numeral(n, n < 10 ? 180 : 160, { fill: '#ffe95c', lineColor: INK, shade: 0.2 }) },
+    { size: [230, 200], shapes: numeral(n, n < 10 ? 178 : 150, { fill: '#fff27a', lineColor: INK, shade: 0.2 }) },
   ]),
 );
 
 export const envelope = toyBalloon(RED);
 
-const PLANK = 385;
-const RIDER_SCALE = 0.32;
+/** The number fills the balloon, and the rider sits close below it: they are never far apart, and hide little. */
+const SIZE = 0.88;
+const KNOT = 184 * SIZE;
+const PLANK = 320;
+const RIDER_SCALE = 0.28;
 const shreds = bits('shred', leaf([-34, 0], [34, 0], 18), Array(7).fill(RED));
 
 export const balloon: Prop = {
@@ -128,18 +131,18 @@ export const balloon: Prop = {
   scale: 0.8,
   parts: [
     { name: 'all', at: [0, 0] },
-    { name: 'swing', at: [0, 180], on: 'all' },
+    { name: 'swing', at: [0, KNOT], on: 'all' },
     {
       name: 'ropes',
-      at: [0, 180],
+      at: [0, KNOT],
       on: 'swing',
       shapes: [
-        { d: `M-92 ${PLANK}L-70 236L0 180L70 236L92 ${PLANK}`, line: 6, lineColor: '#8a5a3c' },
-        { d: box(0, PLANK + 8, 216, 24, 12), fill: '#f2b266', line: 6 },
+        { d: `M-84 ${PLANK}L-64 ${KNOT + 40}L0 ${KNOT}L64 ${KNOT + 40}L84 ${PLANK}`, line: 6, lineColor: '#8a5a3c' },
+        { d: box(0, PLANK + 8, 196, 22, 11), fill: '#f2b266', line: 6 },
       ],
     },
     { name: 'PERS', at: [0, PLANK + RIDER_DY * RIDER_SCALE], on: 'swing', scale: RIDER_SCALE },
-    { name: 'envelope', at: [0, 0], on: 'all', shapes: envelope },
+    { name: 'envelope', at: [0, 0], on: 'all', shapes: placed(envelope, { scale: SIZE }) },
     ...shreds,
     { name: 'Number', at: [0, -6], on: 'all' },
   ],
@@ -160,17 +163,27 @@ export const balloon: Prop = {
   },
 };
 
-/** A side of the left gutter between these heights. Its length, 1280, is what the screen stretches. */
-const gutterSide = (top: number, bottom: number, fill: string, inside: Shape[]): Prop => ({
+const LONG = 1280;
+/** From `from` on, `step` apart along the whole gutter. */
+const balls = (from: number, step: number, y: number, r: number): Shape[] =>
+  Array.from({ length: Math.floor((LONG - 60) / step) }, (_, i) => ({
+    d: ellipse(400 - from - i * step, y + (i % 2) * 8, r),
+    fill: lighter(CONFETTI[(i * 5 + (from % 6)) % CONFETTI.length]!, 0.3),
+    line: 4,
+    lineColor: '#8a7a9c',
+    shine: 0.5,
+  }));
+const tube = (y: number, h: number, fill: string, shine = 0): Shape => ({ d: box(-210, y, LONG, h, h / 2), fill, line: 7, shine });
+
+/** A side of the left gutter. Its length is what the screen stretches. */
+const gutterSide = (shapes: Shape[]): Prop => ({
   name: 'gutter',
   ink: INK,
   scale: 0.8,
-  parts: [{ name: 'side', at: [0, 0], shapes: [{ d: box(-210, (top + bottom) / 2, 1280, bottom - top, 36), fill, line: 7, inside }] }],
+  parts: [{ name: 'side', at: [0, 0], shapes }],
   clips: { Zholob: clip(2.6, move({ 'side.y': '0 0 line, 0.5 -150', 'side.turn': '0 0 line, 0.5 -20' })) },
 });
 
-export const gutterBack = gutterSide(-84, 40, '#d9822f', [flat(-210, -76, 1280, 20, '#ffc36b')]);
-export const gutterFront = gutterSide(-40, 80, '#ffab45', [
-  flat(-210, -32, 1280, 24, '#ffe09a'),
-  ...Array.from({ length: 9 }, (_, i): Shape => ({ d: star(350 - i * 140, 30, 26), fill: '#fff6e0', line: 0 })),
-]);
+/** A blown-up pool full of balls, into which it is fun to fall. */
+export const gutterBack = gutterSide([tube(-62, 52, '#2fa7b0'), ...balls(38, 76, -46, 42)]);
+export const gutterFront = gutterSide([...balls(0, 76, -6, 42), tube(48, 64, '#ffd84d'), tube(4, 56, '#45c4c9', 0.4)]);

@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse } from '#workshop/drawing/path';
+import { box, ellipse, join, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
@@ -8,7 +8,7 @@ import { area, flat, soft } from '#workshop/scenery/plain';
 import { archedWindow, chequered, tiles } from '#workshop/scenery/room';
 import { patch, rod, stroke, thing } from '#workshop/scenery/setting';
 import { wavelet } from '#workshop/scenery/water';
-import { BOX, DISPLAY, POOL_TOP } from '../measures.ts';
+import { BOX, DISPLAY, ORDER, PANEL, POOL_TOP } from '../measures.ts';
 import { INK, TEAL } from './machines.ts';
 
 const GOLD = '#ffcf4d';
@@ -40,6 +40,15 @@ export const belt: Scene = {
   ],
 };
 
+/** Suds along the wall of the bath, the same at both edges. */
+const foam = (y: number): Shape => {
+  const heaps = [15, 21, 13, 17, 11, 19, 14, 22, 12, 16, 13].flatMap((r, i) => {
+    const x = (256 / 11) * i;
+    return [x - 256, x, x + 256].map((at) => ellipse(at, y, r, r * 0.8));
+  });
+  return { d: join(...heaps), fill: '#ffffff', line: 0, shade: 0.2 };
+};
+
 export const pool: Scene = {
   w: 256,
   h: 1080 - POOL_TOP,
@@ -47,7 +56,7 @@ export const pool: Scene = {
   shapes: [
     ...placed(tiles(8, 2, { w: 32, joint: 3, round: 4, color: chequered('#f0fbfe', '#d3f0fb') }), { y: 24 }),
     area(-2, 76, 258, 270, '#c2f0fc', '#8fdcf7', '#6fcdf3'),
-    stroke('M-64 76q32 10 64 0t64 0t64 0t64 0t64 0t64 0', 8, '#ffffff'),
+    foam(76),
     wavelet(24, 108, 56, '#e9fbff'),
     wavelet(150, 136, 64, '#e9fbff'),
     ...[
@@ -69,41 +78,66 @@ export const water: Scene = {
   ],
 };
 
-export const boardShapes = (rim: string): Shape[] => [
+const boardShapes = (rim: string): Shape[] => [
   { d: box(0, 0, 288, 252, 44), fill: rim, line: 9, lineColor: INK, shine: 0.4 },
   { d: box(0, 0, 248, 212, 28), fill: '#ffffff', line: 0, shade: 0.15 },
 ];
 const board = (rim: string): Frame => ({ size: [304, 270], shapes: boardShapes(rim) });
 
-/** The frame in which the three boards stand side by side. */
-const display: Shape[] = [
-  built(box(0, 10, 2 * DISPLAY.apart + 290, 214, 40), '#4f5f9e', { line: 6 }),
-  ...[-1, 0, 1].map((i) => flat(i * DISPLAY.apart, 0, 180, 156, '#3b4778', 26)),
-  ...[-1, 1].flatMap((side) => [-50, 0, 50].map((y) => soft(ellipse(side * (DISPLAY.apart + 120), y, 10), '#ffe98f'))),
+/** The box as it should be, in small: the game puts the wanted ones on its two shelves. */
+const order: Shape[] = placed(
+  [
+    built(box(0, -195, 830, 430, 40), '#f3bd76', { line: 14, shade: 0.1 }),
+    { d: box(0, -195, 770, 372, 24), fill: '#fff4dc', line: 8, lineColor: '#b57c3e', shade: 0, gloss: 0 },
+    flat(0, -15 - BOX.row, 770, 16, '#d99a52'),
+  ],
+  { scale: ORDER.scale },
+);
+
+const panelX = (PANEL.left + PANEL.right) / 2;
+/** The panel on which the boards stand side by side. */
+const display: Shape[] = placed(
+  [
+    built(box(panelX, 2, PANEL.right - PANEL.left, 188, 40), '#4f5f9e', { line: 6 }),
+    ...[0, 1, 2].map((i) => flat(DISPLAY.x + i * DISPLAY.apart, 0, 176, 152, '#3b4778', 26)),
+    ...placed(order, { x: ORDER.x, y: ORDER.y - DISPLAY.y }),
+  ],
+  { x: -panelX },
+);
+
+/** A window in the conveyor's casing, behind which two wheels turn. */
+const works: Shape[] = [built(box(0, 0, 230, 128, 64), '#2f9c9f', { lineColor: '#24808a' })];
+
+const lorry: Shape[] = [
+  built(box(-14, -8, 62, 46, 8), '#ff8f7a', { line: 4 }),
+  built('M20 15V-18H36L50 -2V15Z', '#7cc4f2', { line: 4 }),
+  ...[-24, 30].map((x) => built(ellipse(x, 19, 11), '#fff0cf', { line: 6, shade: 0 })),
+];
+const fruit: Shape[] = [
+  built(smooth('0 -22, 12 -16, 14 -2, 28 14, 18 36, 0 40, -18 36, -28 14, -14 -2, -12 -16'), '#b9dc5a', { line: 4 }),
+  stroke('M0 -20q2 -12 10 -16', 6, '#96602e'),
+  built('M6 -26q14 -16 30 -8q-10 16 -30 8Z', '#5fb85a', { line: 3 }),
 ];
 
-/** A window in the conveyor's casing. */
-const works: Shape[] = [
-  built(box(0, 0, 230, 128, 64), '#2f9c9f', {
-    lineColor: '#24808a',
-    inside: [...placed(gear(8, '#ffe08a'), { x: -42, scale: 0.42 }), ...placed(gear(6, '#a5e8de'), { x: 43, y: 6, scale: 0.42, turn: 8 })],
+/** The house out of which boxes come, and into which they go; its door, with a curtain of strips, is on the left. */
+const gate = (sign: Shape[]): Shape[] => [
+  built(box(240, 16, 480, 460, 60), '#b9a6ee', {
+    inside: [
+      flat(240, 200, 500, 90, '#a48fe0'),
+      ...[0, 1, 2, 3, 4, 5, 6].map((i) => soft(ellipse(70 + 70 * i, 200, 9), '#e2d8ff')),
+      ...[330, 430].map((x) => flat(x, 10, 60, 180, '#fff3c4', 30)),
+    ],
   }),
-];
-
-/** The machine out of which boxes come, and into which they go; its mouth is on the left. */
-const tunnel: Shape[] = [
-  built(box(40, 20, 340, 480, 50), '#cfc4f4', { inside: [flat(40, 170, 350, 22, '#ffffff')] }),
-  built(box(-136, 16, 40, 450, 18), '#ffe08a', {
-    inside: [0, 1, 2, 3, 4, 5].map((i) => patch(`M-162 ${-170 + 76 * i}l52 -26v36l-52 26Z`, '#a99be0')),
+  built(box(22, 22, 74, 448, 26), GOLD, {
+    inside: [
+      flat(16, 30, 46, 420, '#54467c', 18),
+      ...[0, 1, 2].map((i) => built(box(2 + 15 * i, 50 - i * 4, 13, 400, 6), i % 2 ? '#ffb3a6' : CORAL, { line: 0 })),
+    ],
   }),
-  built(ellipse(26, -80, 74), '#ffe08a'),
-  built(ellipse(26, -80, 58), '#ffffff', { line: 4, shade: 0.15 }),
-  stroke('M-14 -74a40 40 0 0 1 40 -46', 11, '#7ed36a'),
-  stroke('M36 -119a40 40 0 0 1 30 45', 11, '#ffb347'),
-  stroke('M26 -70L6 -104', 7, INK),
-  patch(ellipse(26, -70, 10), INK),
-  ...['#b5e6a0', '#fff0a8', '#ffc2bb'].map((fill, i) => soft(ellipse(-30 + 56 * i, 64, 18), fill)),
+  built(ellipse(116, -90, 47), '#ffffff', { shade: 0.15 }),
+  ...placed(sign, { x: 116, y: -91, scale: 0.92 }),
 ];
+const gateFrame = (sign: Shape[]): Frame => ({ size: [512, 476], shapes: placed(gate(sign), { x: -234, y: -16 }) });
 
 /** A swimmer stands at (0, 0), between the far half of its ring and the near one. */
 const ring = (half: string, stripes: string): Frame => ({
@@ -113,12 +147,15 @@ const ring = (half: string, stripes: string): Frame => ({
 
 export const fittings: Sheet = {
   Window: { size: [380, 400], shapes: placed(archedWindow({ frame: '#ffffff', sill: '#ffffff' }), { y: 170, scale: 0.8 }) },
-  Tunnel: { size: [350, 464], shapes: tunnel },
-  Display: { size: [2 * DISPLAY.apart + 304, 210], shapes: display },
+  Gate_In: gateFrame(fruit),
+  Gate_Out: gateFrame(lorry),
+  Display: { size: [PANEL.right - PANEL.left + 14, 204], shapes: display },
   Works: { size: [244, 140], shapes: works },
+  Gear_8: { size: [250, 250], scale: 0.6, shapes: gear(8, '#ffe08a') },
+  Gear_6: { size: [190, 190], scale: 0.6, shapes: gear(6, '#a5e8de') },
   Ring_Back: ring('M-56 -4A56 17 0 0 1 56 -4', 'M-12 -21H12'),
   Ring_Front: ring('M-56 -4A56 17 0 0 0 56 -4', 'M-56 -4Q-55 2 -46 6M-9 13H9M56 -4Q55 2 46 6'),
-  Surplus: { size: [BOX.apart, BOX.row], scale: 0.6, shapes: [patch(box(0, 0, BOX.apart - 8, BOX.row - 16, 26), '#ffb0a8')] },
+  Gap: { size: [BOX.apart, BOX.row], scale: 0.6, shapes: [patch(box(0, 0, BOX.apart - 10, BOX.row - 18, 26), '#ffdf7e')] },
   TABLO1: board(GOLD),
   TABLO2: board('#5cb8e8'),
 };

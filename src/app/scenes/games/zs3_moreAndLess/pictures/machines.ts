@@ -1,6 +1,6 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse } from '#workshop/drawing/path';
-import { clip, event, type Moves, move, show } from '#workshop/figures/motion';
+import { box, ellipse, type Point } from '#workshop/drawing/path';
+import { clip, event, type Key, type Moves, move, show } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import { flat } from '#workshop/scenery/plain';
 import { rod } from '#workshop/scenery/setting';
@@ -50,10 +50,39 @@ export const incoming: Prop = {
   clips: { Tonnel_1: clip(BELT.bringing / BELT.speed, ride(BELT.bringing, 0)) },
 };
 
-/** The lever turns about this point; at rest its knob is where the friend's raised paw comes. */
-const PIVOT = [FRIEND.x - 190 - BOX.x, FRIEND.y + 46 - BOX.y] as const;
-const knob = [PIVOT[0] + 62, PIVOT[1] - 44] as const;
-const PULLED = 44;
+/** The lever's knob lies in the friend's paw, also while that pulls: this is where the paw is when its arm has turned so far. */
+const pawAt = (turn: number): Point => {
+  const angle = (turn * Math.PI) / 180;
+  const [x, y] = [94 * Math.cos(angle) - 144 * Math.sin(angle), 94 * Math.sin(angle) + 144 * Math.cos(angle)];
+  return [FRIEND.x - FRIEND.scale * (112 + x) - BOX.x, FRIEND.y + FRIEND.scale * (56 + y) - BOX.y];
+};
+const KNOB = pawAt(0);
+const PIVOT: Point = [KNOB[0] - 92, KNOB[1] - 8];
+const ROD = 100;
+
+/** The lever while the friend's arm turns by these keys. */
+function lever(...turns: [time: number, turn: number][]): Moves {
+  const joined: Record<'knob.x' | 'knob.y' | 'lever.turn' | 'lever.wide', Key[]> = {
+    'knob.x': [],
+    'knob.y': [],
+    'lever.turn': [],
+    'lever.wide': [],
+  };
+  const add = (time: number, turn: number) => {
+    const [x, y] = pawAt(turn);
+    const [dx, dy] = [x - PIVOT[0], y - PIVOT[1]];
+    joined['knob.x'].push([time, x - KNOB[0], 'line']);
+    joined['knob.y'].push([time, y - KNOB[1], 'line']);
+    joined['lever.turn'].push([time, (Math.atan2(dy, dx) * 180) / Math.PI, 'line']);
+    joined['lever.wide'].push([time, Math.hypot(dx, dy) / ROD, 'line']);
+  };
+  add(...turns[0]!);
+  for (const [i, [to, end]] of turns.slice(1).entries()) {
+    const [from, start] = turns[i]!;
+    for (const share of [0.2, 0.4, 0.6, 0.8, 1]) add(from + (to - from) * share, start + (end - start) * share * share * (3 - 2 * share));
+  }
+  return { move: joined };
+}
 /** The arm lets go of the crate in this time. */
 const RELEASE = 0.3;
 
@@ -63,21 +92,18 @@ export const outgoing: Prop = {
   scale: 1,
   parts: [
     {
-      name: 'lever',
-      at: PIVOT,
-      shapes: [...rod(`M${PIVOT}L${knob}`, 10, STEEL, 5), { d: ellipse(...knob, 18), fill: '#ff5a5a', line: 6, shine: 0.8 }],
-    },
-    {
       name: 'post',
       at: PIVOT,
       shapes: [
-        { d: box(PIVOT[0] - 50, (PIVOT[1] - 30) / 2, 130, 30 - PIVOT[1], 24), fill: TEAL, line: 6, shade: 0.4 },
-        { d: box(PIVOT[0] - 50, -76, 90, 44, 14), fill: '#24808a', line: 0 },
-        ...['#7ed36a', '#ffe36b'].map((fill, i): Shape => ({ d: ellipse(PIVOT[0] - 70 + 40 * i, -76, 13), fill, line: 4, shine: 0.7 })),
-        { d: ellipse(...PIVOT, 24), fill: ORANGE, line: 6, shine: 0.6 },
-        { d: box(FRIEND.x - 70 - BOX.x, -12, 500, 34, 12), fill: STEEL, line: 6, shade: 0.4 },
+        { d: box(FRIEND.x - 70 - BOX.x, -6, 460, 24, 8), fill: STEEL, line: 6, shade: 0.4 },
+        { d: box(PIVOT[0] - 34, -112, 128, 200, 26), fill: TEAL, line: 6, shade: 0.4 },
+        { d: box(PIVOT[0] - 34, -66, 92, 52, 16), fill: '#24808a', line: 0 },
+        ...['#7ed36a', '#ffe36b'].map((fill, i): Shape => ({ d: ellipse(PIVOT[0] - 54 + 40 * i, -66, 13), fill, line: 4, shine: 0.7 })),
       ],
     },
+    { name: 'lever', at: PIVOT, shapes: rod(`M${PIVOT}h${ROD}`, 12, STEEL, 5) },
+    { name: 'pivot', at: PIVOT, shapes: [{ d: ellipse(...PIVOT, 24), fill: ORANGE, line: 6, shine: 0.6 }] },
+    { name: 'knob', at: KNOB, shapes: [{ d: ellipse(...KNOB, 15), fill: '#ff5a5a', line: 6, shine: 0.8 }] },
     { name: 'crate', at: [0, 0], shapes: crate, hidden: true },
     { name: 'FRONT', at: [0, -H / 2], on: 'crate' },
   ],
@@ -88,8 +114,9 @@ export const outgoing: Prop = {
       ride(0, -BELT.removing, RELEASE),
       event(RELEASE - 0.02, 'myPause'),
     ),
-    lever_down: clip(1, move({ 'lever.turn': `0 0, 0.5 0, 0.9 ${PULLED}` })),
-    lever_up: clip(2, move({ 'lever.turn': `0 ${PULLED}, 1.1 ${PULLED}, 1.6 0` })),
+    lever_rest: clip(0.1, lever([0, 0], [0.1, 0])),
+    lever_down: clip(1, lever([0, 0], [0.35, -95], [0.5, -95], [0.9, -30])),
+    lever_up: clip(2, lever([0, -30], [1.1, -30], [1.6, -95], [2, 0])),
   },
 };
 

@@ -85,7 +85,7 @@ export const things: Sheet = {
       soft(box(0, -33, 1366, 16, 8), '#f26d6d', 0.3),
     ],
   ),
-  shadow: { size: [760, 200], scale: 0.2, shapes: [groundShadow(-30, 6, 620)] },
+  shadow: { size: [760, 200], scale: 0.2, shapes: [groundShadow(-26, 5, 520)] },
   plate: {
     size: [440, 600],
     scale: 0.35,
@@ -116,7 +116,7 @@ export const jumpFrame: Prop = {
   name: 'jump_anim',
   parts: [
     { name: 'spring', at: [0, 0] },
-    { name: 'pers_body', at: [0, 0], on: 'spring', scale: 1.4 },
+    { name: 'pers_body', at: [0, 0], on: 'spring', scale: 1.16 },
   ],
   clips: {
     PERS_JUMP: clip(

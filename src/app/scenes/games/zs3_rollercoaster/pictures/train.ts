@@ -3,6 +3,7 @@ import { box, ellipse, smooth, star, thick } from '#workshop/drawing/path';
 import { type Clip, clip, event, type Key, type Moves, move, show } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { rod } from '#workshop/scenery/setting';
 import { wheel } from '#workshop/scenery/vehicle';
 import { CAR_PLACES, carColor, trainPlace } from '../layout.ts';
 import { LAP, STATION_Y, standAt, wayInStation } from './track.ts';
@@ -20,6 +21,16 @@ export const carBody = (fill: string): Shape => ({
 });
 export const carWheels: Shape[] = [-66, 66].flatMap((x) => wheel('', [x, -22], 22).shapes!);
 
+/** "Here!": a bright rim around the whole car, and rays over its empty seat. */
+const here: Shape[] = [
+  ...[
+    { line: 62, lineColor: '#ffc400' },
+    { line: 42, lineColor: '#fffbe0' },
+  ].flatMap((rim) => [carBody('#ffffff'), backrest].map(({ d }) => ({ d, ...rim }))),
+  ...['M-50 -220l-20 -38', 'M-6 -230v-44', 'M38 -220l20 -38'].flatMap((d) => rod(d, 16, '#ffe03d', 6)),
+  ...carWheels,
+];
+
 export const car: Prop = {
   name: 'train_car',
   ink: INK,
@@ -31,7 +42,7 @@ export const car: Prop = {
     ]),
   ),
   parts: [
-    { name: 'glow', at: [0, -130], hidden: true, shapes: [{ d: ellipse(0, -190, 105, 125), fill: '#fff04d', line: 0, blur: 14 }] },
+    { name: 'glow', at: [0, -130], hidden: true, shapes: here },
     { name: 'backrest', at: [0, -130], shapes: [backrest] },
     { name: 'Pers', at: [-4, -120] },
     {

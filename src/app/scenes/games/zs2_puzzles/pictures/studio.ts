@@ -1,0 +1,144 @@
+/** A painter's studio: an easel whose canvas is in three strips, and what a painter has around it. */
+
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { placed } from '#workshop/figures/pose';
+import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
+import { archedWindow, floorBoards, stripedWall } from '#workshop/scenery/room';
+import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
+import { EASEL_SCALE, FLOOR } from '../places.ts';
+
+const INK = { line: 8, lineColor: '#7d4520' };
+const wood = (d: string, fill = '#f0a95a'): Shape => ({ d, fill, ...INK, shade: 0.5, gloss: 0.5 });
+const PAINTS = ['#ff6b6b', '#ffcb3d', '#5cc46e', '#4fa9f0', '#a97be8'];
+
+const leg = (way: number): Shape => wood(polygon([way * 8, -496], [way * 50, -496], [way * 216, 494], [way * 172, 494]), '#d98c42');
+
+/** A brush that lies on its side, its tip at the left. */
+const lyingBrush = (x: number, y: number, paint: string): Shape[] =>
+  placed(
+    [
+      { d: box(52, 0, 96, 13, 6), fill: '#4fa9f0', line: 5, lineColor: INK.lineColor },
+      { d: box(-2, 0, 24, 17, 3), fill: '#e8ecf4', line: 5, lineColor: INK.lineColor },
+      { d: smooth('-14 -9!, -34 -11, -56 2!, -34 11, -14 9!'), fill: paint, line: 5, lineColor: INK.lineColor },
+    ],
+    { x, y, turn: -4 },
+  );
+
+const easel: Shape[] = [
+  ovalShadow(8, 496, 236, 20, '#7a4a2a'),
+  wood(box(0, 20, 40, 900, 10), '#c77a35'),
+  leg(-1),
+  leg(1),
+  { d: box(8, -22, 484, 806, 12), fill: '#a8701e', line: 0, alpha: 0.3, blur: 5 },
+  {
+    d: box(0, -35, 480, 800, 12),
+    fill: '#eaf7fd',
+    ...INK,
+    shade: 0.15,
+    gloss: 0,
+    inside: [...lanes(490, '#ffffff', '#a9d8ec'), ...arrows(203, '#ff9340')],
+  },
+  wood(box(0, -450, 170, 54, 16)),
+  { d: ellipse(0, -450, 13), fill: '#ffe578', line: 6, lineColor: INK.lineColor },
+  ...lyingBrush(-150, 351, PAINTS[0]!),
+  ...PAINTS.slice(1).map((fill, i): Shape => ({ d: ellipse(36 + i * 52, 356, 21, 18), fill, line: 5, lineColor: INK.lineColor, shine: 1 })),
+  wood(box(0, 388, 532, 46, 16)),
+];
+
+/** A splash that has run down the wall. */
+const splash = (fill: string, drops: [x: number, y: number, r: number][]): Shape[] => [
+  soft(
+    smooth(
+      '-34 -46, -14 -66, 12 -56, 22 -40, 50 -50, 74 -34, 62 -8, 70 12, 62 26, 58 72, 48 84, 38 72, 36 34, 20 32, 14 104, 2 118, -10 104, -14 38, -34 36, -40 58, -50 64, -58 54, -60 24, -80 8, -74 -14, -54 -26',
+    ),
+    fill,
+    0.25,
+  ),
+  ...drops.map(([x, y, r]) => soft(ellipse(x, y, r), fill, 0.25)),
+  { d: 'M-40 -8q6 -20 26 -26', line: 8, lineColor: '#ffffff', alpha: 0.6 },
+];
+
+/** An open pot on the floor, over whose rim paint has run. */
+const pot = (x: number, y: number, paint: string): Shape[] =>
+  placed(
+    [
+      groundShadow(0, 0, 104, '#7a4a2a'),
+      soft('M-44 -84H44L38 -6Q0 10 -38 -6Z', '#f4f1fa', 0.6),
+      soft(ellipse(0, -84, 46, 15), '#d9d3e8', 0),
+      soft(ellipse(0, -83, 38, 11), paint, 0),
+      soft('M-40 -78Q0 -62 40 -78V-52Q32 -40 25 -52V-58Q17 -64 11 -56V-30Q2 -18 -7 -30V-56Q-15 -64 -21 -56Q-32 -44 -40 -58Z', paint, 0.2),
+    ],
+    { x, y },
+  );
+
+const brush = (x: number, turn: number, handle: string, paint: string): Shape[] =>
+  placed(
+    [
+      flat(0, -70, 11, 140, handle, 5),
+      flat(0, -142, 16, 22, '#dfe3ee', 3),
+      soft(smooth('-9 -150!, -13 -172, 0 -200!, 13 -172, 9 -150!'), paint, 0.3),
+    ],
+    {
+      x,
+      y: -20,
+      turn,
+    },
+  );
+
+const brushes: Shape[] = [
+  groundShadow(0, 0, 110, '#7a4a2a'),
+  ...brush(-14, -16, '#f08a8a', '#5cc46e'),
+  ...brush(14, 15, '#8fc6f2', '#ff8d7a'),
+  ...brush(0, 0, '#ffd36b', '#a98be8'),
+  soft('M-46 -96H46L40 -8Q0 10 -40 -8Z', '#9fdcd2', 0.6),
+  flat(0, -62, 84, 14, '#ffffff99'),
+];
+
+const palette: Shape[] = [
+  soft(smooth('-86 6, -66 -46, -8 -70, 56 -56, 88 -8, 72 38, 28 44, 4 62, -46 62'), '#dfa368', 0.5),
+  soft(ellipse(34, 16, 15, 12), '#fff2c0', 0),
+  ...[
+    [-54, -4],
+    [-30, -38],
+    [14, -48],
+    [56, -24],
+    [-34, 34],
+  ].map(([x, y], i) => soft(ellipse(x!, y!, 17, 14), PAINTS[i]!, 0.3)),
+];
+
+export const studio: Sheet = {
+  Back_Tile: cutOut(0, 0, 100, 100, stripedWall(100, 100, { stripe: 50, colors: ['#ffeeb0', '#fff5cd'] })),
+  Floor: cutOut(0, 0, 360, 1080 - FLOOR, [
+    ...floorBoards(360, 1080 - FLOOR, { wood: '#eec490', joints: '#d9a971' }),
+    area(-4, -4, 364, 20, '#fffaf0', '#ffeccb'),
+    flat(180, 22, 368, 5, '#cf9d66'),
+  ]),
+  Window: { size: [444, 500], shapes: placed(archedWindow({ frame: '#fffaf0', sill: '#fffaf0' }), { y: 205 }) },
+  Palette: { size: [200, 160], shapes: palette },
+  Pots: { size: [230, 150], shapes: [...pot(-46, 44, '#ff8d8d'), ...pot(50, 58, '#7cc4f5')] },
+  Brushes: { size: [180, 250], shapes: placed(brushes, { y: 108 }) },
+  Plate: { size: [636, 1058], scale: EASEL_SCALE, shapes: easel },
+  Spot_1: {
+    size: [307, 272],
+    shapes: placed(
+      splash('#ffb4a6', [
+        [-92, -40, 10],
+        [88, -58, 8],
+      ]),
+      { x: -10, y: -36 },
+    ),
+  },
+  Spot_2: {
+    size: [240, 353],
+    shapes: placed(
+      splash('#b5e08c', [
+        [-84, -52, 9],
+        [86, 40, 8],
+      ]),
+      { x: -30, y: -90, scale: 0.8, mirrored: true },
+    ),
+  },
+  Spot_3: { size: [365, 244], shapes: placed(splash('#d9b6f0', [[92, -24, 10]]), { x: -60, y: -60, scale: 0.7 }) },
+};
