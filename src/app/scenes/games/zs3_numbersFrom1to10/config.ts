@@ -72,7 +72,9 @@ export const tray = {
 } as const;
 
 /** A plate is served when it comes this near to the point so far above its table, both on the screen. */
-export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100, scale: 0.7 };
+export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
+/** Then it stands on the table, behind the number. */
+export const served = { at: { x: 0, y: -152 }, scale: 0.64 };
 export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 1000 };
 
 /** The arrow stands beside the table, on either side, and bobs towards it. */
