@@ -116,7 +116,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   /** A picture takes the game's place, so that nothing behind the celebration costs time. No button and no dialog is in it. */
   private freeze(): Promise<void> {
     const { stage, renderer } = Game;
-    const above = stage.children.slice(stage.getChildIndex(stage.ui));
+    const above = stage.children.slice(stage.getChildIndex(stage.ui)).filter(({ visible }) => visible);
     for (const layer of above) layer.visible = false;
     const picture = ImageUtils.bakeTextureToSprite(stage, new Rectangle(0, 0, renderer.width, renderer.height));
     for (const layer of above) layer.visible = true;
