@@ -5,7 +5,8 @@ import { make, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 
-winnable('compare', { moves: 3, says: [/^number_/], unheard: ['weight_overload', 'weight_underload'] });
+// A second row of weights comes only with four or five.
+winnable('compare', { moves: 3, says: [/^number_/], unheard: ['weight_overload', 'weight_underload', 'weight_kick_2'] });
 
 const mascotActs = ({ page }: App) =>
   page.evaluate(() => (window.game.stage.getChildByLabel('mascot', true) as Spine | null)?.getAnimationName(0));

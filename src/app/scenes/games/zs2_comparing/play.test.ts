@@ -6,7 +6,8 @@ import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
 
-winnable('zs2_comparing', { moves: 3, says: [/^number_/], unheard: ['weight_few', 'weight_too_much'] });
+// A second row of weights comes only with four or five.
+winnable('zs2_comparing', { moves: 3, says: [/^number_/], unheard: ['weight_few', 'weight_too_much', 'weight_kick_1'] });
 
 const SHOWN = -160;
 const HIDDEN = 500;

@@ -71,7 +71,7 @@ const edge: Shape[] = [
 ];
 
 export const fridge = {
-  fridge_tile: cutOut(LEFT, 0, 870, HEIGHT, inside),
+  fridge_tile: { ...cutOut(LEFT, 0, 870, HEIGHT, inside), scale: 0.8 },
   wall_tile: cutOut(RIGHT, 0, 80, GAP, edge),
   shelf: cutOut(-200, 350, 1110, 84, board(350)),
 };

@@ -8,7 +8,8 @@ import { area, cutOut, soft } from '#workshop/scenery/plain';
 import { stripedWall, tiles } from '#workshop/scenery/room';
 import { fridge } from './fridge.ts';
 
-const WIDTH = 960;
+/** So wide that no screen shows a thing twice. All that hangs on the wall is above the guests' heads, which are wide on narrow screens. */
+const WIDTH = 1440;
 const HEIGHT = 1080;
 
 const TILE = 80;
@@ -22,7 +23,7 @@ const board = placed(
       placed(thing, { x: -104 + i * 68, scale: 0.9 }),
     ),
   ],
-  { x: 690, y: 206 },
+  { x: 250, y: 206 },
 );
 
 const wall: Shape[] = [
@@ -31,13 +32,14 @@ const wall: Shape[] = [
   ...placed(tiles(WIDTH / TILE, 3, { w: TILE, color: (column, row) => ((row * 2 + column) % 5 === 2 ? '#ffe9e4' : '#fff6f2') }), {
     y: WORKTOP - 3 * TILE,
   }),
-  ...placed(utensils(), { x: 60, y: 345, scale: 0.85 }),
+  ...placed(utensils(), { x: 1024, y: 106, scale: 0.74 }),
   ...board,
   ...placed(kitchenUnits(WIDTH), { y: WORKTOP }),
 ];
 
 export const kitchen: Sheet = {
-  bg: cutOut(0, 0, WIDTH, HEIGHT, wall),
+  // Nothing on it has a sharp edge.
+  bg: { ...cutOut(0, 0, WIDTH, HEIGHT, wall), scale: 0.7 },
   ...fridge,
   plate: { size: [580, 116], shapes: [{ d: ellipse(0, 8, 268, 42), fill: '#4f93b0', line: 0, alpha: 0.35, blur: 5 }, ...plate()] },
 };
