@@ -17,7 +17,7 @@ export interface Form {
 }
 
 /** Points at even distances along each loop of a path. */
-const along = (d: string, gap: number): Point[] =>
+export const along = (d: string, gap: number): Point[] =>
   d.match(/M[^M]+/g)!.flatMap((loop) => {
     const path = new svgPathProperties(loop);
     const count = Math.max(1, Math.round(path.getTotalLength() / gap));
@@ -56,10 +56,11 @@ export function digitForm(number: number): Form {
 
 const dots = (points: Point[], radius: number): string => points.map(([x, y]) => ellipse(x, y, radius)).join('');
 
-/** Marked on the dough. */
-export const outlined = ({ outline }: Form): Shape[] => [
-  { d: outline, fill: '#e2ad68', line: 0, alpha: 0.55 },
-  { d: dots(along(outline, 17), 5), fill: '#7d4522', line: 0 },
+/** Marked on the dough: a hollow in which the `mat` below shows, so that nobody takes it for a cookie. */
+export const outlined = ({ outline }: Form, mat: string): Shape[] => [
+  { d: outline, line: 14, lineColor: '#fff6de' },
+  { d: outline, fill: mat, line: 0, inside: placed([{ d: outline, line: 16, lineColor: darker(mat, 0.35), alpha: 0.6 }], { x: 3, y: 5 }) },
+  { d: dots(along(outline, 17), 5), fill: '#ffffff', line: 0 },
 ];
 
 /** Cut, and still in the dough. */

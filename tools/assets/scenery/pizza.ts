@@ -1,9 +1,9 @@
 /** A pizza from above, layer by layer, around (0, 0). The layers of one pizza get the same `radius`: that of its crust. */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
-import { ellipse, type Point, polygon, smooth } from '../drawing/path.ts';
+import { box, ellipse, type Point, polygon, smooth } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
 import { placed } from '../figures/pose.ts';
-import { blob, DOUGH, sown } from './baking.ts';
+import { blob, DOUGH, sown, tableShadow } from './baking.ts';
 import { type Topping, toppings } from './toppings.ts';
 
 const RIM = 58;
@@ -104,3 +104,23 @@ export function sliceOf(pizza: Shape[], from: number, to: number): Shape[] {
   });
   return [{ d: polygon([0, 0], ...rim), fill: '#eeae55', shade: 0, line: 20, lineColor: '#8a4b22', inside: pizza }];
 }
+
+/** A wheel to cut with. Its middle is (0, 0), and its handle reaches 190 to the lower right. */
+export const wheelFrame = (color: string): Frame => {
+  const handle = placed(
+    [
+      { d: box(62, 0, 84, 24, 8), fill: '#cdd6e6', line: 6 },
+      { d: box(140, 0, 104, 40, 20), fill: color, line: 7, shine: 1 },
+      { d: ellipse(176, 0, 7), fill: '#ffffff', line: 0 },
+    ],
+    { turn: 45 },
+  );
+  const shapes: Shape[] = [
+    ...tableShadow(ellipse(0, 0, 50), 7),
+    { d: ellipse(0, 0, 50), fill: '#eef3fb', line: 7, shade: 0.4 },
+    { d: ellipse(0, 0, 37), line: 5, lineColor: '#b4c2da' },
+    ...handle,
+    { d: ellipse(0, 0, 14), fill: color, line: 6 },
+  ];
+  return { size: [340, 340], shapes };
+};

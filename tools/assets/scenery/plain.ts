@@ -1,6 +1,6 @@
 /** Shapes without outlines, of which backgrounds are made. */
 
-import type { Shape } from '../drawing/paint.ts';
+import { extent, type Shape } from '../drawing/paint.ts';
 import { box, ellipse } from '../drawing/path.ts';
 import type { Scene } from '../drawing/scene.ts';
 import type { Frame } from '../drawing/sheet.ts';
@@ -53,3 +53,10 @@ export const ovalShadow = (x: number, y: number, rx: number, ry: number, color =
 
 /** A picture of what is drawn around (0, 0). */
 export const centred = (w: number, h: number, shapes: Shape[]): Scene => ({ w, h, shapes: placed(shapes, { x: w / 2, y: h / 2 }) });
+
+/** A frame for what stands on (0, 0), which is in the middle just above the lower edge. */
+export function standingFrame(shapes: Shape[]): Frame {
+  const { x, y, w } = extent(shapes);
+  const [half, height] = [Math.ceil(Math.max(-x, x + w)) + 4, Math.ceil(-y) + 24];
+  return { size: [2 * half, height], shapes: placed(shapes, { y: height / 2 - 20 }) };
+}

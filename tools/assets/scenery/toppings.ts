@@ -1,14 +1,14 @@
 /** What goes on a pizza, around (0, 0) and 160 across. All but the salami have a front and a back, so one sees how they are turned. */
-import { oklch } from 'culori';
 import { darker, type Shape } from '../drawing/paint.ts';
-import { ellipse, join, leaf, smooth, sym, thick } from '../drawing/path.ts';
+import { ellipse, join, leaf, type Point, smooth, sym, thick } from '../drawing/path.ts';
 import type { Sheet } from '../drawing/sheet.ts';
 import { placed } from '../figures/pose.ts';
+import { along } from './cookies.ts';
 
 const body = (d: string, fill: string, more: Partial<Shape> = {}): Shape => ({ d, fill, line: 6, shade: 0.6, ...more });
 const patch = (d: string, fill: string, alpha = 1): Shape => ({ d, fill, line: 0, alpha });
 const stroke = (d: string, lineColor: string, line = 5): Shape => ({ d, line, lineColor });
-const dots = (radius: number, ...at: [number, number][]) => at.map(([x, y]) => ellipse(x, y, radius)).join('');
+const dots = (radius: number, ...at: Point[]) => at.map(([x, y]) => ellipse(x, y, radius)).join('');
 
 const olive = (fill: string, heart: string): Shape[] => [
   stroke('M0 -40Q0 -60 10 -70', '#5d4426', 8),
@@ -156,27 +156,27 @@ const tomato: Shape[] = [
 /** What a sauce is made of, for its tube. */
 export const sauceBadges = { carrot, tomato, basil: placed(basil, { turn: 50 }), cheese: toppings.cheese };
 
-function greyOf(color: string): string {
-  const level = Math.round(20 + 150 * oklch(color)!.l ** 2);
-  return `rgb(${level}, ${level}, ${level})`;
+/** Its lines alone, which tell how it is turned. */
+const sketched = (shapes: readonly Shape[]): Shape[] =>
+  shapes.flatMap(({ d, fill, line = 0, inside = [] }) => [
+    { d, line: fill ? 4 : Math.min(line, 7), lineColor: '#d8cfc4' },
+    ...sketched(inside.filter((it) => !it.fill)),
+  ]);
+
+/** A free place for a topping: light inside, and dotted around. The game may tint it a little. */
+function place(shapes: readonly Shape[]): Shape[] {
+  const outline = join(...shapes.map(({ d, fill, line = 0 }) => (fill ? d : thick(d, line))));
+  return [
+    { d: outline, line: 15, lineColor: '#ffffff', fill: '#ffffff', shade: 0, inside: sketched(shapes) },
+    { d: dots(4.5, ...along(outline, 15)), fill: '#6b4a3c', line: 0 },
+  ];
 }
 
-/** Dark and without light: tinted with the sauce's colour, it is the print that a topping would leave in it. */
-const imprint = (shapes: readonly Shape[]): Shape[] =>
-  shapes.map(({ d, fill, line, lineColor, inside }) => ({
-    d,
-    line,
-    shade: 0,
-    fill: fill && greyOf(fill),
-    lineColor: fill || !lineColor ? '#101010' : greyOf(lineColor),
-    inside: inside && imprint(inside),
-  }));
-
-/** Frames by `prefix` and name, `size` across; as `marks` they are grey. */
+/** Frames by `prefix` and name, `size` across; as `marks` they are free places. */
 export const toppingFrames = (prefix: string, names: readonly Topping[], size: number, { marks = false } = {}): Sheet =>
   Object.fromEntries(
     names.map((name) => {
-      const shapes = placed(marks ? imprint(toppings[name]) : toppings[name], { scale: size / 160 });
+      const shapes = placed(marks ? place(toppings[name]) : toppings[name], { scale: size / 160 });
       return [prefix + name, { size: [size + 12, size + 12], shapes }];
     }),
   );

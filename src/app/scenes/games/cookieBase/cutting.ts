@@ -42,7 +42,7 @@ export class Cutting implements Stage {
     const { bakery, cutters } = this;
     void inAWave(bakery.scope, this.cookies, WAVE_MS, (cookie) => this.appear(cookie));
     for (const [i, kind] of bakery.kinds.entries()) this.addCutter(kind, i);
-    void openDrawer(bakery).then(() => (this.isOpen = true));
+    void openDrawer(bakery).then(() => this.opened());
     await new Promise<void>((done) => (this.onCut = done));
     const held = [...cutters.values()].find(({ errand }) => errand.isCarried);
     if (held) {
@@ -57,6 +57,12 @@ export class Cutting implements Stage {
     const cutter = cookie && this.cutters.get(cookie.kind)!.view;
     if (!cutter || !this.isOpen || this.hand.holds) noHint();
     else hintDrag(cutter, cookie.place, HINT_MS);
+  }
+
+  /** Behind the drawer the pet slips away. */
+  private opened(): void {
+    this.isOpen = true;
+    this.bakery.nodes.pet.visible = false;
   }
 
   private async appear(cookie: Cookie): Promise<void> {

@@ -2,12 +2,13 @@ import type { Container, Sprite } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { layer, picture } from '#kit/nodes';
+import { layer, picture, standing } from '#kit/nodes';
 import { type Recipe, TABLE_EDGE } from './config';
 import type { CookieKind } from './kinds';
 
 /** The nodes with which the games work. */
 export interface Nodes {
+  pet: Sprite;
   boxContainer: Container;
   rollingPin: Container;
   shapesContainer: Container;
@@ -44,11 +45,19 @@ interface Furniture {
   dough: DraftNode;
   /** Where on the screen the rack of tubes stands. */
   tubes: readonly number[];
+  /** It sleeps before the table, until the guests' place is needed. */
+  pet: string;
+  /** What only looks on, beside the dough. */
+  company: readonly Onlooker[];
 }
+
+/** `x` is counted from the screen's middle. */
+type Onlooker = readonly [key: string, x: number, y: number, scale?: number];
 
 /** Heights on the screen while the drawer is out. */
 const DRAWER_Y = 862;
 const PIN_Y = 856;
+const PET = { x: 250, y: 1000, scale: 1.25 };
 
 /** Where tubes come in from the right: clear of the cookies, and as far into sight as there is room. */
 export const rackAtTheRight = (y: number): number[] => [Math.max(ScreenUtils.centerX + 820, ScreenUtils.toX() - 150), y];
@@ -64,6 +73,7 @@ export function cookieDraft({ boxDy }: Recipe, own: Furniture): DraftRoot {
     name: 'cookiesScreen',
     children: [
       { type: DB.TILING_SPRITE, key: own.floor, pos: [0, floorY], size: [width, height - floorY] },
+      { ...standing(own.pet, centerX + PET.x, PET.y, PET.scale), name: 'pet' },
       layer('boxContainer', {
         pos: [centerX, TABLE_EDGE],
         children: [
@@ -73,6 +83,7 @@ export function cookieDraft({ boxDy }: Recipe, own: Furniture): DraftRoot {
         ],
       }),
       { type: DB.TILING_SPRITE, key: own.table, size: [width, TABLE_EDGE] },
+      ...own.company.map(([key, x, y, scale]) => standing(key, centerX + x, y, scale)),
       layer('doughContainer', {
         pos: middle,
         children: [

@@ -57,8 +57,8 @@ export const forEachForm = (forms: Record<string, cookies.Form>, of: (name: stri
   Object.assign({}, ...Object.entries(forms).map(([name, form]) => of(name, form)));
 
 /** A cookie from its outline until it is baked, and its cutter. */
-export const cookieFrames = (name: string, form: cookies.Form, baked: string, cutter: Shape[]): Sheet => ({
-  [`cookies_dot_${name}`]: cookieFrame(cookies.outlined(form)),
+export const cookieFrames = (name: string, form: cookies.Form, mat: string, baked: string, cutter: Shape[]): Sheet => ({
+  [`cookies_dot_${name}`]: cookieFrame(cookies.outlined(form, mat)),
   [`cookies_fill_${name}`]: cookieFrame(cookies.pressed(form)),
   [`cookies_raw_${name}`]: cookieFrame(cookies.cookie(form, '#fdebc4')),
   [`cookies_fry_${name}`]: cookieFrame(cookies.cookie(form, baked)),

@@ -2,6 +2,7 @@ import { Container, Graphics } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
+import { spriteOf } from '#kit/nodes';
 
 const DASH = 15;
 const STEP = 30;
@@ -16,6 +17,7 @@ export class CutLine extends Container {
   private readonly dots: Point[];
   private readonly rim: Graphics;
   private readonly dashes: Graphics;
+  private wheel?: Container;
 
   constructor(from: Point, to: Point, width = 8) {
     super({ eventMode: 'none' });
@@ -51,6 +53,16 @@ export class CutLine extends Container {
     this.dashes.tint = color;
     this.dashes.alpha = 1;
     this.rim.visible = true;
+    if (this.wheel) this.wheel.visible = true;
+  }
+
+  /** When the line's turn comes, a pizza wheel lies at its end, and rolls on before the finger that cuts from there. */
+  layWheel(picture: string): this {
+    const [start, end] = [this.dots[0]!, this.dots.at(-1)!];
+    // Its handle is drawn to the lower right. It lies beside the line, along the pizza's rim.
+    const rotation = Math.atan2(start.y - end.y, start.x - end.x) - 0.75 * Math.PI;
+    this.wheel = this.addChild(spriteOf(picture, { position: end, rotation, visible: false }));
+    return this;
   }
 
   /** A finger is at that point of the screen: is it on the line, and has it got any further? */
@@ -59,6 +71,8 @@ export class CutLine extends Container {
     const near = this.dots.flatMap((dot, i) => (vec2.distance(dot, at) < REACH ? [i] : []));
     const isFurther = near.some((i) => !this.reached[i]);
     for (const i of near) this.reached[i] = true;
+    const next = this.dots[this.reached.lastIndexOf(false)];
+    if (next) this.wheel?.position.copyFrom(next);
     return { isNear: near.length > 0, isFurther };
   }
 

@@ -14,4 +14,10 @@ export const draft = (): DraftRoot =>
     flour: 'formsColors_flour',
     dough: picture('formsColors_dough_0', { name: 'dough', visible: false }),
     tubes: rackAtTheRight(238),
+    pet: 'formsColors_pet',
+    company: [
+      ['formsColors_eggs', -1070, 600],
+      ['formsColors_jug', -850, 560],
+      ['formsColors_sack', -642, 736, 0.82],
+    ],
   });

@@ -4,11 +4,14 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { blob, sown, TUBE_BODY, tableShadow, tubeParts } from '#workshop/scenery/baking';
 import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
+import { eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
+import { standingFrame } from '#workshop/scenery/plain';
 import * as common from '../cookieBase/pictures.ts';
 import { recipe } from './config.ts';
 
 export const COCOA = '#a9683f';
 export const PLASTIC = '#ff8fb8';
+export const MAT = '#4f6fb0';
 
 const sprinkles = sown(22, 86).map(
   ({ x, y, size }): Shape => ({ d: `M${x} ${y}l${8 * Math.cos(size * 6)} ${8 * Math.sin(size * 6)}`, line: 5, lineColor: '#ffffff' }),
@@ -18,7 +21,7 @@ const inEveryColor = (of: (paint: string, color: number) => Sheet): Sheet => Obj
 
 const frames: Sheet = {
   ...common.forEachForm(SHAPE_FORMS, (name, form) => ({
-    ...common.cookieFrames(name, form, COCOA, cutter(form, PLASTIC)),
+    ...common.cookieFrames(name, form, MAT, COCOA, cutter(form, PLASTIC)),
     ...inEveryColor((paint, color) => ({
       [`${name}_glaze_${color}`]: { size: [184, 184], shapes: [...icing(form, paint, sprinkles), ...glare(form)] },
     })),
@@ -43,9 +46,13 @@ const frames: Sheet = {
     shapes: [...doughSheet(400, 320, 2), { d: ellipse(-80, -80, 56, 26), fill: '#ffffff', line: 0, alpha: 0.5, blur: 10 }],
   },
   dough_1: { size: [940, 790], shapes: placed(doughSheet(906, 720, 6), { y: -18 }) },
-  box: common.drawer('#e58fa8', '#4f6fb0'),
+  box: common.drawer('#e58fa8', MAT),
   rollingPin: common.pin('#35c2a5'),
   tray: common.tray(1100, 24, '#b7e3dc'),
+  jug: standingFrame(milkJug('#ffd27a')),
+  eggs: standingFrame(eggCups('#7fc7e8')),
+  sack: standingFrame(flourSack('#5aa9e0')),
+  pet: standingFrame(sleepingPet('rabbit', '#f3e6ee', '#f28fae')),
 };
 
 export const things: Sheet = Object.fromEntries(Object.entries(frames).map(([name, frame]) => [recipe.prefix + name, frame]));

@@ -73,7 +73,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
   private drawLines(): CutLine[] {
     const { cuttingLinesContainer } = this.kitchen.nodes;
     const ends = this.slices.map(({ sector }) => towards(sector.from, this.radius - CUT.inset));
-    return ends.map((end) => cuttingLinesContainer.addChild(new CutLine({ x: 0, y: 0 }, end)));
+    return ends.map((end) => cuttingLinesContainer.addChild(new CutLine({ x: 0, y: 0 }, end).layWheel('pizza2_wheel')));
   }
 
   private async cut(i: number): Promise<void> {

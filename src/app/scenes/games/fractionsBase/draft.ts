@@ -10,6 +10,8 @@ import { ASIDE, type Recipe, type Serving } from './config';
 export interface Nodes extends PizzaNodes {
   pizzaFinalScaleContainer: Container;
   pizzaParentContainer: Container;
+  /** What waits beside the pizza for its guests while it is baked and cut. */
+  company: Container;
   box: Sprite;
   bottomTextContainer: Container;
   markingLinesContainer: Container;
@@ -30,7 +32,7 @@ export interface Kitchen {
   serving: Serving;
 }
 
-type Own = Record<'pizzaBg' | 'box' | 'tray' | 'tubesContainer', DraftNode> & { toppingPlates: DraftNode[] };
+type Own = Record<'pizzaBg' | 'box' | 'tray' | 'tubesContainer', DraftNode> & { toppingPlates: DraftNode[]; company: DraftNode[] };
 
 /** A table from above with a raw pizza in its box. Tray, toppings and tubes wait out of sight. */
 export function fractionsDraft(own: Own): DraftRoot {
@@ -55,7 +57,14 @@ export function fractionsDraft(own: Own): DraftRoot {
         children: [
           layer('pizzaParentContainer', {
             pos: [-ASIDE, 0],
-            children: [own.box, own.tray, ...under, pizza, ...over.map((name) => layer(name))],
+            children: [
+              layer('company', { pos: [0, ScreenUtils.toY()], children: own.company }),
+              own.box,
+              own.tray,
+              ...under,
+              pizza,
+              ...over.map((name) => layer(name)),
+            ],
           }),
           layer('platesParentContainer'),
           layer('pizzaSelectedPiece'),

@@ -1,4 +1,5 @@
 import { randomInt } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
@@ -49,6 +50,7 @@ export abstract class FractionsGame extends Cooking<Nodes> {
     for (let turn = 0; turn < toppingStagesCount; turn++) await this.run(toppings);
     this.stepDone();
     await this.movePizza(0);
+    void this.scope.move(this.content.company, { y: 0 }, MOVE_MS);
     await bake(kitchen);
     const slices = await this.run(new Pizza2Cutting(kitchen, this.sliceCount));
     this.makeRoom();
@@ -66,6 +68,7 @@ export abstract class FractionsGame extends Cooking<Nodes> {
   private makeRoom(): void {
     const { pizzaX, scale } = this.serving.tableFor(this.sliceCount);
     void this.movePizza(pizzaX);
+    void this.scope.move(this.content.company, { y: ScreenUtils.toY() }, MOVE_MS);
     void this.scope.move(this.content.pizzaFinalScaleContainer.scale, { x: scale, y: scale }, 200);
   }
 }

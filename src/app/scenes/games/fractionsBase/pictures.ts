@@ -5,7 +5,7 @@ import { box, ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { roundPlate, smokeParticle, trailParticle } from '#workshop/scenery/baking';
-import { crust, gratedCheese, meltedCheese, pizzaFrame, sauce } from '#workshop/scenery/pizza';
+import { crust, gratedCheese, meltedCheese, pizzaFrame, sauce, wheelFrame } from '#workshop/scenery/pizza';
 import { toppingFrames } from '#workshop/scenery/toppings';
 import { slide, softer } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
@@ -37,6 +37,7 @@ export function fractionsSheet({ pictures }: Recipe, look: Look): Sheet {
     [`${pictures.topping}sausage`]: salami!,
     [pictures.smoke]: smokeParticle,
     [pictures.trail]: trailParticle,
+    pizza2_wheel: wheelFrame(look.plate),
     [pictures.plate]: { size: [side, side], shapes: roundPlate(PLATE_RADIUS, look.plate) },
   };
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { line } from '#test/hands';
 import { type App, openGame, placeOf } from '#test/openApp';
-import { forget, heard } from '#test/witness';
+import { forget, heard, playing } from '#test/witness';
 import type { Identikit } from './identikit';
 
 /** For each figure, which of its strips are right: "T" and "B", and "!" when it is whole. */
@@ -60,6 +60,10 @@ test('strips turn by swipes and taps, one at a time, and only the right top and 
   await swipe(bottom, -150);
   expect(await solved(app)).toEqual(['!', 'T', '']);
   expect(await heard(app, /correct|pers_name/)).toEqual([expect.stringMatching(/^pers_name_/), 'system_correct_short']);
+
+  await swipe(await strip(1, 150), -150);
+  expect(await solved(app)).toEqual(['!', '!', '']);
+  expect(await playing(app, /^pers_name/), 'one voice says the names').toHaveLength(1);
 
   await forget(app);
   await swipe(top, 150);

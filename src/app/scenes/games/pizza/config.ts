@@ -28,7 +28,7 @@ export const recipe: Recipe = {
   ],
   toppingScale: 1,
   toppingPlateX: -0.335,
-  markAlpha: 0.6,
+  markLight: 0.9,
   flash: { color: 0x0000ff, ms: 600 },
 };
 

@@ -28,7 +28,7 @@ export class PizzaCutting implements Stage<Slice[]> {
     const reach = this.radius - 5;
     this.degrees = 90 + (Math.atan2((2 * Math.random() - 1) * reach, reach + 100) * 180) / Math.PI;
     this.ends = [towards(this.degrees, reach), towards(this.degrees, -reach)];
-    this.line = nodes.cuttingLinesContainer.addChild(new CutLine(...this.ends));
+    this.line = nodes.cuttingLinesContainer.addChild(new CutLine(...this.ends).layWheel(`${recipe.prefix}wheel`));
     this.line.color = CUT.color;
     this.pulse = new LinePulse(scope, this.line);
     this.knife = new Knife(scope, {

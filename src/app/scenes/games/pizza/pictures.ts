@@ -11,7 +11,7 @@ export const table: Scene = tableTop({ w: 2140, h: 904, wood: '#ffe9a0', plank: 
 
 const dish = box(0, 90, 410, 620, 130);
 
-export const things: Sheet = pizzaSheet('pizza_', 136, {
+export const things: Sheet = pizzaSheet('pizza_', 136, '#8f7be8', {
   cutting_board: {
     size: [1240, 1080],
     scale: 0.7,

@@ -1,9 +1,19 @@
-import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { picture } from '#kit/nodes';
+import { layer, picture } from '#kit/nodes';
 import { tubeRack } from '../cookingBase/tubeRack';
 import { ASIDE } from '../fractionsBase/config';
 import { fractionsDraft } from '../fractionsBase/draft';
+import { recipe } from './config';
+import { serving } from './seats';
+
+/** One who holds out an empty plate. */
+const waiting = (hand: string, x: number, y: number): DraftNode =>
+  layer('guest', {
+    pos: [x, y],
+    scale: 0.74,
+    children: [picture(hand, { anchor: [serving.anchor.x, serving.anchor.y] }), picture(recipe.pictures.plate), picture(`${hand}_thumb`)],
+  });
 
 /** Outer space, where the pizza lies on a flying saucer and the sauces come as rockets. */
 export const draft = (): DraftRoot =>
@@ -12,6 +22,7 @@ export const draft = (): DraftRoot =>
       name: 'pizzaBg',
       pos: [ScreenUtils.centerX - ASIDE, ScreenUtils.centerY],
     }),
+    company: [waiting(serving.hands[0]!, -606, 130), waiting(serving.hands[1]!, 606, 20)],
     box: picture('pizza2_box', { name: 'box' }),
     tray: picture('pizza2_tray', { name: 'tray', visible: false }),
     toppingPlates: [-300, 10, 320].map((y, i) => picture(`pizza2_plate_${i}`, { name: `plate_${i}`, pos: [0, y] })),

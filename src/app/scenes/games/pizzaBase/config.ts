@@ -13,7 +13,8 @@ export interface Recipe {
   toppingScale: number;
   /** Where the plate of toppings stands from the screen's middle, as a share of its width. */
   toppingPlateX: number;
-  markAlpha: number;
+  /** How much lighter than the sauce a mark is: with 1 it is white. */
+  markLight: number;
   /** The mark of a topping that is held for long flashes; `ms` is half a flash. */
   flash: { color: number; ms: number };
 }

@@ -2,13 +2,15 @@ import type { Container, Sprite } from 'pixi.js';
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { layer, picture } from '#kit/nodes';
+import { layer, picture, standing } from '#kit/nodes';
 import type { PizzaNodes } from '../cookingBase/pizzaNodes';
 import { tubeRack } from '../cookingBase/tubeRack';
 import type { Recipe } from './config';
 
 /** The nodes with which the games work. */
 export interface Nodes extends PizzaNodes {
+  /** What looks on from beside the board until the guests come. */
+  company: Container;
   cuttingBoardContainer: Container;
   cuttingBoard: Sprite;
   flourParticlesContainer: Container;
@@ -47,6 +49,7 @@ export function pizzaDraft({ prefix }: Recipe, own: { pizzaBg: DraftNode; rollin
       layer('cuttingBoardContainer', {
         pos,
         children: [
+          layer('company', { children: [standing(`${prefix}shakers`, 626, 510), standing(`${prefix}basil`, 800, 510)] }),
           picture(`${prefix}cutting_board`, { name: 'cuttingBoard', children: [layer('flourParticlesContainer')] }),
           hidden('tray', 'tray'),
           hidden('plate', 'plate'),

@@ -3,7 +3,9 @@
 import type { Shape } from '#workshop/drawing/paint';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { dough, smokeParticle, trailParticle, tube } from '#workshop/scenery/baking';
-import { crust, gratedCheese, meltedCheese, pizzaFrame, SAUCES, sauce } from '#workshop/scenery/pizza';
+import { herbPot, shakers } from '#workshop/scenery/cosy';
+import { crust, gratedCheese, meltedCheese, pizzaFrame, SAUCES, sauce, wheelFrame } from '#workshop/scenery/pizza';
+import { standingFrame } from '#workshop/scenery/plain';
 import { sauceBadges, toppingFrames } from '#workshop/scenery/toppings';
 import { slide, softer } from '#workshop/sound/effects';
 import { plop, rolling, sizzle, squirt } from '#workshop/sound/kitchenSounds';
@@ -19,7 +21,7 @@ const FLAVOURS: [color: string, badge: Shape[]][] = [
 ];
 
 /** The pizza in all its states, and the game's own things, under names that begin with the prefix. */
-export function pizzaSheet(prefix: string, toppingSize: number, own: Sheet): Sheet {
+export function pizzaSheet(prefix: string, toppingSize: number, paint: string, own: Sheet): Sheet {
   const frames: Sheet = {
     dough_0: pizzaFrame(225, dough(208, 1), 1.2),
     dough_1: pizzaFrame(387, dough(364, 0.4)),
@@ -36,6 +38,9 @@ export function pizzaSheet(prefix: string, toppingSize: number, own: Sheet): She
     ),
     ...toppingFrames('topping_', toppingNames, toppingSize),
     ...toppingFrames('topping_grey_', toppingNames, toppingSize, { marks: true }),
+    wheel: wheelFrame(paint),
+    shakers: standingFrame(shakers('#fffaf0', paint)),
+    basil: standingFrame(herbPot('#f2a05c')),
     smoke_particle: smokeParticle,
     trail_particle: trailParticle,
     ...own,

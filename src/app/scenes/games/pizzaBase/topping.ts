@@ -83,7 +83,7 @@ export class PizzaTopping implements Stage {
   private showMark(angle: number, [x, y]: readonly number[]): Sprite {
     const { scope, nodes, recipe } = this.kitchen;
     const mark = nodes.toppingsContainer.addChild(this.picture('topping_grey', angle));
-    Object.assign(mark, { x, y, tint: this.round.sauceColor, alpha: recipe.markAlpha, scale: 0 });
+    Object.assign(mark, { x, y, tint: Utils.lerpColor0x(this.round.sauceColor, 0xffffff, recipe.markLight), scale: 0 });
     const pop = scope.tween(mark.scale).to({ x: recipe.toppingScale, y: recipe.toppingScale }, 500).easing(Easing.outBack);
     pop.once('start', () => scope.play(SOUNDS.cling));
     pop.delay(randomInt(0, 200)).start();

@@ -4,7 +4,8 @@ import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
-import { randomOf, shuffled, someOf } from '#engine/utils/random';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { soundOnEvents } from '#kit/sound/effects';
@@ -27,7 +28,7 @@ export default class Puzzles extends GameBase<Nodes> {
   private idling?: Ticker;
 
   override start(): void {
-    this.persTypes = someOf(Object.values(PersTypes), PLATES.length);
+    this.persTypes = unlikeLooks(shuffled(Object.values(PersTypes)), PLATES.length);
     this.idling = undefined;
     super.start();
   }
@@ -78,16 +79,17 @@ export default class Puzzles extends GameBase<Nodes> {
     this.scope.restart('System_correct_long');
     if (--plate.remainPieces === 0) {
       void plate.hidePieces();
-      plate.pers.sayName();
+      plate.sayName();
       this.idling ??= this.scope.every(IDLE_MS, () => fidget(randomOf(this.whole)!.pers));
     }
     if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);
   }
 
+  /** The last to be whole joins in by itself, as soon as it is seen. */
   private async rejoice(): Promise<void> {
     this.hints.deactivate();
     this.idling?.stop();
-    for (const { pers } of this.plates) pers.playAnimation(Happy);
+    for (const { pers } of this.plates) if (pers.visible) pers.playAnimation(Happy);
     await this.scope.wait(FINISH_DELAY_MS);
   }
 

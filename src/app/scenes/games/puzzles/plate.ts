@@ -2,10 +2,12 @@ import { Circle, type Sprite } from 'pixi.js';
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
+import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
+import { sayName } from '#kit/sound/names';
 import type { Hand } from '#kit/touch/carry';
 import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS, NEAR } from './config';
 import { cut } from './cuts';
@@ -45,8 +47,14 @@ export class Plate {
     dish.hitArea = new Circle(0, 0, dish.texture.width / 2);
     for (const touched of [dish, pers]) {
       touched.eventMode = 'static';
-      touched.on('pointerdown', () => pers.sayName());
+      touched.on('pointerdown', () => this.sayName());
     }
+  }
+
+  /** Cuts off another's name, but not its own. */
+  sayName(): void {
+    const type = this.pers.getType();
+    if (!Game.audio.get(PersHelper.nameKey(type))?.playing()) void sayName(this.scope, type);
   }
 
   /** Its pieces fly to free spots; each promise is one that is back. Who is not theirs grumbles while they are carried near. */

@@ -3,7 +3,7 @@ import { line } from '#test/hands';
 import { type App, openGame } from '#test/openApp';
 import { play } from '#test/robot';
 import { winnable } from '#test/winnable';
-import { forget, heard, published } from '#test/witness';
+import { forget, heard, playing, published } from '#test/witness';
 import { LIMB_SLOTS } from './config';
 import type { Plate } from './plate';
 
@@ -25,6 +25,8 @@ const platesOf = ({ page }: App) =>
 test('a stranger grumbles at a piece, whose own place blinks; let go it returns, and near its place it snaps', async () => {
   const app = await openGame('puzzles');
   const { hands, run } = app;
+  for (const plate of await platesOf(app)) await hands.tap(plate.at);
+  expect(await playing(app, /^pers_name/), 'one voice says the names').toHaveLength(1);
   await run(4000);
   const plates = await platesOf(app);
   const first = async () => (await platesOf(app))[0]!.pieces[0]!;

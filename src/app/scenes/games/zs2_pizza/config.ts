@@ -29,7 +29,7 @@ export const recipe: Recipe = {
   ],
   toppingScale: 0.8,
   toppingPlateX: -0.35,
-  markAlpha: 0.8,
+  markLight: 0.9,
   flash: { color: 0x11c3ff, ms: 500 },
 };
 

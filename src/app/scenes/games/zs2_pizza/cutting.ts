@@ -56,7 +56,9 @@ export class PizzaCutting implements Stage<Slice[]> {
 
   /** Shows a line through the middle, from so far in that direction to so far in the other, until it is cut. */
   private async cut(degrees: number, from: number, to: number): Promise<void> {
-    const line = this.kitchen.nodes.cuttingLinesContainer.addChild(new CutLine(towards(degrees, from), towards(degrees, -to)));
+    const { nodes, recipe } = this.kitchen;
+    const line = nodes.cuttingLinesContainer.addChild(new CutLine(towards(degrees, from), towards(degrees, -to)));
+    line.layWheel(`${recipe.prefix}wheel`);
     line.color = CUT.color;
     this.line = line;
     await new Promise<void>((done) => (this.onCut = done));

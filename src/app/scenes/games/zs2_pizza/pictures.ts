@@ -14,7 +14,7 @@ const { barrel, collar, handle, grain } = pinParts();
 const ofPin = (w: number, h: number, shapes: Frame['shapes']): Frame => ({ size: [w, h], scale: 1.6, shapes });
 
 export const things: Sheet = {
-  ...pizzaSheet('pizza_v3_', 160, {
+  ...pizzaSheet('pizza_v3_', 160, '#f0574d', {
     cutting_board: {
       size: [1100, 1060],
       scale: 0.7,

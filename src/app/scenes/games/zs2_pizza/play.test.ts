@@ -56,7 +56,7 @@ test('only rolling spreads the dough, only its own mark takes a topping, only th
   for (const { x, y } of [green!, red!]) await hands.tap({ x: x + 200, y });
   const toMark = (await nextMove(app)).path;
   const { marks, onPlate } = await look(app);
-  expect(marks.map(({ tint }) => tint)).toEqual(Array(onPlate).fill(0x00b404));
+  expect(marks.map(({ tint }) => tint)).toEqual(Array(onPlate).fill(0xe5f7e5));
   expect(await heard(app, /uncork/)).toHaveLength(1);
 
   const [piece, own] = [toMark[0]!, toMark.at(-1)!];

@@ -12,4 +12,10 @@ export const draft = (): DraftRoot =>
     tray: 'Podnos',
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
     tubes: rackAtTheRight(258),
+    pet: 'Pet',
+    company: [
+      ['Eggs', -1060, 500],
+      ['Sack', -830, 560],
+      ['Jar', -644, 736, 0.88],
+    ],
   });

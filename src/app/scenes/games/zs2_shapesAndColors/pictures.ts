@@ -1,16 +1,26 @@
 import type { Sheet } from '#workshop/drawing/sheet';
 import { cutter, SHAPE_FORMS } from '#workshop/scenery/cookies';
+import { cookieJar, eggCups, flourSack, sleepingPet } from '#workshop/scenery/cosy';
+import { standingFrame } from '#workshop/scenery/plain';
 import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 
 export const BAKED = '#e8b26b';
+const MAT = '#b0505c';
 
 export const small: Sheet = {
-  ...forEachForm(SHAPE_FORMS, (name, form) => cookieFrames(name, form, BAKED, cutter(form, '#dbe4f2'))),
+  ...forEachForm(SHAPE_FORMS, (name, form) => cookieFrames(name, form, MAT, BAKED, cutter(form, '#dbe4f2'))),
   ...tubeFrames,
   ...particleFrames,
   SKALKA_CTRL: pin('#f0574d', '#f5cd92'),
 };
 
-export const big: Sheet = { Yashchik: drawer('#c9854a', '#b0505c'), Podnos: tray(1080, -35) };
+export const big: Sheet = {
+  Yashchik: drawer('#c9854a', MAT),
+  Podnos: tray(1080, -35),
+  Jar: standingFrame(cookieJar('#ef6a5e')),
+  Sack: standingFrame(flourSack('#62b872')),
+  Eggs: standingFrame(eggCups('#ffd257')),
+  Pet: standingFrame(sleepingPet('cat', '#f7b267', '#7aa7e0')),
+};
 
 export const glaze: Sheet = forEachForm(SHAPE_FORMS, glazeFrames);

@@ -9,7 +9,7 @@ import { BOARDS, TUBE_TINTS } from './config';
 const mirrored = (name: string, key: string, overlap: number, visible = true): DraftNode =>
   picture(key, { name, visible, anchor: [1, 0.5], children: [picture(key, { anchor: [1, 0.5], pos: [-overlap, 0], scale: [-1, 1] })] });
 
-/** A dotted cloth; tubes and boards are one picture each, in three tints. On a narrow screen the tubes come in further, to show their badges. */
+/** A dotted cloth; tubes and boards are one picture each, in three tints. On a narrow screen the tubes come in further, to be seen whole. */
 export const draft = (): DraftRoot =>
   fractionsDraft({
     pizzaBg: {
@@ -19,16 +19,17 @@ export const draft = (): DraftRoot =>
       pos: [ScreenUtils.toX(-1), 0],
       size: [ScreenUtils.toX(2), ScreenUtils.toY()],
     },
+    company: [-1, 1].map((side, i) => picture(`Laid_${i}`, { pos: [side * 605, 20] })),
     box: mirrored('box', 'Plate', 1),
     tray: mirrored('tray', 'Podnos', 10, false),
     toppingPlates: BOARDS.flatMap(({ y, tint }, i) => [
       picture('Board_Hsv', { pos: [-300, y], tint }),
       picture('Board_Blick', { name: `plate_${i}`, pos: [-300, y] }),
     ]),
-    tubesContainer: tubeRack([Math.min(ScreenUtils.centerX + 750, ScreenUtils.toX() - 30), ScreenUtils.centerY], (i) => [
+    tubesContainer: tubeRack([Math.min(ScreenUtils.centerX + 750, ScreenUtils.toX() - 108), ScreenUtils.centerY], (i) => [
       picture('Tubik_Hsv', { anchor: [0, 0.5], tint: TUBE_TINTS[i] }),
       picture('Tubik_Blicks', { anchor: [0, 0.5] }),
-      picture(`Tubik_Badge_${i}`, { pos: [195, 0] }),
+      picture(`Tubik_Badge_${i}`, { pos: [196, 4] }),
       picture('Krishka_Tubik', { name: `krishkatube_${i}`, anchor: [0, 0.5], pos: [-35, -10] }),
     ]),
   });

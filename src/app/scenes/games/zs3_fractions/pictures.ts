@@ -3,7 +3,7 @@ import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { bakingTray, TUBE_BODY, tableShadow, tubeParts } from '#workshop/scenery/baking';
+import { bakingTray, tableShadow } from '#workshop/scenery/baking';
 import { SAUCES } from '#workshop/scenery/pizza';
 import { cutOut, flat } from '#workshop/scenery/plain';
 import { sauceBadges } from '#workshop/scenery/toppings';
@@ -22,8 +22,29 @@ export const cloth: Scene = {
 };
 
 const INK = '#5a4a58';
-const tube = tubeParts('#ffffff', [], INK);
+/** Short enough to be seen whole beside the box; its nozzle is at the left. */
+const TUBE = 'M-146 -42Q-138 -84 -94 -86L132 -96V96L-94 86Q-138 84 -146 42Z';
+const squeezable = (d: string): Shape => ({ d, fade: ['#ffffff', '#ffffff', '#dddddd'], shade: 0, line: 8, lineColor: INK });
 const board = box(12, 0, 370, 280, 70);
+
+/** A drink and a fork for somebody who will sit there, seen from above. */
+const laidFor = (juice: string, napkin: string): Shape[] => [
+  ...tableShadow(box(0, 130, 150, 220, 14), 6),
+  {
+    d: box(0, 130, 150, 220, 14),
+    fill: napkin,
+    line: 5,
+    shade: 0.2,
+    inside: [{ d: 'M-60 20V240M60 20V240', line: 10, lineColor: '#ffffff' }],
+  },
+  { d: 'M-18 60V96Q-18 116 0 116T18 96V60M0 60V212', line: 20, lineColor: INK },
+  { d: 'M-18 60V96Q-18 116 0 116T18 96V60M0 60V212', line: 10, lineColor: '#e6ecf7' },
+  ...tableShadow(ellipse(0, -110, 74)),
+  { d: ellipse(0, -110, 74), fill: '#fffdf8', line: 6, shade: 0.3 },
+  { d: ellipse(0, -110, 56), fill: juice, line: 4, shade: 0.3 },
+  { d: 'M8 -104L52 -196', line: 24, lineColor: INK },
+  { d: 'M8 -104L52 -196', line: 14, lineColor: '#ff8fa8' },
+];
 
 const SKIN = '#ffcfa8';
 const ARM = { w: 760, h: 220 };
@@ -55,14 +76,24 @@ export const things: Sheet = {
   pizza_hand_thumb: { size: [380, 150], shapes: thumb(SKIN) },
   Plate: { ...cutOut(-480, -490, 480, 980, pizzaBox('#f3d3a2', '#4fbfae')), scale: 0.8 },
   Podnos: { ...cutOut(-545, -490, 550, 980, bakingTray(1070, 930)), scale: 0.6 },
+  Laid_0: { size: [200, 500], shapes: laidFor('#ffb84d', '#9fd8f2') },
+  Laid_1: { size: [200, 500], shapes: laidFor('#ef6a7c', '#ffe08a') },
   Board_Hsv: {
     size: [420, 316],
     scale: 0.8,
     shapes: [...tableShadow(board), { d: board, fill: '#f2f2f2', line: 8, lineColor: INK, shade: 0.4 }],
   },
   Board_Blick: { size: [420, 316], scale: 0.8, shapes: [{ ...flat(12, 0, 336, 246, '#fffdf6', 54), alpha: 0.85 }] },
-  Tubik_Hsv: { size: [660, 240], shapes: [...tableShadow(TUBE_BODY), ...tube.body] },
-  Tubik_Blicks: { size: [660, 240], shapes: tube.trim },
+  Tubik_Hsv: { size: [400, 230], shapes: [...tableShadow(TUBE, 7), squeezable(TUBE), squeezable(box(150, 0, 50, 208, 10))] },
+  Tubik_Blicks: {
+    size: [400, 230],
+    shapes: [
+      { d: 'M-194 -13L-156 -26V26L-194 13Z', fill: '#f4f1fa', line: 7, lineColor: INK, shade: 0.4 },
+      { d: 'M-76 -66L104 -73', line: 12, lineColor: '#ffffff', alpha: 0.6 },
+      { d: 'M142 -88V88M158 -88V88', line: 4, lineColor: INK, alpha: 0.4 },
+      { d: ellipse(-4, 4, 88, 68), fill: '#fffaf0', line: 0 },
+    ],
+  },
   ...Object.fromEntries(
     [sauceBadges.tomato, sauceBadges.cheese, sauceBadges.basil].map((badge, i) => [
       `Tubik_Badge_${i}`,

@@ -11,6 +11,7 @@ import { cuttingThings } from './pictures/cutting.ts';
 import { diningBands, diningThings } from './pictures/diningRoom.ts';
 import { blender, bowl, pot } from './pictures/dishes.ts';
 import { glass, plate } from './pictures/meal.ts';
+import { recipeThings } from './pictures/recipes.ts';
 import { bands, things } from './pictures/room.ts';
 
 const texts = writtenTexts(`
@@ -54,7 +55,7 @@ export default {
     ...inFolder(images, { blender, bowl, glass, pot, plate }),
   },
   sheets: inFolder(images, {
-    fun_kitchen_atlas: { ...things, ...cuttingThings, ...diningThings },
+    fun_kitchen_atlas: { ...things, ...cuttingThings, ...recipeThings, ...diningThings },
     fun_kitchen_tiles_atlas: { ...bands, ...diningBands },
   }),
   json: {

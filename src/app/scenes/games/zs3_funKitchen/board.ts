@@ -3,6 +3,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { fly } from '#kit/motion/fly';
+import { glide, type Pose } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
 import { type BoardLayout, boards } from './config';
 import { cutsOf } from './cuts';
@@ -23,26 +24,37 @@ interface Mark {
 }
 
 interface Row {
+  /** In the list below the drawn dish. */
   view: Container;
+  /** In the list, or large in the drawn dish. */
+  marks: Container;
+  inList: Pose;
+  inDish: Pose;
   /** The marks that no piece has claimed yet. */
   open: Mark[];
 }
 
-/** A recipe above a dish: for each food a row with as many pale pieces of it as belong in the dish. */
+/**
+ * A recipe above a dish: a drawing of the dish, and in it as many pale pieces as it wants of the food whose turn it is. Below, a list
+ * has the pieces of the other foods.
+ */
 export class Board extends Container {
   private readonly rows = new Map<Food, Row>();
-  private readonly light = spriteOf('Row', { visible: false });
+  private readonly light = spriteOf('Row', { y: boards.list.y });
+  /** All stars have landed. */
+  private filled: Promise<unknown> = Promise.resolve();
 
   constructor(
     private readonly scope: Scope,
     private readonly layout: BoardLayout,
+    dish: string,
     ingredients: readonly Ingredient[],
   ) {
     super({ x: layout.x, y: layout.y - boards.away, interactiveChildren: false });
-    const { row } = boards;
-    this.addChild(spriteOf(layout.picture), this.light, spriteOf('line_1', { x: row.lineX }));
+    const { list, drawing } = boards;
+    this.addChild(spriteOf(layout.picture), spriteOf(`Drawn_${dish}`, { y: drawing.y }), spriteOf('line_1', { y: list.lineY }), this.light);
     this.hitArea = new Rectangle(-card.width / 2, -card.height / 2, card.width, card.height);
-    ingredients.forEach((ingredient, i) => this.addRow(ingredient, (i - 1) * row.step));
+    ingredients.forEach((ingredient, i) => this.addRow(ingredient, (i - 1) * list.step));
     this.on('pointertap', () => void this.swing());
   }
 
@@ -60,10 +72,12 @@ export class Board extends Container {
     return this.scope.move(this, { y: this.layout.y - boards.away }, boards.moveMs);
   }
 
-  /** Shows whose turn it is, if any. */
-  lightUp(food?: Food): void {
-    this.light.visible = !!food;
-    if (food) this.light.y = this.rows.get(food)!.view.y;
+  /** The pieces that it wants of this food come into the drawn dish, and those of the others go back to the list. */
+  async turnTo(food: Food): Promise<void> {
+    await this.filled;
+    this.light.x = this.rows.get(food)!.view.x + boards.list.foodX;
+    for (const [other, { marks, inList, inDish }] of this.rows)
+      void glide(this.scope, marks, other === food ? inDish : inList, boards.turnMs);
   }
 
   wants(food: Food): boolean {
@@ -71,9 +85,15 @@ export class Board extends Container {
   }
 
   /** A star flies from that point of the screen to the food's next mark and fills it. */
-  async completePeace(food: Food, from: Point): Promise<void> {
+  completePeace(food: Food, from: Point): void {
+    const { view, open } = this.rows.get(food)!;
+    const filled = this.fill(open.shift()!, from);
+    if (!open.length) void filled.then(() => view.addChild(spriteOf('Tick', boards.list.tick)));
+    this.filled = Promise.all([this.filled, filled]);
+  }
+
+  private async fill({ place, piece }: Mark, from: Point): Promise<void> {
     const { scope } = this;
-    const { place, piece } = this.rows.get(food)!.open.shift()!;
     const star = this.addChild(spriteOf('ZAPECH_ZVEZDA', { scale: boards.star.scale, position: this.toLocal(from) }));
     const [start, end] = [star.position.clone(), this.toLocal(place.position, place.parent!)];
     const middle = vec2.multiply(vec2.add(start, end), 0.5);
@@ -82,7 +102,6 @@ export class Board extends Container {
     await this.swoop(star, middle, end);
 
     piece.alpha = 1;
-    place.addChild(spriteOf('Tick', boards.mark.tick));
     const flash = place.addChild(new Graphics().circle(0, 0, 10).fill(0xffffff));
     await Promise.all([
       scope.move(flash.scale, { x: 4, y: 4 / 1.4 }, boards.star.flashMs),
@@ -92,23 +111,25 @@ export class Board extends Container {
     star.destroy();
   }
 
-  private addRow({ food, cuts, count }: Ingredient, y: number): void {
-    const { foodX, marksX, marksWidth } = boards.row;
-    const { width, room, pale } = boards.mark;
-    const view = this.addChild(new Container({ y, alpha: 0 }));
-    view.addChild(food.portrait(boards.foodSize)).x = foodX;
-    const step = Math.min(width, marksWidth / count);
+  private addRow({ food, cuts, count }: Ingredient, x: number): void {
+    const { list, drawing, mark } = boards;
+    const view = this.addChild(new Container({ x, y: list.y, alpha: 0 }));
+    view.addChild(food.portrait(list.foodSize)).x = list.foodX;
+    const step = Math.min(mark.width, drawing.width / count);
+    const marks = view.addChild(new Container());
     const open = Array.from({ length: count }, (_, i) => {
-      const place = view.addChild(new Container({ x: marksX + (i + 0.5) * step, scale: step / width }));
+      const place = marks.addChild(new Container({ x: (i - (count - 1) / 2) * step }));
       const piece = samplePiece(food, cutsOf(food.kind.shape, cuts, food));
       const [xs, ys] = [piece.collider.map(({ x }) => x), piece.collider.map(({ y }) => y)];
       const box = new Bounds(Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys));
       piece.pivot.set(box.x + box.width / 2, box.y + box.height / 2);
-      Object.assign(piece, { scale: Math.min(room.width / box.width, room.height / box.height), alpha: pale });
-      place.addChild(spriteOf('Place'), piece, spriteOf('Plus', { x: -width / 2, visible: i > 0 }));
+      Object.assign(piece, { scale: Math.min((step * mark.share) / box.width, mark.height / box.height), alpha: mark.pale });
+      place.addChild(piece, spriteOf('Plus', { x: -step / 2, visible: i > 0 }));
       return { place, piece };
     });
-    this.rows.set(food, { view, open });
+    const inList = { x: list.marksX, y: 0, scale: Math.min(list.marksWidth / (count * step), list.marksHeight / mark.height) };
+    const inDish = { x: -x, y: drawing.marksY - list.y, scale: 1 };
+    this.rows.set(food, { view, marks, inList, inDish, open });
   }
 
   private swoop(star: Container, from: Point, to: Point): Promise<void> {

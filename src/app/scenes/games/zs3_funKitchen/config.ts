@@ -124,17 +124,19 @@ export interface BoardLayout {
 }
 
 export const boards = {
-  left: { x: -468, y: -278, picture: 'Board_1' },
-  right: { x: 468, y: -278, picture: 'Board_3' },
-  /** Where the food's picture and the line stand, and what the marks have of a row. */
-  row: { step: 124, foodX: -162, lineX: -110, marksX: -104, marksWidth: 312 },
+  left: { x: -468, y: -284, picture: 'Board_1' },
+  right: { x: 468, y: -284, picture: 'Board_3' },
+  /** The dish as it is drawn on a recipe, and its room for pieces. */
+  drawing: { y: -50, marksY: -46, width: 300 },
+  /** The three foods side by side: each has its picture and, while another one's turn lasts, its marks. */
+  list: { y: 160, lineY: 112, step: 146, foodSize: 68, foodX: -36, marksX: 34, marksWidth: 62, marksHeight: 54, tick: { x: -12, y: 24 } },
+  /** As it is in the dish. Its piece has that share of its width, and is pale until it has come. */
+  mark: { width: 150, height: 140, share: 0.82, pale: 0.5 },
+  turnMs: 400,
   away: 1000,
   moveMs: 1000,
   pauseMs: 200,
   fadeMs: 200,
-  foodSize: 96,
-  /** A mark is drawn so wide, with so much room for its piece, which is pale until it is in the dish. */
-  mark: { width: 104, room: { width: 72, height: 88 }, pale: 0.42, tick: { x: 26, y: 36 } },
   swing: { dy: 40, ms: 500 },
   star: { scale: 0.3, offset: 200, ms: 600, flashMs: 300 },
 };

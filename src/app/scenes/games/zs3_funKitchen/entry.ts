@@ -12,6 +12,7 @@ import { Bowl } from './bowl';
 import { boards, FOOD_COUNT, type FoodName, foodKinds, friends, juiceColors, resources, scales } from './config';
 import { Blender, type Cooker, Pot } from './cookers';
 import { Dinner } from './dinner';
+import type { Dish } from './dish';
 import { draft, type Nodes } from './draft';
 import { Food, preloadFood } from './food';
 import { metadata, typeName } from './game';
@@ -66,13 +67,13 @@ export default class FunKitchen extends GameBase<Nodes> {
     const juiceColor = foodNames.map((name) => juiceColors[PersTypes[name].color]).find(Boolean);
     this.cooker = Utils.randomBool() ? new Blender(scope, dishesContainer, juiceColor) : new Pot(scope, dishesContainer);
     this.bowl = new Bowl(scope, dishesContainer);
-    const boardOn = (side: Side) => {
+    const boardOn = (side: Side, dish: Dish) => {
       const rows = this.recipes.map((recipe, i) => ({ food: this.foods[i]!, cuts: recipe.cutLinesCount, count: recipe[side] }));
-      return boardsContainer.addChild(new Board(scope, boards[side], rows));
+      return boardsContainer.addChild(new Board(scope, boards[side], dish.figure.label, rows));
     };
     const targets = [
-      { dish: this.cooker, board: boardOn('left') },
-      { dish: this.bowl, board: boardOn('right') },
+      { dish: this.cooker, board: boardOn('left', this.cooker) },
+      { dish: this.bowl, board: boardOn('right', this.bowl) },
     ];
 
     this.cook = new KitchenFriend(scope, this.friendTypes[1]!, cookContainer, friends.cook);
@@ -94,6 +95,7 @@ export default class FunKitchen extends GameBase<Nodes> {
   private async play(): Promise<void> {
     const { slicing, sharing, cook, cooker, bowl, tray } = this;
     for (const [i, food] of this.foods.entries()) {
+      sharing.turnTo(food);
       const pieces = await slicing.slice(food, this.recipes[i]!.cutLinesCount);
       if (i === 0) await sharing.showRecipes();
       await sharing.share(food, pieces);

@@ -52,12 +52,15 @@ export class Sharing {
     }
   }
 
+  /** The recipes show what they want of this food. */
+  turnTo(food: Food): void {
+    this.food = food;
+    for (const { board } of this.options.targets) void board.turnTo(food);
+  }
+
   /** Completes when the last piece has landed. */
   async share(food: Food, pieces: readonly PersPeace[]): Promise<void> {
-    this.food = food;
-    for (const { board } of this.options.targets) board.lightUp(food);
     await Promise.all(pieces.map((piece) => this.offer(food, piece)));
-    for (const { board } of this.options.targets) board.lightUp();
   }
 
   /** The hand carries any piece, to the bowl first; tells whether there is one. */
@@ -89,7 +92,7 @@ export class Sharing {
     piece.on('pointerup', () => carry.isHome && whoosh());
     await carry.placed();
     this.left.delete(piece);
-    void near!.board.completePeace(food, onScreen(piece));
+    near!.board.completePeace(food, onScreen(piece));
     await near!.dish.take(piece, options.size);
   }
 }

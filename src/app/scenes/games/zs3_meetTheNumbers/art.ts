@@ -15,7 +15,7 @@ const audio = 'audio/zs3/games/meetTheNumbers/';
 export default {
   skeletons: { 'img/zs3/minigame_icons/meetTheNumbers/zs3_icon_meetTheNumbers': digitsIcon, [`${images}testo`]: testo },
   sheets: inFolder(images, { bg, shapes_and_colors_small: small, tube }),
-  pictures: inFolder(images, { back_tile: floor('#d9c992', '#e8ddad', '#f6eecb', 160), table_nums: table('#8fc8ee', 237) }),
+  pictures: inFolder(images, { back_tile: floor('#cdb4e2', '#e3d1f3', '#f3e9fb', 160), table_nums: table('#8fc8ee', 237) }),
   json: { [`${images}shapes_and_colors_particles`]: cookieEmitters },
   effects: inFolder(audio, { ...cookieSounds, meet_the_numbers_icon: chime('C5 E5 G5', 0.35) }),
   packs: { [`${images}cookies`]: [...cookiePack(images, audio), 'img/zs3/friends/animal_parts.*'] },

@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { cookieDraft } from '../cookieBase/draft';
 import { recipe } from './config';
 
-/** A blue table on sandy tiles, with the tubes before it. */
+/** A blue table on lilac tiles, with the tubes before it. */
 export const draft = (): DraftRoot =>
   cookieDraft(recipe, {
     floor: 'Back_Tile',
@@ -13,4 +13,11 @@ export const draft = (): DraftRoot =>
     tray: 'PodnosNums',
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
     tubes: [ScreenUtils.centerX - 388, ScreenUtils.toY() - 270],
+    pet: 'Pet',
+    company: [
+      ['Eggs', -1080, 380],
+      ['Sack', -830, 440],
+      ['Jar', -820, 730],
+      ['Jug', 820, 730],
+    ],
   });

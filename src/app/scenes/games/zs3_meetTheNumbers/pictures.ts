@@ -1,23 +1,35 @@
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { cutter, digitForm } from '#workshop/scenery/cookies';
+import { cookieJar, eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
 import { numeral } from '#workshop/scenery/digits';
+import { standingFrame } from '#workshop/scenery/plain';
 import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
 import { cookieShape, recipe } from './config.ts';
 
 export const GINGERBREAD = '#a8683a';
+const MAT = '#5a4a94';
 
 const forms = Object.fromEntries(cookieShape.map((name, number) => [name, digitForm(number)]));
 
 export const small: Sheet = {
   ...forEachForm(forms, (name, form) => ({
-    ...cookieFrames(name, form, GINGERBREAD, placed(cutter(form, '#ffd257', 8), { scale: 1 / recipe.cutterScale })),
+    ...cookieFrames(name, form, MAT, GINGERBREAD, placed(cutter(form, '#ffd257', 8), { scale: 1 / recipe.cutterScale })),
     ...glazeFrames(name, form),
   })),
   ...particleFrames,
 };
 
-export const bg: Sheet = { Shelf: drawer('#6fb0dd', '#5a4a94'), SKALKA_CTRL: pin('#a06be0'), PodnosNums: tray(1220, 25, '#e9e4f5') };
+export const bg: Sheet = {
+  Shelf: drawer('#6fb0dd', MAT),
+  SKALKA_CTRL: pin('#a06be0'),
+  PodnosNums: tray(1220, 25, '#e9e4f5'),
+  Jug: standingFrame(milkJug('#ff9f8f')),
+  Jar: standingFrame(cookieJar('#a06be0')),
+  Sack: standingFrame(flourSack('#ff8a5c')),
+  Eggs: standingFrame(eggCups('#8fd35e')),
+  Pet: standingFrame(sleepingPet('dog', '#e6b98c', '#ffd257')),
+};
 
 export const tube: Sheet = {
   ...tubeFrames,

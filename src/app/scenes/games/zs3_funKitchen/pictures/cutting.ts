@@ -1,17 +1,16 @@
-/** The board and its knife, the faces that a cut leaves, the recipes and the tray. */
+/** The board and its knife, the faces that a cut leaves, and the tray. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { heart, ribbonBow } from '#workshop/scenery/emblems';
-import { flat } from '#workshop/scenery/plain';
+import { heart } from '#workshop/scenery/emblems';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
-import { card, cutFace, trayPlaces } from '../measures.ts';
+import { cutFace, trayPlaces } from '../measures.ts';
 import { INK } from './room.ts';
 
-const [RED, GREEN] = ['#ff6b5e', '#62c96b'];
-const shadow = (d: string): Shape[] => placed([{ ...patch(d, '#4b3a5a', 0.22), blur: 4 }], { x: 5, y: 12 });
+export const [RED, GREEN] = ['#ff6b5e', '#62c96b'];
+export const shadow = (d: string): Shape[] => placed([{ ...patch(d, '#4b3a5a', 0.22), blur: 4 }], { x: 5, y: 12 });
 
 const WOOD = box(0, 0, 600, 400, 56);
 const knife: Shape[] = [
@@ -27,23 +26,9 @@ const knife: Shape[] = [
 const [HALF, DEPTH] = [cutFace.length / 2, cutFace.depth];
 /** It lies along a cut, with the piece below it; what is white takes the food's colour. */
 const face = (...shapes: Shape[]): Frame => ({ size: [2 * HALF + 12, 2 * DEPTH + 14], shapes });
+const onFace = (round: number, share: number) =>
+  `${HALF * share * Math.cos(2 * Math.PI * round)} ${DEPTH * share * Math.sin(2 * Math.PI * round)}`;
 const seeds = (...spots: [x: number, y: number][]) => face(...spots.map(([x, y]) => patch(ellipse(x, y, 7, 3.5), '#ffffff')));
-
-/** A card in the colour of its dish, to which it points. */
-function recipeCard(color: string): Frame {
-  const { width, height } = card;
-  const tip = smooth(`-44 ${height / 2 - 4}!, 44 ${height / 2 - 4}!, 0 ${height / 2 + 42}!`);
-  const frame = join(box(0, 0, width, height, 38), tip);
-  return {
-    size: [width + 30, height + 124],
-    shapes: [
-      ...shadow(frame),
-      thing(frame, color, { line: 6, shade: 0.25 }),
-      patch(box(0, 0, width - 28, height - 28, 26), '#fffdf4'),
-      ...placed(ribbonBow('#ffd83d', 8, INK), { y: -height / 2 - 6, scale: 0.42 }),
-    ],
-  };
-}
 
 const TRAY = smooth('-262 -146, 0 -148, 262 -146, 296 -112, 318 104, 284 146, 0 148, -284 146, -318 104, -296 -112');
 const coaster = ({ x, y }: { x: number; y: number }, color: string): Shape[] => {
@@ -74,7 +59,11 @@ export const cuttingThings: Sheet = {
   Knife: { size: [320, 90], shapes: [...shadow(box(0, -2, 280, 30, 14)), ...knife] },
   Cut_Oval: face(
     { d: ellipse(0, 0, HALF - 2, DEPTH), fill: '#ffffff', line: 7, lineColor: INK, shade: 0 },
-    { ...stroke(ellipse(0, 0, HALF * 0.68, DEPTH * 0.58), 4, '#8a6a3a'), alpha: 0.18 },
+    { ...stroke(ellipse(0, 0, HALF * 0.74, DEPTH * 0.68), 4, '#8a6a3a'), alpha: 0.3 },
+    {
+      ...stroke(Array.from({ length: 10 }, (_, i) => `M${onFace(i / 10, 0.22)}L${onFace(i / 10, 0.54)}`).join(''), 4, '#8a6a3a'),
+      alpha: 0.3,
+    },
   ),
   Cut_Arc: face(stroke(`M${2 - HALF} 0A${HALF - 2} ${DEPTH} 0 0 1 ${HALF - 2} 0`, 7, INK)),
   Cut_Seeds: seeds([-42, 0], [-18, -9], [-18, 9], [18, -9], [18, 9], [42, 0]),
@@ -87,16 +76,6 @@ export const cuttingThings: Sheet = {
   }),
   Cut_Pips: seeds([-36, 13], [0, 18], [36, 13]),
   Cut_Edge: face(stroke(`M${3 - HALF} 1H${HALF - 3}`, 6, INK)),
-  Board_1: recipeCard(RED),
-  Board_3: recipeCard(GREEN),
-  Row: { size: [430, 124], shapes: [flat(0, 0, 424, 118, '#ffe98f', 22)] },
-  line_1: { size: [10, 350], shapes: [flat(0, 0, 4, 340, '#ecd3b0', 2)] },
-  Plus: { size: [24, 24], shapes: [stroke('M-6 0H6M0 -6V6', 4, INK)] },
-  Place: { size: [92, 112], shapes: [thing(box(0, 0, 84, 104, 20), '#efe9fa', { line: 3, lineColor: '#cfc2dd', shade: 0 })] },
-  Tick: {
-    size: [46, 46],
-    shapes: [thing(ellipse(0, 0, 18), '#4fc24f', { line: 4, lineColor: '#ffffff' }), stroke('M-8 0L-2 7L9 -7', 5, '#ffffff')],
-  },
   Podnos: {
     size: [690, 350],
     shapes: [

@@ -1,0 +1,133 @@
+/** What makes a kitchen cosy: jars, sacks and jugs that smile with closed eyes, and a pet asleep on its cushion. Each stands on (0, 0). */
+import { darker, lighter, type Shape } from '../drawing/paint.ts';
+import { box, ellipse, join, leaf, polygon, smooth, softStar } from '../drawing/path.ts';
+import { bothSides } from '../figures/arranged.ts';
+import { placed } from '../figures/pose.ts';
+import { heart } from './emblems.ts';
+import { groundShadow, soft } from './plain.ts';
+import { patch, rod, stroke, thing } from './setting.ts';
+
+const INK = '#6b4358';
+
+const smile = (y: number, scale = 1): Shape[] =>
+  placed(
+    [...bothSides([stroke('M12 0q11 -13 22 0', 5, INK), patch(ellipse(38, 14, 9, 6), '#ff9db0', 0.8)]), stroke('M-9 10q9 11 18 0', 5, INK)],
+    { y, scale },
+  );
+
+/** Full of cookies; 210 high. */
+export function cookieJar(lid: string): Shape[] {
+  const cookie = (d: string, x: number, y: number, turn: number) => placed([thing(d, '#e0a565', { line: 4 })], { x, y, turn });
+  return [
+    groundShadow(0, -4, 180),
+    thing(box(0, -80, 166, 156, 44), '#e3f5fd', {
+      shade: 0.2,
+      inside: [
+        ...cookie(softStar(5, 36, 20), -44, -100, 10),
+        ...cookie(ellipse(0, 0, 32), 44, -106, 0),
+        ...cookie(heart(0, 0, 34), 4, -126, -14),
+        patch(box(0, -36, 170, 92, 0), '#fffaf0'),
+        stroke('M-90 -82H90', 5, lid),
+      ],
+    }),
+    ...smile(-50, 1.25),
+    thing(ellipse(0, -192, 17), darker(lid, 0.1)),
+    thing(box(0, -166, 140, 32, 14), lid),
+  ];
+}
+
+/** 200 high. */
+export const flourSack = (ribbon: string): Shape[] => [
+  groundShadow(0, -4, 190),
+  thing(smooth('-26 -150!, -64 -196, -24 -186, 0 -202, 24 -186, 64 -196, 26 -150!'), '#fff6e2'),
+  thing(smooth('-30 -152!, 30 -152!, 80 -104, 88 -40, 76 0!, -76 0!, -88 -40, -80 -104'), '#fff6e2', { shade: 0.3 }),
+  thing(box(0, -150, 76, 18, 9), ribbon),
+  ...smile(-84, 1.35),
+  ...[-1, 1].flatMap((side) => [0, 1, 2].map((i) => patch(ellipse(side * (9 + i * 13), -26 - i * 3, 8, 5), '#ecbd6a'))),
+];
+
+/** 180 high. */
+export const milkJug = (color: string): Shape[] => [
+  groundShadow(0, -4, 160),
+  ...rod('M64 -126q58 -4 50 44t-42 42', 14, color, 5, INK),
+  thing(smooth('-76 -170!, 54 -170!, 52 -132, 78 -64, 58 0!, -58 0!, -78 -64, -52 -132'), color, { shade: 0.3 }),
+  thing(ellipse(-4, -168, 54, 12), '#fffdf6', { line: 4 }),
+  ...smile(-78, 1.2),
+  ...[-48, 0, 48].map((x) => patch(ellipse(x, -18 - (x ? 4 : 0), 7), lighter(color, 0.7))),
+];
+
+/** Two eggs in their cups; 120 high. */
+export const eggCups = (cup: string): Shape[] =>
+  [-46, 46].flatMap((x, i) =>
+    placed(
+      [
+        groundShadow(0, -2, 86),
+        thing(ellipse(0, -74, 35, 45), i ? '#fff3e0' : '#f7d3b0', { shade: 0.3 }),
+        ...smile(-80, 0.7),
+        thing(smooth('-38 -52!, 38 -52!, 26 -14, 32 0!, -32 0!, -26 -14'), cup),
+      ],
+      { x },
+    ),
+  );
+
+/** For salt and for pepper; 120 high. */
+export const shakers = (first: string, second: string): Shape[] =>
+  [first, second].flatMap((color, i) =>
+    placed(
+      [
+        groundShadow(0, -2, 86),
+        thing(smooth('-24 -86!, 24 -86!, 38 -40, 32 0!, -32 0!, -38 -40'), color, { shade: 0.3 }),
+        thing(smooth('-28 -84!, -24 -112, 0 -120, 24 -112, 28 -84!'), '#dfe6f2', { shade: 0.3 }),
+        ...[-10, 0, 10].map((x) => patch(ellipse(x, -102 - (x ? 0 : 5), 3), INK)),
+        ...smile(-50, 0.72),
+      ],
+      { x: i ? 42 : -42, y: i ? 0 : -10 },
+    ),
+  );
+
+/** Basil grows in it; 150 high. */
+export const herbPot = (color: string): Shape[] => [
+  groundShadow(0, -2, 130),
+  ...[
+    [-46, -116],
+    [46, -116],
+    [-20, -146],
+    [22, -144],
+    [0, -112],
+  ].map(([x, y]) => thing(leaf([x! * 0.3, -74], [x!, y!], 17), '#62c05a', { line: 4 })),
+  thing(smooth('-54 -74!, 54 -74!, 40 0!, -40 0!'), color, { shade: 0.3 }),
+  thing(box(0, -76, 122, 22, 9), lighter(color, 0.2)),
+  ...smile(-40, 0.95),
+];
+
+const EARS = {
+  cat: polygon([14, -34], [46, -62], [50, -14]),
+  dog: smooth('26 -36, 58 -34, 68 10, 50 22, 36 -6'),
+  rabbit: smooth('8 -34, 30 -92, 54 -86, 40 -28'),
+};
+
+/** It sleeps curled up on a cushion; 140 high. */
+export function sleepingPet(kind: keyof typeof EARS, fur: string, cushion: string): Shape[] {
+  const dark = darker(fur, 0.14);
+  const ear = thing(EARS[kind], kind === 'dog' ? dark : fur);
+  const head = [
+    ...(kind === 'dog' ? [] : bothSides([ear])),
+    thing(ellipse(0, 0, 54, 44), fur, { shade: 0.3 }),
+    ...(kind === 'dog' ? bothSides([ear]) : []),
+    patch(ellipse(0, 16, 24, 17), '#fffaf2'),
+    ...bothSides([stroke('M12 -4q10 10 20 0', 5, INK), patch(ellipse(38, 12, 9, 6), '#ff9db0', 0.7)]),
+    patch(ellipse(0, 9, 6, 4.5), INK),
+    stroke('M-8 17q8 7 16 0', 4, INK),
+  ];
+  return [
+    groundShadow(0, -6, 300),
+    thing(join(ellipse(0, -26, 138, 30), box(0, -22, 250, 36, 18)), cushion, { shade: 0.4 }),
+    soft(ellipse(0, -38, 112, 18), lighter(cushion, 0.4)),
+    thing(ellipse(28, -76, 88, 52), fur, {
+      shade: 0.4,
+      inside: [40, 70, 100].map((x) => stroke(`M${x} -136q10 22 2 40`, 11, dark)),
+    }),
+    ...rod('M108 -62Q112 -30 50 -36', kind === 'rabbit' ? 10 : 22, kind === 'rabbit' ? '#fffaf2' : dark, 5, INK),
+    ...placed(head, { x: -48, y: -62, turn: -6 }),
+  ];
+}
