@@ -2,12 +2,11 @@ import { Circle, type Sprite } from 'pixi.js';
 import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
-import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { sayName } from '#kit/sound/names';
+import { answerWithName } from '#kit/sound/names';
 import type { Hand } from '#kit/touch/carry';
 import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS, NEAR } from './config';
 import { cut } from './cuts';
@@ -51,10 +50,8 @@ export class Plate {
     }
   }
 
-  /** Cuts off another's name, but not its own. */
   sayName(): void {
-    const type = this.pers.getType();
-    if (!Game.audio.get(PersHelper.nameKey(type))?.playing()) void sayName(this.scope, type);
+    answerWithName(this.scope, this.pers.getType());
   }
 
   /** Its pieces fly to free spots; each promise is one that is back. Who is not theirs grumbles while they are carried near. */

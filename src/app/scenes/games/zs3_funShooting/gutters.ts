@@ -8,6 +8,7 @@ import { Utils } from '#engine/utils/utils';
 import { clamp } from '#kit/geometry';
 import { act } from '#kit/motion/act';
 import { progress } from '#kit/motion/glide';
+import { answerWithName } from '#kit/sound/names';
 import { gutter, physicsData } from './config';
 import { gutterStretch, type Nodes, type Side } from './draft';
 
@@ -38,7 +39,7 @@ export class Gutters {
     pers.physicsData = physicsData;
     pers.enablePhysics();
     pers.eventMode = 'static';
-    pers.on('pointerdown', () => pers.sayName());
+    pers.on('pointerdown', () => answerWithName(this.scope, pers.getType()));
     this.crowd.add(pers);
   }
 
