@@ -68,6 +68,9 @@ export class Ear {
   played(_key: string, id: number): Promise<void> {
     return id < 0 ? Promise.resolve() : new Promise((done) => this.ends.push(done));
   }
+  stop(): void {
+    this.finish();
+  }
   clearTags(tags: Record<string, string>): void {
     if (Object.keys(tags).length) this.finish();
     for (const id of Object.keys(tags)) delete tags[id];

@@ -45,6 +45,12 @@ export class Hands {
     await this.touch('touchEnd', this.down.size ? [lifted] : []);
   }
 
+  /** All fingers leave at once. */
+  async liftAll(): Promise<void> {
+    this.down.clear();
+    await this.touch('touchEnd');
+  }
+
   /** The system takes all touches away, as when a call comes in. */
   async cancel(): Promise<void> {
     this.down.clear();

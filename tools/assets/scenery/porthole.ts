@@ -1,8 +1,32 @@
 import type { Shape } from '../drawing/paint.ts';
-import { ellipse } from '../drawing/path.ts';
+import { box, ellipse, type Point } from '../drawing/path.ts';
+import { placed } from '../figures/pose.ts';
+import type { Part } from '../figures/prop.ts';
+import { patch } from './setting.ts';
 
-/** A round window for one passenger, around (x, y). */
-export const porthole = (x: number, y: number): Shape[] => [
-  { d: ellipse(x, y, 102), fill: '#ffd34d', line: 9, shade: 0.4 },
-  { d: ellipse(x, y, 88), fill: '#c4ebfd', line: 6, shade: 0.3, gloss: 0 },
+/** A seat that waits for somebody. */
+const armchair: Shape[] = [
+  { d: box(0, 0, 92, 104, 38), fill: '#ee6f9f', line: 0, shade: 0.6 },
+  { d: box(0, 50, 90, 44, 18), fill: '#ffc2d8', line: 0, shade: 0.5 },
+  ...[-54, 54].map((x) => ({ d: box(x, 48, 34, 66, 17), fill: '#ff93b8', line: 0, shade: 0.5 })),
 ];
+const pane = (fill: string, inside: Shape[]): Shape => ({ d: ellipse(0, 0, 89), fill, line: 6, shade: 0.3, gloss: 0, inside });
+const rim: Shape[] = [{ d: ellipse(0, 0, 102), fill: '#ffd34d', line: 8, shade: 0.4 }, patch(ellipse(0, 0, 95), '#fff2b0')];
+const dark = pane('#43378a', armchair);
+const lit = pane('#d3f3ff', [patch(ellipse(0, 74, 68, 30), '#ffb6d0')]);
+
+/** A round window around (0, 0), in which the light is on. */
+export const porthole: Shape[] = [...rim, lit];
+
+/**
+ * Ten round windows, which the game puts where it needs them. Each is dark, with an armchair; the light `LIGHT_0` is seen from afar
+ * when somebody has come, and `Pers_0` is the place for that passenger.
+ */
+export function portholes(window: string, [x, y]: Point, on: string): Part[] {
+  const ten = (part: (i: number) => Omit<Part, 'at'>) => Array.from({ length: 10 }, (_, i): Part => ({ at: [x, y], ...part(i) }));
+  return [
+    ...ten((i) => ({ name: `${window}_${i}`, on, shapes: placed([...rim, dark], { x, y }) })),
+    ...ten((i) => ({ name: `LIGHT_${i}`, on: `${window}_${i}`, shapes: placed([lit], { x, y }) })),
+    ...ten((i) => ({ name: `Pers_${i}`, on: `${window}_${i}` })),
+  ];
+}

@@ -85,8 +85,7 @@ export class Friend extends Character {
   }
 
   sayName(): void {
-    const key = FriendHelper.nameKey(this.type.name);
-    Game.audio.play(key, false, { soundState: SoundState.SingleInstance, tags: this.nameTags });
+    void this.speak(FriendHelper.nameKey(this.type.name));
   }
 
   /** Turns the eyes towards a point of the stage, where they stay until the skeleton returns to its resting pose. */

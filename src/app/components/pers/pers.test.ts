@@ -1,5 +1,5 @@
 import { Sprite, Texture } from 'pixi.js';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DB, DraftBuilder } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
@@ -49,6 +49,16 @@ test('a missing word does not keep the next one back, and a new line replaces th
   ear.finish();
   await settled();
   expect(ear.heard.slice(1)).toEqual(['pers_apple_green_size_1_it', 'colors_7_pers_apple_green_it', 'pers_name_apple']);
+});
+
+test('a character that speaks cuts off the one that spoke before', async () => {
+  const { pers, ear, root } = open();
+  const words = vi.spyOn(ear, 'stop');
+  pers.saySizeName(2);
+  new Pers({ ...apple, path: { ...apple.path, audio: { ...apple.path.audio, name: 'pear' } } }, 0, root).sayName();
+  await settled();
+  expect(ear.heard).toEqual(['pers_apple_green_size_2_it', 'pers_name_pear']);
+  expect(words).toHaveBeenLastCalledWith('pers_apple_green_size_2_it');
 });
 
 test('after its scene a character neither listens, speaks nor moves', async () => {

@@ -36,8 +36,6 @@ export class Pers extends withBody(Character) {
   private readonly touch?: OneTouch;
   /** Stands in for `touch` where the game follows the fingers itself. */
   private readonly byHand = { isAllowed: false };
-  /** Counts what it says: only the last line is spoken to its end. */
-  private line = 0;
 
   constructor(
     private readonly type: PersType,
@@ -100,32 +98,28 @@ export class Pers extends withBody(Character) {
   }
 
   sayName(): void {
-    Game.audio.play(this.nameKey, false, { soundState: SoundState.SingleInstance, tags: this.nameTags });
+    void this.speak(this.nameKey);
   }
 
   /** Says its size and its name: 0 is small, 1 medium and 2 big. */
   saySizeName(size: number): void {
     // French has colours after the noun, but sizes before it.
     const isNounFirst = Localization.isReverseWordOrder() && Localization.getAudioPrefix() !== 'fr';
-    void this.sayWith(PersHelper.sizeKey(this.type, size), isNounFirst);
+    this.sayWith(PersHelper.sizeKey(this.type, size), isNounFirst);
   }
   sayColorName(): void {
-    void this.sayWith(PersHelper.colorKey(this.type), Localization.isReverseWordOrder());
+    this.sayWith(PersHelper.colorKey(this.type), Localization.isReverseWordOrder());
   }
 
   private get nameKey(): string {
     return PersHelper.nameKey(this.type);
   }
 
-  /** The word before the name, or after it where the language wants that. A later line cuts this one short. */
-  private async sayWith(word: string, isNounFirst: boolean): Promise<void> {
+  /** The word before the name, or after it where the language wants that. */
+  private sayWith(word: string, isNounFirst: boolean): void {
     Game.audio.clearTags(this.nameTags);
-    const line = ++this.line;
     const keys = isNounFirst ? [this.nameKey, word] : [word, this.nameKey];
-    for (const key of keys) {
-      if (line !== this.line) return;
-      await this.scope.say(key, { soundState: SoundState.SingleInstance, tags: this.nameTags });
-    }
+    void this.speak(...keys);
   }
 
   private lookAtFingers(resetTime: number): void {

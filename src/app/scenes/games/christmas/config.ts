@@ -41,6 +41,9 @@ export const litShadow = { color: 0xc0f21c, alpha: 1 };
 /** How near to its place a character is drawn in, and how long it takes there or back home. */
 export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 };
 
+/** Where the helper hand takes hold of a character, from its feet. */
+export const BELLY = { y: -40 };
+
 export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], everyMs: 10_000 };
 
 export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };

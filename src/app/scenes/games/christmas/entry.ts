@@ -11,7 +11,8 @@ import { unlikeOutlines } from '#kit/cast/lookAlikes';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { boxes, carrying, finale, resources, snow, snowman, tree } from './config';
+import { onScreen } from '#kit/touch/near';
+import { BELLY, boxes, carrying, finale, resources, snow, snowman, tree } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { GiftBox } from './giftBox';
@@ -102,7 +103,7 @@ export default class Christmas extends GameBase<Nodes> {
 
   private showNextWay(): void {
     const next = randomOf(this.waiting.perses.filter(({ dragEnabled }) => dragEnabled));
-    if (next && !this.waiting.dragInProgress) hintDrag(next, next.goal, carrying.hintMs);
+    if (next && !this.waiting.dragInProgress) hintDrag(next, onScreen(next.goal, BELLY), carrying.hintMs, onScreen(next, BELLY));
     else noHint();
   }
 }

@@ -1,14 +1,16 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
+import { PersHelper } from '#components/pers/persHelper';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { fidget } from '#kit/cast/pastimes';
-import { sayNumber } from '#kit/counting/numbers';
+import { numberKey } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { glide, Mover } from '#kit/motion/glide';
+import { sayAlone } from '#kit/sound/voices';
 import { seats } from './config';
 import type { CountingVariant } from './variant';
 
@@ -56,9 +58,8 @@ export class Box {
     if (this.isHome) fidget(randomOf(this.perses)!);
   }
 
-  async sayCountAndName(): Promise<void> {
-    await Promise.all([sayNumber(this.scope, this.number), this.scope.wait(500)]);
-    this.perses[0]!.sayName();
+  sayCountAndName(): void {
+    void sayAlone(this.scope, numberKey(this.number), PersHelper.nameKey(this.perses[0]!.getType()));
   }
 
   /** The characters become food that one can carry about in that layer. */

@@ -34,7 +34,7 @@ export class Feeding {
   take(box: Box, press: FederatedPointerEvent): void {
     if (!this.isOpen || this.isCarrying || !box.isHome) return;
     this.isCarrying = true;
-    void box.sayCountAndName();
+    box.sayCountAndName();
     box.lift(this.layer);
     this.guest.notice(box.number === this.asked);
 

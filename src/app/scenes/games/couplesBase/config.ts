@@ -1,4 +1,6 @@
-/** The timings of all pairs games. */
+/** The numbers of all pairs games. */
+
+export const PAIRS = 4;
 
 /** Each cover closes at some moment between these. */
 export const CLOSING_MS = [1000, 3000] as const;

@@ -1,15 +1,16 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
-import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
+import { PersAnimation } from '#components/pers/zs2PersConfig';
 import type { Spine } from '#engine/animations/spine';
 import { GameBase } from '#engine/gameBase';
 import type { SceneData } from '#engine/scene';
 import { randomBetween, randomOf, shuffled } from '#engine/utils/random';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { nowAndThen } from '#kit/cast/pastimes';
 import { perform } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
-import { CLOSING_MS, STIRRING } from './config';
+import { CLOSING_MS, PAIRS, STIRRING } from './config';
 import { CoverItem, coverNodes } from './coverItem';
 import type { CouplesDraft, CouplesSceneData } from './sceneData';
 
@@ -31,7 +32,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
   }
 
   override start(): void {
-    const kinds = PersHelper.get(Object.values(PersTypes), this.variant.filter);
+    const kinds = unlikeLooks(shuffled(this.variant.kinds), PAIRS);
     this.hidden = shuffled([...kinds, ...kinds]);
     super.start();
   }
@@ -87,6 +88,8 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     this.tapped.push(cover);
     this.scope.restart('tap');
     await cover.open();
+    // Only now: of two that open in the same frame, the later one finds the other.
+    cover.state = 'Selected';
     const partner = this.covers.find((other) => other !== cover && other.state === 'Selected');
     if (partner) await this.judge(cover, partner);
   }

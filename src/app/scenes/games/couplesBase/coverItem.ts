@@ -94,7 +94,6 @@ export class CoverItem {
     await this.play(this.tracks.Out[this.side]);
     this.isSeen = true;
     this.pers.sayName();
-    this.state = 'Selected';
   }
 
   /** The partner is found: the character steps out and is glad. */

@@ -1,11 +1,8 @@
 /** What the pairs games of Crumbix have in common. */
-import type { PersFilter } from '#components/pers/persHelper';
 import { filesIn } from '#kit/files';
 import type { CoverItemTracks } from './sceneData';
 
 export const { sound } = filesIn('static/audio/crumbix/games/couples/');
-
-export const fourPairs: PersFilter = { shuffle: true, count: 4, unique: true };
 
 /** Music and sounds; `closing` is the file of a cover that closes. */
 export const crumbixAudio = (closing = 'couples_cover_close') => ({

@@ -33,6 +33,19 @@ test('two unlike covers close again, the hand shows the partner of an open one, 
   expect(await coversOf(app)).toMatchObject(Array(8).fill({ state: 'Hidden', takesTaps: true }));
 });
 
+test('a pair that two fingers open at once is one pair', async () => {
+  const app = await openGame('couplesSea');
+  const { hands, run } = app;
+  await run(4000);
+  const [first, ...others] = await coversOf(app);
+  await hands.press(first!.target);
+  await hands.press(others.find(({ kind }) => kind === first!.kind)!.target, 1);
+  await hands.liftAll();
+  await run(4000);
+  expect(await heard(app, /match_sound/)).toHaveLength(1);
+  expect(await published(app, 'meta.tryShowRandomReward')).toHaveLength(1);
+});
+
 test.each([
   { id: 'couplesKitchen', rewards: 3 },
   { id: 'zs2_couplesBoxes', rewards: 0 },

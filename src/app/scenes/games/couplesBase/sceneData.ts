@@ -1,11 +1,11 @@
-import type { PersFilter } from '#components/pers/persHelper';
+import type { PersType } from '#components/pers/baseConfig';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { ResourceManifest } from '#engine/network/manifest';
 
 /** What tells one pairs game from another. */
 export interface CouplesSceneData {
-  /** Which characters may hide; its count is the number of pairs. */
-  filter: PersFilter;
+  /** Who may hide. */
+  kinds: readonly PersType[];
   coverItemTracks: CoverItemTracks;
   /** The animation by which the skeleton `fgAnim` opens the view, to the sound "couples_curtains". */
   curtainTrack?: string;

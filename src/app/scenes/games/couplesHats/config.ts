@@ -1,14 +1,16 @@
 import { PersColor } from '#components/pers/baseConfig';
+import { PersHelper } from '#components/pers/persHelper';
+import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
-import { crumbixAudio, fourPairs, sound } from '../couplesBase/crumbixConfig';
+import { crumbixAudio, sound } from '../couplesBase/crumbixConfig';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/hats/');
 const audio = crumbixAudio('hats/couples_cover_close');
 
 export const hats: CouplesSceneData = {
-  // These would be lost before the night-blue backdrop.
-  filter: { ...fourPairs, except: { color: [PersColor.BLACK, PersColor.PURPLE] } },
+  // Black and purple ones would be lost before the night-blue backdrop.
+  kinds: PersHelper.get(Object.values(PersTypes), { except: { color: [PersColor.BLACK, PersColor.PURPLE] } }),
   coverItemTracks: {
     In: { left: 'cover_in_left', right: 'cover_in_right' },
     Out: { left: 'cover_out_left', right: 'cover_out_right' },

@@ -1,11 +1,12 @@
+import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
-import { crumbixAudio, fourPairs, vesselTracks } from '../couplesBase/crumbixConfig';
+import { crumbixAudio, vesselTracks } from '../couplesBase/crumbixConfig';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
 
 const { sheet, skeleton } = filesIn('static/img/crumbix/games/couples/kitchen/');
 
 export const kitchen: CouplesSceneData = {
-  filter: fourPairs,
+  kinds: Object.values(PersTypes),
   coverItemTracks: {
     ...vesselTracks,
     In: { left: 'cover_close_left', right: 'cover_close_right' },

@@ -1,14 +1,17 @@
 import { PersColor } from '#components/pers/baseConfig';
+import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
-import { crumbixAudio, fourPairs, vesselTracks } from '../couplesBase/crumbixConfig';
+import { crumbixAudio, vesselTracks } from '../couplesBase/crumbixConfig';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/sea/');
 
 export const sea: CouplesSceneData = {
   // Some would be lost on the sand, and one would melt.
-  filter: { ...fourPairs, except: { color: [PersColor.YELLOW, PersColor.ORANGE], type: [PersTypes.Chocolate] } },
+  kinds: PersHelper.get(Object.values(PersTypes), {
+    except: { color: [PersColor.YELLOW, PersColor.ORANGE], type: [PersTypes.Chocolate] },
+  }),
   coverItemTracks: vesselTracks,
   resources: { sprites: [picture('couples_sea_bg', 'couples_sea_bg.jpg')], spine: [skeleton('couples_seashell')], ...crumbixAudio() },
 };

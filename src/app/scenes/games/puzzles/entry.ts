@@ -79,7 +79,7 @@ export default class Puzzles extends GameBase<Nodes> {
     this.scope.restart('System_correct_long');
     if (--plate.remainPieces === 0) {
       void plate.hidePieces();
-      plate.sayName();
+      plate.pers.sayName();
       this.idling ??= this.scope.every(IDLE_MS, () => fidget(randomOf(this.whole)!.pers));
     }
     if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);

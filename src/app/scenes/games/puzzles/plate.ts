@@ -6,7 +6,6 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { answerWithName } from '#kit/sound/names';
 import type { Hand } from '#kit/touch/carry';
 import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS, NEAR } from './config';
 import { cut } from './cuts';
@@ -46,12 +45,8 @@ export class Plate {
     dish.hitArea = new Circle(0, 0, dish.texture.width / 2);
     for (const touched of [dish, pers]) {
       touched.eventMode = 'static';
-      touched.on('pointerdown', () => this.sayName());
+      touched.on('pointerdown', () => pers.sayName());
     }
-  }
-
-  sayName(): void {
-    answerWithName(this.scope, this.pers.getType());
   }
 
   /** Its pieces fly to free spots; each promise is one that is back. Who is not theirs grumbles while they are carried near. */

@@ -1,6 +1,6 @@
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
-import { named } from '#kit/cast/kinds';
+import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { danceTune, tune } from '#kit/sound/tunes';
 import type { CouplesSceneData } from '../couplesBase/sceneData';
@@ -26,15 +26,15 @@ const resources: ResourceManifest = {
 /** The key of each names its tune and its animation. */
 export const dances = [0, 1, 2].map((i) => danceTune('zs2', i, `Dance_${i + 1}`));
 
-/** Too much like others in a box, or too light for it. */
+/** The others are too much like one of these in a box, or too light for it. */
 // biome-ignore format: a list of names
-const unfit = named(PersTypes, [
+const kinds = allBut(PersTypes, [
   'RadishBlack', 'RadishPink', 'RadishRed', 'EggplantWhite', 'JellyBlue', 'JellyPink', 'Daikon', 'GrapesBlue', 'GrapesPink',
   'GrapesPurple', 'Mulberry', 'Banana', 'Cheese', 'CornYellow', 'Chocolate', 'Zephyr', 'BlackberryPurple', 'BlackberryBlack',
 ]);
 
 export const boxes: CouplesSceneData = {
-  filter: { except: { type: unfit }, shuffle: true, count: 4, unique: true },
+  kinds,
   coverItemTracks: {
     In: { left: 'cover_in_left', right: 'cover_in_right' },
     Out: { left: 'cover_out_left', right: 'cover_out_right' },

@@ -8,7 +8,6 @@ import { Utils } from '#engine/utils/utils';
 import { clamp } from '#kit/geometry';
 import { act } from '#kit/motion/act';
 import { progress } from '#kit/motion/glide';
-import { answerWithName } from '#kit/sound/names';
 import { gutter, physicsData } from './config';
 import { gutterStretch, type Nodes, type Side } from './draft';
 
@@ -39,7 +38,7 @@ export class Gutters {
     pers.physicsData = physicsData;
     pers.enablePhysics();
     pers.eventMode = 'static';
-    pers.on('pointerdown', () => answerWithName(this.scope, pers.getType()));
+    pers.on('pointerdown', () => pers.sayName());
     this.crowd.add(pers);
   }
 

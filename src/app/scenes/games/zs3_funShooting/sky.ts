@@ -76,7 +76,7 @@ export class SkyObjectsController {
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
     const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
     // No bird ever hides a number, nor does the rider of a higher balloon.
-    this.layer.addChild(...this.balloons.toSorted((a, b) => a.y - b.y));
+    this.layer.addChild(...[...this.balloons].sort((a, b) => a.y - b.y));
     await gone;
     if (target() !== undefined) this.queue.push(balloon);
   }

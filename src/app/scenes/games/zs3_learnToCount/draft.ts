@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import { standing } from '#kit/nodes';
 import { ways } from './config';
-import { INSIDE } from './measures';
+import { INSIDE, WORKTOP } from './measures';
 
 /** The nodes with which the game works. */
 export interface Nodes {
@@ -21,7 +21,7 @@ export interface Nodes {
 }
 
 const MACHINE = 402;
-const COUNTER = { left: -430, top: 590 };
+const COUNTER = { left: -430, top: 576 };
 
 /** A shop with a vending machine at one end and the till at the other; the shopper and his cart are before it. */
 export const draft = (): DraftRoot => {
@@ -31,7 +31,7 @@ export const draft = (): DraftRoot => {
     { type: DB.TILING_SPRITE, key: 'background', pos: [-1200, 0], size: [2400 + till, 1080] },
     ...[-1010, 990, 1440].map((x, i) => standing(`Rack_${i % 2}`, x, 925)),
     ...[-480, -40, till - 540, till + 960].map((x) => standing('Lamp', x, 170)),
-    { type: DB.TILING_SPRITE, key: 'Table_Tile', pos: [till + COUNTER.left, COUNTER.top - 6], size: [1800, 370] },
+    { type: DB.TILING_SPRITE, key: 'Table_Tile', pos: [till + COUNTER.left, COUNTER.top + 14 - WORKTOP], size: [1800, 370 + WORKTOP] },
     { type: DB.SPINE, name: 'Aparat', key: 'Aparat', pos: [MACHINE, 0] },
     wall([MACHINE + left - 100, 400], [200, 1600]),
     wall([MACHINE + right + 100, 400], [200, 1600]),

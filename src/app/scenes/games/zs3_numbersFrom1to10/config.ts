@@ -1,5 +1,7 @@
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
+import type { Point } from '#engine/utils/busEvents';
+import type { Room } from '#kit/cast/figures';
 import { twoRows } from '#kit/counting/formation';
 import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
@@ -54,6 +56,8 @@ export const tablePlaces = [
 ] as const;
 export const terrace = { panAfterMs: 1000, panMs: 800, numberAfterMs: 500, numbersApartMs: 1500, cheerWithinMs: 500 };
 export const tray = {
+  /** Where there is room beside it, it is larger. */
+  mostScale: 1.1,
   away: 1080,
   served: 400,
   afterMs: 5000,
@@ -68,14 +72,18 @@ export const tray = {
 } as const;
 
 /** A plate is served when it comes this near to the point so far above its table, both on the screen. */
-export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, scale: 0.7 };
+export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
+/** Then it stands on the table, behind the number. */
+export const served = { at: { x: 0, y: -152 }, scale: 0.64 };
 export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 1000 };
 
 /** The arrow stands beside the table, on either side, and bobs towards it. */
 export const arrow = { x: 200, y: -350, bob: 40 };
 
-/** Where so many characters stand on a plate, and the room that each has: none hides another. */
-export const onPlate = (count: number) =>
-  count < 5
-    ? { places: twoRows(count, 100, [24, 24]), width: 102, height: 135 }
-    : { places: twoRows(count, 80, count === 5 ? [20, 20] : [52, -34]).sort((a, b) => a.y - b.y), width: 81, height: 88 };
+/** Where so many characters stand on a plate, and the room that each has: as much as there is, and none hides another. */
+export function onPlate(count: number): { places: Point[]; room: Room } {
+  const hasTwoRows = count > 5;
+  const step = Math.min(130, 430 / (hasTwoRows ? Math.ceil(count / 2) : count));
+  const places = twoRows(count, step, hasTwoRows ? [54, -38] : [26, 26]);
+  return { places: places.sort((a, b) => a.y - b.y), room: { w: step + 1, h: hasTwoRows ? 100 : 150 } };
+}

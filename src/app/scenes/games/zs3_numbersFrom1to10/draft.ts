@@ -32,6 +32,7 @@ export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const fixed = [x, height - 200];
+  const { ultraWide } = Game.config.viewport;
   const cafe: DraftNode[] = [
     { type: DB.TILING_SPRITE, key: 'sky_tile', size: [width, 660] },
     { type: DB.CONTAINER, name: 'clouds', events: untouched },
@@ -60,11 +61,12 @@ export const draft = (): DraftRoot => {
     {
       type: DB.CONTAINER,
       name: 'tray',
+      scale: ultraWide ? 1 : Math.min(tray.mostScale, width / 1440),
       pos: [x, y + tray.away],
       children: [{ type: DB.SPRITE, key: 'Podnos', anchor: 0.5, pos: [0, 30] }],
     },
     { type: DB.CONTAINER, name: 'selectedPlateContainer', pos: [x, y] },
   ];
-  const scale = Game.config.viewport.ultraWide ? 1.15 : 1;
+  const scale = ultraWide ? 1.15 : 1;
   return { name: 'numbersFrom1to10', children: [{ type: DB.CONTAINER, scale, pivot: fixed, pos: fixed, children: cafe }] };
 };

@@ -15,11 +15,11 @@ export class Plate extends Container {
     readonly number: number,
     kind: PersType,
   ) {
-    super({ label: `plate_of_${number}`, hitArea: new Rectangle(-225, -135, 450, 225), interactiveChildren: false });
+    super({ label: `plate_of_${number}`, hitArea: new Rectangle(-228, -140, 456, 235), interactiveChildren: false });
     this.addChild(new Sprite({ texture: Game.cache.getTexture('Plate'), anchor: 0.5 }));
-    const { places, width, height } = onPlate(number);
+    const { places, room } = onPlate(number);
     for (const [i, place] of places.entries()) {
-      const pers = fitted(kind, { w: width, h: height }, { parent: this, index: i });
+      const pers = fitted(kind, room, { parent: this, index: i });
       pers.position.copyFrom(place);
       this.crowd.add(pers);
     }

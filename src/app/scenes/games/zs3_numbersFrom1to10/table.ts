@@ -15,7 +15,7 @@ import { glide } from '#kit/motion/glide';
 import { leapInto } from '#kit/motion/leap';
 import type { ArrowPlace } from '#kit/touch/arrowHint';
 import { onScreen } from '#kit/touch/near';
-import { arrow, friendIdleAnimations, serving } from './config';
+import { arrow, friendIdleAnimations, served, serving } from './config';
 import type { Plate } from './plate';
 
 const GUEST = { y: -285, scale: 0.42 };
@@ -69,7 +69,7 @@ export class Table extends Container {
   async serve(plate: Plate): Promise<void> {
     const { scope, friend } = this;
     plate.crowd.stopIdleAnimation();
-    await leapInto(scope, plate, this, { at: this.toLocal(this.dropPoint), scale: serving.scale, ms: serving.ms });
+    await leapInto(scope, plate, this, { ...served, ms: serving.ms });
     scope.play('system_single_click2');
     const food = shuffled(plate.crowd.perses);
     for (const pers of food) pers.changeFaceVisibility(false);

@@ -37,6 +37,7 @@ export class Waiter {
       layer: this.layer,
       hand: this.hand,
       grow: serving.grow,
+      growMs: serving.growMs,
       onTake: (held) => {
         scope.restart('system_whoosh');
         hints.deactivate();

@@ -3,7 +3,6 @@ import { Crowd } from '#components/pers/crowd';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { leapInto, upright } from '#kit/motion/leap';
-import { answerWithName } from '#kit/sound/names';
 import { sayAlone } from '#kit/sound/voices';
 import { ArrowHint } from '#kit/touch/arrowHint';
 import { Hints, hintDrag, noHint } from '#kit/touch/hints';
@@ -98,7 +97,7 @@ export class PersController {
       this.hints.deactivate();
       crowd.stopIdleAnimation();
     }
-    pers.on('input.up', () => answerWithName(scope, pers.getType()));
+    pers.on('input.up', () => pers.sayName());
     crowd.animateAll([Happy]);
     // By the clock: whoever is picked up meanwhile does not cheer to the end.
     await scope.wait(1000 * pers.getAnimation().spine.spineData.findAnimation(Happy)!.duration + seating.respaceDelay);

@@ -10,6 +10,7 @@ import { Carry } from '#kit/touch/carry';
 import { type Hints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import { boarding, GROUND, hint, REACH } from './config';
+import { layout } from './layout';
 import type { Party } from './party';
 import type { Vehicle } from './vehicle';
 
@@ -80,15 +81,19 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
 
   /** One after the other jumps into a free window, or to the ground when none is left. */
   private async tryWindows(carry: Carry<Party>): Promise<void> {
-    const { scope, air } = this;
-    const { freeWindows } = this.vehicle;
+    const { scope, air, vehicle } = this;
+    const { freeWindows } = vehicle;
     const party = carry.thing;
+    const ground = layout().parking - GROUND.left;
+    const apart = Math.min(party.room.w + boarding.gap, GROUND.width / (party.count - freeWindows.length));
     party.idle();
     const seats = party.crowd.perses.map(inWindow);
     await inAWave(scope, party.crowd.perses, boarding.apartMs, async (pers, i) => {
       const window = freeWindows[i];
-      if (window) await party.hop(pers, window, seats[i]!.at, seats[i]!.scale);
-      else await party.hop(pers, air, { ...GROUND, x: GROUND.x + (i - freeWindows.length) * (party.room.w + boarding.gap) });
+      if (window) {
+        await party.hop(pers, window, seats[i]!.at, seats[i]!.scale);
+        vehicle.lighten(window, true);
+      } else await party.hop(pers, air, { x: ground + (i - freeWindows.length) * apart, y: GROUND.y });
       scope.restart('onBoardSound');
     });
     if (party.count === freeWindows.length) this.emit('boarded');
@@ -102,6 +107,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     for (const crowd of [party.crowd, vehicle.aboard]) crowd.animateAll([PersAnimation.Unhappy]);
     await this.scope.wait(boarding.sulkMs);
     this.hints.activate();
+    for (const window of vehicle.freeWindows) vehicle.lighten(window, false);
     carry.goHome({ ms: boarding.backMs, easing: Easing.outQuart });
     await party.gather(this.air, boarding.backMs);
     carry.enabled = true;

@@ -66,9 +66,9 @@ export const transports = {
 } satisfies Record<string, Transport>;
 export type TransportName = keyof typeof transports;
 
-/** Where vehicles wait, and where those begin to line up for whom there is no window. */
-export const PLATFORM = { x: -335, y: 365 };
-export const GROUND = { x: -690, y: 515 };
+/** How low vehicles stand. Before them, and not before the station, those line up for whom there is no window. */
+export const PLATFORM_Y = 365;
+export const GROUND = { left: 355, width: 840, y: 515 };
 
 /** How far the saucer's rim lifts a window that is so far from its middle. */
 const RIM: Record<number, number> = { 180: 20, 240: 20, 270: 40, 360: 60 };
@@ -83,7 +83,7 @@ export function windowPlaces(count: number, name: TransportName): Point[] {
 export const REACH = 300;
 export const HOP = { ms: 400, height: 200 };
 
-/** Those without a window stand `gap` further apart than in the station. */
+/** Those without a window stand `gap` further apart than in the station, where there is room. */
 export const boarding = { enterAfterMs: 2000, apartMs: 500, gap: 2, sulkMs: 1500, backMs: 800 };
 export const departure = { pauseMs: 500, followAfterMs: 1500 };
 export const hint = { firstAfterMs: 6000, delay: 7000, ms: 1000 };

@@ -1,12 +1,16 @@
-import type { Container } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { centred, looping, standing, untouched } from '#kit/nodes';
+import { centred, looping, picture, standing, untouched } from '#kit/nodes';
+import { PLATFORM_Y } from './config';
+import { layout } from './layout';
 import { ESCALATOR } from './measures';
 
 /** The nodes with which the game works. */
 export interface Nodes {
   camera: Container;
+  /** On the station's roof: a picture of the vehicle that waits. */
+  board: Sprite;
   clouds: Container;
   stars: Container;
   transportPlace: Container;
@@ -19,14 +23,12 @@ export interface Nodes {
 
 /** All that the view ever reaches. */
 const WORLD = { left: -3100, width: 4400, top: -1700, horizon: 250 };
-const FLOORS = [300, 10, -280];
+const FLOORS = [348, 26, -296];
 
 /** An airfield under a sky that reaches up to the stars; at its right end stands a station of three floors. */
 export const draft = (): DraftRoot => {
   const { centerX, centerY } = ScreenUtils;
-  const isNarrow = centerX / centerY < 1.4;
-  const scale = isNarrow ? 0.9 : 1;
-  const station = Math.max(485, centerX - 650);
+  const { scale, edge, station, parking } = layout();
   const { left, width, top, horizon } = WORLD;
   const background: DraftNode[] = [
     { type: DB.TILING_SPRITE, key: 'Sky_Tile', pos: [left, top], size: [width, horizon - top + 10] },
@@ -45,22 +47,23 @@ export const draft = (): DraftRoot => {
     standing('House_2', -915, horizon + 4),
     { type: DB.TILING_SPRITE, key: 'Road_Tile', pos: [left, horizon], size: [width, 360] },
     ...[-1480, -2300].map((x) => looping('flag', 'Flag_5', x, 266)),
-    centred('Pavement', station + 130, 490),
+    centred('Pavement', station + 155, 548),
   ];
   const floors = FLOORS.map(
     (y, i): DraftNode => ({
       type: DB.CONTAINER,
       name: `floor_${i}`,
       pos: [station, y],
-      children: [centred(`Station_Block_${i}`, 120, 6), looping('Eskalator', 'Eskalator', ESCALATOR.foot.x, ESCALATOR.foot.y)],
+      children: [centred(`Station_Block_${i}`, 155, 11), looping('Eskalator', 'Eskalator', ESCALATOR.foot.x, ESCALATOR.foot.y)],
     }),
   );
   const world: DraftNode[] = [
     { type: DB.CONTAINER, name: 'bg', events: untouched, children: background },
-    { type: DB.CONTAINER, name: 'transportPlace' },
+    { type: DB.CONTAINER, name: 'transportPlace', pos: [parking, PLATFORM_Y] },
     ...floors,
-    standing('Station_Up', station + 120, FLOORS[2]! - 128),
-    { type: DB.CONTAINER, name: 'friendPlace', scale: 0.38, pos: [-(centerX + 280) / scale, 270] },
+    standing('Station_Up', station + 155, FLOORS[2]! - 146),
+    picture('Board_plane', { name: 'board', pos: [station - 130, FLOORS[2]! - 190] }),
+    { type: DB.CONTAINER, name: 'friendPlace', scale: 0.38, pos: [-edge - 280 / scale, 270] },
     { type: DB.CONTAINER, name: 'dragContainer' },
   ];
   return {

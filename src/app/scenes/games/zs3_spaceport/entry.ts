@@ -1,6 +1,7 @@
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
+import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
 import { shuffled, someOf } from '#engine/utils/random';
@@ -13,8 +14,8 @@ import { clouds, hint, notFlying, resources, type TransportName, transports } fr
 import { Departure } from './departure';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
+import { roomFor } from './layout';
 import { drawLevels, type Level } from './levels';
-import { FEW, ROOM } from './measures';
 import { Party } from './party';
 import { Vehicle } from './vehicle';
 
@@ -81,9 +82,10 @@ export default class Spaceport extends GameBase<Nodes> {
   private setUp(level: Level, name: TransportName, kinds: readonly PersType[]): void {
     const { scope, nodes } = this;
     const floors = [nodes.floor_0, nodes.floor_1, nodes.floor_2];
-    const room = Math.max(...level.crowds) > FEW ? ROOM.amongMany : ROOM.amongFew;
+    const room = roomFor(level.crowds);
     const parties = level.crowds.map((count, i) => floors[i]!.addChild(new Party(scope, kinds[i]!, count, room)));
     const kind = kinds[level.crowds.indexOf(level.windows - level.aboard)]!;
+    nodes.board.texture = Game.cache.getTexture(`Board_${name}`)!;
     this.vehicle = new Vehicle(scope, name, level, { kind, pilot: this.friends[3]! }, nodes.transportPlace);
     this.boarding = new Boarding(scope, this.vehicle, parties, nodes.dragContainer, this.hints);
     this.boarding.once('taken', () => this.firstHint.stop());

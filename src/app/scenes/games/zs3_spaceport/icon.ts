@@ -20,7 +20,7 @@ export const spaceportIcon = icon({
     ...[-105, -35, 35, 105].map((x) => flat(x, 106, 40, 6, '#ffffff', 3)),
   ],
   parts: [
-    { name: 'plane', at: [0, 30], shapes: [...hull, ...SEATS.flatMap((x) => placed(porthole(0, 0), { x, y: 28, scale: 0.25 }))] },
+    { name: 'plane', at: [0, 30], shapes: [...hull, ...SEATS.flatMap((x) => placed(porthole, { x, y: 28, scale: 0.25 }))] },
     ...SEATS.flatMap((x, i) => actor(`guest_${i}`, { x, y: 47, scale: 0.07 }, foodPortrait('tomato'), 'plane')),
   ],
   play: clip(

@@ -7,18 +7,15 @@ import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { fitted } from '#kit/cast/figures';
+import { fitted, type Room } from '#kit/cast/figures';
 import { twoRows } from '#kit/counting/formation';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
 import { HOP } from './config';
-import { CROWD, ESCALATOR, ROOM } from './measures';
+import { ESCALATOR, FLOOR } from './measures';
 
 const STRETCH = [[0.8, 1.2, 150]] as const;
-
-/** A character of the size that it has in the station. */
-export const passenger = (kind: PersType, room = ROOM.amongMany): Pers => fitted(kind, room);
 
 /** Characters who travel together: they wait on one floor and are carried as a whole. */
 export class Party extends Container {
@@ -31,16 +28,17 @@ export class Party extends Container {
     private readonly scope: Scope,
     readonly kind: PersType,
     readonly count: number,
-    readonly room: typeof ROOM.amongMany,
+    readonly room: Room,
   ) {
     super({ label: `crowd_of_${count}`, interactiveChildren: false });
-    this.crowd = new Crowd(Array.from({ length: count }, () => passenger(kind, room)));
+    this.crowd = new Crowd(Array.from({ length: count }, () => fitted(kind, room)));
     this.size = this.crowd.perses[0]!.scale.x;
-    this.places = twoRows(count, room.w, [0, -CROWD.bench]);
+    this.places = twoRows(count, room.w, [0, -FLOOR.step]);
     // On every floor the first one stands at the same place.
     const first = this.places[0]!.x;
-    this.position.set(CROWD.left + room.w / 2 - first, CROWD.y);
-    this.hitArea = new Rectangle(first - 90, -255, 180 - 2 * first, 280);
+    this.position.set(FLOOR.left + room.w / 2 - first, FLOOR.y);
+    const half = room.w / 2 + 10 - first;
+    this.hitArea = new Rectangle(-half, -280, 2 * half, 305);
   }
 
   /** One after the other hops down the escalator and to its place. */

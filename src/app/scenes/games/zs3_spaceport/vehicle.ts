@@ -10,16 +10,17 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { Companion } from '#kit/cast/companion';
+import { fitted } from '#kit/cast/figures';
 import { inWindow } from '#kit/cast/porthole';
 import { act } from '#kit/motion/act';
 import { glide, popIn, throb } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
-import { friendUfoIdleAnimation, PLATFORM, type TransportName, transports, windowPlaces } from './config';
+import { friendUfoIdleAnimation, type TransportName, transports, windowPlaces } from './config';
 import type { Level } from './levels';
 import { VEHICLE_SCALE } from './measures';
-import { passenger } from './party';
 
 const MAX_WINDOWS = 10;
+const SEAT = { w: 150, h: 150 };
 
 /** A plane, a helicopter or a flying saucer with so many windows, some of which may be taken. */
 export class Vehicle {
@@ -37,7 +38,6 @@ export class Vehicle {
     platform: Container,
   ) {
     const figure = (this.figure = platform.addChild(new Spine(Game.cache.getSpine(name)!)));
-    figure.position.copyFrom(PLATFORM);
     figure.scale.set(VEHICLE_SCALE);
     const places = windowPlaces(windows, name);
     for (let i = 0; i < MAX_WINDOWS; i++) {
@@ -45,10 +45,12 @@ export class Vehicle {
       Object.assign(figure.getBone(`WINDOW_${i}`), places[i], { scaleX: scale, scaleY: scale });
     }
     figure.update();
-    this.windows = places.map((_, i) => upright(figure.getSlot(`WINDOW_${i}`)));
+    this.windows = places.map((_, i) => upright(figure.getSlot(`Pers_${i}`)));
     this.freeWindows = this.windows.slice(aboard);
-    for (const window of this.windows.slice(0, aboard)) {
-      const pers = window.addChild(passenger(cast.kind));
+    for (const [i, window] of this.windows.entries()) {
+      this.light(window).alpha = i < aboard ? 1 : 0;
+      if (i >= aboard) continue;
+      const pers = window.addChild(fitted(cast.kind, SEAT));
       const { at, scale } = inWindow(pers);
       Object.assign(pers, { position: at, scale });
       this.aboard.add(pers);
@@ -63,6 +65,11 @@ export class Vehicle {
     const seen = this.windows.map((window) => Utils.getWorldPosition(window));
     const middle = (values: number[]) => (Math.min(...values) + Math.max(...values)) / 2;
     return { x: middle(seen.map(({ x }) => x)), y: middle(seen.map(({ y }) => y)) };
+  }
+
+  /** Turns the light in a window on or off. */
+  lighten(window: Container, isOn: boolean): void {
+    void glide(this.scope, this.light(window), { alpha: isOn ? 1 : 0 }, 200);
   }
 
   /** Somebody is missing in this window. */
@@ -85,6 +92,10 @@ export class Vehicle {
     pilot?.play(FriendAnimation.UfoStart);
     await act(scope, figure, animation);
     if (!pilot) await scope.move(figure, { x: figure.x - 500 }, 300);
+  }
+
+  private light(window: Container): Container {
+    return this.figure.getSlot(`LIGHT_${this.windows.indexOf(window)}`);
   }
 
   destroy(): void {

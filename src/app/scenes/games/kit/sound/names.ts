@@ -2,17 +2,11 @@
 
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
-import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import type { Scope } from '#engine/scene';
 import { sayAlone } from './voices';
 
 export const sayName = (scope: Scope, kind: PersType): Promise<void> => sayAlone(scope, PersHelper.nameKey(kind));
-
-/** For whoever is tapped: cuts off anything else, but not the same name. */
-export function answerWithName(scope: Scope, kind: PersType): void {
-  if (!Game.audio.get(PersHelper.nameKey(kind))?.playing()) void sayName(scope, kind);
-}
 
 export const sayColor = (scope: Scope, kind: PersType): Promise<void> => sayAlone(scope, PersHelper.colorKey(kind));
 

@@ -4,7 +4,7 @@ import { clip, event, move, show, swing } from '#workshop/figures/motion';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
 import { alarmSign } from '#workshop/scenery/emblems';
-import { patch } from '#workshop/scenery/setting';
+import { portholes } from '#workshop/scenery/porthole';
 import { jetFlame } from '#workshop/scenery/space';
 
 export const INK = '#3a2a55';
@@ -19,23 +19,7 @@ const lamps = (lit: number): Shape[] =>
     shine: 0.7,
   }));
 
-/** An armchair in a round window, which waits for somebody. */
-const armchair: Shape[] = [
-  { d: box(0, 0, 92, 104, 38), fill: '#ee6f9f', line: 0, shade: 0.6 },
-  { d: box(0, 50, 90, 44, 18), fill: '#ffc2d8', line: 0, shade: 0.5 },
-  ...[-54, 54].map((x) => ({ d: box(x, 48, 34, 66, 17), fill: '#ff93b8', line: 0, shade: 0.5 })),
-];
-const pane = (fill: string, inside: Shape[]): Shape => ({ d: ellipse(0, 0, 89), fill, line: 6, shade: 0.3, gloss: 0, inside });
-const empty: Shape[] = [
-  { d: ellipse(0, 0, 102), fill: '#ffd34d', line: 8, shade: 0.4 },
-  patch(ellipse(0, 0, 95), '#fff2b0'),
-  pane('#43378a', armchair),
-];
-/** With the light on it is seen from afar that somebody has come. */
-const taken: Shape[] = [pane('#d3f3ff', [patch(ellipse(0, 74, 68, 30), '#ffb6d0')])];
-
 const on = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'hull', shapes });
-const TEN = Array.from({ length: 10 }, (_, i) => i);
 
 /** The game puts the windows where it needs them. */
 export const saucer: Prop = {
@@ -64,9 +48,7 @@ export const saucer: Prop = {
       ],
     ),
     { ...on('lamps', [0, 0], lamps(0)), more: { others: lamps(1) } },
-    ...TEN.map((i) => on(`WINDOW_CONTROL_${i}`, [0, 0], empty)),
-    ...TEN.map((i) => ({ ...on(`LIGHT_${i}`, [0, 0], taken), on: `WINDOW_CONTROL_${i}` })),
-    ...TEN.map((i): Part => ({ name: `Pers_${i}`, at: [0, 0], on: `WINDOW_CONTROL_${i}` })),
+    ...portholes('WINDOW_CONTROL', [0, 0], 'hull'),
   ],
   clips: {
     Light: clip(0.8, show('lamps', 0, 0.4, 'others', 'lamps'), swing('flame.high', 0, 0.8, 3, 1.12, 0.86, 1)),

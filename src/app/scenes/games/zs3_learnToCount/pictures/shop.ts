@@ -6,8 +6,9 @@ import { placed } from '#workshop/figures/pose';
 import { coin } from '#workshop/scenery/emblems';
 import { shopCounter } from '#workshop/scenery/furniture';
 import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
-import { flat, soft } from '#workshop/scenery/plain';
+import { area, flat, soft } from '#workshop/scenery/plain';
 import { chequered, stripedWall, tiles } from '#workshop/scenery/room';
+import { WORKTOP } from '../measures.ts';
 
 /** Wall and floor; one pattern, to be laid side by side. */
 export const room: Scene = {
@@ -21,7 +22,15 @@ export const room: Scene = {
   ],
 };
 
-export const counter: Scene = { w: 200, h: 370, shapes: shopCounter(200, { h: 370, paint: '#f5bd86', panel: '#fbd0a2', trim: '#dba06a' }) };
+/** Seen a little from above, so that what stands on it does. */
+export const counter: Scene = {
+  w: 200,
+  h: 370 + WORKTOP,
+  shapes: [
+    area(0, 0, 200, WORKTOP + 4, '#eec591', '#fbdcae'),
+    ...placed(shopCounter(200, { h: 370, paint: '#f5bd86', panel: '#fbd0a2', trim: '#dba06a' }), { y: WORKTOP }),
+  ],
+};
 
 /** Four shelves, each with one kind of goods. */
 const rack = (...goods: Shape[][]): Frame => ({

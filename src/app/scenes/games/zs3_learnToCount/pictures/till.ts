@@ -4,7 +4,7 @@ import { clip, move, show } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { coin } from '#workshop/scenery/emblems';
-import { flat } from '#workshop/scenery/plain';
+import { flat, ovalShadow } from '#workshop/scenery/plain';
 import { INK } from './machine.ts';
 
 const GOLD = '#ffcb3d';
@@ -66,7 +66,7 @@ export const wallet: Prop = {
   ink: INK,
   scale: 1,
   parts: [
-    { name: 'purse', at: [0, 0] },
+    { name: 'purse', at: [0, 0], shapes: [ovalShadow(8, -3, 168, 17)] },
     {
       name: 'flap',
       at: [0, -160],

@@ -4,7 +4,7 @@ import { clip, type Key, keys, type Moves, move, show, swing } from '#workshop/f
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
-import { porthole } from '#workshop/scenery/porthole';
+import { portholes } from '#workshop/scenery/porthole';
 import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
 import { jetFlame } from '#workshop/scenery/space';
 import { roll, rotorBlades, wheel } from '#workshop/scenery/vehicle';
@@ -19,10 +19,7 @@ const GLASS = '#bfe9fb';
 const TAKE_OFF = 4.6;
 
 /** The game puts the windows where it needs them: from (x, -440) they reach 260 down, and 460 to either side. */
-const cabin = (x = 0): Part[] => [
-  { name: 'cabin', at: [x, -440], on: 'hull' },
-  ...Array.from({ length: 10 }, (_, i): Part => ({ name: `WINDOW_${i}`, at: [x, -440], on: 'cabin', shapes: porthole(x, -440) })),
-];
+const cabin = (x = 0): Part[] => [{ name: 'cabin', at: [x, -440], on: 'hull' }, ...portholes('WINDOW', [x, -440], 'cabin')];
 
 const shadow: Part = {
   name: 'shadow',
