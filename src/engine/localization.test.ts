@@ -73,6 +73,10 @@ test('texts change when their file has come, and only for the language that is s
   Localization.setLanguage('de');
   await texts('de')();
   expect([Localization.getLoc('yes'), changes, Localization.lang]).toEqual(['sì', ['it'], 'de']);
+  // What did not come is asked for again.
+  Localization.setLanguage('de');
+  await texts('de')({ yes: 'ja' });
+  expect([Localization.getLoc('yes'), changes]).toEqual(['ja', ['it', 'de']]);
 });
 
 test('arguments fill the first place of each kind', async () => {

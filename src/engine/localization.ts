@@ -28,6 +28,8 @@ const DEFAULT = 'en-us';
 const NOUN_FIRST = ['ms', 'id', 'es', 'fr', 'it', 'pt'];
 
 let texts: Readonly<Record<string, string>> = {};
+/** The language whose texts did not come: whoever chooses it again asks for them again. */
+let lacking = '';
 let settle: () => void;
 const settled = new Promise<void>((done) => {
   settle = done;
@@ -42,6 +44,7 @@ async function load(language: string): Promise<void> {
     texts = { ...(table as Record<string, string>) };
     Game.broadcast.publish('localization.changed', language);
   } catch (error) {
+    lacking = language;
     console.error(`The texts of "${language}" could not be loaded:`, error);
   }
   settle();
@@ -70,7 +73,8 @@ export const Localization = {
   },
 
   setLanguage(language: string): void {
-    if (language === Localization.lang || !LANGUAGES.includes(language)) return;
+    if ((language === Localization.lang && language !== lacking) || !LANGUAGES.includes(language)) return;
+    lacking = '';
     Localization.lang = language;
     Game.prefs.setString(PrefsKeys.langKey, language);
     void load(language);

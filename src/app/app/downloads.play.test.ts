@@ -57,3 +57,10 @@ test("what is not the publisher's, or not for this place and this app, does not 
   expect(await app.page.evaluate(() => 'hasRun' in globalThis)).toBe(false);
   expect(app.complaints.splice(0)).toEqual(cases.map(([id, , reason]) => expect.stringMatching(`^${id}: error:.*${reason}`)));
 });
+
+test('a host that never answers is waited for once, not for every game', async () => {
+  const app = await openApp({ hanging: /games\.test/, remotes: listOf(['shop', 2], ['zs2_aquarium', 1], ['pizza', 2]) });
+  expect(await app.page.evaluate(() => testClock.now)).toBeLessThan(15_000);
+  expect(await onMap(app)).toEqual(['zs2_aquarium']);
+  expect(app.complaints.splice(0)).toEqual([expect.stringMatching(/^shop: .*No answer/), expect.stringMatching(/^pizza: .*No answer/)]);
+});

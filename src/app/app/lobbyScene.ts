@@ -30,6 +30,7 @@ interface Nodes {
   mapContainer: Container;
   exitMenuContainer: Container;
   settingsContainer: Container;
+  privacyPolicyContainer: Container;
 }
 
 /** The app's home: the map of games, on the screen stack from the first frame to the last. */
@@ -123,8 +124,16 @@ export class LobbyScene extends Scene<Nodes> {
     return isThere;
   }
 
+  /** False when the menus' pictures cannot be had, and when something has come over the map: a question to parents, or a game. */
+  private async canOpenMenu(): Promise<boolean> {
+    const isThere = await this.loadMenuSheet();
+    const { sceneManager, stage } = Game;
+    const above = stage.children.slice(stage.getChildIndex(stage.ageSurvey)).flatMap(({ children }) => children);
+    return isThere && sceneManager.active === this && ![this.content.privacyPolicyContainer, ...above].some(({ visible }) => visible);
+  }
+
   private async openSettings(): Promise<void> {
-    if (!(await this.loadMenuSheet())) return;
+    if (!(await this.canOpenMenu())) return;
     if (!this.settings) {
       this.settings = new Settings(this.content.settingsContainer);
       this.settings.show();
@@ -133,7 +142,7 @@ export class LobbyScene extends Scene<Nodes> {
   }
 
   private async askToExit(): Promise<void> {
-    if (!(await this.loadMenuSheet())) return;
+    if (!(await this.canOpenMenu())) return;
     this.exitMenu ??= new ExitMenu(this.content.exitMenuContainer);
     this.exitMenu.show();
   }
@@ -168,6 +177,8 @@ export class LobbyScene extends Scene<Nodes> {
     const isMissing = (key: string) => !Game.cache.own.hasSound(key);
     // The map is drawn first.
     await this.scope.wait(100);
+    // Nothing happens unless its texts are missing.
+    Localization.setLanguage(Localization.lang);
     const first = onMap();
     const farther = this.registerFarther();
     const pack = mapPack();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { type App, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
+import { heard } from '#test/witness';
 
 /** A map of so many plates; the first and the last are games. */
 async function openMap(plates: number): Promise<App> {
@@ -39,7 +40,7 @@ test('a game far beyond the first screen joins the map, is reached by pushing it
   expectOnlyLabelsMissing(app);
 });
 
-test('a push never opens a game', async () => {
+test('a push never opens a game, nor sounds as if it did', async () => {
   const app = await openMap(22);
   const { hands } = app;
   const gestures: Record<string, (plate: { x: number; y: number }) => Promise<unknown>> = {
@@ -61,6 +62,8 @@ test('a push never opens a game', async () => {
     await app.run(2000);
     expect(await sceneOf(app), what).toBe('lobby');
   }
+  // That of the arrow.
+  expect(await heard(app, /click/)).toHaveLength(1);
 });
 
 test.for([

@@ -92,6 +92,8 @@ const plate = (id: string, i: number, hasIcon: boolean): DraftNode => ({
   type: DB.BUTTON,
   name: `game${i}Button`,
   frames: { out: 'zestrel_map_cross' },
+  // A finger that pushes the map by a plate opens nothing: who opens the game clicks.
+  clickSound: '',
   anchor: 0.5,
   scale: 1.02,
   pos: placeOf(i),

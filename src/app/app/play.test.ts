@@ -1,7 +1,7 @@
 import type { Container, Sprite, Text } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { enterGame, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
-import { isShown, onPhone, tap } from '#test/parents';
+import { appears, isShown, onPhone, tap } from '#test/parents';
 
 test('settings and language are remembered', async () => {
   const app = await openApp({ prefs: { lang: 'en-us' } });
@@ -52,9 +52,13 @@ test("a phone's browser gives the whole screen, and its Back stays in the app", 
     await run(500);
     expect(await open()).toEqual(left);
   }
-  await enterGame(app, 'threeBalloons');
+  await hands.tap(await placeOf(app, 'gamezs2_sizesButtonAnimation'));
+  // On the way to a game it does nothing, not even later.
+  await page.evaluate(goBack);
+  await untilShown(app, 'game_');
   await page.evaluate(goBack);
   await untilShown(app, 'lobby');
+  expect(await open()).toEqual([]);
 });
 
 test('the exit menu leaves the app only at its yes', async () => {
@@ -68,6 +72,12 @@ test('the exit menu leaves the app only at its yes', async () => {
     expect(await isShown(app, 'exitMenuContainer')).toBe(false);
     expect(await app.page.evaluate(() => phoneCalls)).toEqual(calls);
   }
+  // Behind a question to parents it would wait unseen.
+  await app.page.evaluate(() => window.game.broadcast.publish('parentalgate.show', {}));
+  await appears(app, 'parentalGateContainer');
+  await app.page.evaluate(() => void document.dispatchEvent(new Event('backbutton', { cancelable: true })));
+  await tap(app, 'parentalCloseButton');
+  expect(await isShown(app, 'exitMenuContainer')).toBe(false);
 });
 
 /** In the page: the browser's own button. */

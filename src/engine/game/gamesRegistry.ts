@@ -44,10 +44,15 @@ export class GamesRegistry {
   /** The lobby has added its whole list. */
   isComplete = false;
   private readonly list = new Map<string, RegistryEntry>();
+  /** The code of games that are downloaded, on its way or here. */
+  private readonly downloads = new Map<string, Promise<SceneClass | undefined>>();
 
   constructor(readonly shipped: ShippedGames) {}
 
   async addList(units: readonly GameUnit[]): Promise<void> {
+    // All at once: a host that does not answer then holds up the map for one game's time.
+    for (const { type, name, available, baseUrl } of units.flatMap((unit) => [unit, ...(unit.children ?? [])]))
+      if (type === 'game' && available && baseUrl) this.download(name, baseUrl).catch(() => {});
     for (const unit of units) {
       if (unit.type === 'game') await this.addGame(unit);
       if (unit.type === 'catalog') await this.addCatalog(unit);
@@ -82,13 +87,17 @@ export class GamesRegistry {
   }
 
   private download(name: string, baseUrl: string): Promise<SceneClass | undefined> {
-    return new Promise((done, fail) => {
+    const known = this.downloads.get(name);
+    if (known) return known;
+    const coming = new Promise<SceneClass | undefined>((done, fail) => {
       const loader = new Loader(Game.cache, { reports: false });
       loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`);
       loader.once('complete', () => done(Game.cache.getModule<SceneClass>(name)));
       loader.once('error', fail);
       loader.start();
     });
+    this.downloads.set(name, coming);
+    return coming;
   }
 
   getList(): ReadonlyMap<string, RegistryEntry> {

@@ -113,12 +113,13 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     return this.scope.move(shade, { alpha: 1 }, DIM_MS);
   }
 
-  /** A picture of all but the buttons takes the game's place, so that nothing behind the celebration costs time. */
+  /** A picture takes the game's place, so that nothing behind the celebration costs time. No button and no dialog is in it. */
   private freeze(): Promise<void> {
     const { stage, renderer } = Game;
-    stage.ui.visible = false;
+    const above = stage.children.slice(stage.getChildIndex(stage.ui)).filter(({ visible }) => visible);
+    for (const layer of above) layer.visible = false;
     const picture = ImageUtils.bakeTextureToSprite(stage, new Rectangle(0, 0, renderer.width, renderer.height));
-    stage.ui.visible = true;
+    for (const layer of above) layer.visible = true;
     stage.screenshotHolder.addChild(picture).alpha = 0;
     return this.scope.move(picture, { alpha: 1 }, FREEZE_MS);
   }

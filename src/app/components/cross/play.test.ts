@@ -111,6 +111,13 @@ test('apps that can be offered get icons; banner and gate lead to the store; wit
   expect(stored).toEqual(['owned', 'farm', 'banned', 'artless', 'zoo']);
   expect(await showIcons(app)).toEqual(['farm uni', 'zoo de']);
   expect(app.complaints.splice(0).filter((line) => !/artless|Failed to load/.test(line))).toEqual([]);
+
+  // A full store had no room for it.
+  await page.evaluate(() => ['cross.cp', 'cross.list'].forEach((key) => localStorage.removeItem(key)));
+  app.log.length = 0;
+  await promote(app, HOST);
+  expect(await showIcons(app)).toEqual(['farm uni', 'zoo de']);
+  app.complaints.length = 0;
 });
 
 test('without a server and without a stored configuration it stays off', async () => {

@@ -43,14 +43,17 @@ const FILES = [
   },
 ];
 
-/** Fetches those whose version has changed, up to the first that fails. Tells whether any is new. */
+/** A full store takes a version's number, but not the file. */
+const isStored = (key: string): boolean => Object.keys(Game.prefs.getObject(key)).length > 0;
+
+/** Fetches those whose version has changed or that are missing, up to the first that fails. Tells whether any is new. */
 export async function updateServerFiles(baseUrl: string): Promise<boolean> {
   const { remotes, prefs } = Game;
   let isChanged = false;
   try {
     for (const { remote, version, key, name } of FILES) {
       const wanted = Number(await remotes.getNumber(remote)) || 0;
-      if (wanted === prefs.getNumber(version)) continue;
+      if (wanted === prefs.getNumber(version) && (!wanted || isStored(key))) continue;
       prefs.setObject(key, (await Files.json(`${baseUrl}crosspromo/cfg/release/${name(wanted)}`)) as object);
       prefs.setNumber(version, wanted);
       isChanged = true;

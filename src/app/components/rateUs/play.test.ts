@@ -1,6 +1,7 @@
+import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { type App, openGame, untilShown } from '#test/openApp';
-import { answerGate, askedOfPhone, isShown, onPhone, reported, stored, tap } from '#test/parents';
+import { answerGate, appears, askedOfPhone, isShown, onPhone, reported, stored, tap } from '#test/parents';
 
 const open = (platformId: 'android' | 'ios', remotes?: object) =>
   openGame('threeBalloons', {
@@ -46,14 +47,26 @@ test('on iOS a no leads to the makers; who rates all the same may share, behind 
   ]);
 });
 
-test('after a gate that stayed shut the game is played to its end and goes on by itself', async () => {
+test('a game that ends behind a dialog leaves no picture of it, and after a gate that stayed shut it goes on by itself', async () => {
   const app = await open('ios', { app_gp_endAction: 'restart' });
-  for (const button of ['exitButton', 'donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);
+  await tap(app, 'exitButton');
+  await appears(app, 'rateUsContainer');
+  await app.page.evaluate(() => (window.game.sceneManager.active as unknown as { finish(): void }).finish());
+  await app.run(700);
+  // The game has grown dark; the dialog is bright.
+  expect(await app.page.evaluate(brightestBehindCelebration)).toBeLessThan(0.61 * 255);
+  for (const button of ['donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);
   await answerGate(app, false);
   expect([actions(app), await isShown(app, 'rateUsContainer')]).toEqual([['rate open', 'rate badly', 'contactUs touch'], false]);
-  await app.page.evaluate(() => (window.game.sceneManager.active as unknown as { finish(): void }).finish());
   await app.page.evaluate(() => testClock.run(30_000, () => window.game.memory.getString('gameUI.lastAction') === 'restart'));
   await app.run(2000);
   expect(reported(app, /miniGameFinish/)).toEqual([expect.stringContaining('"action":"restart"')]);
   expect([await askedOfPhone(app), await stored(app, 'rateus.complete')]).toEqual([[], [null]]);
 });
+
+/** In the page. */
+function brightestBehindCelebration(): number {
+  const { renderer, stage } = window.game;
+  const [picture] = stage.screenshotHolder.children as Sprite[];
+  return renderer.getPixels(picture!.texture).reduce((brightest, value, i) => (i % 4 < 3 ? Math.max(brightest, value) : brightest), 0);
+}
