@@ -116,7 +116,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   private async board(hider: Hider): Promise<void> {
     await this.scope.next(hider, 'there');
     this.phase = 'boarding';
-    const praised = praise.say(this.scope);
+    const praised = praise.sayInTurn(this.scope);
     const count = await this.trolley.take(hider);
     void praised.then(() => sayNumber(this.scope, count));
     this.phase = 'collecting';

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
-import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { band, centred, looping, untouched } from '#kit/nodes';
 import { places, tractor } from './config';
@@ -22,6 +22,14 @@ export interface Nodes {
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const width = ScreenUtils.toX();
+  // One picture, as many narrow ones would show as stripes. Its rims are paler, and lie beyond the screen.
+  const plain = (key: string, top: number, height: number): DraftNode => ({
+    type: DB.SPRITE,
+    key,
+    anchor: [0.5, 0],
+    pos: [x, top],
+    size: [2 * width, height],
+  });
   return {
     name: 'gameContainer',
     children: [
@@ -30,10 +38,10 @@ export const draft = (): DraftRoot => {
         name: 'bgContainer',
         events: untouched,
         children: [
-          band('cloud_back', 0, 540),
+          plain('cloud_back', 0, 540),
           looping('clouds', 'play', x, 60),
           { type: DB.SPRITE, key: 'grass', anchor: [0.5, 0], scale: [1.5, 1], pos: [x, 270] },
-          band('greenTile', 380, 700),
+          plain('greenTile', 380, 700),
           centred('bush2', x + 50, 310, 1.1, -5),
           centred('bush2', x - 700, 320, 1.1, 5),
           centred('tree', x - 200, 270, 1.1),

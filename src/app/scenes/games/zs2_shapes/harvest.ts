@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { sayAlone } from '#kit/sound/voices';
+import { sayIfSilent } from '#kit/sound/voices';
 import { Carry } from '#kit/touch/carry';
 import { carrying } from './config';
 import type { Fruit } from './fruit';
@@ -50,7 +50,7 @@ export class Harvest {
       onTake() {
         plant.bearsFruit = false;
         fruit.getAnimation().stop();
-        void sayAlone(scope, fruit.row.soundShape);
+        sayIfSilent(scope, fruit.row.soundShape);
         light();
       },
       onDrop: light,

@@ -19,7 +19,7 @@ const fruits = ({ page }: App) =>
     }),
   );
 
-test('only a shape that is traced all round waters the bed; a fruit says its shape, and two fingers fill two places', async () => {
+test('only a shape that is traced all round waters the bed; a fruit says its shape before it is counted, and two fingers fill two places', async () => {
   const app = await openGame('zs2_shapes');
   const { hands, run } = app;
   const { path } = await nextMove(app);
@@ -47,6 +47,7 @@ test('only a shape that is traced all round waters the bed; a fruit says its sha
   for (const finger of [0, 1]) await hands.lift(finger);
   await run(400);
   expect((await fruits(app)).slice(0, 2).map(({ slot }) => slot.slice(1))).toEqual(['_FOOD_1', '_FOOD_2']);
-  expect(await heard(app, /^number/)).toEqual(['number_1', 'number_2']);
+  await run(3000);
+  expect(await heard(app, new RegExp(`^number|${SHAPE.source}`))).toEqual([expect.stringMatching(SHAPE), 'number_1', 'number_2']);
   await play(app);
 });

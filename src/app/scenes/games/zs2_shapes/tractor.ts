@@ -7,10 +7,11 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Driver } from '#kit/cast/driver';
-import { countAloud, POP_UP } from '#kit/counting/countNumber';
+import { POP_UP, showCount } from '#kit/counting/countNumber';
+import { numberKey } from '#kit/counting/numbers';
 import { actUntil } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { Voices } from '#kit/sound/voices';
+import { sayInTurn, Voices } from '#kit/sound/voices';
 import { isNear } from '#kit/touch/near';
 import { carrying, type Turn, tractor } from './config';
 import type { Fruit } from './fruit';
@@ -90,11 +91,13 @@ export class Tractor {
     Utils.changeParent(fruit, mask.parent!);
     const road: Container = this.car.parent!;
     const at = add(road.toLocal(Utils.getWorldPosition(mask)), { x: 0, y: -tractor.numberAbove });
-    await countAloud(scope, road, count, { ...POP_UP, at, style: tractor.numberStyle });
+    // A quick child would cut off the name of the shape.
+    void sayInTurn(scope, numberKey(count));
+    await showCount(scope, road, count, { ...POP_UP, at, style: tractor.numberStyle });
   }
 
   async cheer(): Promise<void> {
-    void wellDone.say(this.scope);
+    void wellDone.sayInTurn(this.scope);
     await Promise.race(this.fruits.map((fruit) => fruit.rejoice()));
   }
 

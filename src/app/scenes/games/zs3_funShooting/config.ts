@@ -59,4 +59,5 @@ export const vertex = { ratio: 0.625, height: 400 };
 
 export const GRAVITY = { y: 1.3 };
 export const physicsData = { isStatic: false, restitution: 0.4, friction: 0.3, frictionAir: 0.001, density: 0.1 };
-export const gutter = { scale: 0.8, track: 'Zholob', angle: 18, rise: 120, rotationTime: 500 };
+/** A gutter begins so far from the middle of the screen; unstretched, its origin is `reach` further out. */
+export const gutter = { gap: 156, reach: 430, scale: 0.8, track: 'Zholob', angle: 18, rise: 120, rotationTime: 500 };

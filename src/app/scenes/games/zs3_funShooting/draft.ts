@@ -69,7 +69,7 @@ export const draft = (): DraftRoot => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const { scaleX } = gutterStretch();
   const y = h - 140;
-  const fromMiddle = centerX - ((centerX - 500) * gutter.scale) / scaleX;
+  const fromMiddle = gutter.gap + gutter.reach * scaleX;
   const onBothSides = (nodes: (side: Side, sign: number) => DraftNode[]) => [...nodes('Left', -1), ...nodes('Right', 1)];
   const gutters = (key: string) =>
     onBothSides((side, sign) => [
@@ -79,7 +79,7 @@ export const draft = (): DraftRoot => {
     { ...wall([centerX + sign * 110, y - 70], [260, 50], sign * 60), name: `block${side}Roof` },
     { ...wall([centerX + sign * 21, y - 195], [76, 50], sign * 30), name: `block${side}Ridge` },
     { ...wall([centerX + (sign * centerX) / 2, y + 10], [centerX, 50]), name: `block${side}` },
-    { ...wall([centerX + sign * (centerX + 50), y - 70], [300, 50], -sign * 60), name: `block${side}Border` },
+    { ...wall([centerX + sign * (centerX + 10), y - 70], [300, 50], -sign * 60), name: `block${side}Border` },
   ]);
   const coverSky = (zone: Container) => Object.assign(zone, { eventMode: 'static', hitArea: new Rectangle(0, 0, w, h - GROUND) });
   return {

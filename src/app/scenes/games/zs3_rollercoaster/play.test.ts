@@ -5,7 +5,7 @@ import { line } from '#test/hands';
 import { type App, openGame } from '#test/openApp';
 import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
-import { heard } from '#test/witness';
+import { heard, playing } from '#test/witness';
 import type { Car } from './car';
 
 winnable('zs3_rollercoaster', { moves: [3, 10], says: ['ordinal_1', 'ordinal_3'], unheard: ['whoosh'] });
@@ -71,6 +71,9 @@ test('a car takes only its own passenger, and only when it is open; the ride is 
     expect((await park(app)).cars[i]).toMatchObject({ isOpen: false, holds: [`pers_${i + 1}`] });
   }
   expect(await heard(app, /^ordinal/)).toEqual(cars.map((_, i) => `ordinal_${i + 1}`));
+
+  for (const { at } of (await park(app)).perses) await hands.tap(at);
+  expect(await playing(app, /^pers_name/), 'one voice says the names').toHaveLength(1);
 
   for (let second = 0; second < 14; second++) {
     await run(1000);

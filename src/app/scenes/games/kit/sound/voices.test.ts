@@ -4,7 +4,7 @@ import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import { openScene } from '#test/characters';
 import art from '../art';
-import { praise, sayAlone, sayInTurn, tryAgain } from './voices';
+import { praise, sayAlone, sayIfSilent, sayInTurn, tryAgain } from './voices';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -55,4 +55,16 @@ test('a new line drops the rest of the last and all that waited behind it, and t
   await endWords();
   await Promise.all(dropped);
   expect(heard).toEqual(['red', 'pear']);
+});
+
+test('what is said only in silence never comes between words', async () => {
+  const { scope, heard, endWords } = listen();
+  sayIfSilent(scope, 'heart');
+  void sayInTurn(scope, 'one');
+  for (const _ of ['heart', 'one']) {
+    sayIfSilent(scope, 'oval');
+    await endWords();
+  }
+  sayIfSilent(scope, 'oval');
+  expect(heard).toEqual(['heart', 'one', 'oval']);
 });

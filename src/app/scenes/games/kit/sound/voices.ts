@@ -9,6 +9,8 @@ import { randomOf } from '#engine/utils/random';
 interface Line {
   word?: { key: string; id: number };
   over: Promise<void>;
+  /** So much of it is still to be said to its end. */
+  open: number;
 }
 
 const lines = new WeakMap<Scope, Line>();
@@ -22,6 +24,11 @@ async function speak(scope: Scope, line: Line, keys: readonly string[]): Promise
   }
 }
 
+function extend(line: Line, speech: Promise<void>): Promise<void> {
+  line.open++;
+  return (line.over = speech.then(() => void line.open--));
+}
+
 /**
  * Says the words one after the other, and cuts off the last line said this way with all that was still to come of it. Completes when
  * they are over, cut off or cannot be heard.
@@ -29,16 +36,24 @@ async function speak(scope: Scope, line: Line, keys: readonly string[]): Promise
 export function sayAlone(scope: Scope, ...keys: string[]): Promise<void> {
   const last = lines.get(scope)?.word;
   if (last && last.id >= 0) Game.audio.stop(last.key, last.id);
-  const line: Line = { over: Promise.resolve() };
+  const line: Line = { over: Promise.resolve(), open: 0 };
   lines.set(scope, line);
-  return (line.over = speak(scope, line, keys));
+  return extend(line, speak(scope, line, keys));
 }
 
 /** Says a word when the voice has finished; not at all if it has begun another line by then. */
 export function sayInTurn(scope: Scope, key: string): Promise<void> {
   const line = lines.get(scope);
   if (!line) return sayAlone(scope, key);
-  return (line.over = line.over.then(() => speak(scope, line, [key])));
+  return extend(
+    line,
+    line.over.then(() => speak(scope, line, [key])),
+  );
+}
+
+/** Says a word, unless there is something else to be heard first. */
+export function sayIfSilent(scope: Scope, key: string): void {
+  if (!lines.get(scope)?.open) void sayAlone(scope, key);
 }
 
 /** Where the words of that kind lie that all games share, in the child's language. */
