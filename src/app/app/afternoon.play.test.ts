@@ -36,14 +36,15 @@ function celebrate({ page }: App): Promise<void> {
   });
 }
 
-/** Once all has come that follows the map. The icons that act sound now and then, so the least of some seconds counts. */
+/** Once all has come that follows the map. Its icons act and sound in turns, so the least of some seconds counts, until only the music is heard. */
 function burdenOfMap({ page }: App): Promise<Record<string, number>> {
   return page.evaluate(async () => {
     await testClock.run(15_000);
     const least: Record<string, number> = { ...window.game.count() };
-    await testClock.run(10_000, () => {
+    const enough = testClock.now + 10_000;
+    await testClock.run(60_000, () => {
       for (const [what, count] of Object.entries(window.game.count())) least[what] = Math.min(least[what]!, count);
-      return false;
+      return testClock.now > enough && least.sounds === 1;
     });
     return least;
   });
