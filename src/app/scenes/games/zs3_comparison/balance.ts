@@ -5,14 +5,14 @@ import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { sayAlone } from '#kit/sound/voices';
-import { FACE_MS, LEDGE_MS } from './config';
+import { FACE_MS } from './config';
 import { PANS } from './measures';
 import { Score } from './score';
 import { type Relation, relationOf, SIGNS } from './stages';
 
 /**
  * Weighs weights against characters, and shows and says how they compare. Its pans are the two cabins of a lift, which hang on one
- * rope: one goes up as far as the other goes down. Between two weighings a ledge holds the characters at their floor.
+ * rope: the heavier goes down, and the other as far up. Empty ones stay where they are.
  */
 export class Balance {
   readonly weightsPan: Container;
@@ -33,7 +33,6 @@ export class Balance {
     this.left = new Score(scope, figure.getSlot('L_TABLO_NUMHOLDER'), 108);
     this.right = new Score(scope, figure.getSlot('R_TABLO_NUMHOLDER'), 108);
     this.sign = new Score(scope, figure.getSlot('M_TABLO_NUMHOLDER'), 190);
-    figure.getBone('ledge').scaleX = 0;
     figure.play('Vesi_00');
     figure.playTrack(2, 'Blink', true);
     figure.update();
@@ -42,7 +41,7 @@ export class Balance {
   /** Both cabins are empty. */
   reset(): void {
     this.carry(0);
-    this.clear();
+    this.showNoWeights();
   }
 
   /** So many characters stand on it, and no weights. */
@@ -59,6 +58,12 @@ export class Balance {
     return act(this.scope, this.figure, animation);
   }
 
+  /** No weights lie on it: the characters sink, and pull up the empty cabin. */
+  async sink(): Promise<void> {
+    this.showNoWeights();
+    if (this.pose) await this.tilt(0);
+  }
+
   /** The weights have landed. Tells at the end whether they stand to the characters as is wanted. */
   async weigh(weights: number, wanted: Relation): Promise<boolean> {
     const { scope, figure, characters } = this;
@@ -67,7 +72,6 @@ export class Balance {
     scope.play('Weight1');
     figure.playTrack(1, 'Weights_Jump');
     void this.left.change(weights);
-    this.holdPan(false);
     await this.tilt(relation);
 
     this.smile(false);
@@ -76,13 +80,10 @@ export class Balance {
     figure.playTrack(1, isRight ? 'LightGreen' : 'LightRed');
     const holder = figure.getBone('CHARHOLDER');
     for (const size of [1.2, 1, 1.2, 1]) await scope.move(holder, { scaleX: size, scaleY: size }, 700);
-    // At the bottom floor the cabin stands on the ground.
-    this.holdPan(relation > 0);
     return isRight;
   }
 
-  /** No weights lie on it any more. */
-  clear(): void {
+  private showNoWeights(): void {
     void this.left.change(0);
     void this.sign.change('').then(() => this.smile(true));
   }
@@ -91,10 +92,6 @@ export class Balance {
   private smile(isShown: boolean): void {
     const size = isShown ? 1 : 0;
     void this.scope.move(this.figure.getBone('face'), { scaleX: size, scaleY: size }, FACE_MS);
-  }
-
-  private holdPan(isHeld: boolean): void {
-    void this.scope.move(this.figure.getBone('ledge'), { scaleX: isHeld ? 1 : 0 }, LEDGE_MS);
   }
 
   /** "Three is less than five." */

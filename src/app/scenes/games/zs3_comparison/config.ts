@@ -84,8 +84,6 @@ export const hint = { ms: 2800, from: { y: -40 }, to: { y: -60 }, arrowAbove: 70
 export const STAGES = 3;
 export const pauses = { idleMs: 5000, boardMs: 100, withdrawMs: 2500 };
 
-/** The ledge swings in or out in that time. */
-export const LEDGE_MS = 250;
 export const FACE_MS = 150;
 
 /** `y` is counted from its floor. */

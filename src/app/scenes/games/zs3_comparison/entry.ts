@@ -88,13 +88,14 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await landings[0];
     balance.carry(stage.count);
     await landings.at(-1);
+    await balance.sink();
 
     await bus.arrive(nodes.Station, FLOORS[stage.startBus]);
     signs.light(stage.startBus, true);
     tower.load(stage);
     this.hints.activate();
     travellers.startIdleAnimation(pauses.idleMs);
-    while (!(await this.tryStack(stage, travellers))) balance.clear();
+    while (!(await this.tryStack(stage, travellers))) await balance.sink();
 
     await scope.wait(pauses.boardMs);
     await travellers.board(bus.decks);

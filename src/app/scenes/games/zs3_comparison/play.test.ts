@@ -41,21 +41,18 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   await forget(app);
   await app.run(4800);
   expect(await heard(app, WORDS)).toEqual([`number_${weights}`, `greater_less_${SIGNS[relation]}`, `number_${count}`]);
-  const heights = [FLOORS[2 - relation], FLOORS[relation]];
   expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}` });
-  expect(await cabins(app)).toEqual(heights);
-  await app.run(5000);
-  expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `0  ${count}` });
-  expect(await cabins(app)).toEqual(heights);
+  expect(await cabins(app)).toEqual([FLOORS[2 - relation], FLOORS[relation]]);
+  await app.run(6000);
+  expect(await balance(app)).toEqual({ pose: `Vesi_${relation}0`, board: `0  ${count}` });
   expect(await stackOf(app, lift)).toEqual(home);
 });
 
-test('the characters wait at the floor from which they came, and the empty cabin hangs as far the other way', async () => {
+test('whenever a stack is asked for, the characters have pulled the empty cabin to the top', async () => {
   const app = await openGame('zs3_comparison');
-  const stages = await stagesOf(app);
-  for (const { startPers } of stages) {
+  for (const _ of await stagesOf(app)) {
     const move = await nextMove(app);
-    expect(await cabins(app)).toEqual([FLOORS[2 - startPers], FLOORS[startPers]]);
+    expect(await cabins(app)).toEqual([FLOORS[2], FLOORS[0]]);
     await make(app, move);
   }
 });

@@ -62,7 +62,7 @@ export const draft = (): DraftRoot => {
     { type: DB.CONTAINER, name: 'transportPlace', pos: [parking, PLATFORM_Y] },
     ...floors,
     standing('Station_Up', station + 155, FLOORS[2]! - 146),
-    picture('Board_plane', { name: 'board', pos: [station - 130, FLOORS[2]! - 190] }),
+    picture('Board_plane', { name: 'board', pos: [station - 285, FLOORS[2]! - 180], scale: 0.8 }),
     { type: DB.CONTAINER, name: 'friendPlace', scale: 0.38, pos: [-edge - 280 / scale, 270] },
     { type: DB.CONTAINER, name: 'dragContainer' },
   ];

@@ -6,7 +6,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { flat, groundShadow } from '#workshop/scenery/plain';
 import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
-import { FLOORS, GROUND, PANS, STATION, WEIGHT } from '../measures.ts';
+import { FLOORS, GROUND, PANS, WEIGHT } from '../measures.ts';
 
 export const INK = '#4b2a3f';
 export const RED = '#ff6b5e';
@@ -112,22 +112,6 @@ const counter = (name: string, x: number, fill: string): Part[] => [
   { name: `${name}_TABLO_NUMHOLDER`, at: [x, BOARDS] },
 ];
 
-const LEDGE = FLOORS[1] + 54;
-const WALL = STATION.left - 8;
-
-/** A ledge that swings out of the station's wall, and holds the characters' cabin while nothing weighs against it. */
-const ledge: Part = {
-  name: 'ledge',
-  at: [WALL, LEDGE],
-  on: 'hook_R',
-  shapes: [
-    ...rod(`M${WALL - 8} ${LEDGE + 110}L${WALL - 150} ${LEDGE + 8}`, 16, GOLD, 6, INK),
-    { d: box(WALL - 130, LEDGE, 260, 30, 10), fill: GOLD, line: 6, shine: 0.3 },
-    { d: box(WALL - 4, LEDGE + 56, 26, 150, 12), fill: GOLD, line: 6, shade: 0.4 },
-    ...[LEDGE + 4, LEDGE + 108].map((y) => patch(ellipse(WALL - 4, y, 6), INK)),
-  ],
-};
-
 /** From one pose to another, with a little swing beyond it. The rope pulls one cabin up as far as the other goes down. */
 function travel(from: number, to: number): Clip {
   const [start, end] = [from, to].map((pose) => FLOORS[pose]! - FLOORS[1]) as [number, number];
@@ -197,7 +181,6 @@ export const balance: Prop = {
     { name: 'wheel', at: [0, HUB], shapes: placed(bigWheel, { y: HUB }) },
     { name: 'rope', at: [0, HUB], shapes: rod(`M${-R} ${HUB}A${R} ${R} 0 0 1 ${R} ${HUB}`, 8, '#f0c285', 4) },
     ...side('L', -R, PANS.weights, BLUE_CABIN),
-    ledge,
     ...side('R', R, PANS.characters, RED_CABIN),
     { name: 'beam', at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),
