@@ -4,12 +4,13 @@ import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { gear } from '#workshop/scenery/gear';
+import { hazy } from '#workshop/scenery/haze';
 import { area, flat, soft } from '#workshop/scenery/plain';
 import { archedWindow, chequered, tiles } from '#workshop/scenery/room';
 import { patch, rod, stroke, thing } from '#workshop/scenery/setting';
 import { wavelet } from '#workshop/scenery/water';
 import { BOX, DISPLAY, ORDER, PANEL, POOL_TOP } from '../measures.ts';
-import { INK, TEAL } from './machines.ts';
+import { AIR, INK, TEAL } from './machines.ts';
 
 const GOLD = '#ffcf4d';
 const CORAL = '#ff7a6b';
@@ -137,7 +138,10 @@ const gate = (sign: Shape[]): Shape[] => [
   built(ellipse(116, -90, 47), '#ffffff', { shade: 0.15 }),
   ...placed(sign, { x: 116, y: -91, scale: 0.92 }),
 ];
-const gateFrame = (sign: Shape[]): Frame => ({ size: [512, 476], shapes: placed(gate(sign), { x: -234, y: -16 }) });
+const gateFrame = (sign: Shape[]): Frame => ({
+  size: [512, 476],
+  shapes: hazy(placed(gate(sign), { x: -234, y: -16 }), '#ffe9d4', 0.5),
+});
 
 /** A swimmer stands at (0, 0), between the far half of its ring and the near one. */
 const ring = (half: string, stripes: string): Frame => ({
@@ -151,8 +155,8 @@ export const fittings: Sheet = {
   Gate_Out: gateFrame(lorry),
   Display: { size: [PANEL.right - PANEL.left + 14, 204], shapes: display },
   Works: { size: [244, 140], shapes: works },
-  Gear_8: { size: [250, 250], scale: 0.6, shapes: gear(8, '#ffe08a') },
-  Gear_6: { size: [190, 190], scale: 0.6, shapes: gear(6, '#a5e8de') },
+  Gear_8: { size: [250, 250], scale: 0.6, shapes: hazy(gear(8, '#ffe08a'), AIR, 0.45) },
+  Gear_6: { size: [190, 190], scale: 0.6, shapes: hazy(gear(6, '#a5e8de'), AIR, 0.45) },
   Ring_Back: ring('M-56 -4A56 17 0 0 1 56 -4', 'M-12 -21H12'),
   Ring_Front: ring('M-56 -4A56 17 0 0 0 56 -4', 'M-56 -4Q-55 2 -46 6M-9 13H9M56 -4Q55 2 46 6'),
   Gap: { size: [BOX.apart, BOX.row], scale: 0.6, shapes: [patch(box(0, 0, BOX.apart - 10, BOX.row - 18, 26), '#ffdf7e')] },

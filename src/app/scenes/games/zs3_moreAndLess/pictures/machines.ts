@@ -11,6 +11,8 @@ const WOOD = '#eeb46c';
 const STEEL = '#b6c3d9';
 const ORANGE = '#ff9f43';
 export const TEAL = '#4cc4bc';
+/** What stands before the teal casing and is not touched pales towards it. */
+export const AIR = '#7adbcf';
 const [W, H] = [5 * BOX.apart + 60, 2 * BOX.row + 46];
 
 const nails = (x: number, ys: number[]) => ys.map((y): Shape => ({ d: ellipse(x, y, 5), fill: '#96602e', line: 0 }));

@@ -5,12 +5,13 @@ import { clip, type Key, type Moves, move, show, swing } from '#workshop/figures
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { pulse, sized, travel } from '#workshop/figures/tracks';
+import { hazy } from '#workshop/scenery/haze';
 import { flat, soft } from '#workshop/scenery/plain';
 import { pipe, valveWheel } from '#workshop/scenery/plumbing';
 import { patch, stroke, thing } from '#workshop/scenery/setting';
 import { soapBubble } from '#workshop/scenery/water';
 import { POOL_TOP, TAP } from '../measures.ts';
-import { INK } from './machines.ts';
+import { AIR, INK } from './machines.ts';
 
 const SOFT_INK = '#a8728c';
 const built = (d: string, fill: string, more: Partial<Shape> = {}) => thing(d, fill, { lineColor: SOFT_INK, shade: 0.4, ...more });
@@ -129,13 +130,17 @@ export const tap: Prop = {
     {
       name: 'pipe',
       at: [0, 0],
-      shapes: [
-        ...pipe('M-96 -92H-24Q0 -92 0 -66V-8', '#ffb347', 66, INK),
-        { d: box(0, -8, 88, 26, 10), fill: '#ffcf4d', line: 6, shine: 0.5 },
-        { d: box(-100, -92, 26, 88, 10), fill: '#ffcf4d', line: 6, shine: 0.5 },
-      ],
+      shapes: hazy(
+        [
+          ...pipe('M-96 -92H-24Q0 -92 0 -66V-8', '#ffb347', 66, INK),
+          { d: box(0, -8, 88, 26, 10), fill: '#ffcf4d', line: 6, shine: 0.5 },
+          { d: box(-100, -92, 26, 88, 10), fill: '#ffcf4d', line: 6, shine: 0.5 },
+        ],
+        AIR,
+        0.4,
+      ),
     },
-    { name: 'valve', at: [-36, -94], shapes: placed(valveWheel(62), { x: -36, y: -94, scale: 0.46 }) },
+    { name: 'valve', at: [-36, -94], shapes: hazy(placed(valveWheel(62), { x: -36, y: -94, scale: 0.46 }), AIR, 0.4) },
     {
       name: 'suds',
       at: [0, FALL + 8],
