@@ -23,7 +23,7 @@ export const flask: Sheet = {
         shade: 0.2,
         inside: [...lanes(470, '#f4fffd', '#93d8dc'), flat(-218, -25, 14, 716, '#ffffff80'), flat(216, -25, 24, 716, '#6cc7d540')],
       },
-      ...arrows(196, '#55b7c6'),
+      ...arrows(196, '#2aa3b6'),
     ],
   },
   PHOTOROBOT_KOLBA_TOP: {

@@ -32,7 +32,7 @@ const wreath: Shape[] = [
     d: smooth(around(24)),
     fade: ['#f1f9ff', '#d3e9fd'],
     line: 0,
-    inside: placed([...lanes(600, '#ffffff', '#b3d4f5'), ...arrows(204, '#8dbcec')], { y: 110, scale: 0.9 }),
+    inside: placed([...lanes(600, '#ffffff', '#b3d4f5'), ...arrows(186, '#e2484f')], { y: 110, scale: 0.9 }),
   },
   ...needles.map((d, i): Shape => ({ d, fill: i % 2 ? '#2fa35e' : '#45b86a', line: 5, lineColor: '#175a44', shade: 0.5 })),
   ...around(16, 2)

@@ -56,7 +56,7 @@ const cabinet: Shape[] = [
     ...INK,
     line: 4,
     shade: 0,
-    inside: [...lanes(380, '#ffffff', '#e9c766'), ...magic, ...arrows(160, '#b79be6')],
+    inside: [...lanes(380, '#ffffff', '#e9c766'), ...magic, ...arrows(160, '#9468da')],
   },
   ...[-1, 1].flatMap((way) =>
     [-300, -210, -120, -30, 60, 150, 240].map((y): Shape => ({ d: ellipse(way * 194, y, 6), fill: '#fff2a0', line: 0 })),
