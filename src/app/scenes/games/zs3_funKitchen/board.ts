@@ -18,6 +18,9 @@ export interface Ingredient {
   count: number;
 }
 
+/** While it is another food's turn. */
+const AWAY: Pose = { x: 0, y: 0, scale: 0.2, alpha: 0 };
+
 interface Mark {
   place: Container;
   piece: Container;
@@ -26,17 +29,16 @@ interface Mark {
 interface Row {
   /** In the list below the drawn dish. */
   view: Container;
-  /** In the list, or large in the drawn dish. */
+  /** They come out of the food's picture into the drawn dish. */
   marks: Container;
-  inList: Pose;
   inDish: Pose;
   /** The marks that no piece has claimed yet. */
   open: Mark[];
 }
 
 /**
- * A recipe above a dish: a drawing of the dish, and in it as many pale pieces as it wants of the food whose turn it is. Below, a list
- * has the pieces of the other foods.
+ * A recipe above a dish: a drawing of the dish, and in it as many pale pieces as it wants of the food whose turn it is. A list below
+ * has all its foods.
  */
 export class Board extends Container {
   private readonly rows = new Map<Food, Row>();
@@ -72,12 +74,11 @@ export class Board extends Container {
     return this.scope.move(this, { y: this.layout.y - boards.away }, boards.moveMs);
   }
 
-  /** The pieces that it wants of this food come into the drawn dish, and those of the others go back to the list. */
+  /** The pieces that it wants of this food come into the drawn dish, and those of the last one go. */
   async turnTo(food: Food): Promise<void> {
     await this.filled;
-    this.light.x = this.rows.get(food)!.view.x + boards.list.foodX;
-    for (const [other, { marks, inList, inDish }] of this.rows)
-      void glide(this.scope, marks, other === food ? inDish : inList, boards.turnMs);
+    this.light.x = this.rows.get(food)!.view.x;
+    for (const [other, { marks, inDish }] of this.rows) void glide(this.scope, marks, other === food ? inDish : AWAY, boards.turnMs);
   }
 
   wants(food: Food): boolean {
@@ -114,9 +115,9 @@ export class Board extends Container {
   private addRow({ food, cuts, count }: Ingredient, x: number): void {
     const { list, drawing, mark } = boards;
     const view = this.addChild(new Container({ x, y: list.y, alpha: 0 }));
-    view.addChild(food.portrait(list.foodSize)).x = list.foodX;
+    view.addChild(food.portrait(list.foodSize));
     const step = Math.min(mark.width, drawing.width / count);
-    const marks = view.addChild(new Container());
+    const marks = view.addChild(new Container(AWAY));
     const open = Array.from({ length: count }, (_, i) => {
       const place = marks.addChild(new Container({ x: (i - (count - 1) / 2) * step }));
       const piece = samplePiece(food, cutsOf(food.kind.shape, cuts, food));
@@ -127,9 +128,7 @@ export class Board extends Container {
       place.addChild(piece, spriteOf('Plus', { x: -step / 2, visible: i > 0 }));
       return { place, piece };
     });
-    const inList = { x: list.marksX, y: 0, scale: Math.min(list.marksWidth / (count * step), list.marksHeight / mark.height) };
-    const inDish = { x: -x, y: drawing.marksY - list.y, scale: 1 };
-    this.rows.set(food, { view, marks, inList, inDish, open });
+    this.rows.set(food, { view, marks, inDish: { x: -x, y: drawing.marksY - list.y, scale: 1, alpha: 1 }, open });
   }
 
   private swoop(star: Container, from: Point, to: Point): Promise<void> {

@@ -128,8 +128,8 @@ export const boards = {
   right: { x: 468, y: -284, picture: 'Board_3' },
   /** The dish as it is drawn on a recipe, and its room for pieces. */
   drawing: { y: -50, marksY: -46, width: 300 },
-  /** The three foods side by side: each has its picture and, while another one's turn lasts, its marks. */
-  list: { y: 160, lineY: 112, step: 146, foodSize: 68, foodX: -36, marksX: 34, marksWidth: 62, marksHeight: 54, tick: { x: -12, y: 24 } },
+  /** The three foods side by side. */
+  list: { y: 160, lineY: 112, step: 130, foodSize: 76, tick: { x: 28, y: 24 } },
   /** As it is in the dish. Its piece has that share of its width, and is pale until it has come. */
   mark: { width: 150, height: 140, share: 0.82, pale: 0.5 },
   turnMs: 400,

@@ -61,7 +61,7 @@ export const recipeThings: Sheet = {
     part(box(0, -100, 432, 30, 15), GREEN),
     part(box(0, 120, 200, 32, 14), GREEN),
   ),
-  Row: { size: [92, 90], shapes: [flat(0, 0, 84, 82, '#ffdb66', 22)] },
+  Row: { size: [108, 94], shapes: [flat(0, 0, 100, 86, '#ffdb66', 24)] },
   line_1: { size: [430, 10], shapes: [flat(0, 0, 420, 4, '#ecd3b0', 2)] },
   Plus: { size: [30, 30], shapes: [stroke('M-8 0H8M0 -8V8', 5, INK)] },
   Tick: {
