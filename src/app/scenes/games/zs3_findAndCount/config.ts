@@ -2,6 +2,7 @@ import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { GroupLook } from '#kit/counting/countedGroup';
 import { asRead, groupScale, twoRows } from '#kit/counting/formation';
+import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 
@@ -31,6 +32,8 @@ export const slotsCounts = [
 ];
 export const maxPersCount = 10;
 export const persTypesCount = 7;
+/** They would be lost before the night when they jump. */
+export const unseenAtNight: readonly KindName[] = ['BlackberryBlack', 'Mulberry', 'CornBlack', 'RadishBlack'];
 export const EFFECT_VOLUME = 0.6;
 
 const { Cat, Lion, Monkey, Panda, Raccoon, Tiger } = FriendTypes;

@@ -11,7 +11,7 @@ import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
-import { friendTypes, persTypesCount, resources, slotsCounts } from './config';
+import { friendTypes, persTypesCount, resources, slotsCounts, unseenAtNight } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { givingWay } from './lattice';
@@ -36,7 +36,7 @@ export default class FindAndCount extends GameBase<Nodes> {
   private tapHints!: number;
 
   override start(): void {
-    this.kinds = drawKinds(persTypesCount);
+    this.kinds = drawKinds(persTypesCount, { except: unseenAtNight });
     const pilots = shuffled(friendTypes);
     this.turns = slotsCounts.map((counts, i) => ({ pilot: pilots[i]!, count: randomOf(counts)! }));
     this.tapHints = 0;
