@@ -1,4 +1,4 @@
-import type { Shape } from '#workshop/drawing/paint';
+import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
@@ -127,37 +127,26 @@ const store: Shape[] = [
   ]),
 ];
 
-/** Up to five things in a heap on (x, y). */
-const heap = (x: number, y: number, count: number, fill: string): Shape[] =>
-  Array.from({ length: count }, (_, i) => {
-    const [at, inRow] = i < 3 ? [i, Math.min(count, 3)] : [i - 3, count - 3];
-    return patch(ellipse(x + (at - (inRow - 1) / 2) * 17, i < 3 ? y : y - 16, 7.5), fill);
-  });
-
-/** A cabin as small as on a sign, hanging on its rope; so many are in it. */
-const smallCabin = (x: number, y: number, count: number, fill: string): Shape[] => [
+/** A cabin as small as on a sign, hanging on its rope. */
+const smallCabin = (x: number, y: number, fill: string): Shape[] => [
   stroke(`M${x} -54V${y - 30}`, 6, '#b98a5c'),
-  { d: box(x, y, 62, 50, 8), fill: '#ffffff', line: 6, lineColor: fill, shade: 0 },
+  { d: box(x, y, 62, 50, 8), fill: lighter(fill, 0.6), line: 6, lineColor: fill, shade: 0 },
   { d: `M${x - 40} ${y - 18}L${x - 24} ${y - 36}H${x + 24}L${x + 40} ${y - 18}Z`, fill, line: 0 },
-  ...heap(x, y + 13, count, fill),
 ];
 
-/** The lift as it has to stand: the cabin with more in it is the lower one. */
-const floorSign = (weights: number, characters: number, sign: string): Frame => {
-  const drop = Math.sign(weights - characters) * 20;
-  return {
-    size: [210, 214],
-    shapes: [
-      { d: box(0, 0, 198, 202, 36), fill: '#ffcf4d', line: 7, lineColor: INK, shine: 0.5 },
-      { d: box(0, 0, 176, 180, 26), fill: '#ffffff', line: 4, lineColor: INK, shade: 0.1, gloss: 0 },
-      stroke('M-43 -54H43', 10, '#b98a5c'),
-      ...smallCabin(-43, 36 + drop, weights, BLUE),
-      ...smallCabin(43, 36 - drop, characters, RED),
-      { d: ellipse(0, -52, 32), fill: '#ffffff', line: 6, lineColor: '#ffb92e', shade: 0 },
-      stroke(sign, 10, '#128a3e'),
-    ],
-  };
-};
+/** The lift as it has to stand: so much lower hangs the weights' cabin. */
+const floorSign = (drop: number, sign: string): Frame => ({
+  size: [210, 214],
+  shapes: [
+    { d: box(0, 0, 198, 202, 36), fill: '#ffcf4d', line: 7, lineColor: INK, shine: 0.5 },
+    { d: box(0, 0, 176, 180, 26), fill: '#ffffff', line: 4, lineColor: INK, shade: 0.1, gloss: 0 },
+    stroke('M-43 -54H43', 10, '#b98a5c'),
+    ...smallCabin(-43, 34 + drop, BLUE),
+    ...smallCabin(43, 34 - drop, RED),
+    { d: ellipse(0, -52, 32), fill: '#ffffff', line: 6, lineColor: '#ffb92e', shade: 0 },
+    stroke(sign, 10, '#128a3e'),
+  ],
+});
 
 export const seaside: Sheet = {
   TUCHA1: cloudFrame(360, 210, 1),
@@ -179,7 +168,7 @@ export const seaside: Sheet = {
   House: cutOut(HOUSE.left, EAVES, HOUSE.right + 14 - HOUSE.left, GROUND + 4 - EAVES, house),
   Store: cutOut(FAR_LEFT, EAVES, HOUSE.left + 14 - FAR_LEFT, GROUND + 4 - EAVES, store),
   Roof: cutOut(FAR_LEFT, 70, HOUSE.right + 14 - FAR_LEFT, EAVES - 64, houseRoof),
-  Sign_0: floorSign(1, 5, 'M10 -66L-13 -52L10 -38'),
-  Sign_1: floorSign(3, 3, 'M-13 -60H13M-13 -44H13'),
-  Sign_2: floorSign(5, 1, 'M-10 -66L13 -52L-10 -38'),
+  Sign_0: floorSign(-24, 'M10 -66L-13 -52L10 -38'),
+  Sign_1: floorSign(0, 'M-13 -60H13M-13 -44H13'),
+  Sign_2: floorSign(24, 'M-10 -66L13 -52L-10 -38'),
 };
