@@ -1,5 +1,6 @@
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
 import { praise } from '#kit/sound/voices';
@@ -103,7 +104,9 @@ export class PizzaEating implements Stage {
   private untilServed(slice: Slice): Promise<void> {
     const { scope, nodes } = this.kitchen;
     const { scale, hover } = this.party;
-    const isAt = (at: Point, seated?: Seated) => !!seated && isNear(at, seated.goal, REACH);
+    // Who is still below the table takes and refuses nothing.
+    const isAt = (at: Point, seated?: Seated) => !!seated && isNear(at, seated.goal, REACH) && seated.guest.mouth.y < ScreenUtils.toY();
+    const isWanted = (at: Point) => isAt(at, this.seated.get(slice));
     return new Carry(scope, slice, {
       hand: this.hand,
       layer: nodes.pizzaSelectedPiece,
@@ -114,7 +117,8 @@ export class PizzaEating implements Stage {
       onMove: (at) => {
         for (const [wish, seated] of this.seated) if (wish !== slice && isAt(at, seated)) void seated.guest.refuse();
       },
-      snaps: (at) => isAt(at, this.seated.get(slice)),
+      snaps: isWanted,
+      fits: isWanted,
       onDrop: () => scope.play(SOUNDS.slide),
     }).placed();
   }

@@ -80,7 +80,14 @@ test('only rolling spreads the dough, only its own mark takes a topping, only th
   await run(1000);
   expect((await look(app)).slices).not.toEqual(whole.slices);
 
-  const toGuest = await playUntil(app, ({ guests }) => guests.length);
+  // The first friends are still below the table.
+  await make(app, await nextMove(app));
+  while (!(await look(app)).guests.length) await run(20);
+  const { guests, slices } = await look(app);
+  await hands.trace([slices[0]!, { x: guests[0]!.x, y: 970 }]);
+  expect((await look(app)).guests).toEqual(guests);
+
+  const { path: toGuest } = await nextMove(app);
   const [slice, mouth] = [toGuest[0]!, toGuest.at(-1)!];
   const otherMouth = { x: 1920 - mouth.x, y: mouth.y + 100 };
   const acts = async ({ x }: { x: number }) => (await look(app)).guests.find((guest) => Math.abs(guest.x - x) < 1)?.acts;
