@@ -110,6 +110,8 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await truck.start();
     this.parked--;
     await truck.leave();
+    // Out of sight they are out of earshot too.
+    this.seated.removeMany(this.seated.perses.filter((rider) => rider.truck === truck));
     if (this.parked || this.isOver) return;
     this.isOver = true;
     this.lost.stopIdleAnimation();

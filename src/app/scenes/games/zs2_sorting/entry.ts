@@ -17,17 +17,11 @@ export default class Sorting extends SortingBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  /** Both in the order of the trucks. */
+  /** In the order of the trucks. */
   private friends!: readonly FriendType[];
-  private drivers!: Driver[];
 
   constructor(name: string, data: SceneData) {
     super(name, data, variant, draft);
-  }
-
-  override start(): void {
-    this.drivers = [];
-    super.start();
   }
 
   override preload(): void {
@@ -37,7 +31,6 @@ export default class Sorting extends SortingBase {
 
   protected makeTruck(figure: Spine, kind: PersType, index: number): Truck {
     const driver = new Driver(this.friends[index]!, figure, { BODY: 'OSNOVA' });
-    this.drivers.push(driver);
     return new Truck(this.scope, figure, kind, PICTURE_SIZE, motorOf(this.scope, figure, driver));
   }
 
@@ -47,7 +40,6 @@ export default class Sorting extends SortingBase {
   }
 
   protected end(): void {
-    for (const driver of this.drivers) driver.stopIdle();
     this.finish();
   }
 }

@@ -28,6 +28,10 @@ export function motorOf(scope: Scope, figure: Spine, driver: Driver): Motor {
       driving.start(0).stop(2000);
       figure.play('PICAP_START', true);
     },
-    leave: () => figure.play('PICAP_EDET', true),
+    leave() {
+      // Soon nobody sees who laughs there.
+      driver.stopIdle();
+      figure.play('PICAP_EDET', true);
+    },
   };
 }

@@ -9,7 +9,7 @@ import { relationOf, SIGNS, type Stage } from './stages';
 
 winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], unheard: ['Weight_Fall_Down'] });
 
-const WORDS = /^(number|greater)/;
+const WORDS = /^(number|greater|pers_name)/;
 const stackOf = (app: App, lift: number) => placeOf(app, `transporterLineContainer_${lift}`);
 const stagesOf = ({ page }: App) => page.evaluate(() => Reflect.get(window.game.sceneManager.active!, 'stages') as Stage[]);
 /** The heights of the two cabins, the weights' first. */
@@ -23,8 +23,17 @@ const balance = ({ page }: App) =>
       board: [...'LMR'].map((side) => textOf(libra.getSlot(`${side}_TABLO_NUMHOLDER`))).join(' '),
     };
   });
+/** One of those in the cabin, whom no other hides. */
+async function tapCharacter({ page, hands }: App): Promise<void> {
+  const { x, y } = await page.evaluate((pan) => {
+    const cabin = window.game.sceneManager.active!.content.get<Spine>('libra')!.getSlot(pan).children.at(-1)!;
+    const { x, y } = cabin.children.at(-1)!.getGlobalPosition();
+    return { x, y };
+  }, PANS.characters);
+  await hands.tap({ x, y: y - 40 });
+}
 
-test('a stack let go elsewhere only falls; a wrong one tilts the balance, is read out, and comes back', async () => {
+test('a stack let go elsewhere only falls; a wrong one tilts the balance, is read out alone, and comes back', async () => {
   const app = await openGame('zs3_comparison');
   await nextMove(app);
   const { count, stacks, startBus } = (await stagesOf(app))[0]!;
@@ -39,13 +48,18 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
 
   await app.hands.drag(home, { x: pan.x, y: pan.y + 195 });
   await forget(app);
-  await app.run(4800);
+  await app.run(2600);
+  await tapCharacter(app);
+  await app.run(2200);
   expect(await heard(app, WORDS)).toEqual([`number_${weights}`, `greater_less_${SIGNS[relation]}`, `number_${count}`]);
   expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}` });
   expect(await cabins(app)).toEqual([FLOORS[2 - relation], FLOORS[relation]]);
   await app.run(6000);
   expect(await balance(app)).toEqual({ pose: `Vesi_${relation}0`, board: `0  ${count}` });
   expect(await stackOf(app, lift)).toEqual(home);
+  await forget(app);
+  await tapCharacter(app);
+  expect(await heard(app, WORDS)).toEqual([expect.stringMatching('pers_name')]);
 });
 
 test('whenever a stack is asked for, the characters have pulled the empty cabin to the top', async () => {
