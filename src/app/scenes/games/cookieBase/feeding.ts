@@ -1,7 +1,6 @@
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { glide } from '#kit/motion/glide';
 import { Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
@@ -61,8 +60,7 @@ export class Feeding {
     const { scope, nodes } = this.bakery;
     const { seats, options } = this;
     const { kind } = cookie;
-    // Who is still below the table takes and refuses nothing.
-    const isAt = (at: Point, seat: Seat) => isNear(at, seat.goal(), REACH.guest) && seat.guest.mouth.y < ScreenUtils.toY();
+    const isAt = (at: Point, seat: Seat) => isNear(at, seat.goal(), REACH.guest) && seat.guest.isAtTable;
     this.offered.add(cookie);
     new Errand<Seat>(scope, cookie, {
       hand: this.hand,

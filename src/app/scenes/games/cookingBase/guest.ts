@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 
 export type Deed = 'greet' | 'idle' | 'lick' | 'eat' | 'refuse';
 
@@ -49,6 +50,11 @@ export abstract class Guest<Figure extends Container = Container> {
 
   /** On the screen. */
   abstract get mouth(): Point;
+  /** Who is still below the table takes and refuses nothing. */
+  get isAtTable(): boolean {
+    return this.mouth.y < ScreenUtils.toY();
+  }
+
   /** Puts a picture upright on the middle of its bib. */
   abstract wear(picture: Container): void;
   /** Completes when the deed is over, or else the one that has taken its place. */

@@ -1,6 +1,5 @@
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
 import { praise } from '#kit/sound/voices';
@@ -104,8 +103,7 @@ export class PizzaEating implements Stage {
   private untilServed(slice: Slice): Promise<void> {
     const { scope, nodes } = this.kitchen;
     const { scale, hover } = this.party;
-    // Who is still below the table takes and refuses nothing.
-    const isAt = (at: Point, seated?: Seated) => !!seated && isNear(at, seated.goal, REACH) && seated.guest.mouth.y < ScreenUtils.toY();
+    const isAt = (at: Point, seated?: Seated) => !!seated && isNear(at, seated.goal, REACH) && seated.guest.isAtTable;
     const isWanted = (at: Point) => isAt(at, this.seated.get(slice));
     return new Carry(scope, slice, {
       hand: this.hand,

@@ -51,8 +51,8 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
     inside: [-150, -100, -50, 0, 50, 100, 150].map((x) => patch(ellipse(x, HEIGHT + 17, 8), '#fff3b8')),
   },
 ];
-export const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
-export const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
+const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
+const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
 
 /** A heavy block with a ring and a sleepy face. It stands on (0, 0). */
 export const weight: Shape[] = [
@@ -77,7 +77,7 @@ const side = (name: string, x: number, socket: string, shapes: Shape[]): Part[] 
 ];
 
 /** By its coloured fields one sees it turn. */
-export const bigWheel: Shape[] = [
+const bigWheel: Shape[] = [
   { d: ellipse(0, 0, R - 12), fill: '#fffaf0', line: 0 },
   ...around(12, (i) => [
     patch(
