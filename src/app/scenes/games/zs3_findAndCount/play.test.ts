@@ -5,7 +5,7 @@ import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import { lookAround } from './play.moves';
 
-winnable('zs3_findAndCount', { moves: [3, 40], says: [/^number_/], unheard: ['exclamation_sign'] });
+winnable('zs3_findAndCount', { moves: [3, 40], says: [/^number_/], refuses: ['exclamation_sign'] });
 
 /** What is in each window. */
 const windows = ({ page }: App): Promise<string[]> =>
