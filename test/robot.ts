@@ -1,5 +1,6 @@
 /** A robot that plays as a child does who copies the helper hand. So each game shows that it can be won, and that its hints are right. */
 import type { Container } from 'pixi.js';
+import type { HelperHand } from '../src/app/components/helperHand/helperHand';
 import type { Point } from '../src/engine/utils/busEvents';
 import { line } from './hands.ts';
 import type { App } from './openApp.ts';
@@ -20,7 +21,7 @@ export interface Hint extends Move {
  * The default export of a game's `play.moves.ts`, where the hand cannot show everything: how long to hold a thing, or the strokes that
  * the game's own hand shows. It is asked at each hint, and without one twice a second; with no answer the robot does what the hand shows.
  */
-export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | undefined>;
+export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | 'wait' | undefined>;
 
 /** What has come of a move. */
 export interface Answer {
@@ -104,7 +105,7 @@ export async function waitForMove(app: App, watchMs = 0): Promise<Move | undefin
     if (isFinished) continue;
     const hint = shown?.path.length === 2 ? { ...shown, path: line(shown.path[0]!, shown.path[1]!) } : shown;
     const move = (await own?.(app, hint)) ?? hint;
-    if (move) return move;
+    if (move && move !== 'wait') return move;
   }
   throw await stuck(
     app,
@@ -160,7 +161,7 @@ export function watchHints(): string {
   if (!globalThis.robot) {
     globalThis.robot = { stock: { sounds: 0 } };
     const show = (kind: Hint['kind'], way: () => Point[], thing?: Container) => {
-      if (robot.hint || !helperHand.visible) return;
+      if (robot.hint || !(helperHand as HelperHand).visible) return;
       robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })) });
       robot.thing = thing;
     };
