@@ -1,6 +1,7 @@
 /** The first code that runs: it prepares the page, moves on to a downloaded update where there is one, and else starts the app. */
 import { run } from './app/app';
 import { splashState } from './app/app/splash';
+import { hasConsent } from './app/services/consent';
 import { Game } from './engine/game';
 import { Files } from './engine/network/files';
 import { installAudioContext } from './engine/platform/audioContext';
@@ -38,6 +39,8 @@ async function boot(): Promise<void> {
   console.log('Start: 1');
   void Files.openPack(START_PACK, { isForAll: true });
   await run(await measureScreen());
+  // Of a family that is only asked now, this start is never told.
+  if (hasConsent()) phone.logEvent?.('app_sc_openLogo', { value: null });
   Game.broadcast.once('scene.start', () => Files.closePack(START_PACK));
 }
 
@@ -49,6 +52,5 @@ function preparePage(phone: PhoneBridge): void {
       phone.openAddress!(String(address));
       return null;
     };
-  phone.logEvent?.('app_sc_openLogo', { value: null });
   phone.hideStatusBar?.();
 }
