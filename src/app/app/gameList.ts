@@ -56,7 +56,8 @@ export function unitsOfMap(list: unknown): MapUnit[] {
 function named(list: unknown): MapUnit[] {
   const all: Partial<MapUnit | null>[] = Array.isArray(list) ? list : [null];
   const units = all.filter((unit): unit is MapUnit => typeof unit?.Name === 'string' && !!unit.Name);
-  if (units.length < all.length) console.error('What names no game is left out of this list of games:', list);
+  const fault = units.length ? 'Entries without a name are left out of this list of games:' : 'This is no list of games:';
+  if (units.length < all.length) console.error(fault, list);
   return units;
 }
 
