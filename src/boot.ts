@@ -39,9 +39,9 @@ async function boot(): Promise<void> {
   console.log('Start: 1');
   void Files.openPack(START_PACK, { isForAll: true });
   await run(await measureScreen());
-  // Of a family that is only asked now, this start is never told.
-  if (hasConsent()) phone.logEvent?.('app_sc_openLogo', { value: null });
   Game.broadcast.once('scene.start', () => Files.closePack(START_PACK));
+  // For a family that is only asked now, this start is never reported.
+  if (hasConsent()) phone.logEvent?.('app_sc_openLogo', { value: null });
 }
 
 function preparePage(phone: PhoneBridge): void {

@@ -118,7 +118,7 @@ test('the icons at rest are still there after the graphics card has been reset',
 });
 
 const REPLAY = { x: 1920 - 236, y: 35 };
-const BREAKS = ['code', 'constructor', 'start', 'preload', 'file', 'create', 'show', 'replay'] as const;
+const BREAKS = ['code', 'constructor', 'start', 'preload', 'file', 'create', 'show', 'destroy', 'replay'] as const;
 
 test('a game that breaks leads back to the map, wherever it was opened', async () => {
   const app = await openApp();
@@ -128,7 +128,7 @@ test('a game that breaks leads back to the map, wherever it was opened', async (
     for (const fromGame of [false, true]) {
       if (fromGame) await enterGame(app, 'threeBalloons');
       await app.page.evaluate(openBroken, { at, fromGame });
-      if (at === 'replay') {
+      if (at === 'destroy' || at === 'replay') {
         await untilShown(app, 'game_broken');
         await app.hands.tap(REPLAY);
       }
@@ -169,6 +169,10 @@ function openBroken({ at, fromGame }: { at: (typeof BREAKS)[number]; fromGame: b
     show() {
       super.show();
       failAt('show');
+    }
+    destroy() {
+      super.destroy();
+      failAt('destroy');
     }
   }
   const load = async () => {
