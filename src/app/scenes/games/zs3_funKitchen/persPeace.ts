@@ -1,4 +1,4 @@
-import { Container, Polygon } from 'pixi.js';
+import { Bounds, Container, Polygon } from 'pixi.js';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
@@ -15,6 +15,8 @@ export class PersPeace extends Container {
   readonly collider: Point[];
   /** On the cutting board. */
   readonly shadow: Container;
+  /** Where it was cut. */
+  private readonly faces: Container;
   private readonly centre: Point;
 
   /** It is what lies inside `region` of the picture and inside `outline` of the body; both are seen from the food's middle. */
@@ -30,7 +32,19 @@ export class PersPeace extends Container {
     this.hitArea = new Polygon(region.map(fromCentre));
     this.position.copyFrom(this.centre);
     this.shadow = Object.assign(food.section(region), SHADOW);
-    this.addChild(new Container({ pivot: this.centre, children: [this.shadow, food.section(region), ...cutFaces(food, region)] }));
+    this.faces = new Container({ children: cutFaces(food, region) });
+    this.addChild(new Container({ pivot: this.centre, children: [this.shadow, food.section(region), this.faces] }));
+  }
+
+  /** All that is seen of it, its shadow aside. Strips bulge where they were cut. */
+  get extent(): Bounds {
+    const extent = new Bounds();
+    for (const { x, y } of this.collider) extent.addFrame(x, y, x, y);
+    if (this.food.kind.shape === 'tall') {
+      const { minX, maxX } = this.faces.getLocalBounds();
+      extent.addFrame(minX - this.centre.x, 0, maxX - this.centre.x, 0);
+    }
+    return extent;
   }
 
   /** What lies on either side of the cut takes its place, pushed a little away from the cut. */
