@@ -14,7 +14,7 @@ export interface Move {
 }
 
 export interface Hint extends Move {
-  kind: 'tap' | 'follow' | 'drag' | 'swipe' | 'draw';
+  kind: 'tap' | 'follow' | 'drag' | 'steer' | 'swipe' | 'draw';
 }
 
 /**
@@ -160,15 +160,16 @@ export function watchHints(): string {
   const { broadcast, sceneManager, helperHand } = window.game;
   if (!globalThis.robot) {
     globalThis.robot = { stock: { sounds: 0 } };
-    const show = (kind: Hint['kind'], way: () => Point[], thing?: Container) => {
+    const show = (kind: Hint['kind'], way: () => Point[], { thing, holdMs }: { thing?: Container; holdMs?: number } = {}) => {
       if (robot.hint || !(helperHand as HelperHand).visible) return;
-      robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })) });
+      robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs });
       robot.thing = thing;
     };
     broadcast.subscribe('helperHand.tap', (at) => show('tap', () => [at]));
     broadcast.subscribe('helperHand.follow', (thing) => show('follow', () => [thing]));
-    broadcast.subscribe('helperHand.drag', (from, to, _ms, thing) => show('drag', () => [from, to], thing));
-    broadcast.subscribe('helperHand.swipe', (from, to, _ms, thing) => show('swipe', () => [from, to], thing));
+    broadcast.subscribe('helperHand.drag', (from, to, _ms, thing) => show('drag', () => [from, to], { thing }));
+    broadcast.subscribe('helperHand.steer', (from, to, holdMs) => show('steer', () => [from, to], { holdMs }));
+    broadcast.subscribe('helperHand.swipe', (from, to, _ms, thing) => show('swipe', () => [from, to], { thing }));
     broadcast.subscribe('helperHand.draw', (path) =>
       show('draw', () => {
         const origin = path._waypointsContainer?.getGlobalPosition() ?? { x: 0, y: 0 };

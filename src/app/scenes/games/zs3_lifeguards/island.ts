@@ -7,7 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
-import { BAND, bgSpeed, LAND, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
+import { BAND, bgSpeed, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
 import type { Nodes } from './draft';
 import { GRAIN } from './measures';
 
@@ -20,6 +20,9 @@ const BAND_PACE = 0.5;
 export class BackgroundController {
   /** The last step has not moved it up or down. */
   isStopped = false;
+  /** The pieces of the island, and so far from each to its repetition: the screen fits between them. */
+  private readonly land: { piece: Container; middle: number }[];
+  private readonly period: number;
   /** How far all things of the world reach, seen from where they stand. */
   private readonly reaches = new Map<Container, Bounds>();
 
@@ -30,6 +33,9 @@ export class BackgroundController {
     for (const band of nodes.staticBG.children as TilingSprite[]) band.tileScale.set(GRAIN);
     // Each of them then moves as one thing, not part by part.
     for (const mover of [nodes.camera, nodes.leftBG, nodes.rightBG, ...nodes.bottomBG.children]) mover.isRenderGroup = true;
+    const pieces = [nodes.leftBG, nodes.rightBG].map((piece) => ({ piece, reach: piece.getLocalBounds() }));
+    this.land = pieces.map(({ piece, reach }) => ({ piece, middle: (reach.minX + reach.maxX) / 2 }));
+    this.period = ScreenUtils.toX() + Math.max(...pieces.map(({ reach }) => reach.width)) + 2 * STIR;
     for (let i = 1; i <= 5; i++) {
       const ant = upright(nodes.anthill.getSlot(`MURAH_${i}`)).addChild(new Spine(Game.cache.getSpine('ant')!));
       ant.scale.set(0.8);
@@ -43,18 +49,22 @@ export class BackgroundController {
     scope.after(SHEEP.restMs, () => void this.graze(nodes.sheep2, SHEEP.second));
   }
 
+  /** How the things on it move on the screen with that step: up and down not without end. */
+  wayFor(step: Point): Point {
+    const { y } = this.nodes.staticBG;
+    return { x: -bgSpeed * step.x, y: clamp(y - bgSpeed * step.y, BAND.least, BAND.most) - y };
+  }
+
   move(step: Point): void {
     const { staticBG, leftBG, rightBG, bottomBG } = this.nodes;
-    const dx = -bgSpeed * step.x;
-    const dy = clamp(staticBG.y - bgSpeed * step.y, BAND.least, BAND.most) - staticBG.y;
+    const { x: dx, y: dy } = this.wayFor(step);
     this.isStopped = Math.abs(dy) < 1e-6;
     staticBG.y += dy;
     for (const band of staticBG.children as TilingSprite[]) band.tilePosition.x += dx * BAND_PACE;
     for (const piece of [leftBG, rightBG, bottomBG]) piece.position.set(piece.x + dx, piece.y + dy);
-    for (const name of ['leftBG', 'rightBG'] as const) {
-      const [piece, [least, most]] = [this.nodes[name], LAND[name]];
-      if (piece.x < least) piece.x += LAND.period;
-      else if (piece.x > most) piece.x -= LAND.period;
+    for (const { piece, middle } of this.land) {
+      const away = piece.x + middle - ScreenUtils.centerX;
+      if (Math.abs(away) > this.period / 2) piece.x -= Math.sign(away) * this.period;
     }
   }
 
