@@ -1,4 +1,4 @@
-import { Container, Graphics, Rectangle } from 'pixi.js';
+import { Container, Graphics, Rectangle, Sprite } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
@@ -12,13 +12,20 @@ import { type BoardLayout, boards } from './config';
 import { cutsOf } from './cuts';
 import type { Food } from './food';
 import { card } from './measures';
-import { samplePiece } from './persPeace';
+import { pictureOfPiece } from './persPeace';
 
-/** So many pieces of a food that is cut so often. */
+/** So many pieces of a food that is cut so often, and how many the other recipe wants of it. */
 export interface Ingredient {
   food: Food;
   cuts: 2 | 3;
   count: number;
+  others: number;
+}
+
+/** How that many pieces stand in the drawn dish. */
+function gridOf(count: number): { columns: number; rows: number } {
+  const rows = count > boards.mark.mostInRow ? 2 : 1;
+  return { columns: count / rows, rows };
 }
 
 /** While it is another food's turn. */
@@ -144,23 +151,24 @@ export class Board extends Container {
     star.destroy();
   }
 
-  private addRow({ food, cuts, count }: Ingredient, x: number): void {
+  /** Its pieces are as large as on the other recipe: a child would sort them by size. */
+  private addRow({ food, cuts, count, others }: Ingredient, x: number): void {
     const { list, drawing, mark } = boards;
     const view = this.addChild(new Container({ x, y: list.y, alpha: 0 }));
     const picture = view.addChild(food.portrait(list.foodSize));
     const marks = view.addChild(new Container(AWAY));
-    const pieces = Array.from({ length: count }, () => samplePiece(food, cutsOf(food.kind.shape, cuts, food)));
-    const box = pieces[0]!.extent;
-    const rows = count > mark.mostInRow ? 2 : 1;
-    const columns = count / rows;
-    const height = mark.room.height / rows;
-    const scale = mark.share * Math.min(mark.widest / box.width, mark.room.width / columns / box.width, height / box.height);
-    const width = (scale * box.width) / mark.share;
-    const open = pieces.map((piece, i) => {
-      const [column, row] = [i % columns, Math.floor(i / columns)];
-      const place = marks.addChild(new Container({ x: (column - (columns - 1) / 2) * width, y: (row - (rows - 1) / 2) * height }));
-      Object.assign(piece, { pivot: { x: box.x + box.width / 2, y: box.y + box.height / 2 }, scale, alpha: mark.pale });
-      place.addChild(piece, spriteOf('Plus', { x: -width / 2, visible: column > 0 }));
+    const texture = pictureOfPiece(food, cutsOf(food.kind.shape, cuts, food));
+    const [own, other] = [gridOf(count), gridOf(others)];
+    const room = mark.room.width / Math.max(own.columns, other.columns);
+    const height = mark.room.height / Math.max(own.rows, other.rows);
+    const scale = mark.share * Math.min(mark.widest / texture.width, room / texture.width, height / texture.height);
+    const width = (scale * texture.width) / mark.share;
+    const open = Array.from({ length: count }, (_, i) => {
+      const [column, row] = [i % own.columns, Math.floor(i / own.columns)];
+      const [x, y] = [(column - (own.columns - 1) / 2) * width, (row - (own.rows - 1) / 2) * height];
+      const place = marks.addChild(new Container({ x, y }));
+      const piece = place.addChild(new Sprite({ texture, anchor: 0.5, scale, alpha: mark.pale }));
+      place.addChild(spriteOf('Plus', { x: -width / 2, visible: column > 0 }));
       return { place, piece };
     });
     this.rows.set(food, { view, picture, marks, inDish: { x: -x, y: drawing.marksY - list.y, scale: 1, alpha: 1 }, count, open });

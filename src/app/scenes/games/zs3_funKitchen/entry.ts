@@ -70,7 +70,10 @@ export default class FunKitchen extends GameBase<Nodes> {
     this.cooker = Utils.randomBool() ? new Blender(scope, dishesContainer, juiceColor) : new Pot(scope, dishesContainer);
     this.bowl = new Bowl(scope, dishesContainer);
     const boardOn = (side: Side, dish: Dish) => {
-      const rows = this.recipes.map((recipe, i) => ({ food: this.foods[i]!, cuts: recipe.cutLinesCount, count: recipe[side] }));
+      const rows = this.recipes.map(({ cutLinesCount, left, right }, i) => {
+        const [count, others] = side === 'left' ? [left, right] : [right, left];
+        return { food: this.foods[i]!, cuts: cutLinesCount, count, others };
+      });
       return boardsContainer.addChild(new Board(scope, boards[side], dish.figure.label, rows));
     };
     const targets = [

@@ -1,12 +1,15 @@
-import { Bounds, Container, Polygon } from 'pixi.js';
+import { Bounds, Container, Polygon, type Texture } from 'pixi.js';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
+import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { cutting } from './config';
 import { cutFaces } from './cutFace';
 import { type Cut, partOf, reversed, rightOf } from './cuts';
 import type { Food } from './food';
 
+/** Its outline is so thick. */
+const RIM = 4;
 const SHADOW = { x: 7, y: 11, tint: 0, alpha: 0.2 };
 
 /** A food, or a piece that was cut from it, with its origin at its centre of mass. */
@@ -62,8 +65,8 @@ export class PersPeace extends Container {
   }
 }
 
-/** A piece such as these cuts will leave, for a recipe: one that is far from the stalk. */
-export function samplePiece(food: Food, cuts: readonly Cut[]): PersPeace {
+/** A piece such as these cuts will leave, for a recipe: one that is far from the stalk. In one picture, so that no seams show while it is pale. */
+export function pictureOfPiece(food: Food, cuts: readonly Cut[]): Texture {
   const board = new Container();
   const whole = board.addChild(new PersPeace(food));
   const pieces = cuts.reduce((all, cut) => all.flatMap((piece) => piece.divide(cut)), [whole]);
@@ -71,6 +74,9 @@ export function samplePiece(food: Food, cuts: readonly Cut[]): PersPeace {
   const sample = board.removeChild(food.kind.shape === 'round' ? lowest : pieces.at(-2)!);
   board.destroy({ children: true });
   sample.shadow.destroy();
-  sample.position.set(0, 0);
-  return sample;
+  const { texture } = ImageUtils.bakeTextureToSprite(sample, sample.extent.rectangle.clone().pad(RIM).ceil());
+  sample.destroy({ children: true });
+  // It is shown smaller.
+  texture.source.autoGenerateMipmaps = true;
+  return texture;
 }
