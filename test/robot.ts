@@ -39,6 +39,8 @@ interface PlayOptions {
   watchMs?: number;
   /** A game that is not won by so many moves is stuck. */
   most?: number;
+  /** Asked before each move, while the game waits for it. The play ends there when it finds a fault with what is seen or heard. */
+  inspect?(move: Move): Promise<string | undefined>;
   /** Told what has come of each move. The play ends there when it finds a fault with that. */
   judge?(answer: Answer): string | undefined;
 }
@@ -50,14 +52,14 @@ const MISTAKE_EVERY = 4;
 const ownMoves = import.meta.glob<OwnMoves>('../src/app/scenes/games/*/play.moves.ts', { import: 'default' });
 
 /** Plays the game on the screen until the celebration begins, and tells how many moves that took, mistakes aside. */
-export async function play(app: App, { clumsy = false, watchMs = 0, most = 150, judge }: PlayOptions = {}): Promise<number> {
+export async function play(app: App, { clumsy = false, watchMs = 0, most = 150, inspect, judge }: PlayOptions = {}): Promise<number> {
   let moves = 0;
   let mistakes = 0;
   let last: Move | undefined;
   for (let turn = 1; ; turn++) {
     const move = await waitForMove(app, watchMs);
     const answer = await app.page.evaluate(takeStock);
-    const fault = last && judge?.({ move: last, ...answer });
+    const fault = (last && judge?.({ move: last, ...answer })) ?? (move && (await inspect?.(move)));
     if (fault) throw await stuck(app, fault);
     if (!move) return moves;
     if (moves === most) throw await stuck(app, `is not won after ${most} moves`);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { readSign, type Sign } from './eyes.ts';
 import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
-import { type Answer, make, play, waitForMove } from './robot.ts';
+import { type Answer, type Hint, type Move, make, play, waitForMove } from './robot.ts';
 
 /** A sound's key, or a pattern for several. */
 type Key = string | RegExp;
@@ -18,6 +19,8 @@ export interface Expected {
   cries?: readonly Key[];
   /** False for a game without music. */
   music?: boolean;
+  /** Where the game shows what it wants. Before each move that is for it, it shows what the hand takes. */
+  sign?: Sign;
 }
 
 /** What is heard at a mistake in any game: an unhappy cry, "not this one", "try again". */
@@ -37,7 +40,9 @@ export function winnable(id: string, expected: Expected): void {
   };
   const judge = (answer: Answer) => refusalIn(answer, expected);
   const winCarefully = async (app: App) => {
-    expect.soft(await play(app, { most, judge }), 'moves that won the game').toBeGreaterThanOrEqual(least);
+    const inspect = (move: Move) => misreadSign(app, move, expected);
+    expect.soft(await play(app, { most, inspect, judge }), 'moves that won the game').toBeGreaterThanOrEqual(least);
+    if (expected.sign) expect.soft(await app.page.evaluate(() => memory?.taken), 'things that were taken for the sign').toBeGreaterThan(0);
     await expectSounds(app, expected);
   };
 
@@ -78,6 +83,14 @@ export function winnable(id: string, expected: Expected): void {
 }
 
 const isAmong = (sound: string, keys: readonly Key[]) => keys.some((key) => (typeof key === 'string' ? sound === key : key.test(sound)));
+
+/** Tells what the game's sign shows in the place of what the hand takes for it, if so. */
+async function misreadSign({ page }: App, move: Move | Hint, { sign }: Expected): Promise<string | undefined> {
+  const isSteering = 'kind' in move && move.kind === 'steer';
+  const reading = sign && !isSteering && (await page.evaluate(readSign, { ...sign, path: move.path }));
+  if (!reading || reading.fits) return undefined;
+  return `wants ${reading.takes}, but its sign "${sign!.on}" shows ${reading.shows}`;
+}
 
 /** Tells how the game has refused a move that the hand had shown, if it has. */
 function refusalIn({ move, sounds, carried }: Answer, { refuses = [], cries = [] }: Expected): string | undefined {

@@ -14,6 +14,7 @@ winnable('funnyEggs', {
   says: [/^Yayca/, /^egg-tap/, /^egg-inside/],
   unheard: [...BY_LOT, ...BY_TAP],
   refuses: ['move-incorrect', 'egg-wrong'],
+  sign: { on: /^persSlotFront/, tells: 'picture' },
 });
 
 const waiting = ({ page }: App) =>

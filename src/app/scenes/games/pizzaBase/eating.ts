@@ -88,7 +88,7 @@ export class PizzaEating implements Stage {
     const index = slices.length - this.unwanted.length - 1;
     const seated = party.invite(index, x, { temper, isTempted: () => hand.holds?.thing === slice });
     const { guest, goal } = seated;
-    guest.wear(slice.likeness(party.bibScale));
+    guest.wear(Object.assign(slice.likeness(party.bibScale), { label: 'wish' }));
     this.seated.set(slice, seated);
     await served;
     guest.isFull = true;

@@ -10,6 +10,7 @@ winnable('zs3_rememberTheNumbers', {
   unheard: [/^TelBtn/, /^Dialog/, 'lough', 'song_1'],
   refuses: ['tel_btn_error'],
   cries: ['HEAD_NEDOVOLEN'],
+  sign: { on: 'taskRow', tells: 'number', wants: /^key_/ },
 });
 
 const KEY_SOUNDS = /^(number|TelBtn|tel_btn|lough|song)/;
