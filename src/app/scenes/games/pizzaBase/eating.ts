@@ -66,7 +66,7 @@ export class PizzaEating implements Stage {
 
   showHint(): void {
     if (this.hand.holds) return;
-    const [slice, seated] = randomOf([...this.seated].filter(([, { guest }]) => guest.isAtTable && !guest.isFull)) ?? [];
+    const [slice, seated] = randomOf([...this.seated].filter(([, { guest }]) => guest.isSeated && !guest.isFull)) ?? [];
     if (slice && seated) hintDrag(slice, seated.goal, 2000);
     else noHint();
   }
