@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { readSign, type Sign } from './eyes.ts';
 import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
 import { type Answer, type Hint, type Move, make, play, waitForMove } from './robot.ts';
+import { loops as loopsOf } from './witness.ts';
 
 /** A sound's key, or a pattern for several. */
 type Key = string | RegExp;
@@ -19,6 +20,10 @@ export interface Expected {
   cries?: readonly Key[];
   /** False for a game without music. */
   music?: boolean;
+  /** Sounds that go round and round while the game is played, such as a motor's. */
+  loops?: readonly Key[];
+  /** Those that go with the music, on into the celebration. */
+  ambience?: readonly Key[];
   /** Where the game shows what it wants. Before each move that is for it, it shows what the hand takes. */
   sign?: Sign;
 }
@@ -40,8 +45,10 @@ export function winnable(id: string, expected: Expected): void {
   };
   const judge = (answer: Answer) => refusalIn(answer, expected);
   const winCarefully = async (app: App) => {
-    const inspect = (move: Move) => misreadSign(app, move, expected);
+    const { loops = [], ambience = [] } = expected;
+    const inspect = async (move: Move) => (await strayLoops(app, [...loops, ...ambience])) ?? (await misreadSign(app, move, expected));
     expect.soft(await play(app, { most, inspect, judge }), 'moves that won the game').toBeGreaterThanOrEqual(least);
+    expect.soft(await strayLoops(app, ambience), 'after the end').toBeUndefined();
     if (expected.sign) expect.soft(await app.page.evaluate(() => memory?.taken), 'things that were taken for the sign').toBeGreaterThan(0);
     await expectSounds(app, expected);
   };
@@ -83,6 +90,12 @@ export function winnable(id: string, expected: Expected): void {
 }
 
 const isAmong = (sound: string, keys: readonly Key[]) => keys.some((key) => (typeof key === 'string' ? sound === key : key.test(sound)));
+
+/** Tells which sounds go on and on that should not be heard now. */
+async function strayLoops(app: App, allowed: readonly Key[]): Promise<string | undefined> {
+  const stray = (await loopsOf(app)).filter((sound) => !isAmong(sound, allowed));
+  return stray.length ? `lets these sounds go on and on: ${stray.join(' ')}` : undefined;
+}
 
 /** Tells what the game's sign shows in the place of what the hand takes for it, if so. */
 async function misreadSign({ page }: App, move: Move | Hint, { sign }: Expected): Promise<string | undefined> {

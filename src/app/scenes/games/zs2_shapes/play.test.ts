@@ -12,6 +12,7 @@ winnable('zs2_shapes', {
   moves: [10, 11],
   says: [SHAPE, 'number_1', 'number_4', /^correct_/],
   unheard: [/^laugh/, /^correct_/],
+  loops: ['car_waiting'],
   sign: { on: /_FOOD_\d$/, tells: 'shape', wants: /_HEAD$/ },
 });
 

@@ -11,6 +11,7 @@ winnable('zs3_funShooting', {
   says: [/^number_/],
   unheard: [/^(bird|airplane|helicopter|kite)/],
   refuses: ['balloon_up'],
+  loops: [/_fly$/],
   sign: { on: 'cannonball', tells: 'number' },
 });
 

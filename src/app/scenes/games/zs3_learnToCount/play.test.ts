@@ -8,6 +8,7 @@ winnable('zs3_learnToCount', {
   moves: [3, 21],
   says: [/^pers_name_/, 'number_1'],
   refuses: ['Whoosh'],
+  loops: ['Apparat_1'],
   sign: { on: 'OBLAKO', tells: 'amount', wants: /^zs3_/ },
 });
 
