@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { readSign, type Sign } from './eyes.ts';
 import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
 import { type Answer, type Hint, type Move, make, play, waitForMove } from './robot.ts';
-import { loops as loopsOf } from './witness.ts';
+import { humming } from './witness.ts';
 
 /** A sound's key, or a pattern for several. */
 type Key = string | RegExp;
@@ -46,9 +46,13 @@ export function winnable(id: string, expected: Expected): void {
   const judge = (answer: Answer) => refusalIn(answer, expected);
   const winCarefully = async (app: App) => {
     const { loops = [], ambience = [] } = expected;
-    const inspect = async (move: Move) => (await strayLoops(app, [...loops, ...ambience])) ?? (await misreadSign(app, move, expected));
+    const straysBeside = async (allowed: readonly Key[]) => (await humming(app)).filter((sound) => !isAmong(sound, allowed));
+    const inspect = async (move: Move) => {
+      const strays = await straysBeside([...loops, ...ambience]);
+      return strays.length ? `lets these sounds go on and on: ${strays.join(' ')}` : misreadSign(app, move, expected);
+    };
     expect.soft(await play(app, { most, inspect, judge }), 'moves that won the game').toBeGreaterThanOrEqual(least);
-    expect.soft(await strayLoops(app, ambience), 'after the end').toBeUndefined();
+    expect.soft(await straysBeside(ambience), 'sounds that go on and on after the end').toEqual([]);
     if (expected.sign) expect.soft(await app.page.evaluate(() => memory?.taken), 'things that were taken for the sign').toBeGreaterThan(0);
     await expectSounds(app, expected);
   };
@@ -90,12 +94,6 @@ export function winnable(id: string, expected: Expected): void {
 }
 
 const isAmong = (sound: string, keys: readonly Key[]) => keys.some((key) => (typeof key === 'string' ? sound === key : key.test(sound)));
-
-/** Tells which sounds go on and on that should not be heard now. */
-async function strayLoops(app: App, allowed: readonly Key[]): Promise<string | undefined> {
-  const stray = (await loopsOf(app)).filter((sound) => !isAmong(sound, allowed));
-  return stray.length ? `lets these sounds go on and on: ${stray.join(' ')}` : undefined;
-}
 
 /** Tells what the game's sign shows in the place of what the hand takes for it, if so. */
 async function misreadSign({ page }: App, move: Move | Hint, { sign }: Expected): Promise<string | undefined> {

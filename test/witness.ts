@@ -31,7 +31,7 @@ export async function playing({ page }: App, pattern = /./): Promise<string[]> {
 }
 
 /** The keys of the sounds that go round and round and can be heard at this moment, music aside: one for each play. */
-export function loops({ page }: App): Promise<string[]> {
+export function humming({ page }: App): Promise<string[]> {
   return page.evaluate(() => {
     const isHeard = ({ key, id }: (typeof witness.loops)[0]) => {
       const sound = window.game.audio.get(key);
