@@ -94,9 +94,9 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     for (const group of this.groups) group.eventMode = enabled ? 'static' : 'none';
   }
 
-  /** The nearest group of so many; one in view, if there is any. */
-  find(count: number, from: Point): CountedGroup | undefined {
-    const far = (group: CountedGroup) => vec2.distance(middleOf(group), from);
+  /** The group of so many to which the way is shortest; one in view, if there is any. */
+  find(count: number, wayTo: (group: CountedGroup) => Point): CountedGroup | undefined {
+    const far = (group: CountedGroup) => vec2.magnitude(wayTo(group));
     const right = this.groups.filter((group) => group.count === count).sort((a, b) => far(a) - far(b));
     return right.find(isInView) ?? right[0];
   }
