@@ -1,4 +1,14 @@
-import { BufferImageSource, type Container, type Rectangle, Sprite, Texture } from 'pixi.js';
+import {
+  BufferImageSource,
+  type Container,
+  type Rectangle,
+  Sprite,
+  Texture,
+  UPDATE_BLEND,
+  UPDATE_COLOR,
+  UPDATE_VISIBLE,
+  updateRenderGroupTransforms,
+} from 'pixi.js';
 import { advanceSkeletons } from '../animations/skeletonView';
 import { Game } from '../game';
 import { keepBaked } from './bakedTextures';
@@ -29,7 +39,15 @@ function draw(target: Container, frame?: Rectangle): Texture {
   // Drawing made it a render group; its parts would go on reporting to that group when somebody else has got it.
   if (!isRenderGroup) target.renderGroup?.removeChildren(target.children);
   target.isRenderGroup = isRenderGroup;
+  putBack(target);
   return texture;
+}
+
+/** To be drawn, it was taken off the screen with all its parts. A touch may look for them before the next frame. */
+function putBack(target: Container): void {
+  target._updateFlags = UPDATE_COLOR | UPDATE_BLEND | UPDATE_VISIBLE;
+  const group = target.parentRenderGroup ?? target.renderGroup;
+  if (group) updateRenderGroupTransforms(group, true);
 }
 
 function paint(target: Container, frame?: Rectangle): Painted {
