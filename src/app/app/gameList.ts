@@ -23,26 +23,43 @@ export interface CouplesConfig {
   Games: { Name: string; Version: number }[];
 }
 
+/** The built-in list, in the map's order. */
+export const FIRST_GAMES = [
+  'zs2_aquarium',
+  'zs2_pizza',
+  'zs2_puzzles',
+  'zs2_hideAndSeek',
+  'zs2_sizes',
+  'zs2_shapes',
+  'zs2_patterns',
+  'zs2_sorting',
+  'zs2_couplesBoxes',
+  'zs2_colors',
+  'zs2_shapesAndColors',
+  'zs2_comparing',
+  'zs2_counting',
+  'zs2_silhouettes',
+  'zs2_creation',
+] as const;
+
 /** The games inside the app, with the highest version of each that it carries. */
-export const BuiltInGameVersions: ReadonlyMap<string, number> = new Map(
-  [
-    'zs2_shapesAndColors',
-    'zs2_pizza',
-    'zs2_comparing',
-    'zs2_creation',
-    'zs2_aquarium',
-    'zs2_patterns',
-    'zs2_sizes',
-    'zs2_silhouettes',
-    'zs2_puzzles',
-    'zs2_counting',
-    'zs2_colors',
-    'zs2_shapes',
-    'zs2_hideAndSeek',
-    'zs2_sorting',
-    'zs2_couplesBoxes',
-  ].map((id) => [id, 1]),
-);
+export const BuiltInGameVersions: ReadonlyMap<string, number> = new Map(FIRST_GAMES.map((id) => [id, 1]));
+
+/** The map's games as the settings list them: all that can be used of the list, or else the built-in one. */
+export function unitsOfMap(list: unknown): MapUnit[] {
+  const units = named(list);
+  const isMeantEmpty = Array.isArray(list) && !list.length;
+  return units.length || isMeantEmpty ? units : FIRST_GAMES.map((Name) => ({ Name }));
+}
+
+/** One faulty entry must not keep the others from the child. */
+function named(list: unknown): MapUnit[] {
+  const all: Partial<MapUnit | null>[] = Array.isArray(list) ? list : [null];
+  const units = all.filter((unit): unit is MapUnit => typeof unit?.Name === 'string' && !!unit.Name);
+  const fault = units.length ? 'Entries without a name are left out of this list of games:' : 'This is no list of games:';
+  if (units.length < all.length) console.error(fault, list);
+  return units;
+}
 
 /** The list as the registry takes it: what the app does not carry gets the address from which it is downloaded. */
 export function normaliseUnits(units: readonly MapUnit[], base: string): GameUnit[] {
@@ -51,7 +68,9 @@ export function normaliseUnits(units: readonly MapUnit[], base: string): GameUni
     // Where there is no host to download from, the app's own first version of any game serves.
     const isBuiltIn = version <= (BuiltInGameVersions.get(name) ?? (base || Type === 'catalog' ? 0 : 1));
     const unit = { name, icon, available: true, baseUrl: isBuiltIn ? '' : `${base}${name}/${Version ?? version}/` };
-    return Type === 'catalog' ? { ...unit, type: 'catalog', children: normaliseUnits(children ?? [], base) } : { ...unit, type: 'game' };
+    return Type === 'catalog'
+      ? { ...unit, type: 'catalog', children: normaliseUnits(named(children ?? []), base) }
+      : { ...unit, type: 'game' };
   });
 }
 
@@ -60,6 +79,8 @@ export function fillCatalogs(units: readonly MapUnit[], { spine, nameSound, anim
   for (const unit of units) {
     if (unit.Type !== 'catalog') continue;
     unit.icon = { spine: { ...spine, imgPath: [spine.imgPath] }, nameSound, animSound };
-    unit.children = Games.filter(({ Name }) => Name === game).map(({ Name, Version }) => ({ Name, Type: 'game', Version }));
+    unit.children = named(Games)
+      .filter(({ Name }) => Name === game)
+      .map(({ Name, Version }) => ({ Name, Type: 'game', Version }));
   }
 }
