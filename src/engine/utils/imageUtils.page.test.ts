@@ -1,4 +1,4 @@
-import { Container, EventBoundary, Graphics, Rectangle } from 'pixi.js';
+import { Container, EventBoundary, Graphics, Rectangle, Sprite } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import { openStage, pixelOf } from '#test/stage';
 import { Game } from '../game';
@@ -81,6 +81,22 @@ test.each([
   destroyTree(ImageUtils.snapshot(object));
   expect(new EventBoundary(Game.stage).hitTest(150, 60)?.label).toBe('part');
   expect(color()).toEqual(before);
+  destroyTree(screen);
+});
+
+test('a picture taken of one thing leaves the others as they are: who has just changed looks so in the next frame', () => {
+  const square = (color: number) => new Graphics().rect(0, 0, 20, 20).fill(color);
+  const [red, blue] = [0xff0000, 0x0000ff].map((color) => Game.renderer.renderer.generateTexture(square(color)));
+  const changing = new Sprite(red);
+  const object = new Graphics().rect(0, 0, 40, 40).fill(0x00ff00);
+  const neighbours = new Container({ isRenderGroup: true, x: 100, children: [changing, new Sprite({ texture: blue, x: 50 })] });
+  const screen = Game.stage.addChild(new Container({ children: [object, neighbours] }));
+  Game.renderer.render(Game.stage);
+  changing.texture = blue!;
+  changing.y = 10;
+  destroyTree(ImageUtils.snapshot(object));
+  Game.renderer.render(Game.stage);
+  expect(pixelOf(Game.stage, 110, 20)).toEqual([0, 0, 255, 255]);
   destroyTree(screen);
 });
 

@@ -2,11 +2,13 @@ import {
   BufferImageSource,
   type Container,
   type Rectangle,
+  type RenderGroup,
   Sprite,
   Texture,
   UPDATE_BLEND,
   UPDATE_COLOR,
   UPDATE_VISIBLE,
+  updateRenderGroupTransform,
   updateRenderGroupTransforms,
 } from 'pixi.js';
 import { advanceSkeletons } from '../animations/skeletonView';
@@ -45,9 +47,19 @@ function draw(target: Container, frame?: Rectangle): Texture {
 
 /** To be drawn, it was taken off the screen with all its parts. A touch may look for them before the next frame. */
 function putBack(target: Container): void {
-  target._updateFlags = UPDATE_COLOR | UPDATE_BLEND | UPDATE_VISIBLE;
-  const group = target.parentRenderGroup ?? target.renderGroup;
-  if (group) updateRenderGroupTransforms(group, true);
+  const { parentRenderGroup } = target;
+  if (target.renderGroup) placeGroup(target.renderGroup);
+  else if (parentRenderGroup) {
+    target._updateFlags = UPDATE_COLOR | UPDATE_BLEND | UPDATE_VISIBLE;
+    updateRenderGroupTransforms(parentRenderGroup);
+    parentRenderGroup.renderGroupChildren.forEach(placeGroup);
+  }
+}
+
+/** Only where the group is: what has changed in it is for the next frame, which looks first whether its pictures still fit together. */
+function placeGroup(group: RenderGroup): void {
+  updateRenderGroupTransform(group);
+  group.renderGroupChildren.forEach(placeGroup);
 }
 
 function paint(target: Container, frame?: Rectangle): Painted {

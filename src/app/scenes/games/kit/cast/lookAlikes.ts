@@ -30,6 +30,7 @@ const SAME_LOOK = lists([
   'blackberry_black corn_black mulberry radish_black',
   'plum_pink radish_pink',
   'grapes_pink raspberry',
+  'raspberry strawberry',
   'coconut potato walnut',
   'icecream_brown mafin',
   'egg eggplant_white garlic',
