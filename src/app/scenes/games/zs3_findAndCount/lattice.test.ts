@@ -24,11 +24,11 @@ test.each([1440, 1920, 2400])(
 );
 
 /** Lets the world give way, and gives the way of each frame. */
-function giveWay(places: Point[], w: number): Point[] {
+function giveWay(places: Point[], w: number, flown = { x: 0, y: 0 }): Point[] {
   const saucer = { x: w / 2, y: 540 + ship.below };
   const givingWay = new GivingWay(() => (way) => isAnyBehind(places, vec2.add(saucer, way), w));
   const steps: Point[] = [];
-  for (let step = givingWay.step(16); step; step = givingWay.step(16)) {
+  for (let step = givingWay.step(16, flown); step; step = givingWay.step(16, flown)) {
     steps.push(step);
     expect(steps.length).toBeLessThan(200);
     for (const place of places) Object.assign(place, vec2.subtract(place, step));
@@ -43,6 +43,13 @@ test.each([1440, 1920, 2400])('at a width of %i the world gives way wherever the
       firstPlaces(w, 1080).map(({ x, y }) => ({ x: x + ((stop * 97) % 640), y: y + ((stop * 61) % 1080) })),
       w,
     );
+});
+
+test('who has only half passed a planet is not sent back', () => {
+  for (const flown of [-1, 1]) {
+    const [step] = giveWay([{ x: 960 + 100 * flown, y: 780 }], 1920, { x: flown, y: 0 });
+    expect(step!.x * flown).toBeGreaterThanOrEqual(0);
+  }
 });
 
 test('between two planets the world goes one way, and does not tremble', () => {

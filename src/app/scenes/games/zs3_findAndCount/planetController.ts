@@ -15,7 +15,7 @@ import { Planet } from './planet';
 const VIEW = { aside: 150, above: 150, below: 60 };
 
 /** The saucer is led so much farther than to where a planet comes into view. */
-const WELL_IN_VIEW = 70;
+const WELL_IN_VIEW = 40;
 
 /** A world of three by three screens without an end: for each planet that leaves it, another comes in at the opposite side. */
 export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }> {
@@ -86,11 +86,11 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return x > VIEW.aside && x < this.w - VIEW.aside && y > VIEW.above && y < this.h - VIEW.below;
   }
 
-  /** A planet with as many as are wanted: one in view, or else the nearest. */
+  /** The nearest planet with as many as are wanted; one in view, if there is any. */
   findWanted(from: Point): Planet | undefined {
-    const right = this.active.filter(({ isEmpty, count }) => !isEmpty && count === this.wanted);
     const far = (planet: Planet) => vec2.distance(planet, from);
-    return right.find((planet) => this.isInView(planet)) ?? right.sort((a, b) => far(a) - far(b))[0];
+    const right = this.active.filter(({ isEmpty, count }) => !isEmpty && count === this.wanted).sort((a, b) => far(a) - far(b));
+    return right.find((planet) => this.isInView(planet)) ?? right[0];
   }
 
   /** Straight towards it, and on until it is seen beside the saucer. */

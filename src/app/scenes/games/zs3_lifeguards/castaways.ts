@@ -94,11 +94,11 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     for (const group of this.groups) group.eventMode = enabled ? 'static' : 'none';
   }
 
-  /** A group of so many: one in view, or else the nearest. */
-  find(count: number, from: Point): CountedGroup | undefined {
-    const right = this.groups.filter((group) => group.count === count);
-    const far = (group: CountedGroup) => vec2.distance(middleOf(group), from);
-    return right.find(isInView) ?? right.sort((a, b) => far(a) - far(b))[0];
+  /** The group of so many to which the way is shortest; one in view, if there is any. */
+  find(count: number, wayTo: (group: CountedGroup) => Point): CountedGroup | undefined {
+    const far = (group: CountedGroup) => vec2.magnitude(wayTo(group));
+    const right = this.groups.filter((group) => group.count === count).sort((a, b) => far(a) - far(b));
+    return right.find(isInView) ?? right[0];
   }
 
   /** The rectangles of the screen in which the groups are seen. */

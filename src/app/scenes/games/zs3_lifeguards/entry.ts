@@ -128,13 +128,14 @@ export default class Lifeguards extends GameBase<Nodes> {
   private showHint(): void {
     const { scope, persCount } = this;
     const { steering, figure } = this.helicopter;
-    const group = this.castaways.find(persCount, figure);
+    const wayTo = (group: CountedGroup) => this.world.shortest(vec2.subtract(middleOf(group), figure));
+    const group = this.castaways.find(persCount, wayTo);
     if (steering.state !== PlayerState.Idle || !group) {
       noHint();
       return;
     }
     sayIfSilent(scope, numberKey(persCount));
-    const way = vec2.subtract(middleOf(group), figure);
+    const way = wayTo(group);
     if (isInView(group)) hintTap(middleOf(group));
     else steering.showHow(figure, vec2.multiply(way, (1 - BESIDE / vec2.magnitude(way)) / bgSpeed));
   }

@@ -20,9 +20,9 @@ const BAND_PACE = 0.5;
 export class BackgroundController {
   /** The last step has not moved it up or down. */
   isStopped = false;
-  /** The pieces of the island, and so far from each to its repetition: the screen fits between them. */
   private readonly land: { piece: Container; middle: number }[];
-  private readonly period: number;
+  /** So far on, everything comes again: the screen fits between. */
+  private readonly period = oceanObjMaxDist + ScreenUtils.toX();
   /** How far all things of the world reach, seen from where they stand. */
   private readonly reaches = new Map<Container, Bounds>();
 
@@ -33,9 +33,10 @@ export class BackgroundController {
     for (const band of nodes.staticBG.children as TilingSprite[]) band.tileScale.set(GRAIN);
     // Each of them then moves as one thing, not part by part.
     for (const mover of [nodes.camera, nodes.leftBG, nodes.rightBG, ...nodes.bottomBG.children]) mover.isRenderGroup = true;
-    const pieces = [nodes.leftBG, nodes.rightBG].map((piece) => ({ piece, reach: piece.getLocalBounds() }));
-    this.land = pieces.map(({ piece, reach }) => ({ piece, middle: (reach.minX + reach.maxX) / 2 }));
-    this.period = ScreenUtils.toX() + Math.max(...pieces.map(({ reach }) => reach.width)) + 2 * STIR;
+    this.land = [nodes.leftBG, nodes.rightBG].map((piece) => {
+      const { minX, maxX } = piece.getLocalBounds();
+      return { piece, middle: (minX + maxX) / 2 };
+    });
     for (let i = 1; i <= 5; i++) {
       const ant = upright(nodes.anthill.getSlot(`MURAH_${i}`)).addChild(new Spine(Game.cache.getSpine('ant')!));
       ant.scale.set(0.8);
@@ -55,6 +56,11 @@ export class BackgroundController {
     return { x: -bgSpeed * step.x, y: clamp(y - bgSpeed * step.y, BAND.least, BAND.most) - y };
   }
 
+  /** The way to something, or to where it comes again if that is nearer. */
+  shortest({ x, y }: Point): Point {
+    return { x: x - this.period * Math.round(x / this.period), y };
+  }
+
   move(step: Point): void {
     const { staticBG, leftBG, rightBG, bottomBG } = this.nodes;
     const { x: dx, y: dy } = this.wayFor(step);
@@ -70,11 +76,10 @@ export class BackgroundController {
 
   update(dt: number): void {
     const { bottomBG } = this.nodes;
-    const { centerX } = ScreenUtils;
     for (const [i, swimmer] of bottomBG.children.entries()) {
       swimmer.x += oceanObjects[i]!.drift * dt;
-      const away = bottomBG.x + swimmer.x - centerX;
-      if (Math.abs(away) > oceanObjMaxDist) swimmer.x -= Math.sign(away) * (oceanObjMaxDist + 2 * centerX);
+      const away = bottomBG.x + swimmer.x - ScreenUtils.centerX;
+      if (Math.abs(away) > oceanObjMaxDist) swimmer.x -= Math.sign(away) * this.period;
     }
     this.hideFar();
   }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
-import { forget, heard } from '#test/witness';
+import { forget, heard, published } from '#test/witness';
 import type { Castaways } from './castaways';
 import type { Helicopter } from './helicopter';
 import type { BackgroundController } from './island';
@@ -108,4 +108,26 @@ test('on a wide screen nobody sees how the island comes again', async () => {
   });
   expect(leaps.length).toBeGreaterThan(8);
   expect(leaps).not.toContain(true);
+});
+
+test('where a group comes again from the other side, the hand pulls that way if it is shorter', async () => {
+  const app = await openGame('zs3_lifeguards');
+  await untilFree(app);
+  await forget(app);
+  const away = await app.page.evaluate(() => {
+    const scene = window.game.sceneManager.active as unknown as Actors;
+    const { castaways, helicopter, world } = scene;
+    const boat = castaways.groups.at(-1)!;
+    castaways.groups = [boat];
+    scene.persCount = boat.count;
+    const away = () => boat.getGlobalPosition().x - helicopter.figure.x;
+    // To the left until it comes again there, and one step back.
+    for (let before = -Infinity; away() > before; world.move({ x: -200, y: 0 })) before = away();
+    world.move({ x: 400, y: 0 });
+    return away();
+  });
+  expect(away).toBeGreaterThan(3000);
+  await app.run(6000);
+  const [from, to] = (await published(app, 'helperHand.steer'))[0]!;
+  expect(to.x).toBeLessThan(from.x);
 });

@@ -83,7 +83,7 @@ export class Steering {
     if (this.state === PlayerState.Slowdown) this.coefficient -= dt / SLOWDOWN_MS;
     if (this.coefficient <= 0) this.changeState(PlayerState.Idle);
     const ms = Math.min(dt, LONGEST_STEP_MS);
-    if (this.state === PlayerState.Idle) return this.enabled ? this.givingWay.step(ms) : undefined;
+    if (this.state === PlayerState.Idle) return this.enabled ? this.givingWay.step(ms, this.direction) : undefined;
     const pull = Math.min(1, vec2.magnitude(this.movement) / FULL_PULL);
     return vec2.multiply(this.direction, ms * this.coefficient * pull);
   }
