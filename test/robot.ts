@@ -21,7 +21,7 @@ export interface Hint extends Move {
  * The default export of a game's `play.moves.ts`, where the hand cannot show everything: how long to hold a thing, or the strokes that
  * the game's own hand shows. It is asked at each hint, and without one twice a second; with no answer the robot does what the hand shows.
  */
-export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | 'wait' | undefined>;
+export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | undefined>;
 
 /** What has come of a move. */
 export interface Answer {
@@ -107,7 +107,7 @@ export async function waitForMove(app: App, watchMs = 0): Promise<Move | undefin
     if (isFinished) continue;
     const hint = shown?.path.length === 2 ? { ...shown, path: line(shown.path[0]!, shown.path[1]!) } : shown;
     const move = (await own?.(app, hint)) ?? hint;
-    if (move && move !== 'wait') return move;
+    if (move) return move;
   }
   throw await stuck(
     app,
