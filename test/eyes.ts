@@ -19,13 +19,6 @@ export interface Sign {
   wants?: RegExp;
 }
 
-/** What a sign shows, and what the hand takes for it. */
-export interface Reading {
-  shows: string;
-  takes: string;
-  fits: boolean;
-}
-
 interface Look {
   /** The numbers that are written there, in their order. */
   numbers: number[];
@@ -36,18 +29,16 @@ interface Look {
 }
 
 declare global {
+  /** What is to be seen on a thing; nothing when it is not in view itself. */
+  var lookAt: (thing: Container) => Look | undefined;
   /** What the signs have shown last, for a child remembers it when they are gone, and how many things it has taken since then. */
   var memory: { play: object; looks: Look[]; taken: number } | undefined;
 }
 
-/** In the page, before a finger does what the hand has shown. Gives nothing when it takes nothing that a sign asks for. */
-export function readSign({ on, tells, wants = /./, path }: Sign & { path: readonly Point[] }): Reading | undefined {
-  const { renderer, sceneManager } = window.game;
-  const { root, cache, scope } = sceneManager.active!;
-  const [from, to] = [path[0]!, path.at(-1)!];
-
+/** In the page. */
+export function openEyes(): void {
   const nameOf = (kind: 'texture' | 'spine', asset: object): string => {
-    const assets: Map<string, object> = Reflect.get(cache, 'storage')[kind];
+    const assets: Map<string, object> = Reflect.get(window.game.sceneManager.active!.cache, 'storage')[kind];
     for (const [name, other] of assets) if (other === asset) return name;
     return `baked picture ${Reflect.get(asset, 'uid')}`;
   };
@@ -60,56 +51,70 @@ export function readSign({ on, tells, wants = /./, path }: Sign & { path: readon
     const [x0, y0, x1, y1] = geometry?.uvs ?? [];
     return x0 === undefined ? name : `${name}, cut towards ${Math.round(100 * (x1! - x0))} ${Math.round(100 * (y1! - y0!))}`;
   };
+
   const isSeen = ({ visible, renderable, alpha, scale }: Container) => visible && renderable && alpha > 0.1 && Math.abs(scale.x) > 0.01;
   const isInView = (thing: Container | null): boolean => !thing || (isSeen(thing) && isInView(thing.parent));
-  const lookAt = (thing: Container, look: Look = { numbers: [], figures: [], pictures: [] }): Look => {
+  const addTo = (look: Look, thing: Container): Look => {
     if (!isSeen(thing)) return look;
     const { spineData, skeleton, slot } = thing as Container & Partial<SkeletonView & SlotContainer>;
+    if (spineData) look.figures.push([nameOf('spine', spineData), skeleton!.skin?.name].filter(Boolean).join(' '));
     // A slot's own picture belongs to the figure, unless it is a number.
     const name = slot?.attachment ? thing.label : nameOfPicture(thing);
     const [, number] = /^(?:Number_|nc_)?(\d+)(?:_[A-Z]+)?(?: in|$)/.exec(name) ?? [];
     if (number) look.numbers.push(Number(number));
     else if (name && !slot) look.pictures.push(name);
-    if (spineData) look.figures.push([nameOf('spine', spineData), skeleton!.skin?.name].filter(Boolean).join(' '));
-    for (const child of thing.children) if (!slot || child !== Reflect.get(thing, 'picture')) lookAt(child, look);
+    for (const child of thing.children) if (!slot || child !== Reflect.get(thing, 'picture')) addTo(look, child);
     return look;
   };
+  globalThis.lookAt = (thing) => (isInView(thing) ? addTo({ numbers: [], figures: [], pictures: [] }, thing) : undefined);
+}
 
-  const isEmpty = ({ numbers, figures, pictures }: Look) => !(numbers.length + figures.length + pictures.length);
-  const distance = ({ x, y }: Point) => Math.hypot(x - to.x, y - to.y);
-  const signs = root.getChildrenByLabel(on as RegExp, true).filter(isInView);
-  let looks = signs
-    .sort((a, b) => distance(a.getGlobalPosition()) - distance(b.getGlobalPosition()))
-    .map((sign) => lookAt(sign))
-    .filter((look) => tells === 'places' || !isEmpty(look));
-  if (tells !== 'places' && path.length > 1) looks = looks.slice(0, 1);
+/**
+ * In the page, before a finger goes the way that the hand has shown: tells what a sign shows in the place of what the finger takes for
+ * it, if so.
+ */
+export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way: readonly Point[] }): string | undefined {
+  const { renderer, sceneManager } = window.game;
+  const { root, scope } = sceneManager.active!;
+  const [from, to] = [way[0]!, way.at(-1)!];
+
+  const toGoal = (thing: Container) => {
+    const { x, y } = thing.getGlobalPosition();
+    return Math.hypot(x - to.x, y - to.y);
+  };
+  const signs = root.getChildrenByLabel(on as RegExp, true).sort((a, b) => toGoal(a) - toGoal(b));
+  let looks = signs.flatMap((sign) => lookAt(sign) ?? []);
+  if (tells !== 'places') {
+    looks = looks.filter(({ numbers, figures, pictures }) => numbers.length || figures.length || pictures.length);
+    if (way.length > 1) looks = looks.slice(0, 1);
+  }
   let seen = globalThis.memory;
   if (seen?.play !== scope || (looks.length && JSON.stringify(looks) !== JSON.stringify(seen.looks)))
     seen = globalThis.memory = { play: scope, looks, taken: 0 };
 
-  const describe = ({ numbers, figures, pictures }: Look): string[] => {
-    const names = figures.length ? figures : pictures;
-    const count = Math.max(0, ...names.map((name) => names.filter((other) => other === name).length));
-    if (tells === 'number' || tells === 'places') return [`${numbers[seen.taken % numbers.length] ?? count}`];
-    const all = [...new Set([...figures, ...pictures])];
-    return tells === 'shape' ? all.map((name) => name.replace(/(_HEAD|_MASK)?( in \w+)?$/, '')) : all;
-  };
   window.drawStage();
-  const thing = robot.thing ?? renderer.renderer.events.rootBoundary.hitTest(from.x, from.y);
-  const taken = lookAt(thing);
-  const isWanted = [thing.label, ...taken.figures, ...taken.pictures].some((name) => wants.test(name));
-  const amount = tells === 'amount' ? seen.looks[0]?.numbers[0] : undefined;
-  if (amount !== undefined && seen.taken && isWanted === seen.taken >= amount)
-    return { shows: `${amount}`, takes: `${seen.taken}${isWanted ? ' and more' : ''}`, fits: false };
+  const thing: Container | null = robot.thing ?? renderer.renderer.events.rootBoundary.hitTest(from.x, from.y);
+  const taken = thing && lookAt(thing);
+  const isWanted = !!taken && [thing.label, ...taken.figures, ...taken.pictures].some((name) => wants.test(name));
+  const misleading = (wanted: string, shown: string) => `wants ${wanted}, but its sign "${on}" shows ${shown || 'nothing'}`;
+
+  const amount = tells === 'amount' && seen.looks[0]?.numbers[0];
+  if (amount && isWanted && seen.taken === amount) return misleading(`more than ${amount}`, `${amount}`);
+  if (amount && !isWanted && seen.taken && seen.taken < amount) return misleading(`${seen.taken}`, `${amount}`);
   if (!isWanted) return undefined;
 
+  const describe = ({ numbers, figures, pictures }: Look): string[] => {
+    const names = [...figures, ...pictures];
+    if (tells === 'shape') return names.map((name) => name.replace(/(_HEAD|_MASK)?( in \w+)?$/, ''));
+    if (tells === 'picture' || tells === 'amount') return names;
+    const counted = figures.length ? figures : pictures;
+    const count = Math.max(0, ...counted.map((name) => counted.filter((other) => other === name).length));
+    return [`${numbers[seen.taken % numbers.length] ?? count}`];
+  };
   const free = seen.looks.filter(({ figures }) => !figures.length).length;
   const shown = tells === 'places' ? [[`${free}`]] : seen.looks.map(describe);
   const takes = describe(taken);
   seen.taken++;
-  return {
-    shows: shown.map((names) => names.join(' and ')).join(', ') || 'nothing',
-    takes: takes.join(' and '),
-    fits: shown.some((names) => names.length && names.every((name) => takes.includes(name))),
-  };
+  if (shown.some((names) => names.length && names.every((name) => takes.includes(name)))) return undefined;
+  return misleading(takes.join(' and '), shown.map((names) => names.join(' and ')).join(', '));
 }

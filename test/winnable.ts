@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readSign, type Sign } from './eyes.ts';
+import { findMisleadingSign, openEyes, type Sign } from './eyes.ts';
 import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
 import { type Answer, type Hint, type Move, make, play, waitForMove } from './robot.ts';
 import { humming } from './witness.ts';
@@ -45,15 +45,20 @@ export function winnable(id: string, expected: Expected): void {
   };
   const judge = (answer: Answer) => refusalIn(answer, expected);
   const winCarefully = async (app: App) => {
-    const { loops = [], ambience = [] } = expected;
+    const { loops = [], ambience = [], sign } = expected;
     const straysBeside = async (allowed: readonly Key[]) => (await humming(app)).filter((sound) => !isAmong(sound, allowed));
-    const inspect = async (move: Move) => {
+    const inspect = async (move: Move | Hint) => {
       const strays = await straysBeside([...loops, ...ambience]);
-      return strays.length ? `lets these sounds go on and on: ${strays.join(' ')}` : misreadSign(app, move, expected);
+      if (strays.length) return `lets these sounds go on and on: ${strays.join(' ')}`;
+      // Who steers takes nothing.
+      if (!sign || ('kind' in move && move.kind === 'steer')) return undefined;
+      return app.page.evaluate(findMisleadingSign, { ...sign, way: move.path });
     };
+    await app.page.evaluate(openEyes);
     expect.soft(await play(app, { most, inspect, judge }), 'moves that won the game').toBeGreaterThanOrEqual(least);
     expect.soft(await straysBeside(ambience), 'sounds that go on and on after the end').toEqual([]);
-    if (expected.sign) expect.soft(await app.page.evaluate(() => memory?.taken), 'things that were taken for the sign').toBeGreaterThan(0);
+    if (sign)
+      expect.soft(await app.page.evaluate(() => globalThis.memory?.taken), 'things that were taken for the sign').toBeGreaterThan(0);
     await expectSounds(app, expected);
   };
 
@@ -94,14 +99,6 @@ export function winnable(id: string, expected: Expected): void {
 }
 
 const isAmong = (sound: string, keys: readonly Key[]) => keys.some((key) => (typeof key === 'string' ? sound === key : key.test(sound)));
-
-/** Tells what the game's sign shows in the place of what the hand takes for it, if so. */
-async function misreadSign({ page }: App, move: Move | Hint, { sign }: Expected): Promise<string | undefined> {
-  const isSteering = 'kind' in move && move.kind === 'steer';
-  const reading = sign && !isSteering && (await page.evaluate(readSign, { ...sign, path: move.path }));
-  if (!reading || reading.fits) return undefined;
-  return `wants ${reading.takes}, but its sign "${sign!.on}" shows ${reading.shows}`;
-}
 
 /** Tells how the game has refused a move that the hand had shown, if it has. */
 function refusalIn({ move, sounds, carried }: Answer, { refuses = [], cries = [] }: Expected): string | undefined {
