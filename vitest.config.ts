@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { playwright } from '@vitest/browser-playwright';
@@ -27,6 +28,12 @@ class LongFirst extends BaseSequencer {
   }
 }
 
+// Each project reads this file anew.
+if (!process.env.SEED) {
+  process.env.SEED = String(randomInt(1, 2 ** 31 - 1));
+  console.log(`SEED=${process.env.SEED} gives the tests in Node and in pages the same chances again.`);
+}
+
 const page = '**/*.page.test.ts';
 const game = '**/*play.test.ts';
 
@@ -41,6 +48,7 @@ export default defineConfig({
     // A game test also waits: for files, and for the browser to bring a touch.
     maxWorkers: Math.ceil(1.25 * availableParallelism()),
     sequence: { sequencer: LongFirst },
+    provide: { seed: Number(process.env.SEED) },
     projects: [
       {
         extends: true,
