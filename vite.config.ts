@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { defineConfig, type Plugin, type PreviewServer, type ViteDevServer } from 'vite';
 import packages from './package.json' with { type: 'json' };
 import { assets } from './tools/assets/making/plugin.ts';
+import { buildId } from './tools/buildId.ts';
 import { carefulImports } from './tools/carefulImports.ts';
 import { firstAid } from './tools/firstAid.ts';
 import { lent } from './tools/gameCode.ts';
@@ -44,7 +45,7 @@ export default defineConfig(({ mode }) => ({
   base: './',
   appType: 'mpa',
   publicDir: false,
-  plugins: [assets(), staticFiles(), lent(), carefulImports(), firstAid(), allGamesAddress()],
+  plugins: [assets(), staticFiles(), lent(), carefulImports(), firstAid(), buildId(), allGamesAddress()],
   // Splits texts into letters that the app never spaces, and takes a slow phone a tenth of a second to make.
   define: { 'Intl.Segmenter': 'undefined' },
   // The player without its sounds in space.

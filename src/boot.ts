@@ -1,6 +1,7 @@
 /** The first code that runs: it prepares the page, moves on to a downloaded update where there is one, and else starts the app. */
 import { run } from './app/app';
 import { splashState } from './app/app/splash';
+import { storedUpdate } from './app/services/updater/storedUpdate';
 import { Game } from './engine/game';
 import { Files } from './engine/network/files';
 import { getPhone } from './engine/platform/phone';
@@ -39,7 +40,10 @@ async function boot(): Promise<void> {
   console.log('Start: 1');
   void Files.openPack(START_PACK, { isForAll: true });
   await run(await measureScreen());
-  Game.broadcast.once('scene.start', () => Files.closePack(START_PACK));
+  Game.broadcast.once('scene.start', () => {
+    Files.closePack(START_PACK);
+    storedUpdate.noteSuccess();
+  });
 }
 
 function preparePage(phone: PhoneBridge): void {

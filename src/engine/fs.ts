@@ -38,6 +38,11 @@ class PersistentStorage {
     return this.use((files) => files.write(this.addressOf(path), bytes));
   }
 
+  /** All at once, as one operation: one after the other, each would wait for the frame that the screen is drawing. */
+  writeAll(files: readonly (readonly [path: string, bytes: Bytes])[]): Promise<unknown> {
+    return this.use((store) => Promise.all(files.map(([path, bytes]) => store.write(this.addressOf(path), bytes))));
+  }
+
   /** A few operations run at once; the others wait in their order. */
   async use<Result>(operate: (files: FileStore) => Promise<Result>): Promise<Result> {
     if (this.running < AT_ONCE) this.running++;
