@@ -23,34 +23,12 @@ export interface CouplesConfig {
   Games: { Name: string; Version: number }[];
 }
 
-/** The games inside the app, with the highest version of each that it carries. */
-export const BuiltInGameVersions: ReadonlyMap<string, number> = new Map(
-  [
-    'zs2_shapesAndColors',
-    'zs2_pizza',
-    'zs2_comparing',
-    'zs2_creation',
-    'zs2_aquarium',
-    'zs2_patterns',
-    'zs2_sizes',
-    'zs2_silhouettes',
-    'zs2_puzzles',
-    'zs2_counting',
-    'zs2_colors',
-    'zs2_shapes',
-    'zs2_hideAndSeek',
-    'zs2_sorting',
-    'zs2_couplesBoxes',
-  ].map((id) => [id, 1]),
-);
-
-/** The list as the registry takes it: what the app does not carry gets the address from which it is downloaded. */
+/** The list as the registry takes it, with the address from which each game can be downloaded. */
 export function normaliseUnits(units: readonly MapUnit[], base: string): GameUnit[] {
   return units.map(({ Name: name, Type, Version, children, icon }) => {
     const version = typeof Version === 'number' ? Math.floor(Version) : 1;
-    // Where there is no host to download from, the app's own first version of any game serves.
-    const isBuiltIn = version <= (BuiltInGameVersions.get(name) ?? (base || Type === 'catalog' ? 0 : 1));
-    const unit = { name, icon, available: true, baseUrl: isBuiltIn ? '' : `${base}${name}/${Version ?? version}/` };
+    const hasHost = base || version > 1;
+    const unit = { name, icon, available: true, version, baseUrl: hasHost ? `${base}${name}/${Version ?? version}/` : '' };
     return Type === 'catalog' ? { ...unit, type: 'catalog', children: normaliseUnits(children ?? [], base) } : { ...unit, type: 'game' };
   });
 }

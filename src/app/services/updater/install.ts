@@ -6,8 +6,8 @@ import { pageStore } from '#engine/prefs/store';
 import { Logger } from '#engine/utils/logger';
 import { storedUpdate } from './storedUpdate';
 
-/** So much of the archive is unpacked and stored at a time. */
-const PORTION = 2 ** 18;
+/** So much of the archive is unpacked and stored at a time: some hundred files. */
+const PORTION = 3 * 2 ** 20;
 
 /** Fetches, checks and unpacks a version; the next start finds it. False when it is left alone. When it fails, nothing of it is left. */
 export async function install(version: string, base: string): Promise<boolean> {
