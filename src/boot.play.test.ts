@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { openApp } from '#test/openApp';
+import { askedOfPhone, onPhone, stored } from '#test/parents';
 
 test('the map has taken the place of the splash picture, and sounds play at half the usual rate', async () => {
   const { page } = await openApp();
@@ -9,6 +10,19 @@ test('the map has taken the place of the splash picture, and sounds play at half
     rate: new AudioContext().sampleRate,
   }));
   expect(start).toEqual({ splash: false, canvas: 'visible', rate: 22_050 });
+});
+
+test.each<[family: string, prefs: Record<string, string>, counted: string[]]>([
+  ['was never asked', {}, []],
+  ['is asked now, and agrees', {}, []],
+  ['has refused', { 'consent.complete': 'true', 'consent.allowed': 'false' }, []],
+  ['has agreed', { 'consent.complete': 'true', 'consent.allowed': 'true' }, ['logEvent "app_sc_openLogo" {"value":null}']],
+])('the phone counts a start only for a family that %s', async (family, prefs, counted) => {
+  const platformId = family.includes('now') ? 'ios' : 'android';
+  const app = await openApp({ ...onPhone({ platformId }), prefs });
+  expect((await askedOfPhone(app)).filter((call) => call.startsWith('logEvent'))).toEqual(counted);
+  app.complaints.splice(0);
+  expect(await stored(app, 'consent.allowed')).toEqual([platformId === 'ios' ? 'true' : (prefs['consent.allowed'] ?? null)]);
 });
 
 test('the debugging console is there only when its setting asks for it', async () => {

@@ -1,16 +1,16 @@
 /** The first code that runs: it prepares the page, moves on to a downloaded update where there is one, and else starts the app. */
 import { run } from './app/app';
 import { splashState } from './app/app/splash';
+import { hasConsent } from './app/services/consent';
 import { storedUpdate } from './app/services/updater/storedUpdate';
 import { Game } from './engine/game';
 import { Files } from './engine/network/files';
+import { installAudioContext } from './engine/platform/audioContext';
 import { getPhone } from './engine/platform/phone';
 import type { PhoneBridge } from './engine/platform/phoneBridge';
 import { measureScreen } from './engine/platform/screen';
 import { findUpdate } from './findUpdate';
 
-/** Half the usual rate: decoded sounds take half the memory. */
-const AUDIO_RATE = 22_050;
 /** All that the map shows, in one file; the page names it, so that it comes beside the scripts. */
 const START_PACK = 'static/start.pack';
 
@@ -44,21 +44,17 @@ async function boot(): Promise<void> {
     Files.closePack(START_PACK);
     storedUpdate.noteSuccess();
   });
+  // For a family that is only asked now, this start is never reported.
+  if (hasConsent()) phone.logEvent?.('app_sc_openLogo', { value: null });
 }
 
 function preparePage(phone: PhoneBridge): void {
   document.addEventListener('gesturestart', (event) => event.preventDefault());
-  const { AudioContext } = window;
-  window.AudioContext = class extends AudioContext {
-    constructor(options?: AudioContextOptions) {
-      super({ ...options, sampleRate: AUDIO_RATE });
-    }
-  };
+  installAudioContext();
   if (phone.openAddress)
     window.open = (address = '') => {
       phone.openAddress!(String(address));
       return null;
     };
-  phone.logEvent?.('app_sc_openLogo', { value: null });
   phone.hideStatusBar?.();
 }

@@ -34,6 +34,7 @@ export function installFakePhone({ platformId, tracking = ['authorized'], countr
     appInfo: async () => ({ name: 'Tom & Co 100%', versionNumber: '2.1', versionCode: '21' }),
     openAddress: noted('open'),
     openStorePage: noted('store'),
+    logEvent: noted('logEvent'),
     exit: noted('exit'),
     share: noted('share'),
     advertisingId: noted('advertisingId', 'ad-1234'),

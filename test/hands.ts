@@ -8,6 +8,9 @@ type Fingertip = Point & { id: number };
 
 /** Real fingers on the page's screen. Places are in units of the surface; one frame passes with each thing that a finger does. */
 export class Hands {
+  /** As on an iPhone: every touch has an id that was never there before, whichever finger it is. */
+  hasNewIds = false;
+  private lastId = 1000;
   private readonly down = new Map<number, Fingertip>();
   /** Where the surface lies on the page; asked for when the first finger comes down. */
   private surface!: { left: number; top: number; scaleX: number; scaleY: number };
@@ -19,19 +22,20 @@ export class Hands {
 
   async press(at: Point, finger = FINGER): Promise<void> {
     if (!this.down.size) this.surface = await this.page.evaluate(findSurface);
-    this.down.set(finger, this.onPage(at, finger));
+    this.down.set(finger, this.onPage(at, this.hasNewIds ? ++this.lastId : finger));
     await this.touch('touchStart');
   }
 
   async move(to: Point, finger = FINGER): Promise<void> {
-    this.down.set(finger, this.onPage(to, finger));
+    this.down.set(finger, this.onPage(to, this.idOf(finger)));
     await this.touch('touchMove');
   }
 
   /** Moves a finger that is down from point to point, one in each frame. Far cheaper than a `move` for each. */
   async slide(path: readonly Point[], finger = FINGER): Promise<void> {
-    const way = path.slice(0, -1).map((point) => this.onPage(point, finger));
-    const resting = [...this.down.values()].filter(({ id }) => id !== finger);
+    const touchId = this.idOf(finger);
+    const way = path.slice(0, -1).map((point) => this.onPage(point, touchId));
+    const resting = [...this.down.values()].filter(({ id }) => id !== touchId);
     if (way.length) await this.page.evaluate(slideInPage, { way, resting });
     // The last step is the browser's, so that it knows where the finger leaves.
     if (path.length) await this.move(path.at(-1)!, finger);
@@ -71,6 +75,10 @@ export class Hands {
 
   async drag(from: Point, to: Point, finger = FINGER): Promise<void> {
     await this.trace(line(from, to), finger);
+  }
+
+  private idOf(finger: number): number {
+    return this.down.get(finger)?.id ?? finger;
   }
 
   private onPage({ x, y }: Point, id: number): Fingertip {

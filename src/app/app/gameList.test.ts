@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
-import { fillCatalogs, type MapUnit, normaliseUnits } from './gameList';
+import { expect, test, vi } from 'vitest';
+import settings from '../../../assets/config/remotes_default.json' with { type: 'json' };
+import { FIRST_GAMES, fillCatalogs, type MapUnit, normaliseUnits, unitsOfMap } from './gameList';
 
 const BASE = 'https://games/';
 
@@ -17,6 +18,27 @@ test.each<{ name: string; unit: MapUnit; type?: string; version?: number; baseUr
 test('without a host there is no address for the first version of a game', () => {
   const units = [1, 2].map((Version) => ({ Name: 'zs3_spaceport', Version }));
   expect(normaliseUnits(units, '').map(({ baseUrl }) => baseUrl)).toEqual(['', 'zs3_spaceport/2/']);
+});
+
+const pizza = { Name: 'zs2_pizza', Version: 1 };
+
+test.each<[what: string, list: unknown, games: readonly string[], lines: number]>([
+  ['is no list', 'zs2_pizza', FIRST_GAMES, 1],
+  ['is not there', undefined, FIRST_GAMES, 1],
+  ['is a record', { zs2_pizza: 1 }, FIRST_GAMES, 1],
+  ['names no game', [null, {}], FIRST_GAMES, 1],
+  ['has empty entries', [null, pizza, {}, ''], ['zs2_pizza'], 1],
+  ['is as it should be', [pizza], ['zs2_pizza'], 0],
+  ['is empty on purpose', [], [], 0],
+])('the map has games, and one line tells, when the list %s', (_what, list, games, lines) => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const units = normaliseUnits(unitsOfMap(list), BASE);
+  expect([units.map(({ name }) => name), log.mock.calls.length]).toEqual([games, lines]);
+  log.mockRestore();
+});
+
+test('the built-in list is that of the settings as they are shipped', () => {
+  expect(settings.app_gp_MapConfig.Units.map(({ Name }) => Name)).toEqual(FIRST_GAMES);
 });
 
 test('catalogs get the pairs games that somebody has asked for, and their icon', () => {

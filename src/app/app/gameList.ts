@@ -23,13 +23,50 @@ export interface CouplesConfig {
   Games: { Name: string; Version: number }[];
 }
 
+/** The built-in list, in the map's order. */
+export const FIRST_GAMES = [
+  'zs2_aquarium',
+  'zs2_pizza',
+  'zs2_puzzles',
+  'zs2_hideAndSeek',
+  'zs2_sizes',
+  'zs2_shapes',
+  'zs2_patterns',
+  'zs2_sorting',
+  'zs2_couplesBoxes',
+  'zs2_colors',
+  'zs2_shapesAndColors',
+  'zs2_comparing',
+  'zs2_counting',
+  'zs2_silhouettes',
+  'zs2_creation',
+] as const;
+
+/** The map's games as the settings list them: all that can be used of the list, or else the built-in one. */
+export function unitsOfMap(list: unknown): MapUnit[] {
+  const units = named(list);
+  const isMeantEmpty = Array.isArray(list) && !list.length;
+  return units.length || isMeantEmpty ? units : FIRST_GAMES.map((Name) => ({ Name }));
+}
+
+/** One faulty entry must not keep the others from the child. */
+function named(list: unknown): MapUnit[] {
+  const all: Partial<MapUnit | null>[] = Array.isArray(list) ? list : [null];
+  const units = all.filter((unit): unit is MapUnit => typeof unit?.Name === 'string' && !!unit.Name);
+  const fault = units.length ? 'Entries without a name are left out of this list of games:' : 'This is no list of games:';
+  if (units.length < all.length) console.error(fault, list);
+  return units;
+}
+
 /** The list as the registry takes it, with the address from which each game can be downloaded. */
 export function normaliseUnits(units: readonly MapUnit[], base: string): GameUnit[] {
   return units.map(({ Name: name, Type, Version, children, icon }) => {
     const version = typeof Version === 'number' ? Math.floor(Version) : 1;
     const hasHost = base || version > 1;
     const unit = { name, icon, available: true, version, baseUrl: hasHost ? `${base}${name}/${Version ?? version}/` : '' };
-    return Type === 'catalog' ? { ...unit, type: 'catalog', children: normaliseUnits(children ?? [], base) } : { ...unit, type: 'game' };
+    return Type === 'catalog'
+      ? { ...unit, type: 'catalog', children: normaliseUnits(named(children ?? []), base) }
+      : { ...unit, type: 'game' };
   });
 }
 
@@ -38,6 +75,8 @@ export function fillCatalogs(units: readonly MapUnit[], { spine, nameSound, anim
   for (const unit of units) {
     if (unit.Type !== 'catalog') continue;
     unit.icon = { spine: { ...spine, imgPath: [spine.imgPath] }, nameSound, animSound };
-    unit.children = Games.filter(({ Name }) => Name === game).map(({ Name, Version }) => ({ Name, Type: 'game', Version }));
+    unit.children = named(Games)
+      .filter(({ Name }) => Name === game)
+      .map(({ Name, Version }) => ({ Name, Type: 'game', Version }));
   }
 }

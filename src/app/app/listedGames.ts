@@ -1,6 +1,6 @@
 import { Game } from '#engine/game';
 import type { GameUnit, RegistryEntry } from '#engine/game/gamesRegistry';
-import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits } from './gameList';
+import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits, unitsOfMap } from './gameList';
 import { load } from './lobbyFiles';
 
 export type Listed = [id: string, entry: RegistryEntry];
@@ -23,14 +23,14 @@ export class ListedGames {
     const { remotes, prefs, broadcast } = Game;
     const base = (await remotes.getString('app_base_url')) ?? '';
     prefs.setString('boot.baseUrl', base);
-    const { Units = [] } = (await remotes.getObject<MapConfig>('app_gp_MapConfig')) ?? {};
+    const units = unitsOfMap((await remotes.getObject<MapConfig>('app_gp_MapConfig'))?.Units);
     const couples = await remotes.getObject<CouplesConfig>('app_gp_CouplesConfig');
     if (couples?.Games?.length) {
       let catalogGame = '';
       broadcast.publish('map.getCatalogGame', (name) => (catalogGame = name));
-      fillCatalogs(Units, couples, catalogGame);
+      fillCatalogs(units, couples, catalogGame);
     }
-    this.waiting = normaliseUnits(Units, base);
+    this.waiting = normaliseUnits(units, base);
   }
 
   /** Makes the next games of the list ready for the map. */

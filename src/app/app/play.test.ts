@@ -117,7 +117,8 @@ test('the icons at rest are still there after the graphics card has been reset',
   expect(new Set(painted)).toEqual(new Set([true]));
 });
 
-const BREAKS = ['code', 'constructor', 'preload', 'file', 'create', 'show'] as const;
+const REPLAY = { x: 1920 - 236, y: 35 };
+const BREAKS = ['code', 'constructor', 'start', 'preload', 'file', 'create', 'show', 'destroy', 'replay'] as const;
 
 test('a game that breaks leads back to the map, wherever it was opened', async () => {
   const app = await openApp();
@@ -127,6 +128,10 @@ test('a game that breaks leads back to the map, wherever it was opened', async (
     for (const fromGame of [false, true]) {
       if (fromGame) await enterGame(app, 'threeBalloons');
       await app.page.evaluate(openBroken, { at, fromGame });
+      if (at === 'destroy' || at === 'replay') {
+        await untilShown(app, 'game_broken');
+        await app.hands.tap(REPLAY);
+      }
       await untilShown(app, 'lobby');
       expect(app.complaints.splice(0).join(), at).toContain(at === 'file' ? 'nowhere' : `broken ${at}`);
       expect(await app.page.evaluate(() => window.game.stage.ui.children.length), at).toBe(0);
@@ -147,6 +152,11 @@ function openBroken({ at, fromGame }: { at: (typeof BREAKS)[number]; fromGame: b
       super(...args);
       failAt('constructor');
     }
+    start() {
+      failAt(this.isBegun ? 'replay' : 'start');
+      this.isBegun = true;
+      super.start();
+    }
     preload() {
       super.preload();
       if (at === 'file') this.loader.addJSON('nowhere', 'static/nowhere.json');
@@ -159,6 +169,10 @@ function openBroken({ at, fromGame }: { at: (typeof BREAKS)[number]; fromGame: b
     show() {
       super.show();
       failAt('show');
+    }
+    destroy() {
+      super.destroy();
+      failAt('destroy');
     }
   }
   const load = async () => {

@@ -128,7 +128,7 @@ function frame(_frameTime: number, updateTime: number): void {
   contained('timers', () => Ticker.update(updateTime));
   contained('helper hand', () => Game.helperHand.update());
   contained('physics', () => Game.physics.update(updateTime));
-  if (scene.state === SceneState.NEW) contained(scene.name, () => scene.start());
+  if (scene.state === SceneState.NEW) scene.begin();
   else if (scene.state === SceneState.RUNNING) {
     contained(scene.name, () => scene.update(updateTime));
     contained('drawing', () => Game.renderer.render(Game.stage));

@@ -111,6 +111,55 @@ test('a touch that the system takes away is a release, not a tap', async () => {
   expect(Game.renderer.hasPointer(0)).toBe(false);
 });
 
+/** How many of them are still held by somebody. */
+async function heldOf(toys: WeakRef<Container>[]): Promise<number> {
+  Game.renderer.render(stage);
+  await cdp().send('HeapProfiler.collectGarbage');
+  return toys.filter((toy) => toy.deref()).length;
+}
+
+test('a finger that has left is forgotten with all that it touched, however it left', async () => {
+  const touched: WeakRef<Container>[] = [];
+  for (let id = 10; id < 20; id++) {
+    const ball = toy('ball', 200);
+    ball.on('pointerover', () => {});
+    touched.push(new WeakRef(ball));
+    await touch('Start', [id, 200, 200]);
+    await touch('Move', [id, 210, 200]);
+    await touch(id % 2 ? 'End' : 'Cancel');
+    await vi.waitFor(() => expect(Game.renderer.hasPointer(id)).toBe(false));
+    ball.destroy();
+  }
+  // The renderer keeps its last events for the next touch.
+  await vi.waitFor(async () => expect(await heldOf(touched)).toBeLessThan(5));
+});
+
+test('a finger of which nobody tells that it has left is let go by the next', async () => {
+  const ball = toy('ball', 200);
+  const lost = new Touch({ identifier: 7, target: Game.renderer.canvas, clientX: 100, clientY: 100 });
+  Game.renderer.render(stage);
+  Game.renderer.canvas.dispatchEvent(new TouchEvent('touchstart', { touches: [lost], changedTouches: [lost] }));
+  expect(seen).toContain('ball pointerdown 7');
+  await touch('Start', [8, 800, 200]);
+  await vi.waitFor(() => expect(Game.renderer.hasPointer(8)).toBe(true));
+  expect(seen).toContain('ball pointerupoutside 7');
+  expect([Game.renderer.hasPointer(7), ball.x]).toEqual([false, 200]);
+  await touch('End');
+});
+
+test('what looks different under a finger hears when the finger is over it, and when no more', async () => {
+  const ball = toy('ball', 200);
+  for (const event of ['pointerover', 'pointerout'] as const) ball.on(event, ({ pointerId }) => seen.push(`ball ${event} ${pointerId}`));
+  await touch('Start', [5, 200, 200]);
+  await touch('Start', [5, 200, 200], [6, 800, 200]);
+  ball.removeAllListeners('pointermove');
+  for (const x of [210, 800, 220]) await touch('Move', [5, x, 200], [6, 800, 200]);
+  await touch('End');
+  await vi.waitFor(() => expect(seen).toContain('input.click 5 220,200'));
+  const looks = seen.filter((line) => /over|out /.test(line));
+  expect(looks).toEqual(['ball pointerover 5', 'ball pointerout 5', 'ball pointerover 5', 'ball pointerout 5']);
+});
+
 test('the mouse has id 0 everywhere and stays after its release', async () => {
   toy('ball', 200);
   Game.renderer.render(stage);

@@ -2,7 +2,7 @@ import {
   type Container,
   EventBoundary,
   type FederatedEvent,
-  type FederatedPointerEvent,
+  FederatedPointerEvent,
   type Point as PixiPoint,
   type WebGLRenderer,
 } from 'pixi.js';
@@ -37,6 +37,7 @@ export class Pointers extends EventBoundary {
     // The renderer's own sign of touches, `ontouchstart`, is missing on computers with a touch screen.
     const supportsTouchEvents = 'TouchEvent' in window;
     Object.assign(events, { rootBoundary: this, supportsPointerEvents: false, supportsTouchEvents, mapPositionToPoint });
+    canvas.addEventListener('touchstart', ({ touches }) => this.releaseLost(touches), true);
     events.setTargetElement(canvas);
     canvas.addEventListener('touchcancel', Reflect.get(events, '_onPointerUp'), true);
   }
@@ -54,9 +55,25 @@ export class Pointers extends EventBoundary {
   override mapEvent(event: FederatedPointerEvent): void {
     const isMouse = event.pointerType === 'mouse';
     if (isMouse) event.pointerId = MOUSE;
+    const isThere = isMouse || ['pointerdown', 'pointermove'].includes(event.type);
     if (isMouse || event.type === 'pointerdown') this.live.set(event.pointerId, event.pointerType);
-    else if (event.type !== 'pointermove') this.live.delete(event.pointerId);
+    else if (!isThere) this.live.delete(event.pointerId);
     super.mapEvent(event);
+    if (!isThere) this.forget(event);
+  }
+
+  /** Some systems give each touch a new id: what is kept of one that has left would be kept for ever, with all that it has touched. */
+  private forget(finger: FederatedPointerEvent): void {
+    if (this.trackingData(finger.pointerId).overTargets) this.mapPointerOut(finger);
+    delete this.mappingState.trackingData[finger.pointerId];
+  }
+
+  /** When a new finger comes, one that is down no more although nobody has told has left. */
+  private releaseLost(touches: TouchList): void {
+    const down = Array.from(touches, ({ identifier }) => identifier);
+    for (const [pointerId, pointerType] of this.live)
+      if (pointerType !== 'mouse' && !down.includes(pointerId))
+        this.mapEvent(Object.assign(new FederatedPointerEvent(this), { type: 'pointercancel', pointerId, pointerType, button: 0 }));
   }
 
   /**

@@ -82,17 +82,32 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     this.root.visible = false;
   }
 
+  /** The first start. It is not tried again, whatever comes of it. */
+  begin(): void {
+    this.state = SceneState.PRELOADING;
+    this.attempt(() => this.start());
+  }
+
+  /** A step on the way in that fails leads back to the scene below. */
+  private attempt(step: () => void): void {
+    try {
+      step();
+    } catch (error) {
+      this.giveUp(error);
+    }
+  }
+
+  private giveUp(error: unknown): void {
+    console.error(`${this.typeName} could not be started:`, error);
+    Game.sceneManager.fallBack(this);
+  }
+
   start(): void {
     this.scope.end();
     this.scope = new Scope();
     this.state = SceneState.PRELOADING;
-    this.built = false;
     const { scope } = this;
-    void this.load(scope).catch((error) => {
-      if (scope.ended) return;
-      console.error(`${this.typeName} could not be started:`, error);
-      Game.sceneManager.fallBack(this);
-    });
+    void this.load(scope).catch((error) => scope.ended || this.giveUp(error));
   }
 
   private async load(scope: Scope): Promise<void> {
@@ -119,17 +134,18 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   /** Starts again in place: a replay. A scene that has not begun yet only has to be waited for. */
   reset(callback?: () => void): void {
     const again = this.state > SceneState.PRELOADING;
-    if (again) {
-      this.hide();
-      this.destroy();
-      this.addBackground();
-    }
     this.once('ready', () => {
       if (again) this.show();
       callback?.();
       Game.broadcast.publish('scene.reset.complete', { name: this.typeName, metadata: this.metadata });
     });
-    if (again) this.start();
+    if (!again) return;
+    this.attempt(() => {
+      this.hide();
+      this.destroy();
+      this.addBackground();
+      this.start();
+    });
   }
 
   destroy(): void {
@@ -151,6 +167,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   }
 
   private release(): void {
+    this.built = false;
     this.scope.end();
     destroyChildren(this.root);
     // What its texts and filters leave there for others is as large as a screen.

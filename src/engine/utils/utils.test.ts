@@ -85,9 +85,9 @@ test('colours sweep there and back, and end where they began', () => {
   expect(Utils.lerpColor0x(0x000000, 0xffffff, 0.5)).toBe(0x7f7f7f);
   const seen: number[] = [];
   const timer = Utils.colorYoyo(0x000000, 0x640000, 100, (color) => seen.push(color >> 16));
-  for (let i = 0; i < 5; i++) Ticker.update(50);
+  for (let i = 0; i < 12; i++) Ticker.update(20);
   timer.stop();
-  expect(seen).toEqual([0, 50, 100, 50, 0, 0]);
+  expect(seen).toEqual([0, 20, 40, 60, 80, 100, 80, 60, 40, 20, 0, 20, 0]);
 });
 
 test('small sums', () => {

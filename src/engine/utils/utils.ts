@@ -164,11 +164,15 @@ export const Utils = {
   /** Sweeps from one colour to the other and back until the returned timer is stopped, which brings the first colour back. */
   colorYoyo(colorA: number, colorB: number, intervalMs: number, apply: (color: number) => void): Ticker {
     let [from, to] = [colorA, colorB];
+    let isTurning = false;
     return new Ticker()
-      .on('update', ({ perc }) => apply(Utils.lerpColor0x(from, to, perc)))
-      .on('interval', () => {
-        [from, to] = [to, from];
+      .on('update', ({ perc }) => {
+        apply(Utils.lerpColor0x(from, to, perc));
+        // The frame that ends an interval still brings the last of its way.
+        if (isTurning) [from, to] = [to, from];
+        isTurning = false;
       })
+      .on('interval', () => (isTurning = true))
       .on('stop', () => apply(colorA))
       .startInterval(Ticker.ENDLESS, intervalMs);
   },

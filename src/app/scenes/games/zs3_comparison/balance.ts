@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
-import { sayNumber } from '#kit/counting/numbers';
+import { numberKey } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import { sayAlone } from '#kit/sound/voices';
+import { sayAlone, sayInTurn } from '#kit/sound/voices';
 import { FACE_MS } from './config';
 import { PANS } from './measures';
 import { Score } from './score';
@@ -21,7 +21,9 @@ export class Balance {
   private readonly right: Score;
   private readonly sign: Score;
   private pose: Relation = 0;
+  private wanted: Relation = 0;
   private characters = 0;
+  private isHeld = false;
 
   constructor(
     private readonly scope: Scope,
@@ -44,6 +46,13 @@ export class Balance {
     this.showNoWeights();
   }
 
+  /** The next characters are to go to the floor of that relation. Their cabin waits for them on another. */
+  async expect(wanted: Relation): Promise<void> {
+    this.wanted = wanted;
+    this.reset();
+    if (this.waitsOnTop) await this.rest();
+  }
+
   /** So many characters stand on it, and no weights. */
   carry(characters: number): void {
     this.characters = characters;
@@ -58,22 +67,38 @@ export class Balance {
     return act(this.scope, this.figure, animation);
   }
 
-  /** No weights lie on it: the characters sink, and pull up the empty cabin. */
-  async sink(): Promise<void> {
+  /** No weights lie on it: the characters sink and pull up the empty cabin. Those who are to ride down are held on top instead. */
+  async rest(): Promise<void> {
     this.showNoWeights();
-    if (this.pose) await this.tilt(0);
+    const floor = this.waitsOnTop ? 2 : 0;
+    if (this.pose !== floor) await this.tilt(floor);
+    this.hold(this.waitsOnTop);
+  }
+
+  /** Shows where the characters want to go. */
+  showGoal(): void {
+    this.figure.playTrack(3, `Goal_${this.wanted}`, true);
+    this.ask();
+  }
+
+  /** "Less than … five": how many weights it takes. */
+  ask(): void {
+    const number = this.isKOLoc ? [] : [numberKey(this.characters)];
+    void sayInTurn(this.scope, relationKey(this.wanted), ...number);
   }
 
   /** The weights have landed. Tells at the end whether they stand to the characters as is wanted. */
-  async weigh(weights: number, wanted: Relation): Promise<boolean> {
+  async weigh(weights: number): Promise<boolean> {
     const { scope, figure, characters } = this;
     const relation = relationOf(weights, characters);
-    const isRight = relation === wanted;
+    const isRight = relation === this.wanted;
     scope.play('Weight1');
     figure.playTrack(1, 'Weights_Jump');
     void this.left.change(weights);
+    this.hold(false);
     await this.tilt(relation);
 
+    if (isRight) figure.playTrack(3, 'Goal_Out');
     this.smile(false);
     void this.sign.change(SIGNS[relation], isRight ? 'green' : 'red');
     void this.readOut(weights, relation, characters);
@@ -81,6 +106,18 @@ export class Balance {
     const holder = figure.getBone('CHARHOLDER');
     for (const size of [1.2, 1, 1.2, 1]) await scope.move(holder, { scaleX: size, scaleY: size }, 700);
     return isRight;
+  }
+
+  /** Whoever is to go to the bottom would be there already. */
+  private get waitsOnTop(): boolean {
+    return this.wanted === 0;
+  }
+
+  /** A shelf keeps the cabin from sinking. */
+  private hold(isHeld: boolean): void {
+    if (isHeld === this.isHeld) return;
+    this.isHeld = isHeld;
+    this.figure.playTrack(4, isHeld ? 'Shelf_In' : 'Shelf_Out');
   }
 
   private showNoWeights(): void {
@@ -97,16 +134,16 @@ export class Balance {
   /** "Three is less than five." */
   private async readOut(weights: number, relation: Relation, characters: number): Promise<void> {
     const { scope, left, right } = this;
-    const word = `greater_less_${SIGNS[relation]}`;
     left.pulse();
     if (this.isKOLoc) {
-      void sayAlone(scope, word);
+      void sayAlone(scope, relationKey(relation));
       if (weights !== characters) await scope.wait(1000);
     } else {
-      await sayNumber(scope, weights);
-      await sayAlone(scope, word);
-      void sayNumber(scope, characters);
+      await sayAlone(scope, numberKey(weights), relationKey(relation));
+      void sayInTurn(scope, numberKey(characters));
     }
     right.pulse();
   }
 }
+
+const relationKey = (relation: Relation) => `greater_less_${SIGNS[relation]}`;

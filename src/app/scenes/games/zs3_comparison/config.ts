@@ -1,5 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
-import { twoRows } from '#kit/counting/formation';
+import type { Point } from '#engine/utils/busEvents';
+import { row } from '#kit/counting/formation';
 import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
 import type { Squash } from '#kit/motion/leap';
@@ -50,20 +51,23 @@ export const persesExceptTypes: readonly KindName[] = [
 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4 };
 
-const IN_A_ROW = 4;
+const IN_A_ROW = 5;
 
 /** The fewer characters stand side by side on the pan, the more room each has: so far they are apart, and so large. */
 export function roomOnPan(count: number): { apart: number; w: number; h: number } {
   const isPiled = count > IN_A_ROW;
-  const apart = Math.min(170, 372 / (isPiled ? Math.ceil(count / 2) : count));
+  const apart = Math.min(170, 372 / Math.min(count, IN_A_ROW));
   return { apart, w: 1.1 * apart, h: isPiled ? 104 : 180 };
 }
 
 /** The lower deck has so many seats, which are taken first; whoever sits in the bus fits into that size. */
 export const seats = { lower: 5, apart: 52, size: 64 };
 
-/** Where things of a size stand on and beside each other. */
-export const pile = (count: number, width: number, height: number) => twoRows(count, width, [0, -height], IN_A_ROW);
+/** Where things of a size stand: five side by side, and the others on top from the left on, so that one sees how many there are. */
+export function pile(count: number, width: number, height: number): Point[] {
+  const lower = row(Math.min(count, IN_A_ROW), width);
+  return [...lower, ...lower.slice(0, count - lower.length).map(({ x }) => ({ x, y: -height }))];
+}
 
 /** Characters come hopping from so far beyond the screen's right edge to the station's end. */
 export const march = { beyond: 90, to: STATION.signs, hops: 4, apartMs: 300, hopMs: 600, height: 150 };

@@ -62,7 +62,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     this.balance = new Balance(scope, nodes.libra, this.isKOLoc);
     this.signs = new FloorSigns(scope, nodes.Station);
     this.tower = new Tower(scope, nodes);
-    this.hints = new Hints(scope, () => this.tower.showWay(this.balance.weightsPan), hint.options);
+    this.hints = new Hints(scope, () => this.tower.showWay(this.balance.weightsPan) && this.balance.ask(), hint.options);
   }
 
   override show(): void {
@@ -83,19 +83,20 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     const travellers = new Travellers(scope, kind, stage.count, nodes.selectedPersesParent);
     const bus = new Bus(scope, driver);
     scope.own(() => bus.destroy());
-    balance.reset();
+    void balance.expect(stage.startBus);
     const landings = travellers.march(nodes.Station, FLOORS[stage.startPers], balance.charactersPan);
     await landings[0];
     balance.carry(stage.count);
     await landings.at(-1);
-    await balance.sink();
+    await balance.rest();
 
     await bus.arrive(nodes.Station, FLOORS[stage.startBus]);
+    balance.showGoal();
     signs.light(stage.startBus, true);
     tower.load(stage);
     this.hints.activate();
     travellers.startIdleAnimation(pauses.idleMs);
-    while (!(await this.tryStack(stage, travellers))) await balance.sink();
+    while (!(await this.tryStack(stage, travellers))) await balance.rest();
 
     await scope.wait(pauses.boardMs);
     await travellers.board(bus.decks);
@@ -113,7 +114,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     const lift = await this.tower.choose(stage);
     if (isNear(lift.stack, balance.weightsPan, REACH)) {
       await lift.flyTo(balance.weightsPan);
-      const isRight = await balance.weigh(lift.count, stage.startBus);
+      const isRight = await balance.weigh(lift.count);
       await travellers.act(isRight ? PersAnimation.Excited : PersAnimation.Unhappy);
       if (isRight) return true;
     }

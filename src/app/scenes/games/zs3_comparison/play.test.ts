@@ -34,10 +34,11 @@ async function tapCharacter({ page, hands }: App): Promise<void> {
 }
 
 test('a stack let go elsewhere only falls; a wrong one tilts the balance, is read out alone, and comes back', async () => {
-  const app = await openGame('zs3_comparison');
+  // As many weights as characters are asked for.
+  const app = await openGame('zs3_comparison', { seed: 2 });
   await nextMove(app);
-  const { count, stacks, startBus } = (await stagesOf(app))[0]!;
-  const lift = stacks.findIndex((stack) => relationOf(stack, count) !== startBus);
+  const { count, stacks } = (await stagesOf(app))[0]!;
+  const lift = stacks.findIndex((stack) => stack > count);
   const [weights, home, pan] = [stacks[lift]!, await stackOf(app, lift), await placeOf(app, PANS.weights)];
   const relation = relationOf(weights, count);
 
@@ -62,19 +63,37 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   expect(await heard(app, WORDS)).toEqual([expect.stringMatching('pers_name')]);
 });
 
-test('whenever a stack is asked for, the characters have pulled the empty cabin to the top', async () => {
-  const app = await openGame('zs3_comparison');
-  for (const _ of await stagesOf(app)) {
-    const move = await nextMove(app);
-    expect(await cabins(app)).toEqual([FLOORS[2], FLOORS[0]]);
+test('whenever a stack is asked for, the characters are not yet where their bus is, and the voice says how many weights it takes', async () => {
+  // The second bus stops at the bottom.
+  const app = await openGame('zs3_comparison', { seed: 7 });
+  const stages = await stagesOf(app);
+  expect(stages.map(({ startBus }) => startBus)).toEqual([2, 0, 1]);
+  for (const { count, startBus, stacks } of stages) {
+    const wanted = [`greater_less_${SIGNS[startBus]}`, `number_${count}`];
+    const waiting = startBus ? [FLOORS[2], FLOORS[0]] : [FLOORS[0], FLOORS[2]];
+    await forget(app);
+    let move = await nextMove(app);
+    await app.run(2500);
+    expect([await cabins(app), await heard(app, WORDS)]).toEqual([waiting, [...wanted, ...wanted]]);
+    if (!startBus) {
+      await app.hands.drag(await stackOf(app, stacks.indexOf(count)), await placeOf(app, PANS.weights));
+      move = await nextMove(app);
+      await app.run(2500);
+      expect([await cabins(app), (await heard(app, WORDS)).slice(-2)]).toEqual([waiting, wanted]);
+    }
     await make(app, move);
+    await app.run(8000);
   }
 });
 
 test('Korean says only how they compare', async () => {
   const app = await openGame('zs3_comparison', { language: 'ko' });
-  await make(app, await nextMove(app));
+  const relation = `greater_less_${SIGNS[(await stagesOf(app))[0]!.startBus]}`;
+  const move = await nextMove(app);
+  await app.run(2500);
+  expect(await heard(app, WORDS)).toEqual([relation, relation]);
+  await make(app, move);
   await forget(app);
   await app.run(5000);
-  expect(await heard(app, WORDS)).toEqual([`greater_less_${SIGNS[(await stagesOf(app))[0]!.startBus]}`]);
+  expect(await heard(app, WORDS)).toEqual([relation]);
 });

@@ -57,12 +57,16 @@ export class Tower {
     for (const lift of this.lifts) lift.unload();
   }
 
-  /** The right stack goes to the pan; where that is, when a finger already holds one. */
-  showWay(pan: Container): void {
+  /** The right stack goes to the pan; where that is, when a finger already holds one. Tells whether there was anything to show. */
+  showWay(pan: Container): boolean {
     const right = this.choice?.right;
     if (this.hand.holds) hintArrow(pan, hint.arrowAbove);
     else if (right?.carry.enabled)
       Game.broadcast.publish('helperHand.swipe', onScreen(right.stack, hint.from), onScreen(pan, hint.to), hint.ms, right.stack);
-    else noHint();
+    else {
+      noHint();
+      return false;
+    }
+    return true;
   }
 }

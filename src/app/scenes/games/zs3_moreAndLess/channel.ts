@@ -35,6 +35,8 @@ class Float extends Container {
 /** Who floats in the water: they bob and drift to the left until the channel is flushed. */
 export class Channel {
   private floats: Float[] = [];
+  /** So long the water still stands. */
+  private calm = 0;
 
   constructor(
     private readonly scope: Scope,
@@ -42,6 +44,7 @@ export class Channel {
     private readonly half: number,
   ) {
     scope.listen(Game.time, 'update', (dt: number) => {
+      this.calm = Math.max(0, this.calm - dt);
       for (const float of this.floats) this.drift(float, Math.min(dt, 100));
     });
   }
@@ -58,6 +61,11 @@ export class Channel {
     const spots = [x, ...taken.flatMap((other) => [other + APART, other - APART])].filter(isFree);
     const [nearest = x] = spots.sort((a, b) => Math.abs(a - x) - Math.abs(b - x));
     return this.add({ x, y: SURFACE, age: RISE_MS, speed: 0.03, aside: nearest - x }).seat;
+  }
+
+  /** Nobody drifts for so long. */
+  stand(ms: number): void {
+    this.calm = ms;
   }
 
   /** The ring of one who will not come back. */
@@ -98,7 +106,7 @@ export class Channel {
     float.y = SURFACE + (BOB * (1 - Math.cos((Math.PI * afloat) / float.swayMs))) / 2;
     const dodge = (float.aside * dt) / 200;
     float.aside -= dodge;
-    float.x += dodge - float.speed * dt;
+    float.x += dodge - (this.calm ? 0 : float.speed * dt);
     if (float.returns && float.x < -this.half - APART / 2)
       Object.assign(float, { x: this.half - APART / 2 - float.speed * RISE_MS, y: BOTTOM, age: 0 });
   }

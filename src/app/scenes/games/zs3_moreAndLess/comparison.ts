@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { sayNumber } from '#kit/counting/numbers';
-import { sayAlone } from '#kit/sound/voices';
+import { sayAlone, sayInTurn } from '#kit/sound/voices';
 import { Board } from './board';
 import { boards, colors, pauses, SIGNS, type Sign } from './config';
 import type { Order } from './order';
@@ -13,6 +13,8 @@ export class Comparison {
   readonly sign: Board;
   readonly conveyor: Board;
   private told!: { box: number; sign: Sign; conveyor: number };
+  /** Until the box's new number is in view and has its turn to speak. */
+  private counting = Promise.resolve();
 
   constructor(
     private readonly scope: Scope,
@@ -36,20 +38,25 @@ export class Comparison {
   async showGiven(): Promise<void> {
     await this.layer.addChild(this.box).showNumber(this.told.box, colors.wrong);
     await this.sign.showSign(SIGNS[this.told.sign], colors.wrong);
+    this.saySign();
   }
 
-  async showCount(count: number): Promise<void> {
+  showCount(count: number): void {
     this.told.box = count;
-    await this.box.changeText(count, count === this.told.conveyor ? colors.right : colors.wrong);
-    void sayNumber(this.scope, count);
+    const change = this.box.changeText(count, count === this.told.conveyor ? colors.right : colors.wrong);
+    this.counting = change.then(() => void sayNumber(this.scope, count));
   }
 
   /** Completes when the box's number has become its label. */
   async showEqual(): Promise<void> {
     this.told.sign = 'equal';
-    void this.sign.changeText(SIGNS.equal, colors.right);
+    void Promise.all([this.sign.changeText(SIGNS.equal, colors.right), this.counting]).then(() => this.saySign());
     await this.scope.wait(pauses.equalMs);
     await this.box.stickOnBox();
+  }
+
+  private saySign(): void {
+    void sayInTurn(this.scope, this.told.sign);
   }
 
   /** All but the label. */

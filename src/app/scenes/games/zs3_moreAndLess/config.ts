@@ -70,3 +70,5 @@ export const riseDelays = [0, 100, 200, 300, 200, 100, 0, 100, 200, 300];
 export const REACH = 50;
 export const WATER_LINE = 876;
 export const HINT_MS = 1500;
+/** Whom the hand means stays where it was shown until the child has had time to do the same. */
+export const CALM_MS = 8000;

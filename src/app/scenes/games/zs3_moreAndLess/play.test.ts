@@ -6,6 +6,8 @@ import { forget, heard } from '#test/witness';
 
 winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'] });
 
+const WORDS = /^(number_|less$|more$|equal$)/;
+
 const factory = ({ page }: App) =>
   page.evaluate(() => {
     const { turns, boards, work, content } = window.game.sceneManager.active as any;
@@ -29,7 +31,7 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   const { turns, strangers, sign } = await factory(app);
   const [less, more] = [turns[0]!, turns[1]!];
   const counted = Array.from({ length: less.given }, (_, i) => i + 1);
-  expect(await heard(app, /^number_/)).toEqual([less.wanted, ...counted].map((number) => `number_${number}`));
+  expect(await heard(app, WORDS)).toEqual([...[less.wanted, ...counted].map((number) => `number_${number}`), 'less']);
 
   await forget(app);
   const stranger = strangers.find(({ x }) => x > 200 && x < 1700)!;
@@ -39,11 +41,18 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   expect(await factory(app)).toMatchObject({ reads: `${less.given} < ${less.wanted}`, swimmers: 10, pictured: less.wanted });
   expect(await heard(app, /^(number_|less)|NEDOVOLEN/)).toEqual([expect.stringMatching('NEDOVOLEN'), 'less']);
 
-  await makeMoves(app, less.wanted - less.given);
+  await makeMoves(app, less.wanted - less.given - 1);
+  // The child watches the hand to the end before it does the same.
+  const last = await nextMove(app);
+  await run(3000);
+  await forget(app);
+  await make(app, last);
   await run(900);
   expect((await factory(app)).reads).toBe(`${less.wanted} = ${less.wanted}`);
 
   const move = await nextMove(app);
+  const words = await heard(app, WORDS);
+  expect([...words.slice(0, 2), words.at(-1)]).toEqual([`number_${less.wanted}`, 'equal', 'more']);
   await make(app, { path: move.path.slice(0, 2) });
   await run(1000);
   const { leaving, ...shown } = await factory(app);

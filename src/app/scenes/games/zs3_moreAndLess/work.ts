@@ -16,7 +16,7 @@ import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
 import type { Box } from './box';
 import type { Channel } from './channel';
-import { AFLOAT, HINT_MS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config';
+import { AFLOAT, CALM_MS, HINT_MS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config';
 import { BOX } from './measures';
 import type { Turn } from './turns';
 import type { WaterController } from './water';
@@ -68,8 +68,7 @@ export class Work {
     }
     const from = middleOf(pers);
     const place = randomOf(this.box.emptyPlaces);
-    // A swimmer drifts on while the hand comes down.
-    if (place) from.x -= 30;
+    if (place) this.at.channel.stand(CALM_MS);
     const to = place ? onScreen(place, { y: -pers.height / 2 }) : { x: from.x + 100, y: ScreenUtils.toY() - 127 };
     hintDrag(pers, to, HINT_MS, from);
   }

@@ -41,9 +41,9 @@ test('words of a line, and those that wait their turn, come one after the other'
   const { scope, heard, endWords } = listen();
   void sayAlone(scope, 'red', 'apple');
   void sayInTurn(scope, 'good');
-  void sayInTurn(scope, 'one');
-  for (const count of [1, 2, 3, 4]) {
-    expect(heard).toEqual(['red', 'apple', 'good', 'one'].slice(0, count));
+  void sayInTurn(scope, 'one', 'two');
+  for (const count of [1, 2, 3, 4, 5]) {
+    expect(heard).toEqual(['red', 'apple', 'good', 'one', 'two'].slice(0, count));
     await endWords();
   }
 });

@@ -41,13 +41,13 @@ export function sayAlone(scope: Scope, ...keys: string[]): Promise<void> {
   return extend(line, speak(scope, line, keys));
 }
 
-/** Says a word when the voice has finished; not at all if it has begun another line by then. */
-export function sayInTurn(scope: Scope, key: string): Promise<void> {
+/** Says the words when the voice has finished; not at all if it has begun another line by then. */
+export function sayInTurn(scope: Scope, ...keys: string[]): Promise<void> {
   const line = lines.get(scope);
-  if (!line) return sayAlone(scope, key);
+  if (!line) return sayAlone(scope, ...keys);
   return extend(
     line,
-    line.over.then(() => speak(scope, line, [key])),
+    line.over.then(() => speak(scope, line, keys)),
   );
 }
 

@@ -1,9 +1,10 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, sym } from '#workshop/drawing/path';
+import { box, ellipse, join, sym } from '#workshop/drawing/path';
 import { around } from '#workshop/figures/arranged';
 import { type Clip, clip, type Key, move, show } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
+import { hintArrow } from '#workshop/scenery/arrow';
 import { flat, groundShadow } from '#workshop/scenery/plain';
 import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
 import { FLOORS, GROUND, PANS, WEIGHT } from '../measures.ts';
@@ -23,11 +24,17 @@ const RING = FLOORS[1] - HEIGHT;
 const ROPE = RING - HUB;
 /** The height of the three boards. */
 const BOARDS = 184;
+/** The underside of a cabin on the top floor. */
+const SHELF = FLOORS[2] + 36;
+
+const ROOF = sym('0 -2, 96 2, 176 14, 206 32!, 0 32');
+const WALL = box(0, HEIGHT / 2 + 16, 388, HEIGHT - 28, 6);
+const FLOOR = sym(`0 ${HEIGHT - 2}, 206 ${HEIGHT - 2}!, 196 ${HEIGHT + 24}, 160 ${HEIGHT + 36}!, 0 ${HEIGHT + 36}`);
 
 /** A cabin under a striped roof, hanging from (0, 0). */
 export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
   {
-    d: box(0, HEIGHT / 2 + 16, 388, HEIGHT - 28, 6),
+    d: WALL,
     fill: wall,
     line: 0,
     shade: 0.1,
@@ -36,7 +43,7 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
   },
   ...[-194, 194].map((x): Shape => ({ d: box(x, HEIGHT / 2 + 16, 14, HEIGHT - 28, 4), fill: color, line: 5, shade: 0.3 })),
   {
-    d: sym('0 -2, 96 2, 176 14, 206 32!, 0 32'),
+    d: ROOF,
     fill: color,
     line: 6,
     shade: 0.4,
@@ -44,13 +51,25 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
   },
   { d: ellipse(0, -2, 14), fill: GOLD, line: 6 },
   {
-    d: sym(`0 ${HEIGHT - 2}, 206 ${HEIGHT - 2}!, 196 ${HEIGHT + 24}, 160 ${HEIGHT + 36}!, 0 ${HEIGHT + 36}`),
+    d: FLOOR,
     fill: color,
     line: 6,
     shine: 0.5,
     inside: [-150, -100, -50, 0, 50, 100, 150].map((x) => patch(ellipse(x, HEIGHT + 17, 8), '#fff3b8')),
   },
 ];
+
+/** The place to which the characters' cabin has to go: pale as long as it is empty, with an arrow that way. */
+const goal = (arrowTurn: number): Shape[] => {
+  const outline = join(ROOF, WALL, FLOOR);
+  const shapes = [
+    patch(outline, '#ffffff', 0.65),
+    { ...stroke(outline, 8, RED), alpha: 0.6 },
+    ...placed(hintArrow.shapes, { y: HEIGHT / 2 + 16, scale: 1.1, turn: arrowTurn }),
+  ];
+  return placed(shapes, { x: R, y: RING });
+};
+
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
 const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
 
@@ -145,8 +164,21 @@ function travel(from: number, to: number): Clip {
   });
 }
 
+/** The goal shows on that floor, to which one rides up, or down if it is the lowest. */
+function beckon(floor: number): Clip {
+  const picture = floor ? 'goal' : 'down';
+  const size = '0 1, 0.6 1.03, 1.2 1';
+  return clip(
+    1.2,
+    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'goal.wide': size, 'goal.high': size }),
+    show('goal', 0, 1.2, picture, picture),
+  );
+}
+
 const flash = (color: string) =>
   clip(2.8, show('CHARHOLDER', 0, 1.1, color, 'CHARHOLDER'), show('CHARHOLDER', 1.4, 2.7, color, 'CHARHOLDER'));
+
+const [charactersRope, ...charactersCabin] = side('R', R, PANS.characters, RED_CABIN);
 
 /** A lift: two cabins on one rope over a big wheel. The heavier one sinks, and pulls up the other. */
 export const balance: Prop = {
@@ -180,8 +212,22 @@ export const balance: Prop = {
     },
     { name: 'wheel', at: [0, HUB], shapes: placed(bigWheel, { y: HUB }) },
     { name: 'rope', at: [0, HUB], shapes: rod(`M${-R} ${HUB}A${R} ${R} 0 0 1 ${R} ${HUB}`, 8, '#f0c285', 4) },
+    {
+      name: 'shelf',
+      at: [14, SHELF],
+      shapes: [...rod(`M10 ${SHELF + 104}L150 ${SHELF + 12}`, 12, VIOLET, 6), { d: box(100, SHELF + 11, 190, 22, 8), fill: GOLD, line: 6 }],
+      hidden: true,
+    },
     ...side('L', -R, PANS.weights, BLUE_CABIN),
-    ...side('R', R, PANS.characters, RED_CABIN),
+    charactersRope!,
+    {
+      name: 'goal',
+      at: [R, RING + HEIGHT / 2],
+      shapes: goal(180),
+      more: { down: goal(0) },
+      hidden: true,
+    },
+    ...charactersCabin,
     { name: 'beam', at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),
     ...counter('R', R, RED),
@@ -191,6 +237,10 @@ export const balance: Prop = {
   ],
   clips: {
     ...Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`Vesi_${from}${to}`, travel(from, to)]))),
+    ...Object.fromEntries([0, 1, 2].map((floor) => [`Goal_${floor}`, beckon(floor)])),
+    Goal_Out: clip(0.1, show('goal', 0, 0.1, null, null)),
+    Shelf_In: clip(0.3, show('shelf', 0, 0.3, 'shelf', 'shelf'), move({ 'shelf.wide': '0 0, 0.2 1.06, 0.3 1' })),
+    Shelf_Out: clip(0.3, show('shelf', 0, 0.3, 'shelf', null), move({ 'shelf.wide': '0 1, 0.3 0' })),
     Weights_Jump: clip(0.5, move({ 'pan_L.high': '0 1, 0.12 1.06, 0.3 0.98, 0.5 1' })),
     Blink: clip(4, show('face', 3.6, 3.75, 'blink', 'face')),
     LightGreen: flash('green'),

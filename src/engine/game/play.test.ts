@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { type App, enterGame, leaveGame, openGame } from '#test/openApp';
+import { play } from '#test/robot';
+
+const BALLOONS = 'threeBalloons';
+
+test('ten games played with ever new touches, as on an iPhone, leave no more in memory than one', async () => {
+  const app = await openGame(BALLOONS);
+  app.hands.hasNewIds = true;
+  const left: number[] = [];
+  for (let i = 0; i < 10; i++) {
+    if (i) await enterGame(app, BALLOONS);
+    await play(app);
+    await leaveGame(app);
+    left.push(await displayObjects(app));
+  }
+  // The renderer's last events keep what was touched last, which is not always as much.
+  expect(left.at(-1)).toBeLessThan(left[0]! + 5);
+});
+
+/** All that somebody still holds, on the stage or not. */
+async function displayObjects({ page }: App): Promise<number> {
+  const devtools = await page.context().newCDPSession(page);
+  const { result: prototype } = await devtools.send('Runtime.evaluate', { expression: 'Object.getPrototypeOf(game.stage)' });
+  const { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: prototype.objectId! });
+  const functionDeclaration = 'function () { return this.length }';
+  const { result: count } = await devtools.send('Runtime.callFunctionOn', { objectId: objects.objectId!, functionDeclaration });
+  await devtools.detach();
+  return count.value;
+}

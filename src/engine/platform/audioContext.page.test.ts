@@ -1,0 +1,76 @@
+import { Howler } from 'howler';
+import { expect, test, vi } from 'vitest';
+import { silence } from '#test/files';
+import { AudioManager, SoundState } from '../audioManager';
+import { Game } from '../game';
+import { Device } from '../game/device';
+import { Cache } from '../network/cache';
+import { Sound } from '../network/sound';
+import { Prefs } from '../prefs/prefs';
+import { Time } from '../time';
+import { Broadcast } from '../utils/broadcast';
+import { TweenManager } from '../utils/tween';
+import { installAudioContext } from './audioContext';
+
+/** As on an iPhone: what makes the app rest interrupts the sound, and only a touch may bring it back. */
+class IPhonesAudio extends AudioContext {
+  override get state() {
+    return super.state === 'suspended' ? 'interrupted' : super.state;
+  }
+  override async resume() {
+    if (!['touchend', 'click'].includes(window.event?.type ?? '')) throw new DOMException('Failed to start the audio device');
+    return super.resume();
+  }
+}
+
+/** Every sample has this value, so that the level tells how many plays are heard. */
+const LEVEL = 0.25;
+const steady = (seconds: number) => silence(seconds).fill(128 * (1 + LEVEL), 44) as Uint8Array<ArrayBuffer>;
+
+test('after an interruption the next touch brings back what should be heard, once', async () => {
+  const uncaught: unknown[] = [];
+  window.addEventListener('unhandledrejection', ({ reason }) => uncaught.push(reason));
+  for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  window.AudioContext = IPhonesAudio;
+  installAudioContext();
+  Object.assign(Game, { prefs: new Prefs(), broadcast: new Broadcast(), time: new Time(), tween: new TweenManager(), cache: new Cache() });
+  new Device();
+  const audio = new AudioManager(Game.cache);
+  Game.cache.addSound('word', await Sound.decode(steady(0.1), 'wav', 'sound'));
+  Game.cache.addSound('song', await Sound.decode(steady(5), 'wav', 'music'));
+
+  const ear = Howler.ctx.createAnalyser();
+  Howler.masterGain.connect(ear);
+  const heard = () => {
+    const samples = new Float32Array(1);
+    ear.getFloatTimeDomainData(samples);
+    return samples[0];
+  };
+  const touch = () => document.body.dispatchEvent(new TouchEvent('touchend', { bubbles: true }));
+  const show = (isShown: boolean) => {
+    vi.spyOn(document, 'hidden', 'get').mockReturnValue(!isShown);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+
+  // The player has ways of its own for the first touch of all.
+  touch();
+  await vi.waitFor(() => expect(Reflect.get(Howler, '_audioUnlocked')).toBe(true));
+  audio.play('song', true);
+  await vi.waitFor(() => expect(heard()).toBeCloseTo(LEVEL));
+
+  show(false);
+  await vi.waitFor(() => expect(Howler.ctx.state).not.toBe('running'));
+  show(true);
+  for (let i = 0; i < 3; i++) {
+    audio.play('song', true, { soundState: SoundState.ForceRestart });
+    audio.play('word');
+  }
+  // The app asks once more after a second.
+  await new Promise((done) => setTimeout(done, 1200));
+  expect(Howler.ctx.state).not.toBe('running');
+  touch();
+  await vi.waitFor(() => expect(Howler.ctx.state).toBe('running'));
+  await new Promise((done) => setTimeout(done, 300));
+  expect(heard()).toBeCloseTo(LEVEL);
+  expect(uncaught).toEqual([]);
+});
