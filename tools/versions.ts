@@ -42,8 +42,7 @@ export function faultOfUpdate(version: string, key: Key, env: BuildEnv, named = 
   const { VITE_APP_VERSION: own = '1' } = env;
   if (!/^\w+(\.\w+)*$/.test(version) || !isHigher(version, '1'))
     return 'Version 1 is the app as it was first installed. Give updates higher numbers.';
-  if (own !== version)
-    return `VITE_APP_VERSION is ${own}. Set it to ${version} in .env: single games are signed for it from now on.`;
+  if (own !== version) return `VITE_APP_VERSION is ${own}. Set it to ${version} in .env: single games are signed for it from now on.`;
   return faultOfKey(key, env) ?? faultOfBuild({ VITE_APP_VERSION: version, VITE_PUBLISHER_KEY: publicKeyOf(key) }, named);
 }
 
