@@ -5,7 +5,7 @@ import { glide } from '#kit/motion/glide';
 import { Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import type { Guest } from '../cookingBase/guest';
+import { type Guest, judge } from '../cookingBase/guest';
 import { BAKED_SCALE, HINT_MS, REACH, SOUNDS } from './config';
 import { type Cookie, CookieStatus } from './cookie';
 import type { Bakery } from './draft';
@@ -31,7 +31,7 @@ export interface FeedingOptions {
 
 const VANISH_MS = 200;
 
-/** The child brings each glazed cookie to the guest who wants it; any other frowns. */
+/** The child brings each glazed cookie to the guest who wants it; the others frown. */
 export class Feeding {
   readonly seats = new Map<CookieKind, Seat>();
   /** Completes when the last cookie is swallowed. */
@@ -73,20 +73,17 @@ export class Feeding {
         options.onTake?.(kind);
         seats.get(kind)?.remind?.(held);
       },
-      onMove: (at) => {
-        for (const [wish, seat] of seats) if (wish !== kind && isAt(at, seat)) void seat.guest.refuse();
-      },
+      onMove: (at) => judge(kind, seats, (seat) => isAt(at, seat)),
       goalAt: (at) => [seats.get(kind)].find((seat) => seat && isAt(at, seat)),
       onReach: ({ guest }) => void this.feed(cookie, guest),
     });
   }
 
-  /** For a cookie whose guest has not come yet there is nothing to show until the next touch. */
+  /** The hand brings a cookie only to who is at the table. */
   showHint(): void {
-    const cookie = randomOf([...this.offered]);
-    const seat = cookie && this.seats.get(cookie.kind);
+    const cookie = randomOf([...this.offered].filter(({ kind }) => this.seats.get(kind)?.guest.isAtTable));
     if (!cookie || this.held || this.options.mayTake?.() === false) noHint();
-    else if (seat) hintDrag(cookie, seat.aim(), HINT_MS);
+    else hintDrag(cookie, this.seats.get(cookie.kind)!.aim(), HINT_MS);
   }
 
   private async feed(cookie: Cookie, guest: Guest): Promise<void> {

@@ -110,3 +110,16 @@ export abstract class Guest<Figure extends Container = Container> {
     }
   }
 }
+
+/**
+ * Who is at the table frowns at what somebody else there wants. Nobody frowns at the food of one who is still to come: the child cannot
+ * know yet whose it is.
+ */
+export function judge<Wish, Seat extends { guest: Guest }>(
+  wish: Wish,
+  seats: ReadonlyMap<Wish, Seat>,
+  isAt: (seat: Seat) => boolean,
+): void {
+  if (!seats.get(wish)?.guest.isAtTable) return;
+  for (const [other, seat] of seats) if (other !== wish && isAt(seat)) void seat.guest.refuse();
+}

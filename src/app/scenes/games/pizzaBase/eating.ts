@@ -7,7 +7,7 @@ import { Carry, Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cooking';
-import { type Guest, type GuestOptions, Temper } from '../cookingBase/guest';
+import { type Guest, type GuestOptions, judge, Temper } from '../cookingBase/guest';
 import type { Slice } from '../cookingBase/slice';
 import { SOUNDS } from './config';
 import type { Kitchen } from './draft';
@@ -66,7 +66,7 @@ export class PizzaEating implements Stage {
 
   showHint(): void {
     if (this.hand.holds) return;
-    const [slice, seated] = randomOf([...this.seated].filter(([, { guest }]) => !guest.isFull)) ?? [];
+    const [slice, seated] = randomOf([...this.seated].filter(([, { guest }]) => guest.isAtTable && !guest.isFull)) ?? [];
     if (slice && seated) hintDrag(slice, seated.goal, 2000);
     else noHint();
   }
@@ -112,9 +112,7 @@ export class PizzaEating implements Stage {
       growMs: 150,
       steer: ({ x, y }) => ({ x, y: y - hover }),
       onTake: () => scope.play(SOUNDS.whoosh),
-      onMove: (at) => {
-        for (const [wish, seated] of this.seated) if (wish !== slice && isAt(at, seated)) void seated.guest.refuse();
-      },
+      onMove: (at) => judge(slice, this.seated, (seated) => isAt(at, seated)),
       snaps: isWanted,
       fits: isWanted,
       onDrop: () => scope.play(SOUNDS.slide),

@@ -1,21 +1,31 @@
-import { Bounds, Container, Graphics, Rectangle } from 'pixi.js';
+import { Container, Graphics, Rectangle, Sprite } from 'pixi.js';
+import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
+import { sayNumber } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
-import { glide, type Pose } from '#kit/motion/glide';
+import { glide, type Pose, popIn, throb } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
+import { beckon } from './beckon';
 import { type BoardLayout, boards } from './config';
 import { cutsOf } from './cuts';
 import type { Food } from './food';
 import { card } from './measures';
-import { samplePiece } from './persPeace';
+import { pictureOfPiece } from './persPeace';
 
-/** So many pieces of a food that is cut so often. */
+/** So many pieces of a food that is cut so often, and how many the other recipe wants of it. */
 export interface Ingredient {
   food: Food;
   cuts: 2 | 3;
   count: number;
+  others: number;
+}
+
+/** How that many pieces stand in the drawn dish. */
+function gridOf(count: number): { columns: number; rows: number } {
+  const rows = count > boards.mark.mostInRow ? 2 : 1;
+  return { columns: count / rows, rows };
 }
 
 /** While it is another food's turn. */
@@ -29,9 +39,11 @@ interface Mark {
 interface Row {
   /** In the list below the drawn dish. */
   view: Container;
+  picture: Container;
   /** They come out of the food's picture into the drawn dish. */
   marks: Container;
   inDish: Pose;
+  count: number;
   /** The marks that no piece has claimed yet. */
   open: Mark[];
 }
@@ -41,10 +53,9 @@ interface Row {
  * has all its foods.
  */
 export class Board extends Container {
+  override readonly hitArea = new Rectangle(-card.width / 2, -card.height / 2, card.width, card.height);
   private readonly rows = new Map<Food, Row>();
-  private readonly light = spriteOf('Row', { y: boards.list.y });
-  /** All stars have landed. */
-  private filled: Promise<unknown> = Promise.resolve();
+  private readonly light = spriteOf('Row', { y: boards.list.y, visible: false });
 
   constructor(
     private readonly scope: Scope,
@@ -55,7 +66,6 @@ export class Board extends Container {
     super({ x: layout.x, y: layout.y - boards.away, interactiveChildren: false });
     const { list, drawing } = boards;
     this.addChild(spriteOf(layout.picture), spriteOf(`Drawn_${dish}`, { y: drawing.y }), spriteOf('line_1', { y: list.lineY }), this.light);
-    this.hitArea = new Rectangle(-card.width / 2, -card.height / 2, card.width, card.height);
     ingredients.forEach((ingredient, i) => this.addRow(ingredient, (i - 1) * list.step));
     this.on('pointertap', () => void this.swing());
   }
@@ -75,22 +85,51 @@ export class Board extends Container {
   }
 
   /** The pieces that it wants of this food come into the drawn dish, and those of the last one go. */
-  async turnTo(food: Food): Promise<void> {
-    await this.filled;
-    this.light.x = this.rows.get(food)!.view.x;
-    for (const [other, { marks, inDish }] of this.rows) void glide(this.scope, marks, other === food ? inDish : AWAY, boards.turnMs);
+  turnTo(food: Food): void {
+    const { scope } = this;
+    Object.assign(this.light, { x: this.rows.get(food)!.view.x, visible: true });
+    for (const [other, { picture, marks, inDish }] of this.rows) {
+      picture.alpha = other === food ? 1 : boards.list.pale;
+      void glide(scope, marks, other === food ? inDish : AWAY, boards.turnMs);
+    }
+  }
+
+  /** It says how many it wants, and grows a little meanwhile. */
+  async ask(food: Food): Promise<void> {
+    const { scope } = this;
+    const { scale, ms } = boards.ask;
+    void throb(scope, this, [scale, 1], ms);
+    await sayNumber(scope, this.rows.get(food)!.count);
   }
 
   wants(food: Food): boolean {
     return this.rows.get(food)!.open.length > 0;
   }
 
+  /** Whether it is seen at that point of the screen. */
+  covers(point: Point): boolean {
+    const { x, y } = this.toLocal(point);
+    return this.hitArea.contains(x, y);
+  }
+
+  /** While a piece is in a finger, the place that it would fill beckons. */
+  beckon(held: Scope, food: Food): void {
+    const mark = this.rows.get(food)!.open[0];
+    if (mark) void beckon(held, mark.place, 1, boards.mark.swell);
+  }
+
   /** A star flies from that point of the screen to the food's next mark and fills it. */
   completePeace(food: Food, from: Point): void {
-    const { view, open } = this.rows.get(food)!;
-    const filled = this.fill(open.shift()!, from);
-    if (!open.length) void filled.then(() => view.addChild(spriteOf('Tick', boards.list.tick)));
-    this.filled = Promise.all([this.filled, filled]);
+    const { open } = this.rows.get(food)!;
+    const isLast = open.length === 1;
+    void this.fill(open.shift()!, from).then(() => isLast && this.tick(food));
+  }
+
+  private tick(food: Food): void {
+    const { view, marks } = this.rows.get(food)!;
+    const { list, drawing } = boards;
+    view.addChild(spriteOf('Tick', list.tick));
+    void popIn(this.scope, marks.addChild(spriteOf('Done', drawing.done)), boards.turnMs, Easing.outBack);
   }
 
   private async fill({ place, piece }: Mark, from: Point): Promise<void> {
@@ -112,23 +151,27 @@ export class Board extends Container {
     star.destroy();
   }
 
-  private addRow({ food, cuts, count }: Ingredient, x: number): void {
+  /** Its pieces are as large as on the other recipe: a child would sort them by size. */
+  private addRow({ food, cuts, count, others }: Ingredient, x: number): void {
     const { list, drawing, mark } = boards;
     const view = this.addChild(new Container({ x, y: list.y, alpha: 0 }));
-    view.addChild(food.portrait(list.foodSize));
-    const step = Math.min(mark.width, drawing.width / count);
+    const picture = view.addChild(food.portrait(list.foodSize));
     const marks = view.addChild(new Container(AWAY));
+    const texture = pictureOfPiece(food, cutsOf(food.kind.shape, cuts, food));
+    const [own, other] = [gridOf(count), gridOf(others)];
+    const room = mark.room.width / Math.max(own.columns, other.columns);
+    const height = mark.room.height / Math.max(own.rows, other.rows);
+    const scale = mark.share * Math.min(mark.widest / texture.width, room / texture.width, height / texture.height);
+    const width = (scale * texture.width) / mark.share;
     const open = Array.from({ length: count }, (_, i) => {
-      const place = marks.addChild(new Container({ x: (i - (count - 1) / 2) * step }));
-      const piece = samplePiece(food, cutsOf(food.kind.shape, cuts, food));
-      const [xs, ys] = [piece.collider.map(({ x }) => x), piece.collider.map(({ y }) => y)];
-      const box = new Bounds(Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys));
-      piece.pivot.set(box.x + box.width / 2, box.y + box.height / 2);
-      Object.assign(piece, { scale: Math.min((step * mark.share) / box.width, mark.height / box.height), alpha: mark.pale });
-      place.addChild(piece, spriteOf('Plus', { x: -step / 2, visible: i > 0 }));
+      const [column, row] = [i % own.columns, Math.floor(i / own.columns)];
+      const [x, y] = [(column - (own.columns - 1) / 2) * width, (row - (own.rows - 1) / 2) * height];
+      const place = marks.addChild(new Container({ x, y }));
+      const piece = place.addChild(new Sprite({ texture, anchor: 0.5, scale, alpha: mark.pale }));
+      place.addChild(spriteOf('Plus', { x: -width / 2, visible: column > 0 }));
       return { place, piece };
     });
-    this.rows.set(food, { view, marks, inDish: { x: -x, y: drawing.marksY - list.y, scale: 1, alpha: 1 }, open });
+    this.rows.set(food, { view, picture, marks, inDish: { x: -x, y: drawing.marksY - list.y, scale: 1, alpha: 1 }, count, open });
   }
 
   private swoop(star: Container, from: Point, to: Point): Promise<void> {

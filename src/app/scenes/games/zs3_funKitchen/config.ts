@@ -127,12 +127,13 @@ export const boards = {
   left: { x: -468, y: -284, picture: 'Board_1' },
   right: { x: 468, y: -284, picture: 'Board_3' },
   /** The dish as it is drawn on a recipe, and its room for pieces. */
-  drawing: { y: -50, marksY: -46, width: 300 },
+  drawing: { y: -50, marksY: -50, done: { x: 136, y: 80 } },
   /** The three foods side by side. */
-  list: { y: 160, lineY: 112, step: 130, foodSize: 76, tick: { x: 28, y: 24 } },
-  /** As it is in the dish. Its piece has that share of its width, and is pale until it has come. */
-  mark: { width: 150, height: 140, share: 0.82, pale: 0.5 },
+  list: { y: 160, lineY: 112, step: 130, foodSize: 76, pale: 0.4, tick: { x: 28, y: 24 } },
+  /** The most, four, stand in two rows. A piece fills that share of its place, and is pale until it has come. */
+  mark: { room: { width: 300, height: 172 }, widest: 150, mostInRow: 3, share: 0.84, pale: 0.5, swell: 1.15 },
   turnMs: 400,
+  ask: { scale: 1.05, ms: 250 },
   away: 1000,
   moveMs: 1000,
   pauseMs: 200,
@@ -156,6 +157,8 @@ export const dishes = {
   slot: 'Physics_body',
   jump: { height: 500, ms: 500 },
   riseMs: 300,
+  /** While it waits for a tap. */
+  swell: 1.04,
   /** Cooked pieces come to rest. */
   restMs: 600,
   blender: {

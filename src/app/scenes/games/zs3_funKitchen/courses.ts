@@ -36,7 +36,7 @@ export abstract class Course extends Container {
   }
 
   get isTempting(): boolean {
-    return this.eventMode === 'static' && this.bites < meal.bites;
+    return this.eventMode === 'static' && this.bites < meal.bites && !this.table.isBusy;
   }
 
   get middle(): Point {
@@ -51,7 +51,6 @@ export abstract class Course extends Container {
     this.eventMode = 'static';
     for (; this.bites < meal.bites; this.bites++) {
       await this.tapped();
-      table.isBusy = true;
       await this.bite(this.bites, this.bites === meal.bites - 1);
       table.isBusy = false;
     }
@@ -60,15 +59,23 @@ export abstract class Course extends Container {
 
   protected abstract bite(index: number, isLast: boolean): Promise<void>;
 
-  private async tapped(): Promise<void> {
+  /** Keeps the table busy from the touch itself: another finger may have come with it. */
+  private tapped(): Promise<void> {
     const { table } = this;
-    do await table.scope.next(this, 'pointerdown');
-    while (table.isBusy);
-    table.scope.restart('tap_on_dishes');
+    return new Promise((done) => {
+      const stop = table.scope.listen(this, 'pointerdown', () => {
+        if (table.isBusy) return;
+        table.isBusy = true;
+        stop();
+        table.scope.restart('tap_on_dishes');
+        done();
+      });
+    });
   }
 
   private async clearAtTap(): Promise<void> {
     await this.tapped();
+    this.table.isBusy = false;
     await this.table.scope.move(this, { x: this.outside }, meal.slideMs);
   }
 

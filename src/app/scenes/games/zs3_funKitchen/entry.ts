@@ -5,6 +5,7 @@ import { PersTypes } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
 import { randomOf, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
 import { Board } from './board';
@@ -54,6 +55,7 @@ export default class FunKitchen extends GameBase<Nodes> {
     this.queueFiles(resources);
     FriendHelper.preloadMany(this.friendTypes, this.loader);
     for (const name of this.foodNames) preloadFood(PersTypes[name], this.loader);
+    preloadNumbers([1, 2, 3, 4], this.loader);
   }
 
   override async create(): Promise<void> {
@@ -68,7 +70,10 @@ export default class FunKitchen extends GameBase<Nodes> {
     this.cooker = Utils.randomBool() ? new Blender(scope, dishesContainer, juiceColor) : new Pot(scope, dishesContainer);
     this.bowl = new Bowl(scope, dishesContainer);
     const boardOn = (side: Side, dish: Dish) => {
-      const rows = this.recipes.map((recipe, i) => ({ food: this.foods[i]!, cuts: recipe.cutLinesCount, count: recipe[side] }));
+      const rows = this.recipes.map(({ cutLinesCount, left, right }, i) => {
+        const [count, others] = side === 'left' ? [left, right] : [right, left];
+        return { food: this.foods[i]!, cuts: cutLinesCount, count, others };
+      });
       return boardsContainer.addChild(new Board(scope, boards[side], dish.figure.label, rows));
     };
     const targets = [
@@ -95,7 +100,6 @@ export default class FunKitchen extends GameBase<Nodes> {
   private async play(): Promise<void> {
     const { slicing, sharing, cook, cooker, bowl, tray } = this;
     for (const [i, food] of this.foods.entries()) {
-      sharing.turnTo(food);
       const pieces = await slicing.slice(food, this.recipes[i]!.cutLinesCount);
       if (i === 0) await sharing.showRecipes();
       await sharing.share(food, pieces);

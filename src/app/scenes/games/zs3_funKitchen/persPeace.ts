@@ -1,12 +1,15 @@
-import { Container, Polygon } from 'pixi.js';
+import { Bounds, Container, Polygon, type Texture } from 'pixi.js';
 import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
+import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { cutting } from './config';
 import { cutFaces } from './cutFace';
 import { type Cut, partOf, reversed, rightOf } from './cuts';
 import type { Food } from './food';
 
+/** Its outline is so thick. */
+const RIM = 4;
 const SHADOW = { x: 7, y: 11, tint: 0, alpha: 0.2 };
 
 /** A food, or a piece that was cut from it, with its origin at its centre of mass. */
@@ -15,6 +18,8 @@ export class PersPeace extends Container {
   readonly collider: Point[];
   /** On the cutting board. */
   readonly shadow: Container;
+  /** Where it was cut. */
+  private readonly faces: Container;
   private readonly centre: Point;
 
   /** It is what lies inside `region` of the picture and inside `outline` of the body; both are seen from the food's middle. */
@@ -30,7 +35,19 @@ export class PersPeace extends Container {
     this.hitArea = new Polygon(region.map(fromCentre));
     this.position.copyFrom(this.centre);
     this.shadow = Object.assign(food.section(region), SHADOW);
-    this.addChild(new Container({ pivot: this.centre, children: [this.shadow, food.section(region), ...cutFaces(food, region)] }));
+    this.faces = new Container({ children: cutFaces(food, region) });
+    this.addChild(new Container({ pivot: this.centre, children: [this.shadow, food.section(region), this.faces] }));
+  }
+
+  /** All that is seen of it, its shadow aside. Strips bulge where they were cut. */
+  get extent(): Bounds {
+    const extent = new Bounds();
+    for (const { x, y } of this.collider) extent.addFrame(x, y, x, y);
+    if (this.food.kind.shape === 'tall') {
+      const { minX, maxX } = this.faces.getLocalBounds();
+      extent.addFrame(minX - this.centre.x, 0, maxX - this.centre.x, 0);
+    }
+    return extent;
   }
 
   /** What lies on either side of the cut takes its place, pushed a little away from the cut. */
@@ -48,8 +65,8 @@ export class PersPeace extends Container {
   }
 }
 
-/** A piece such as these cuts will leave, for a recipe: one that is far from the stalk. */
-export function samplePiece(food: Food, cuts: readonly Cut[]): PersPeace {
+/** A piece such as these cuts will leave, for a recipe: one that is far from the stalk. In one picture, so that no seams show while it is pale. */
+export function pictureOfPiece(food: Food, cuts: readonly Cut[]): Texture {
   const board = new Container();
   const whole = board.addChild(new PersPeace(food));
   const pieces = cuts.reduce((all, cut) => all.flatMap((piece) => piece.divide(cut)), [whole]);
@@ -57,6 +74,9 @@ export function samplePiece(food: Food, cuts: readonly Cut[]): PersPeace {
   const sample = board.removeChild(food.kind.shape === 'round' ? lowest : pieces.at(-2)!);
   board.destroy({ children: true });
   sample.shadow.destroy();
-  sample.position.set(0, 0);
-  return sample;
+  const { texture } = ImageUtils.bakeTextureToSprite(sample, sample.extent.rectangle.clone().pad(RIM).ceil());
+  sample.destroy({ children: true });
+  // It is shown smaller.
+  texture.source.autoGenerateMipmaps = true;
+  return texture;
 }

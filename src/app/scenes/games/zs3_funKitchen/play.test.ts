@@ -6,7 +6,7 @@ import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type { Dish } from './dish';
 
-winnable('zs3_funKitchen', { moves: [25, 32], says: [], unheard: ['blender', 'drink', 'pans_coocking'] });
+winnable('zs3_funKitchen', { moves: [25, 32], says: [/^number_/], unheard: ['blender', 'drink', 'pans_coocking'] });
 
 /** How many pieces lie in the left dish and in the bowl, and whether all of them are inside the glass. */
 const dishes = ({ page }: App) =>
@@ -49,7 +49,8 @@ test('a line is cut only in one stroke, a full dish refuses, and the guest eats 
   await run(1000);
   expect(await heard(app, /NEDOVOLEN/)).toContain('HEAD_NEDOVOLEN');
   expect(await dishes(app)).toEqual(before);
-  await make(app, move);
+  const card = { x: 492, y: 320 };
+  await hands.drag(move.path[0]!, card);
   await run(1000);
   expect((await dishes(app)).counts).toEqual([1, before.counts[1]]);
 

@@ -26,7 +26,7 @@ interface SharingOptions {
   onRefuse(): void;
 }
 
-/** The child shares out the pieces of a food. A dish whose recipe still wants one takes it as soon as the finger comes near. */
+/** The child shares out the pieces of a food. A dish whose recipe still wants one takes it when a finger brings it near either of them. */
 export class Sharing {
   private food?: Food;
   private readonly left = new Set<PersPeace>();
@@ -52,14 +52,10 @@ export class Sharing {
     }
   }
 
-  /** The recipes show what they want of this food. */
-  turnTo(food: Food): void {
-    this.food = food;
-    for (const { board } of this.options.targets) void board.turnTo(food);
-  }
-
-  /** Completes when the last piece has landed. */
+  /** The recipes tell what they want of this food. Completes when its last piece has landed. */
   async share(food: Food, pieces: readonly PersPeace[]): Promise<void> {
+    this.food = food;
+    void this.ask(food);
     await Promise.all(pieces.map((piece) => this.offer(food, piece)));
   }
 
@@ -67,15 +63,23 @@ export class Sharing {
   showHint(): boolean {
     const piece = randomOf([...this.left]);
     const target = piece && this.options.targets.filter(({ board }) => board.wants(this.food!)).at(-1);
-    if (target) hintDrag(piece, target.dish.middle, HINT_MS);
-    return !!target;
+    if (!target) return false;
+    void target.board.ask(this.food!);
+    hintDrag(piece, target.dish.middle, HINT_MS);
+    return true;
+  }
+
+  private async ask(food: Food): Promise<void> {
+    const { targets } = this.options;
+    for (const { board } of targets) board.turnTo(food);
+    for (const { board } of targets) await board.ask(food);
   }
 
   private async offer(food: Food, piece: PersPeace): Promise<void> {
     const { scope, options } = this;
     let near: DishTarget | undefined;
     const isWanted = (finger: Point) => {
-      near = options.targets.find(({ dish }) => isNear(dish.middle, finger, peace.distanceToDishes));
+      near = options.targets.find(({ dish, board }) => board.covers(finger) || isNear(dish.middle, finger, peace.distanceToDishes));
       if (near && !near.board.wants(food)) options.onRefuse();
       return !!near?.board.wants(food);
     };
@@ -85,14 +89,20 @@ export class Sharing {
       layer: piece.parent!,
       back: { ms: peace.backMs, easing: Easing.linear },
       snaps: (_, finger) => isWanted(finger),
-      onTake: () => scope.restart('tap_on_peace', 0.7),
+      onTake: (held) => {
+        scope.restart('tap_on_peace', 0.7);
+        for (const { board } of options.targets) board.beckon(held, food);
+      },
+      // At once: another finger may bring a piece to the same place in the same moment.
+      onPlace: () => {
+        this.left.delete(piece);
+        near!.board.completePeace(food, onScreen(piece));
+      },
       onDrop: whoosh,
     });
     // Also for a finger that has not carried it.
     piece.on('pointerup', () => carry.isHome && whoosh());
     await carry.placed();
-    this.left.delete(piece);
-    near!.board.completePeace(food, onScreen(piece));
     await near!.dish.take(piece, options.size);
   }
 }

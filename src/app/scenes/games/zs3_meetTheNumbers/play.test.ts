@@ -36,10 +36,15 @@ test('cookies and tubes say their number, guests wait for the last tube, and two
     await hands.move(guests[seat]!);
     await hands.lift();
   };
-  await serve(cookies[0]!, 0);
-  expect([await statuses(app), (await look(app)).guests[0]!.acts]).toEqual(['22222222', 'HEAD_NEDOVOLEN']);
-
   const [monkeys, cats] = [2, 3].map((kind) => cookies.filter(({ type }) => type === types[kind]));
+  const isRefused = async (cookie: typeof bare) => {
+    await serve(cookie, 0);
+    return (await look(app)).guests[0]!.acts === 'HEAD_NEDOVOLEN';
+  };
+  // The guest who wants the first is still to come.
+  expect([await isRefused(cookies[0]!), await isRefused(cats![0]!)]).toEqual([false, true]);
+  expect(await statuses(app)).toBe('22222222');
+
   for (const [seat, [, ...rest]] of [monkeys!, cats!].entries()) for (const cookie of rest) await serve(cookie, seat);
   await run(10_000);
   await serve(monkeys![0]!, 0);

@@ -36,6 +36,8 @@ const JUG = smooth('-204 -146!, 172 -146!, 152 92!, -152 92!, -176 -104!');
 const PAN = 'M-174 -110H174V76Q174 112 138 112H-138Q-174 112 -174 76Z';
 const BASIN = smooth('-204 -96!, 204 -96!, 172 40, 92 112!, -92 112!, -172 40');
 
+const tick = [thing(ellipse(0, 0, 18), '#4fc24f', { line: 4, lineColor: '#ffffff' }), stroke('M-8 0L-2 7L9 -7', 5, '#ffffff')];
+
 export const recipeThings: Sheet = {
   Board_1: recipeCard(RED),
   Board_3: recipeCard(GREEN),
@@ -64,8 +66,6 @@ export const recipeThings: Sheet = {
   Row: { size: [108, 94], shapes: [flat(0, 0, 100, 86, '#ffdb66', 24)] },
   line_1: { size: [430, 10], shapes: [flat(0, 0, 420, 4, '#ecd3b0', 2)] },
   Plus: { size: [30, 30], shapes: [stroke('M-8 0H8M0 -8V8', 5, INK)] },
-  Tick: {
-    size: [46, 46],
-    shapes: [thing(ellipse(0, 0, 18), '#4fc24f', { line: 4, lineColor: '#ffffff' }), stroke('M-8 0L-2 7L9 -7', 5, '#ffffff')],
-  },
+  Tick: { size: [46, 46], shapes: tick },
+  Done: { size: [166, 166], shapes: placed(tick, { scale: 3.6 }) },
 };

@@ -1,0 +1,11 @@
+import type { Container } from 'pixi.js';
+import type { Scope } from '#engine/scene';
+import { throb } from '#kit/motion/glide';
+
+const SWELL_MS = 450;
+
+/** To draw a finger, the thing grows from its usual size by that factor and back, again and again until the scope ends. */
+export async function beckon(scope: Scope, thing: Container, usual: number, swell: number): Promise<void> {
+  scope.own(() => thing.destroyed || thing.scale.set(usual));
+  for (;;) await throb(scope, thing, [swell * usual, usual], SWELL_MS);
+}
