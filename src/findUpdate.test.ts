@@ -103,6 +103,15 @@ test('one that has worked on this device may come again', async () => {
   expect(storedUpdate.isLeftAlone('damaged')).toBe(false);
 });
 
+test('one that could not be stored is tried again after a day', async () => {
+  const { storedUpdate } = await open();
+  storedUpdate.putOff('large');
+  const isLeftAlone = () => ['large', 'smaller'].map((signature) => storedUpdate.isLeftAlone(signature));
+  expect(isLeftAlone()).toEqual([true, false]);
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_001);
+  expect(isLeftAlone()).toEqual([false, false]);
+});
+
 test('a new release takes the place of the update that its predecessor has fetched, and may fetch its own', async () => {
   const { storedUpdate } = await open();
   storedUpdate.keep('3', '');

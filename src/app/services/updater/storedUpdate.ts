@@ -49,7 +49,7 @@ export const storedUpdate = {
 
   /** The map stands. */
   noteSuccess(): void {
-    if (this.version !== OWN_VERSION || OWN_VERSION === '1') return;
+    if (this.version !== OWN_VERSION) return;
     pageStore.setItem(TRIES, '0');
     pageStore.removeItem(UNPROVEN);
   },
