@@ -42,9 +42,8 @@ async function existing(address: string): Promise<string[]> {
 
 /** Completes when the stored files can be opened as pages. */
 async function startWorker(): Promise<void> {
-  const { active, installing, waiting } = await navigator.serviceWorker.register(`${dataDirectory()}storedFiles.js`, { scope: scope() });
-  // While a stored page is open, a newer worker waits for its end.
-  const worker = active ?? installing ?? waiting;
+  const { installing, waiting } = await navigator.serviceWorker.register(`${dataDirectory()}storedFiles.js`, { scope: scope() });
+  const worker = installing ?? waiting;
   while (worker && worker.state !== 'activated') {
     if (worker.state === 'redundant') throw new Error('The worker for stored pages did not start');
     await new Promise((changed) => worker.addEventListener('statechange', changed, { once: true }));
