@@ -12,7 +12,7 @@ export interface Move {
 }
 
 export interface Hint extends Move {
-  kind: 'tap' | 'follow' | 'drag' | 'swipe' | 'draw';
+  kind: 'tap' | 'follow' | 'drag' | 'steer' | 'swipe' | 'draw';
 }
 
 /**
@@ -129,12 +129,13 @@ export function watchHints(): string {
   const { broadcast, sceneManager } = window.game;
   if (!globalThis.robot) {
     globalThis.robot = {};
-    const show = (kind: Hint['kind'], way: () => Point[]) => {
-      robot.hint ??= () => ({ kind, path: way().map(({ x, y }) => ({ x, y })) });
+    const show = (kind: Hint['kind'], way: () => Point[], holdMs?: number) => {
+      robot.hint ??= () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs });
     };
     broadcast.subscribe('helperHand.tap', (at) => show('tap', () => [at]));
     broadcast.subscribe('helperHand.follow', (thing) => show('follow', () => [thing]));
     broadcast.subscribe('helperHand.drag', (from, to) => show('drag', () => [from, to]));
+    broadcast.subscribe('helperHand.steer', (from, to, ms) => show('steer', () => [from, to], ms));
     broadcast.subscribe('helperHand.swipe', (from, to) => show('swipe', () => [from, to]));
     broadcast.subscribe('helperHand.draw', (path) =>
       show('draw', () => {

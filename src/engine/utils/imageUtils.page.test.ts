@@ -1,4 +1,4 @@
-import { Container, Graphics, Rectangle } from 'pixi.js';
+import { Container, EventBoundary, Graphics, Rectangle, Sprite } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import { openStage, pixelOf } from '#test/stage';
 import { Game } from '../game';
@@ -60,6 +60,43 @@ test('an object that a sibling clips has its own size and picture, and stays cli
   expect(pixelOf(picture, 75, 5)).toEqual([0, 0, 255, 255]);
   expect(object.mask).toBe(mask);
   destroyTree(picture);
+  destroyTree(screen);
+});
+
+test.each([
+  ['an object', []],
+  ['an object with a render group in it', ['part']],
+  ['a render group', ['object']],
+])('%s whose picture was taken is where it was, takes touches there before the next frame, and keeps its colours', (_, groups) => {
+  const own = (label: string) => ({ label, isRenderGroup: groups.includes(label) });
+  const part = new Container({ ...own('part'), x: 30, eventMode: 'static', children: [new Graphics().rect(0, 0, 40, 20).fill(0xff0000)] });
+  const object = new Container({ ...own('object'), x: 100, y: 50, children: [part] });
+  const screen = Game.stage.addChild(new Container({ x: 10, alpha: 0.5, children: [object] }));
+  const color = () => {
+    Game.renderer.render(Game.stage);
+    return pixelOf(Game.stage, 150, 60);
+  };
+  const before = color();
+  Game.renderer.render(Game.stage);
+  destroyTree(ImageUtils.snapshot(object));
+  expect(new EventBoundary(Game.stage).hitTest(150, 60)?.label).toBe('part');
+  expect(color()).toEqual(before);
+  destroyTree(screen);
+});
+
+test('a picture taken of one thing leaves the others as they are: who has just changed looks so in the next frame', () => {
+  const square = (color: number) => new Graphics().rect(0, 0, 20, 20).fill(color);
+  const [red, blue] = [0xff0000, 0x0000ff].map((color) => Game.renderer.renderer.generateTexture(square(color)));
+  const changing = new Sprite(red);
+  const object = new Graphics().rect(0, 0, 40, 40).fill(0x00ff00);
+  const neighbours = new Container({ isRenderGroup: true, x: 100, children: [changing, new Sprite({ texture: blue, x: 50 })] });
+  const screen = Game.stage.addChild(new Container({ children: [object, neighbours] }));
+  Game.renderer.render(Game.stage);
+  changing.texture = blue!;
+  changing.y = 10;
+  destroyTree(ImageUtils.snapshot(object));
+  Game.renderer.render(Game.stage);
+  expect(pixelOf(Game.stage, 110, 20)).toEqual([0, 0, 255, 255]);
   destroyTree(screen);
 });
 

@@ -1,4 +1,16 @@
-import { BufferImageSource, type Container, type Rectangle, Sprite, Texture } from 'pixi.js';
+import {
+  BufferImageSource,
+  type Container,
+  type Rectangle,
+  type RenderGroup,
+  Sprite,
+  Texture,
+  UPDATE_BLEND,
+  UPDATE_COLOR,
+  UPDATE_VISIBLE,
+  updateRenderGroupTransform,
+  updateRenderGroupTransforms,
+} from 'pixi.js';
 import { advanceSkeletons } from '../animations/skeletonView';
 import { Game } from '../game';
 import { keepBaked } from './bakedTextures';
@@ -29,7 +41,25 @@ function draw(target: Container, frame?: Rectangle): Texture {
   // Drawing made it a render group; its parts would go on reporting to that group when somebody else has got it.
   if (!isRenderGroup) target.renderGroup?.removeChildren(target.children);
   target.isRenderGroup = isRenderGroup;
+  putBack(target);
   return texture;
+}
+
+/** To be drawn, it was taken off the screen with all its parts. A touch may look for them before the next frame. */
+function putBack(target: Container): void {
+  const { parentRenderGroup } = target;
+  if (target.renderGroup) placeGroup(target.renderGroup);
+  else if (parentRenderGroup) {
+    target._updateFlags = UPDATE_COLOR | UPDATE_BLEND | UPDATE_VISIBLE;
+    updateRenderGroupTransforms(parentRenderGroup);
+    parentRenderGroup.renderGroupChildren.forEach(placeGroup);
+  }
+}
+
+/** Only where the group is: what has changed in it is for the next frame, which looks first whether its pictures still fit together. */
+function placeGroup(group: RenderGroup): void {
+  updateRenderGroupTransform(group);
+  group.renderGroupChildren.forEach(placeGroup);
 }
 
 function paint(target: Container, frame?: Rectangle): Painted {

@@ -42,6 +42,8 @@ declare module '#engine/utils/busEvents' {
       noPivot?: boolean,
       ghostPos?: Point,
     ];
+    /** A drag that shows how to steer: the finger pulls the vehicle that way and then holds it, all in all for so long. */
+    'helperHand.steer': [from: Point, to: Point, ms: number, vehicle: Container];
     'helperHand.swipe': [from: Point, to: Point, ms: number, target?: Container, ghostAlpha?: number, noScale?: boolean, noPivot?: boolean];
     'helperHand.draw': [path: TracedPath, ms?: number];
     'helperHand.arrow': [at: Point & { angle?: number }];

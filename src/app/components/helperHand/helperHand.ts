@@ -16,6 +16,8 @@ const PATIENCE_MS = 5000;
 const GHOST_ALPHA = 0.65;
 /** The hand of a swipe rests this long before it goes. */
 const SWIPE_REST_MS = 1000;
+/** The hand pulls a vehicle for so long, and then holds it. */
+const PULL_MS = 600;
 
 /** Shows a child who hesitates what to do next. A game answers each "helperHand.ready" with one gesture, or interrupts. */
 export class HelperHand implements HelperHandService {
@@ -65,6 +67,9 @@ export class HelperHand implements HelperHandService {
     broadcast.subscribe('helperHand.follow', (thing) => this.tapFollow(thing));
     broadcast.subscribe('helperHand.drag', (from, to, ms, target, alpha, flipY, noScale, noPivot, at) =>
       this.drag(from, to, ms, { target, alpha, flipY, noScale, noPivot, at }),
+    );
+    broadcast.subscribe('helperHand.steer', (from, to, ms, target) =>
+      this.drag(from, to, Math.min(ms, PULL_MS), { target }, Math.max(0, ms - PULL_MS)),
     );
     broadcast.subscribe('helperHand.swipe', (from, to, ms, target, alpha, noScale, noPivot) =>
       this.swipe(from, to, ms, { target, alpha, noScale, noPivot }),
@@ -145,13 +150,19 @@ export class HelperHand implements HelperHandService {
     if (this.isShowing) this.followed = thing;
   }
 
-  drag(from: Point, to: Point, ms: number, ghostOptions: GhostOptions = {}): void {
+  /** With `holdMs` the finger rests at the end before it leaves. */
+  drag(from: Point, to: Point, ms: number, ghostOptions: GhostOptions = {}, holdMs = 0): void {
     const hand = this.show(from, 'drag');
     if (!hand) return;
     const { alpha = GHOST_ALPHA } = ghostOptions;
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) ghost.alpha = 0;
     Game.broadcast.publish('helperHand.dragStarted');
+    const leave = () => {
+      this.fade(ghost, 0, 200);
+      this.lift(hand);
+      Game.broadcast.publish('helperHand.dragCompleted');
+    };
     hand.once('pause', () => {
       hand.pause();
       this.fade(ghost, alpha, ms / 4, Easing.inOutSine);
@@ -159,11 +170,7 @@ export class HelperHand implements HelperHandService {
         .tween(this.group)
         .to({ x: to.x, y: to.y }, ms)
         .easing(Easing.inOutSine)
-        .once('complete', () => {
-          this.fade(ghost, 0, 200);
-          this.lift(hand);
-          Game.broadcast.publish('helperHand.dragCompleted');
-        })
+        .once('complete', () => (holdMs ? this.gesture.after(holdMs, leave) : leave()))
         .start();
     });
   }

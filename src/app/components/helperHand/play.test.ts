@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { Point } from '#engine/utils/busEvents';
 import { type App, openApp } from '#test/openApp';
 
-type Gesture = 'tap' | 'follow' | 'drag' | 'swipe' | 'draw' | 'arrow';
+type Gesture = 'tap' | 'follow' | 'drag' | 'steer' | 'swipe' | 'draw' | 'arrow';
 
 const FROM = { x: 500, y: 300 };
 const TO = { x: 1300, y: 700 };
@@ -16,6 +16,7 @@ const GESTURES: { gesture: Gesture; events: Record<string, number>; way: [Point,
   { gesture: 'tap', events: { tapStarted: 0, tapCompleted: 1833, ready: 6833 }, way: [FROM, FROM] },
   { gesture: 'follow', events: { tapStarted: 0, tapCompleted: 1833, ready: 6833 }, way: [FROM, TO] },
   { gesture: 'drag', events: { dragStarted: 0, dragCompleted: 2533, ready: 8133 }, way: [FROM, TO], ghost: true },
+  { gesture: 'steer', events: { dragStarted: 0, dragCompleted: 3533, ready: 9133 }, way: [FROM, TO], ghost: true },
   { gesture: 'swipe', events: { swipeStarted: 0, swipeCompleted: 2000, ready: 7000 }, way: [FROM, TO], ghost: true },
   { gesture: 'draw', events: { drawStarted: 0, drawCompleted: 2233, ready: 7833 }, way: [HALF_WAY, TO] },
   { gesture: 'arrow', events: {}, way: [FROM, FROM] },
@@ -26,7 +27,7 @@ test('the hand shows each gesture once for each time that it asks', async () => 
   for (const { gesture, events, way, ghost = false } of GESTURES) {
     await ask(app);
     await answer(app, gesture);
-    await app.run(9000);
+    await app.run(9500);
     const seen = await app.page.evaluate(() => hand);
     const soon = Object.entries(events).map(([event, ms]) => [event, expect.toSatisfy((at) => Math.abs(at - ms) < 100)]);
     expect(seen.events, gesture).toEqual(soon);
@@ -115,6 +116,7 @@ function show({ gesture, from, to }: { gesture: Gesture; from: Point; to: Point 
       time.once('update', () => Object.assign(thing, to));
     },
     drag: () => broadcast.publish('helperHand.drag', from, to, 1000, target),
+    steer: () => broadcast.publish('helperHand.steer', from, to, 2000, target),
     swipe: () => broadcast.publish('helperHand.swipe', from, to, 1500, target),
     draw: () => broadcast.publish('helperHand.draw', { getTotalLength: () => 400, currentProgress: 0.5, getPointAt: between }, 1000),
     arrow: () => broadcast.publish('helperHand.arrow', from),

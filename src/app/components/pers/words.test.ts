@@ -47,3 +47,16 @@ test.each([
     expect(words.map((word) => persSounds.words[`audio/shared/${word}`]?.[language]).join(' ')).toBe(expected);
   }
 });
+
+test('the app knows which names are one word in some language (after a change of the words, run this with -u)', async () => {
+  const named = Object.entries(persSounds.words).filter(([path]) => path.includes('/pers_name/'));
+  const rows = named.flatMap(([path, words], i) =>
+    named
+      .slice(i + 1)
+      .filter(([, others]) => VOICES.some((language) => words[language] === others[language]))
+      .map(([other]) => [path, other].map((it) => it.split('/').at(-1)).join(' ')),
+  );
+  await expect(`/** Characters that have one name in some language, found among the spoken words by the test beside this file. */
+export const homonyms: readonly string[] = [${rows.map((row) => `'${row}'`).join(', ')}];
+`).toMatchFileSnapshot('homonyms.ts');
+});

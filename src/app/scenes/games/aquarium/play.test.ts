@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import type { PersType } from '#components/pers/baseConfig';
+import { PersTypes } from '#components/pers/crumbixPersConfig';
 import type { Spine } from '#engine/animations/spine';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { makeMoves, play } from '#test/robot';
 import { winnable } from '#test/winnable';
@@ -39,12 +42,14 @@ test('where the settings name the game, the mascot pushes the cart in, waits in 
   expect([await actsAfter(1200), await actsAfter(2000)]).toEqual(['START', 'WALK_IDLE']);
 });
 
-test('red apple, pomegranate and tomato never meet', async () => {
+test('nobody in a game looks like another', async () => {
   const { page } = await openGame('aquarium');
-  const met = await page.evaluate(() => {
-    const scene: any = window.game.sceneManager.active;
-    const kinds = [...scene.finds.map(({ pers }: any) => pers.getType()), ...scene.others].map(({ name }) => name);
-    return ['apple_red', 'pomegranate', 'tomato'].filter((name) => kinds.includes(name)).length;
+  const names = await page.evaluate(() => {
+    const { wanted, finds, others } = window.game.sceneManager.active as any;
+    const kinds: PersType[] = [...wanted, ...finds.map(({ pers }: any) => pers.getType()), ...others];
+    return [...new Set(kinds)].map(({ name }) => name);
   });
-  expect(met).toBeLessThan(2);
+  expect(names).toHaveLength(23);
+  const kinds = names.map((name) => Object.values<PersType>(PersTypes).find((kind) => kind.name === name)!);
+  expect(unlikeLooks(kinds, 23)).toEqual(kinds);
 });

@@ -33,8 +33,13 @@ export default class FindAndTap extends GameBase<Nodes> {
   private onBoard!: number;
 
   override start(): void {
-    const kinds = unlikeLooks(shuffled(cast), stops.length + strangers.kinds + stops.length * seats.length);
-    this.kinds = { wanted: kinds.splice(0, stops.length), unwanted: kinds.splice(0, strangers.kinds), newcomers: kinds };
+    const kinds = unlikeLooks(shuffled(cast), cast.length);
+    this.kinds = {
+      wanted: kinds.splice(0, stops.length),
+      unwanted: kinds.splice(0, strangers.kinds),
+      // More come than are told apart, so some of them come again.
+      newcomers: PersHelper.get(kinds, { count: stops.length * seats.length }),
+    };
     this.onBoard = 0;
     super.start();
   }

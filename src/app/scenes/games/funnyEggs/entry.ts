@@ -78,11 +78,10 @@ export default class FunnyEggs extends GameBase<Nodes> {
     if (!bucket.isFull) bucket.welcome(egg);
   }
 
-  /** The last bucket needs no help: all that are left belong in it. */
   private showNextEgg(): void {
     const { bucket } = this;
     const { waiting, mayTake } = this.clutch;
-    const egg = mayTake && waiting.length > bucketsCount && randomOf(waiting.filter(({ kind }) => kind === bucket.kind));
+    const egg = mayTake && randomOf(waiting.filter(({ kind }) => kind === bucket.kind));
     if (egg) hintDrag(egg, bucket.goal, HINT_MS);
     else noHint();
   }

@@ -36,7 +36,7 @@ async function tapOn(app: App, node: string, slot: string): Promise<void> {
   await app.hands.tap(at);
 }
 
-test('no egg is taken before its bucket stands, another pattern flies back, and the last bucket has neither hint nor reward', async () => {
+test('no egg is taken before its bucket stands, another pattern flies back, and the last bucket brings no reward', async () => {
   const app = await openGame('funnyEggs');
   const before = await waiting(app);
   const stranger = before.find(({ isWanted }) => !isWanted)!;
@@ -49,11 +49,7 @@ test('no egg is taken before its bucket stands, another pattern flies back, and 
   expect(await heard(app, /^(move-|egg-wrong)/)).toEqual(['move-incorrect', 'egg-wrong']);
   expect(await waiting(app)).toEqual(before);
 
-  await makeMoves(app, 6);
-  const hints = (await published(app, 'helperHand.drag')).length;
-  await app.run(12_000);
-  expect(await published(app, 'helperHand.drag')).toHaveLength(hints);
-  await makeMoves(app, 3);
+  await makeMoves(app, 9);
   await tapOn(app, 'tree3Spine', 'hollow');
   await play(app);
   expect(await heard(app, /^tree-hollow/)).toEqual([]);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { PersTypes } from '#components/pers/zs2PersConfig';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { drawSessions } from './sessions';
 
 test('the patterns come in their order, and only one choice fills the gap', () => {
@@ -15,6 +16,8 @@ test('the patterns come in their order, and only one choice fills the gap', () =
       expect(riders[gap]).toBeUndefined();
       expect(riders.filter((kind) => kind !== answer && kind?.color === answer.color)).toEqual([]);
       expect(choices.filter((kind) => riders.includes(kind))).toEqual([answer]);
+      const all = [...new Set([...choices, ...riders])].filter((kind) => !!kind);
+      expect(unlikeLooks(all, all.length)).toEqual(all);
     }
     gapsOfThird.add(sessions[2]!.gap);
   }

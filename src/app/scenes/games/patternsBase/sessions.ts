@@ -1,5 +1,6 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { randomOf, shuffled } from '#engine/utils/random';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { config, OTHER, PATTERNS, TARGET } from './config';
 
 /** One pattern and what the child can choose from. */
@@ -11,17 +12,15 @@ export interface GameSession {
   gap: number;
 }
 
-/**
- * No kind is a choice twice, and the other kind of a pattern is none of its choices. The answer differs from it in colour, and from
- * the other choices too where it can: two dark berries are the same to a child.
- */
+/** No kind is a choice twice. The other kind of a pattern is none of its choices, looks like none of them, and has not the answer's colour. */
 export function drawSessions(kinds: readonly PersType[]): GameSession[] {
-  const unused = shuffled(kinds);
+  let unused = shuffled(kinds);
   return PATTERNS.map((pattern) => {
-    const choices = unused.splice(0, config.choices);
-    const unmistakable = choices.filter((kind) => choices.every((rival) => rival === kind || rival.color !== kind.color));
-    const answer = randomOf(unmistakable) ?? randomOf(choices)!;
-    const other = kinds.find((kind) => !choices.includes(kind) && kind.color !== answer.color);
+    const choices = unlikeLooks(unused, config.choices);
+    unused = unused.filter((kind) => !choices.includes(kind));
+    const answer = randomOf(choices)!;
+    const others = kinds.filter(({ color }) => color !== answer.color);
+    const other = unlikeLooks([...choices, ...others], config.choices + 1).at(-1);
     const gap = randomOf([...pattern.keys()].filter((place) => pattern[place] === TARGET))!;
     const shown: Record<number, PersType | undefined> = { [TARGET]: answer, [OTHER]: other };
     return { choices, answer, gap, riders: pattern.map((value, place) => (place === gap ? undefined : shown[value])) };

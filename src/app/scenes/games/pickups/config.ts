@@ -1,6 +1,7 @@
 import { type PersType, UnderTap } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { filesIn } from '#kit/files';
 import type { Bar, Variant } from '../sortingBase/config';
 
@@ -10,10 +11,11 @@ const { sound } = filesIn('static/audio/crumbix/games/pickups/');
 /** They do not roll well. */
 const unfit = [PersTypes.Chilipepper, PersTypes.Carrot, PersTypes.Pear];
 
-/** Apple and tomato, or two berries, are hard to tell apart while they tumble: no two have one colour or one shape. */
+/** Apple and tomato, or two berries, are hard to tell apart while they tumble: no two have one colour, one shape or one name. */
 function chooseKinds(): PersType[] {
   const kinds = PersHelper.get(Object.values(PersTypes), { except: { type: unfit }, only: { uniqueShape: true }, shuffle: true });
-  return kinds.filter((kind) => kind === kinds.find(({ color }) => color === kind.color)).slice(0, trucks.length);
+  const colorful = kinds.filter((kind) => kind === kinds.find(({ color }) => color === kind.color));
+  return unlikeLooks(colorful, trucks.length);
 }
 
 export const variant: Variant = {

@@ -81,3 +81,26 @@ test('what is put on while the shelves sink stays on for the dance, and what it 
   ]);
   expect((await clothes(app)).find(({ name }) => name === hat!.name)!.height).toBe(0);
 });
+
+test('beside the buttons, where a finger may miss them, nothing can be taken', async () => {
+  const app = await openGame('zs2_creation', { width: 1440 });
+  await app.run(3500);
+  const isTaken = () =>
+    app.page.evaluate(() =>
+      (window.game.stage.getChildrenByLabel(/^(Hat|Footwear|Glasses|Eyebrows|Mustache)_\d+$/, true) as Clothes[]).some(
+        ({ isCarried }) => isCarried,
+      ),
+    );
+  const takenAt = async (x: number, y: number) => {
+    await app.hands.press({ x, y });
+    const taken = await isTaken();
+    await app.hands.lift();
+    await app.run(400);
+    return taken;
+  };
+  const { x } = await placeOf(app, 'wardrobe2');
+  for (const y of [10, 30, 50, 70, 90]) expect(await takenAt(x, y), `at ${y}`).toBe(false);
+  const taken = [];
+  for (const y of [110, 140, 170, 200]) taken.push(await takenAt(x, y));
+  expect(taken).toContain(true);
+});

@@ -15,15 +15,16 @@ import type { Nodes } from './draft';
 
 /** A shelf's picture overlaps the next by so much, and its board is so thick. */
 const [OVERLAP, BOARD] = [25, 16];
-/** Above this the frame has its buttons. */
-const TOP = 130;
+/** A thing is well to be seen so far below the roof. */
+const HEADROOM = 50;
 
-/** A box out of which a ring of shelves rises, one thing on each. A finger turns the ring without end. */
+/** A box out of which a ring of shelves rises up to a roof, one thing on each. A finger turns the ring without end. */
 export class Wardrobe {
   private readonly scope: Scope;
   private readonly box: Spine;
   private readonly ring: Container;
   private readonly front: Sprite;
+  private readonly roof: Sprite;
   private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
   private readonly step: number;
   private readonly origin: { x: number; y: number };
@@ -47,6 +48,8 @@ export class Wardrobe {
     this.front = nodes.frontContainer.addChild(
       Object.assign(sprite('front'), { y: y - front, eventMode: 'static', visible: false } as const),
     );
+    this.roof = nodes.frontContainer.addChild(Object.assign(sprite('roof'), { eventMode: 'static' } as const));
+    this.roof.anchor.y = 1;
 
     const [boards, things] = [this.ring.addChild(new Container()), this.ring.addChild(new Container())];
     this.shelves = shuffled(catalogue(size)).map(([kind, frame]) => {
@@ -88,7 +91,7 @@ export class Wardrobe {
     const items = [...this.shelves].sort((a, b) => b.board.y - a.board.y).map(({ item }) => item);
     return items.slice(lowest, highest + 1).filter((item) => {
       const { y } = Utils.getWorldPosition(item);
-      return y > TOP && y < frontY - BOARD;
+      return y > shelves.roofY + HEADROOM && y < frontY - BOARD;
     });
   }
 
@@ -105,9 +108,10 @@ export class Wardrobe {
     this.layOut();
   }
 
-  /** What sinks into the box comes round at the top, far above the screen. */
+  /** What sinks into the box comes round at the top, far above the screen, from where the roof comes too. */
   private layOut(): void {
-    const { step, origin, pose } = this;
+    const { step, origin, pose, roof } = this;
+    roof.y = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out }).y;
     const round = step * this.shelves.length;
     this.shelves.forEach(({ board, holder }, i) => {
       const height = ((((i * step - pose.turned) % round) + round) % round) * pose.out;

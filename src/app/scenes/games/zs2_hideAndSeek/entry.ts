@@ -2,8 +2,9 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { GameBase } from '#engine/gameBase';
-import { randomOf, someOf } from '#engine/utils/random';
+import { randomOf, shuffled } from '#engine/utils/random';
 import { allBut } from '#kit/cast/kinds';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { sayName } from '#kit/sound/names';
@@ -36,7 +37,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   private company!: Company;
 
   override start(): void {
-    const kinds = someOf(allBut(PersTypes, persIgnored), persesCountInTrolley.length);
+    const kinds = unlikeLooks(shuffled(allBut(PersTypes, persIgnored)), persesCountInTrolley.length);
     this.orders = kinds.map((kind, i) => ({ kind, count: randomOf<number>(persesCountInTrolley[i]!)! }));
     this.wanted = kinds[0]!;
     this.phase = 'collecting';

@@ -22,7 +22,6 @@ export class Waterworks {
   private rig!: Spine;
   private cans!: Spine[];
   private drawer?: PathDrawer;
-  private isAtShape = false;
 
   constructor(
     private readonly scope: Scope,
@@ -62,16 +61,15 @@ export class Waterworks {
 
   /** The water runs up to the shape, and the child leads it around. */
   async letChildLead(): Promise<void> {
-    this.isAtShape = true;
     await this.flow(this.shape, 'playFirst', 'move_bone_first', 'firstEnd');
     await this.drawer!.open();
-    this.isAtShape = false;
   }
 
-  /** For the helper hand, meanwhile. */
+  /** For the helper hand, while the water stands at the shape. */
   get outline(): TracedPath | undefined {
-    return this.isAtShape ? this.drawer!.hint(0) : undefined;
+    return this.drawer?.isOpen ? this.drawer.hint(0) : undefined;
   }
+
   flowOut(): Promise<void> {
     return this.flow(this.shape, 'playSecond', 'move_bone_second', 'secondEnd');
   }

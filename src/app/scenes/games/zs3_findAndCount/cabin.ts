@@ -6,6 +6,7 @@ import type { Scope } from '#engine/scene';
 import { inWindow } from '#kit/cast/porthole';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { digitStyle, digits } from '#kit/counting/digits';
+import { sayNumber } from '#kit/counting/numbers';
 import { glide, progress, throb } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
@@ -28,7 +29,7 @@ export class Cabin {
     this.close();
   }
 
-  /** They pop up one by one with their numbers, which then bounce and vanish. */
+  /** They pop up one by one with their numbers, which then bounce and vanish. The last is said. */
   async open(count: number): Promise<void> {
     const { scope } = this;
     const { scale, places } = shipWindows[count - 1]!;
@@ -40,6 +41,7 @@ export class Cabin {
       await progress(scope, WINDOW_POP_MS, grow, Easing.outBack);
       this.sound('show_number');
     }
+    void sayNumber(scope, count);
     await Promise.all(labels.map((label, i) => this.bounce(label, i % 2 ? [1.5, 0.5] : [0.5, 1.5])));
   }
 

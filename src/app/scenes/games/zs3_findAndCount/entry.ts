@@ -2,19 +2,17 @@ import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
-import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
-import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
+import { numberKey } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
+import { sayIfSilent } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { friendTypes, persTypesCount, resources, slotsCounts, unseenAtNight } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
-import { givingWay } from './lattice';
 import type { Planet } from './planet';
 import { PlanetController } from './planetController';
 import { Saucer } from './saucer';
@@ -33,13 +31,11 @@ export default class FindAndCount extends GameBase<Nodes> {
   private planets!: PlanetController;
   private saucer!: Saucer;
   private hints!: Hints;
-  private tapHints!: number;
 
   override start(): void {
     this.kinds = drawKinds(persTypesCount, { except: unseenAtNight });
     const pilots = shuffled(friendTypes);
     this.turns = slotsCounts.map((counts, i) => ({ pilot: pilots[i]!, count: randomOf(counts)! }));
-    this.tapHints = 0;
     super.start();
   }
 
@@ -56,7 +52,7 @@ export default class FindAndCount extends GameBase<Nodes> {
     const nodes = this.build(draft()).content;
     this.space = new BackgroundController(scope, nodes);
     this.planets = new PlanetController(scope, nodes.planetContainer, this.kinds, count);
-    this.saucer = new Saucer(scope, nodes);
+    this.saucer = new Saucer(scope, nodes, this.planets);
     this.saucer.addFriend(pilot);
     this.hints = new Hints(scope, () => this.showHint());
   }
@@ -70,17 +66,10 @@ export default class FindAndCount extends GameBase<Nodes> {
   override update(dt: number): void {
     super.update(dt);
     const { space, planets, saucer } = this;
-    const step = saucer.steering.step(dt) ?? this.giveWay(dt);
+    const step = saucer.steering.step(dt);
     saucer.update(dt);
     if (step) for (const layer of [space, planets]) layer.move(step);
     planets.update(dt);
-  }
-
-  /** While the saucer waits for the child, no planet stays behind it. */
-  private giveWay(dt: number): Point | undefined {
-    const { planets, saucer } = this;
-    const way = saucer.steering.enabled && givingWay(planets.active, saucer.home, ScreenUtils.toX());
-    return way ? vec2.multiply(way, Math.min(dt, 50)) : undefined;
   }
 
   private async play(): Promise<void> {
@@ -127,14 +116,16 @@ export default class FindAndCount extends GameBase<Nodes> {
     return undefined;
   }
 
-  /** How to steer; and after each flight, twice, that planets can be tapped. */
+  /** A planet with as many as are wanted, or else the way to the nearest. */
   private showHint(): void {
-    const { saucer } = this;
-    if (saucer.steering.state !== PlayerState.Idle) noHint();
-    else if (!saucer.hasMoved) saucer.steering.showHow(saucer.figure);
-    else {
-      saucer.hasMoved = ++this.tapHints % 2 === 1;
-      hintTap(this.planets.searchOnWindowPlanet());
+    const { saucer, planets, scope } = this;
+    const planet = planets.findWanted(saucer.home);
+    if (saucer.steering.state !== PlayerState.Idle || !planet) {
+      noHint();
+      return;
     }
+    sayIfSilent(scope, numberKey(planet.count));
+    if (planets.isInView(planet)) hintTap(planet);
+    else saucer.steering.showHow(saucer.figure, planets.wayTo(planet, saucer.home));
   }
 }

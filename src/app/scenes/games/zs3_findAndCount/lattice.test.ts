@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import type { Point } from '#engine/utils/busEvents';
+import { vec2 } from '#engine/utils/vec2';
+import { GivingWay } from '#kit/touch/givingWay';
 import { PLANET_REACH, planetScale, ship, WOBBLE } from './config';
-import { firstPlaces, givingWay, reentry } from './lattice';
+import { firstPlaces, isAnyBehind, reentry } from './lattice';
 
 test.each([1440, 1920, 2400])(
   'at a width of %i three planets begin in view, and no flight brings two together or empties the view',
@@ -20,17 +23,40 @@ test.each([1440, 1920, 2400])(
   },
 );
 
-test.each([1440, 1920, 2400])('at a width of %i the world gives way wherever the saucer stops, until no planet is behind it', (w) => {
+/** Lets the world give way, and gives the way of each frame. */
+function giveWay(places: Point[], w: number, flown = { x: 0, y: 0 }): Point[] {
   const saucer = { x: w / 2, y: 540 + ship.below };
-  for (let stop = 0; stop < 60; stop++) {
-    let places = firstPlaces(w, 1080).map(({ x, y }) => ({ x: x + ((stop * 97) % 640), y: y + ((stop * 61) % 1080) }));
-    let frames = 0;
-    for (let way = givingWay(places, saucer, w); way; way = givingWay(places, saucer, w)) {
-      expect(++frames).toBeLessThan(250);
-      const { x: dx, y: dy } = way;
-      places = places.map(({ x, y }) => ({ x: x - 16 * dx, y: y - 16 * dy }));
-    }
-    const behind = places.filter(({ x, y }) => Math.abs(x - saucer.x) < ship.halfWidth && Math.abs(y - saucer.y) < 230);
-    expect(behind).toEqual([]);
+  const givingWay = new GivingWay(() => (way) => isAnyBehind(places, vec2.add(saucer, way), w));
+  const steps: Point[] = [];
+  for (let step = givingWay.step(16, flown); step; step = givingWay.step(16, flown)) {
+    steps.push(step);
+    expect(steps.length).toBeLessThan(200);
+    for (const place of places) Object.assign(place, vec2.subtract(place, step));
   }
+  expect(places.filter(({ x, y }) => Math.abs(x - saucer.x) < ship.halfWidth && Math.abs(y - saucer.y) < 230)).toEqual([]);
+  return steps;
+}
+
+test.each([1440, 1920, 2400])('at a width of %i the world gives way wherever the saucer stops, until no planet is behind it', (w) => {
+  for (let stop = 0; stop < 60; stop++)
+    giveWay(
+      firstPlaces(w, 1080).map(({ x, y }) => ({ x: x + ((stop * 97) % 640), y: y + ((stop * 61) % 1080) })),
+      w,
+    );
+});
+
+test('who has only half passed a planet is not sent back', () => {
+  for (const flown of [-1, 1]) {
+    const [step] = giveWay([{ x: 960 + 100 * flown, y: 780 }], 1920, { x: flown, y: 0 });
+    expect(step!.x * flown).toBeGreaterThanOrEqual(0);
+  }
+});
+
+test('between two planets the world goes one way, and does not tremble', () => {
+  const places = [
+    { x: 749, y: 465 },
+    { x: 1530, y: 1005 },
+  ];
+  const courses = giveWay(places, 2400).map(({ x, y }) => Math.atan2(y, x));
+  expect(Math.max(...courses) - Math.min(...courses)).toBeCloseTo(0);
 });

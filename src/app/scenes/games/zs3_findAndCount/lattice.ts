@@ -4,7 +4,6 @@
  */
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween, shuffled } from '#engine/utils/random';
-import { vec2 } from '#engine/utils/vec2';
 import { PLANET_REACH, planetScale, ship } from './config';
 
 const AROUND = [-1, 0, 1];
@@ -30,21 +29,8 @@ export function reentry({ x, y }: Point, w: number, h: number): Point | undefine
   return across || down ? { x: x - 3 * w * across, y: shifted - 3 * h * down } : undefined;
 }
 
-/**
- * Where the world goes, in units a millisecond, while planets are behind the saucer: whoever lives there is to be seen. Nothing once
- * the saucer has a free square.
- */
-export function givingWay(planets: readonly Point[], saucer: Point, w: number): Point | undefined {
+/** Whether any planet is behind the saucer, which then hides who lives there. Each has a free square beside it. */
+export function isAnyBehind(planets: readonly Point[], saucer: Point, w: number): boolean {
   const [wide, high] = [0.95 * (ship.halfWidth + PLANET_REACH * planetScale(w)), 450];
-  const way = { x: 0, y: 0 };
-  let nearest = 1;
-  for (const { x, y } of planets) {
-    const [dx, dy] = [(x - saucer.x || 1) / wide, (y - saucer.y) / high];
-    const distance = Math.hypot(dx, dy);
-    if (distance >= 1) continue;
-    nearest = Math.min(nearest, distance);
-    way.x -= dx / distance ** 2;
-    way.y -= dy / distance ** 2;
-  }
-  return nearest < 1 ? vec2.multiply(way, (0.8 - 0.65 * nearest) / Math.hypot(way.x, way.y)) : undefined;
+  return planets.some(({ x, y }) => Math.hypot((x - saucer.x) / wide, (y - saucer.y) / high) < 1);
 }

@@ -5,10 +5,17 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, randomOf, shuffled, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { vec2 } from '#engine/utils/vec2';
 import { sayNumber } from '#kit/counting/numbers';
 import { maxPersCount, planetColors, planetKinds, planetsActionInterval, planetsCount } from './config';
-import { firstPlaces, reentry } from './lattice';
+import { firstPlaces, isAnyBehind, reentry } from './lattice';
 import { Planet } from './planet';
+
+/** The group on a planet that is farther from the edges can be counted, and touched beside the buttons. */
+const VIEW = { aside: 150, above: 150, below: 60 };
+
+/** The saucer is led so much farther than to where a planet comes into view. */
+const WELL_IN_VIEW = 40;
 
 /** A world of three by three screens without an end: for each planet that leaves it, another comes in at the opposite side. */
 export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }> {
@@ -50,11 +57,12 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     this.layer.interactiveChildren = enabled;
   }
 
-  /** From now on planets that come in with the number of the turn before have this one instead. */
+  /** Where nobody sees it, planets with the number of the turn before have this one instead: some are always near. */
   want(count: number): void {
     if (count === this.wanted) return;
     this.wantedBefore = this.wanted;
     this.wanted = count;
+    for (const planet of [...this.active, ...this.pool]) if (!planet.visible) this.refill(planet);
   }
 
   update(dt: number): void {
@@ -74,15 +82,38 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     }
   }
 
-  /** The first one in view on which somebody lives. */
-  searchOnWindowPlanet(): Planet | undefined {
-    return this.active.find(({ x, y, isEmpty }) => !isEmpty && x > 100 && x < this.w && y > 50 && y < this.h);
+  isInView({ x, y }: Point): boolean {
+    return x > VIEW.aside && x < this.w - VIEW.aside && y > VIEW.above && y < this.h - VIEW.below;
+  }
+
+  /** The nearest planet with as many as are wanted; one in view, if there is any. */
+  findWanted(from: Point): Planet | undefined {
+    const far = (planet: Planet) => vec2.distance(planet, from);
+    const right = this.active.filter(({ isEmpty, count }) => !isEmpty && count === this.wanted).sort((a, b) => far(a) - far(b));
+    return right.find((planet) => this.isInView(planet)) ?? right[0];
+  }
+
+  /** Straight towards it, and on until it is seen beside the saucer. */
+  wayTo(planet: Planet, saucer: Point): Point {
+    const course = vec2.normalize(vec2.subtract(planet, saucer));
+    const isSeenAfter = (way: number) => {
+      const at = vec2.subtract(planet, vec2.multiply(course, way));
+      return this.isInView(at) && !isAnyBehind([at], saucer, this.w);
+    };
+    const farthest = vec2.distance(planet, saucer) + this.h;
+    let way = 0;
+    while (way < farthest && !isSeenAfter(way)) way += 50;
+    return vec2.multiply(course, way + WELL_IN_VIEW);
   }
 
   private addPlanet({ x, y }: Point): void {
     const planet = this.layer.addChild(this.pool.pop()!);
     planet.position.set(x, y);
     this.active.push(planet);
+    this.refill(planet);
+  }
+
+  private refill(planet: Planet): void {
     if (planet.isEmpty || planet.count === this.wantedBefore) planet.settle(randomOf(this.kinds)!, this.wanted);
   }
 }

@@ -3,63 +3,93 @@ import { type App, openGame } from '#test/openApp';
 import { make } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import { lookAround } from './play.moves';
+import type { PlanetController } from './planetController';
+import type { Saucer } from './saucer';
 
-winnable('zs3_findAndCount', { moves: [3, 40], says: [/^number_/], unheard: ['exclamation_sign'] });
+winnable('zs3_findAndCount', { moves: [3, 12], says: [/^number_/], unheard: ['exclamation_sign'] });
 
-/** What is in each window. */
-const windows = ({ page }: App): Promise<string[]> =>
-  page.evaluate(() => {
-    const { saucer } = window.game.sceneManager.active as any;
-    return saucer.cabin.windows.map(({ children: [it] }: any) => (it ? ('sayName' in it ? 'pers' : 'alarm') : 'empty'));
-  });
-
-async function untilFree(app: App) {
-  for (;;) {
-    const view = await lookAround(app);
-    if (view) return view;
-    await app.run(300);
-  }
+interface Actors {
+  planets: PlanetController;
+  saucer: Saucer;
 }
+
+/** Waits until the child may search; gives the number that is wanted, the saucer, and the planets, of which the first are in view. */
+const lookAround = ({ page }: App) =>
+  page.evaluate(async () => {
+    const { planets, saucer } = window.game.sceneManager.active as unknown as Actors;
+    await testClock.run(30_000, () => saucer.steering.enabled && !saucer.steering.state);
+    // By now none is behind the saucer.
+    await testClock.run(2000);
+    const all = planets.active.map((planet) => {
+      const { x, y, count, isEmpty } = planet;
+      return { x, y, count, isEmpty, isInView: planets.isInView(planet) };
+    });
+    return {
+      wanted: saucer.cabin.windows.length,
+      saucer: { x: saucer.home.x, y: saucer.home.y },
+      planets: all.sort((a, b) => Number(b.isInView) - Number(a.isInView)),
+    };
+  });
 
 /** Flies on until a planet in view has a count that fits, and taps it. */
 async function visit(app: App, fits: (count: number, wanted: number) => boolean) {
   for (;;) {
-    const { planets, wanted, space } = await untilFree(app);
-    const planet = planets.find(({ count, isEmpty }) => !isEmpty && fits(count, wanted));
+    const { planets, wanted, saucer } = await lookAround(app);
+    const planet = planets.find(({ count, isEmpty, isInView }) => isInView && !isEmpty && fits(count, wanted));
     await forget(app);
-    await make(app, planet ? { path: [planet] } : { path: [space], holdMs: 900 });
+    await make(app, planet ? { path: [planet] } : { path: [saucer, { x: saucer.x + 400, y: saucer.y }], holdMs: 900 });
     if (planet) return { count: planet.count, wanted };
   }
 }
 
+/** What is in each window. */
+const windows = ({ page }: App): Promise<string[]> =>
+  page.evaluate(() => {
+    const { saucer } = window.game.sceneManager.active as unknown as Actors;
+    return saucer.cabin.windows.map(({ children: [it] }) => (it ? ('sayName' in it ? 'pers' : 'alarm') : 'empty'));
+  });
+
 test('an emptied planet only speaks; too few leave alarms, too many stay behind, and both go home', async () => {
   const app = await openGame('zs3_findAndCount');
   const first = await visit(app, (count, wanted) => count === wanted);
-  const emptied = (await untilFree(app)).planets.find(({ isEmpty }) => isEmpty)!;
+  const emptied = (await lookAround(app)).planets.find(({ isEmpty }) => isEmpty)!;
   await forget(app);
   await app.hands.tap(emptied);
   await app.run(100);
   expect(await heard(app, /^number_/)).toEqual([`number_${first.count}`]);
-  expect(await lookAround(app)).toBeDefined();
 
   for (const side of [-1, 1]) {
     const { count, wanted } = await visit(app, (count, wanted) => Math.sign(count - wanted) === side);
     while ((await windows(app)).includes('empty')) await app.run(200);
     expect(await windows(app)).toEqual(Array.from({ length: wanted }, (_, i) => (i < count ? 'pers' : 'alarm')));
-    await untilFree(app);
+    await lookAround(app);
     expect(await windows(app)).toEqual(Array(wanted).fill('empty'));
     expect(await heard(app, /^number_|ufo_start/)).toEqual([`number_${count}`]);
   }
 });
 
-test('the hand shows how to steer, and after a flight twice a planet', async () => {
+test('with the number the hand taps a right planet, and with none in view it pulls the saucer towards the nearest', async () => {
   const app = await openGame('zs3_findAndCount');
-  const hints = async () => [(await published(app, 'helperHand.drag')).length, (await published(app, 'helperHand.tap')).length];
-  const { space } = await untilFree(app);
-  await app.run(5500);
-  expect(await hints()).toEqual([1, 0]);
-  await app.hands.tap(space);
-  while ((await hints())[0] === 1) await app.run(2000);
-  expect(await hints()).toEqual([2, 2]);
+  const { wanted, planets, saucer } = await lookAround(app);
+  const said = [`number_${wanted}`];
+  expect(await heard(app, /^number_/)).toEqual(said);
+
+  await forget(app);
+  await app.run(4000);
+  expect(await heard(app, /^number_/)).toEqual(said);
+  const right = planets.filter(({ count }) => count === wanted);
+  expect(await published(app, 'helperHand.tap')).toEqual([[expect.toSatisfy(({ x, y }) => x === right[0]!.x && y === right[0]!.y)]]);
+
+  await app.page.evaluate(() => {
+    const { planets } = window.game.sceneManager.active as unknown as Actors;
+    for (const planet of planets.active) planet.isEmpty ||= planets.isInView(planet);
+  });
+  await forget(app);
+  await app.run(7000);
+  expect(await heard(app, /^number_/)).toEqual(said);
+  const [from, to] = (await published(app, 'helperHand.steer'))[0]!;
+  const far = ({ x, y }: typeof saucer) => Math.hypot(x - saucer.x, y - saucer.y);
+  const nearest = right.filter(({ isInView }) => !isInView).sort((a, b) => far(a) - far(b))[0]!;
+  const course = (to: typeof saucer) => Math.atan2(to.y - from.y, to.x - from.x);
+  expect(course(to)).toBeCloseTo(course(nearest));
 });

@@ -7,6 +7,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { vec2 } from '#engine/utils/vec2';
 import { passTime } from '#kit/cast/pastimes';
 import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
@@ -15,14 +16,14 @@ import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/touch/steering';
 import { Cabin } from './cabin';
 import { EFFECT_VOLUME, friendIdleAnimations, LEAN_SHARE, PLANET_BELOW_SHIP, PLANET_REACH, ship, shipAnim } from './config';
 import type { Nodes } from './draft';
+import { isAnyBehind } from './lattice';
+import type { PlanetController } from './planetController';
 
 /** The flying saucer with its pilot. It stays near its home and leans towards the finger; it is the world that moves. */
 export class Saucer {
   readonly figure: Spine;
   readonly steering: Steering;
   readonly cabin: Cabin;
-  /** It has flown since the hand last showed how to steer. */
-  hasMoved = false;
   readonly home: Point = { x: ScreenUtils.centerX, y: ScreenUtils.centerY + ship.below };
   private readonly seat: Container;
   private pilot?: Friend;
@@ -33,6 +34,7 @@ export class Saucer {
   constructor(
     private readonly scope: Scope,
     nodes: Nodes,
+    planets: PlanetController,
   ) {
     const figure = (this.figure = nodes.playerContainer.addChild(new Spine(Game.cache.getSpine('player')!)));
     Object.assign(figure, this.home, { scale: ship.scale });
@@ -41,7 +43,11 @@ export class Saucer {
     figure.playTrack(...shipAnim.idle, true);
     this.seat = upright(figure.getSlot('Pilot'));
     this.cabin = new Cabin(scope, figure, nodes.jumpContainer);
-    this.steering = new Steering(scope, nodes.hitArea, { origin: () => this.home, onState: (state) => this.answer(state) });
+    this.steering = new Steering(scope, nodes.hitArea, {
+      origin: () => this.home,
+      onState: (state) => this.answer(state),
+      look: () => (way) => isAnyBehind(planets.active, vec2.add(this.home, way), ScreenUtils.toX()),
+    });
   }
 
   addFriend(type: FriendType): void {
@@ -101,7 +107,6 @@ export class Saucer {
       figure.playTrack(...idle, true);
       void this.gliding.to({ ...home, angle: 0 }, ship.duration);
     } else {
-      this.hasMoved = true;
       this.setOff = { x: figure.x, y: figure.y, angle: figure.angle, share: 0 };
       for (const [track] of [idle, move]) figure.stop(track);
       figure.playTrack(...start);

@@ -3,8 +3,10 @@ import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { PersTypes } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
-import { randomOf, someOf } from '#engine/utils/random';
+import { randomOf, shuffled, someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
+import { named } from '#kit/cast/kinds';
+import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
@@ -46,7 +48,9 @@ export default class FunKitchen extends GameBase<Nodes> {
 
   override start(): void {
     this.friendTypes = someOf(friends.types, 2);
-    this.foodNames = someOf(Object.keys(foodKinds) as FoodName[], FOOD_COUNT);
+    const names = shuffled(Object.keys(foodKinds) as FoodName[]);
+    const kinds = unlikeLooks(named(PersTypes, names), FOOD_COUNT);
+    this.foodNames = names.filter((name) => kinds.includes(PersTypes[name]));
     super.start();
   }
 

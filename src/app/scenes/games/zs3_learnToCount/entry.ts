@@ -5,7 +5,7 @@ import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
 import { randomInt, randomOf } from '#engine/utils/random';
-import { drawKinds, GROCERIES, preloadCast } from '#kit/counting/numberGame';
+import { drawGroceries, preloadCast } from '#kit/counting/numberGame';
 import { enact } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintDrag, hintTap, noHint } from '#kit/touch/hints';
@@ -39,7 +39,7 @@ export default class LearnToCount extends GameBase<Nodes> {
   private hints!: Hints;
 
   override start(): void {
-    this.kinds = drawKinds(TYPES_COUNT, { only: GROCERIES });
+    this.kinds = drawGroceries(TYPES_COUNT);
     this.friendType = randomOf(friendTypes)!;
     this.list = { kind: this.kinds[0]!, count: randomInt(1, 10) };
     super.start();

@@ -7,6 +7,7 @@ import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { vec2 } from '#engine/utils/vec2';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
@@ -20,12 +21,16 @@ export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 /** So often they look whether they are in view. */
 const LOOKOUT_MS = 300;
 
+/** A group that is farther from the edges is in view. */
+const VIEW = { aside: 150, above: 170 };
+
 /** Where a finger would touch the group on the screen. */
 export const middleOf = (group: Container): Point => group.toGlobal({ x: 0, y: -45 });
 
-function isInView(group: Container): boolean {
+/** Whether it can be counted, and touched beside the buttons. */
+export function isInView(group: Container): boolean {
   const { x, y } = middleOf(group);
-  return x > 0 && x < ScreenUtils.toX() && y > 0 && y < ScreenUtils.toY();
+  return x > VIEW.aside && x < ScreenUtils.toX() - VIEW.aside && y > VIEW.above && y < ScreenUtils.toY();
 }
 
 /** The back row stands on what belongs to that place. It stays when they leave. */
@@ -89,9 +94,20 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     for (const group of this.groups) group.eventMode = enabled ? 'static' : 'none';
   }
 
-  /** The first group in view of so many. */
-  find(count: number): CountedGroup | undefined {
-    return this.groups.find((group) => group.count === count && isInView(group));
+  /** The group of so many to which the way is shortest; one in view, if there is any. */
+  find(count: number, wayTo: (group: CountedGroup) => Point): CountedGroup | undefined {
+    const far = (group: CountedGroup) => vec2.magnitude(wayTo(group));
+    const right = this.groups.filter((group) => group.count === count).sort((a, b) => far(a) - far(b));
+    return right.find(isInView) ?? right[0];
+  }
+
+  /** The rectangles of the screen in which the groups are seen. */
+  areas(): Rectangle[] {
+    return this.groups.map((group) => {
+      const { left, top, right, bottom } = group.hitArea as Rectangle;
+      const [from, to] = [group.toGlobal({ x: left, y: top }), group.toGlobal({ x: right, y: bottom })];
+      return new Rectangle(from.x, from.y, to.x - from.x, to.y - from.y);
+    });
   }
 
   /** From now on those in view pass the time. */

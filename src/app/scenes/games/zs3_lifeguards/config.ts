@@ -53,6 +53,8 @@ export const helicopter = {
   start: { x: -900, y: -360 },
   scale: 0.8,
   maxAngle: 30,
+  /** How far it reaches from its origin. */
+  body: { left: -250, right: 195, top: -160, bottom: 165 },
   border: { top: 80, bottom: 1000 },
   colors: [0xff4b4b, 0x7187ff, 0x63ff80, 0xff62fd, 0xff8925],
   paintSlots: ['Korpus', 'VERTOLET_FRONT', 'VERTOLYOT_FRONT', 'Dver'],
@@ -73,8 +75,6 @@ export const CLOSE_UP = { zoom: 1.3, lift: 150, aside: 200, backMs: 700 };
 export const bgSpeed = 0.5;
 /** The y of the band of sky and sea. */
 export const BAND = { start: 1000, least: 10, most: 1890, sea: 897, sky: 2085 };
-/** A piece of the island that is beyond its borders comes again a period farther. */
-export const LAND = { period: 6300, leftBG: [-2600, 4300], rightBG: [-2950, 3400] } as const;
 export const oceanObjMaxDist = 5200;
 
 /** From back to front. */

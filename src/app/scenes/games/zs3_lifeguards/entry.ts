@@ -2,19 +2,24 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
 import { shuffled, someOf } from '#engine/utils/random';
+import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, ONE_TO_TEN, preloadCast } from '#kit/counting/numberGame';
+import { numberKey } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { praise, tryAgain } from '#kit/sound/voices';
+import { praise, sayIfSilent, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
-import { Castaways, GROUP_COUNT, middleOf } from './castaways';
+import { Castaways, GROUP_COUNT, isInView, middleOf } from './castaways';
 import { CloseUp } from './closeUp';
-import { helicopter, resources, turnCount, VERDICT_MS } from './config';
+import { bgSpeed, helicopter, resources, turnCount, VERDICT_MS } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Helicopter } from './helicopter';
 import { BackgroundController } from './island';
+
+/** So far from a group the hand stops steering: both are then seen. */
+const BESIDE = 320;
 
 /** A rescue helicopter shows a number. The child steers it over an island and the sea to a group of just so many, who climb aboard. */
 export default class Lifeguards extends GameBase<Nodes> {
@@ -50,9 +55,12 @@ export default class Lifeguards extends GameBase<Nodes> {
     const { scope } = this;
     const nodes = this.build(draft()).content;
     this.world = new BackgroundController(scope, nodes);
-    this.helicopter = new Helicopter(scope, nodes);
-    this.closeUp = new CloseUp(scope, nodes.camera);
     this.castaways = new Castaways(scope, nodes, this.kinds, this.persCounts);
+    this.helicopter = new Helicopter(scope, nodes, () => {
+      const areas = this.castaways.areas();
+      return (way) => this.helicopter.hidesAny(areas, this.world.wayFor(way));
+    });
+    this.closeUp = new CloseUp(scope, nodes.camera);
     this.hints = new Hints(scope, () => this.showHint());
   }
 
@@ -77,7 +85,6 @@ export default class Lifeguards extends GameBase<Nodes> {
       this.persCount = count;
       await this.helicopter.arrive(colors[turn]!, count);
       this.castaways.comeAlive();
-      this.hints.activate();
       let isRescued = false;
       while (!isRescued) isRescued = await this.visit(await this.search());
       await this.helicopter.leave();
@@ -85,10 +92,11 @@ export default class Lifeguards extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** The child steers, until it taps a group. The hand helps only with the first search of a turn. */
+  /** The child steers, until it taps a group. */
   private async search(): Promise<CountedGroup> {
     const { castaways, helicopter } = this;
     castaways.enabled = helicopter.steering.enabled = true;
+    this.hints.activate();
     const group = (await this.scope.next(castaways, 'chosen')) as CountedGroup;
     castaways.enabled = false;
     this.hints.deactivate();
@@ -116,12 +124,19 @@ export default class Lifeguards extends GameBase<Nodes> {
     return isRight;
   }
 
-  /** A right group in view, or else how to steer. Later turns begin with the steering. */
+  /** A right group in view, or else the way to the nearest. */
   private showHint(): void {
-    const { steering, figure, hasMoved } = this.helicopter;
-    const group = (hasMoved || this.persCount === this.persCounts[0]) && this.castaways.find(this.persCount);
-    if (steering.state !== PlayerState.Idle) noHint();
-    else if (group) hintTap(middleOf(group));
-    else steering.showHow(figure);
+    const { scope, persCount } = this;
+    const { steering, figure } = this.helicopter;
+    const wayTo = (group: CountedGroup) => this.world.shortest(vec2.subtract(middleOf(group), figure));
+    const group = this.castaways.find(persCount, wayTo);
+    if (steering.state !== PlayerState.Idle || !group) {
+      noHint();
+      return;
+    }
+    sayIfSilent(scope, numberKey(persCount));
+    const way = wayTo(group);
+    if (isInView(group)) hintTap(middleOf(group));
+    else steering.showHow(figure, vec2.multiply(way, (1 - BESIDE / vec2.magnitude(way)) / bgSpeed));
   }
 }

@@ -1,4 +1,4 @@
-import { Circle, type Container } from 'pixi.js';
+import { Circle, type Container, type Rectangle } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Easing } from '#engine/easing';
@@ -14,6 +14,7 @@ import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { addEmitter } from '#kit/motion/particles';
 import { Loop } from '#kit/sound/loop';
+import type { Hides } from '#kit/touch/givingWay';
 import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/touch/steering';
 import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from './config';
 import type { Nodes } from './draft';
@@ -28,8 +29,6 @@ export class Helicopter {
   readonly figure: Spine;
   readonly steering: Steering;
   readonly ladder: Ladder;
-  /** It has been steered since it came. */
-  hasMoved = false;
   private readonly home: Point = { x: ScreenUtils.centerX, y: ScreenUtils.centerY };
   private readonly start: Point = { x: this.home.x + config.start.x, y: config.start.y };
   private readonly trail: EmitterContainer;
@@ -39,6 +38,7 @@ export class Helicopter {
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
+    look: () => Hides,
   ) {
     const figure = (this.figure = nodes.playerContainer.addChild(new Spine(Game.cache.getSpine('player')!)));
     Object.assign(figure, this.start, { scale: config.scale, angle: config.maxAngle });
@@ -47,14 +47,17 @@ export class Helicopter {
     this.ladder = new Ladder(scope, figure);
     this.turning = new Mover(scope, figure);
     this.trail = addEmitter(nodes.particleContainer, config.trail);
-    this.steering = new Steering(scope, nodes.hitArea, { origin: () => figure, onState: (state, before) => this.answer(state, before) });
+    this.steering = new Steering(scope, nodes.hitArea, {
+      origin: () => figure,
+      onState: (state, before) => this.answer(state, before),
+      look,
+    });
     this.update();
   }
 
   /** Flies in with a new coat, and is given its number. */
   async arrive(color: number, count: number): Promise<void> {
     const { scope, figure } = this;
-    this.hasMoved = false;
     for (const slot of config.paintSlots) figure.getSlot(slot).tint = color;
     const rotor = new Loop(scope, 'helicopter_show').start(config.showMs);
     this.turn(config.maxAngle, config.uprightMs);
@@ -98,6 +101,13 @@ export class Helicopter {
     trail.emitter.updateSpawnPos(x, y);
   }
 
+  /** Whether it would hide something in one of these areas after they have moved. */
+  hidesAny(areas: readonly Rectangle[], moved: Point): boolean {
+    const { x, y } = vec2.subtract(this.figure, moved);
+    const { left, right, top, bottom } = config.body;
+    return areas.some((area) => area.left < x + right && area.right > x + left && area.top < y + bottom && area.bottom > y + top);
+  }
+
   private async cross(to: Point, ms: number): Promise<void> {
     this.trail.emitter.emit = true;
     await this.scope.move(this.figure, { ...to }, ms);
@@ -108,11 +118,15 @@ export class Helicopter {
   private async showNumber(count: number): Promise<void> {
     const { scope } = this;
     const size = sizeOnPlate(count);
-    const number = digits(count, digitStyle(NUMBER.size, 0x52007f), () => void sayNumber(scope, count));
-    // A press beside it steers.
+    // The plate is where a child takes hold of the helicopter: a press also steers.
+    const number = digits(count, digitStyle(NUMBER.size, 0x52007f), (event) => {
+      void sayNumber(scope, count);
+      this.steering.press(event);
+    });
     Object.assign(number, vec2.add(this.home, NUMBER.at), { alpha: 0, hitArea: new Circle(0, 0, 155) });
     this.nodes.playerContainer.addChild(number);
     await scope.wait(700);
+    void sayNumber(scope, count);
     await scope.move(number, { alpha: 1 }, 500);
     scope.restart('show_num');
     await scope.wait(350);
@@ -122,10 +136,8 @@ export class Helicopter {
 
   private answer(state: PlayerState, before: PlayerState): void {
     this.trail.emitter.emit = state === PlayerState.Move;
-    if (state === PlayerState.Move) {
-      this.hasMoved = true;
-      this.turning.stop();
-    } else if (before === PlayerState.Move) this.turn(0, state === PlayerState.Slowdown ? SLOWDOWN_MS : config.uprightMs);
+    if (state === PlayerState.Move) this.turning.stop();
+    else if (before === PlayerState.Move) this.turn(0, state === PlayerState.Slowdown ? SLOWDOWN_MS : config.uprightMs);
   }
 
   private turn(angle: number, ms: number): void {

@@ -7,7 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
-import { BAND, bgSpeed, LAND, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
+import { BAND, bgSpeed, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
 import type { Nodes } from './draft';
 import { GRAIN } from './measures';
 
@@ -20,6 +20,9 @@ const BAND_PACE = 0.5;
 export class BackgroundController {
   /** The last step has not moved it up or down. */
   isStopped = false;
+  private readonly land: { piece: Container; middle: number }[];
+  /** So far on, everything comes again: the screen fits between. */
+  private readonly period = oceanObjMaxDist + ScreenUtils.toX();
   /** How far all things of the world reach, seen from where they stand. */
   private readonly reaches = new Map<Container, Bounds>();
 
@@ -30,6 +33,10 @@ export class BackgroundController {
     for (const band of nodes.staticBG.children as TilingSprite[]) band.tileScale.set(GRAIN);
     // Each of them then moves as one thing, not part by part.
     for (const mover of [nodes.camera, nodes.leftBG, nodes.rightBG, ...nodes.bottomBG.children]) mover.isRenderGroup = true;
+    this.land = [nodes.leftBG, nodes.rightBG].map((piece) => {
+      const { minX, maxX } = piece.getLocalBounds();
+      return { piece, middle: (minX + maxX) / 2 };
+    });
     for (let i = 1; i <= 5; i++) {
       const ant = upright(nodes.anthill.getSlot(`MURAH_${i}`)).addChild(new Spine(Game.cache.getSpine('ant')!));
       ant.scale.set(0.8);
@@ -43,28 +50,36 @@ export class BackgroundController {
     scope.after(SHEEP.restMs, () => void this.graze(nodes.sheep2, SHEEP.second));
   }
 
+  /** How the things on it move on the screen with that step: up and down not without end. */
+  wayFor(step: Point): Point {
+    const { y } = this.nodes.staticBG;
+    return { x: -bgSpeed * step.x, y: clamp(y - bgSpeed * step.y, BAND.least, BAND.most) - y };
+  }
+
+  /** The way to something, or to where it comes again if that is nearer. */
+  shortest({ x, y }: Point): Point {
+    return { x: x - this.period * Math.round(x / this.period), y };
+  }
+
   move(step: Point): void {
     const { staticBG, leftBG, rightBG, bottomBG } = this.nodes;
-    const dx = -bgSpeed * step.x;
-    const dy = clamp(staticBG.y - bgSpeed * step.y, BAND.least, BAND.most) - staticBG.y;
+    const { x: dx, y: dy } = this.wayFor(step);
     this.isStopped = Math.abs(dy) < 1e-6;
     staticBG.y += dy;
     for (const band of staticBG.children as TilingSprite[]) band.tilePosition.x += dx * BAND_PACE;
     for (const piece of [leftBG, rightBG, bottomBG]) piece.position.set(piece.x + dx, piece.y + dy);
-    for (const name of ['leftBG', 'rightBG'] as const) {
-      const [piece, [least, most]] = [this.nodes[name], LAND[name]];
-      if (piece.x < least) piece.x += LAND.period;
-      else if (piece.x > most) piece.x -= LAND.period;
+    for (const { piece, middle } of this.land) {
+      const away = piece.x + middle - ScreenUtils.centerX;
+      if (Math.abs(away) > this.period / 2) piece.x -= Math.sign(away) * this.period;
     }
   }
 
   update(dt: number): void {
     const { bottomBG } = this.nodes;
-    const { centerX } = ScreenUtils;
     for (const [i, swimmer] of bottomBG.children.entries()) {
       swimmer.x += oceanObjects[i]!.drift * dt;
-      const away = bottomBG.x + swimmer.x - centerX;
-      if (Math.abs(away) > oceanObjMaxDist) swimmer.x -= Math.sign(away) * (oceanObjMaxDist + 2 * centerX);
+      const away = bottomBG.x + swimmer.x - ScreenUtils.centerX;
+      if (Math.abs(away) > oceanObjMaxDist) swimmer.x -= Math.sign(away) * this.period;
     }
     this.hideFar();
   }

@@ -1,67 +1,133 @@
 import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
-import { make } from '#test/robot';
+import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import { lookAround, nearest, towards } from './play.moves';
+import type { Castaways } from './castaways';
+import type { Helicopter } from './helicopter';
+import type { BackgroundController } from './island';
 
-winnable('zs3_lifeguards', { moves: [3, 20], says: [/^number_/, /^correct_/] });
+winnable('zs3_lifeguards', { moves: [3, 16], says: [/^number_/, /^correct_/] });
 
-async function untilFree(app: App) {
-  for (;;) {
-    const view = await lookAround(app);
-    if (view) return view;
-    await app.run(300);
-  }
+interface Actors {
+  castaways: Castaways;
+  helicopter: Helicopter;
+  world: BackgroundController;
+  persCount: number;
 }
 
-test('the plate says its number, the hand finds a right group in view, and a wrong group is counted, refused and left', async () => {
+/** Waits until the child may search. */
+const untilFree = ({ page }: App) =>
+  page.evaluate(async () => {
+    const { helicopter, persCount } = window.game.sceneManager.active as unknown as Actors;
+    const { steering, figure } = helicopter;
+    await testClock.run(30_000, () => steering.enabled && !steering.state && figure.parent!.parent!.scale.x === 1);
+    return { wanted: persCount, plate: { x: figure.x + 36, y: figure.y + 55 } };
+  });
+
+/** Brings the group with that number in the list to a place above or below the helicopter, as steering would. */
+const bring = ({ page }: App, index: number) =>
+  page.evaluate((index) => {
+    const { helicopter, castaways, world } = window.game.sceneManager.active as unknown as Actors;
+    const group = castaways.groups[index]!;
+    const away = () => group.getGlobalPosition().x - helicopter.figure.x;
+    for (let step = 0; Math.abs(away()) > 600 && step < 200; step++) world.move({ x: Math.sign(away()) * 200, y: 0 });
+    world.update(0);
+  }, index);
+
+test('a press on the plate says the number and steers; a wrong group is counted, refused and left, and the hand still helps', async () => {
   const app = await openGame('zs3_lifeguards');
-  const { at, wanted } = await untilFree(app);
-  await app.hands.tap({ x: at.x + 36, y: at.y + 55 });
+  const { wanted, plate } = await untilFree(app);
   expect(await heard(app, /^number_/)).toEqual([`number_${wanted}`]);
-
-  const approach = async (fits: (count: number) => boolean) => {
-    for (;;) {
-      const view = await untilFree(app);
-      const group = nearest(view, fits);
-      const move = towards(view, group);
-      if (!move.holdMs) return group;
-      await make(app, move);
-    }
-  };
-  await approach((count) => count === wanted);
+  const placeOfLand = () => app.page.evaluate(() => window.game.stage.getChildByLabel('rightBG', true)!.x);
+  const before = await placeOfLand();
   await forget(app);
-  await app.run(5500);
-  expect(await published(app, 'helperHand.tap')).toHaveLength(1);
+  await app.hands.drag(plate, { x: plate.x + 400, y: plate.y });
+  await app.run(1000);
+  expect(await heard(app, /^number_/)).toEqual([`number_${wanted}`]);
+  expect(await placeOfLand()).toBeLessThan(before - 100);
 
-  const wrong = await approach((count) => count !== wanted);
   await forget(app);
-  await app.hands.tap(wrong);
-  expect((await untilFree(app)).groups).toHaveLength(19);
-  expect(await heard(app, /^(number|wrong|correct)_/)).toEqual([`number_${wrong.count}`, expect.stringMatching(/^wrong_/)]);
+  const wrong = await app.page.evaluate(() => {
+    const { castaways, persCount } = window.game.sceneManager.active as unknown as Actors;
+    const group = castaways.groups.find(({ count }) => count !== persCount)!;
+    castaways.emit('chosen', group);
+    return group.count;
+  });
+  expect(wrong).not.toBe(wanted);
+  await untilFree(app);
+  expect(await heard(app, /^(wrong|correct)_/)).toEqual([expect.stringMatching(/^wrong_/)]);
+  await makeMoves(app);
 });
 
-test('the ladder reaches each of the nineteen groups with both in view, and the controls come back', async () => {
+test('the ladder reaches each of the nineteen groups with both in view, and then nobody stays behind the helicopter', async () => {
   const app = await openGame('zs3_lifeguards', { width: 1440 });
   await untilFree(app);
   for (let i = 0; i < 19; i++) {
+    await bring(app, i);
     const { rope, helicopter, group } = await app.page.evaluate(async (i) => {
-      const scene = window.game.sceneManager.active as any;
+      const scene = window.game.sceneManager.active as unknown as Actors;
       const { figure, steering } = scene.helicopter;
-      const group = scene.castaways.groups[i];
-      // No group is right, and each is brought above or below the helicopter, as steering would.
+      const group = scene.castaways.groups[i]!;
+      // No group is right.
       scene.persCount = 0;
-      for (let dx: number; Math.abs((dx = group.getGlobalPosition().x - figure.x)) > 600; scene.world.update(0))
-        scene.world.move({ x: Math.sign(dx) * 200, y: 0 });
       scene.castaways.emit('chosen', group);
       await testClock.run(100);
       await testClock.run(9000, () => !steering.state);
       await testClock.run(1100);
       const [rope, helicopter, feet] = [figure.getSlot('Pers'), figure, group].map((it) => it.getGlobalPosition());
-      return { rope: Math.abs(rope.y - feet.y) + Math.abs(rope.x - feet.x - 370), helicopter: helicopter.y, group: feet.y };
+      return { rope: Math.abs(rope!.y - feet!.y) + Math.abs(rope!.x - feet!.x - 370), helicopter: helicopter!.y, group: feet!.y };
     }, i);
     expect.soft([rope < 200, helicopter > 150, group < 1075], `group ${i}: ${rope} ${helicopter} ${group}`).toEqual([true, true, true]);
     await untilFree(app);
+    await app.run(2500);
+    const isSomebodyHidden = await app.page.evaluate(() => {
+      const { helicopter, castaways } = window.game.sceneManager.active as unknown as Actors;
+      return helicopter.hidesAny(castaways.areas(), { x: 0, y: 0 });
+    });
+    expect.soft(isSomebodyHidden, `after group ${i}`).toBe(false);
   }
+});
+
+test('on a wide screen nobody sees how the island comes again', async () => {
+  const app = await openGame('zs3_lifeguards', { width: 2400 });
+  const leaps = await app.page.evaluate(() => {
+    const { world } = window.game.sceneManager.active as unknown as Actors;
+    const land = ['leftBG', 'rightBG'].map((name) => window.game.stage.getChildByLabel(name, true)!);
+    for (const thing of land.flatMap(({ children }) => children)) thing.visible = true;
+    const reaches = land.map((piece) => piece.getLocalBounds().clone());
+    const isSeen = (x: number, i: number) => x + reaches[i]!.maxX > 0 && x + reaches[i]!.minX < window.game.renderer.width;
+    const leaps: boolean[] = [];
+    for (const course of [1, -1])
+      for (let step = 0; step < 400; step++) {
+        const before = land.map(({ x }) => x);
+        world.move({ x: 100 * course, y: 0 });
+        for (const [i, { x }] of land.entries()) if (Math.abs(x - before[i]!) > 1000) leaps.push(isSeen(before[i]!, i) || isSeen(x, i));
+      }
+    return leaps;
+  });
+  expect(leaps.length).toBeGreaterThan(8);
+  expect(leaps).not.toContain(true);
+});
+
+test('where a group comes again from the other side, the hand pulls that way if it is shorter', async () => {
+  const app = await openGame('zs3_lifeguards');
+  await untilFree(app);
+  await forget(app);
+  const away = await app.page.evaluate(() => {
+    const scene = window.game.sceneManager.active as unknown as Actors;
+    const { castaways, helicopter, world } = scene;
+    const boat = castaways.groups.at(-1)!;
+    castaways.groups = [boat];
+    scene.persCount = boat.count;
+    const away = () => boat.getGlobalPosition().x - helicopter.figure.x;
+    // To the left until it comes again there, and one step back.
+    for (let before = -Infinity; away() > before; world.move({ x: -200, y: 0 })) before = away();
+    world.move({ x: 400, y: 0 });
+    return away();
+  });
+  expect(away).toBeGreaterThan(3000);
+  await app.run(6000);
+  const [from, to] = (await published(app, 'helperHand.steer'))[0]!;
+  expect(to.x).toBeLessThan(from.x);
 });

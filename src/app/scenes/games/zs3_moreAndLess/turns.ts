@@ -1,6 +1,6 @@
 import type { PersType } from '#components/pers/baseConfig';
-import { randomInt, shuffled } from '#engine/utils/random';
-import { drawKinds, GROCERIES } from '#kit/counting/numberGame';
+import { randomInt, randomOf, shuffled } from '#engine/utils/random';
+import { drawGroceries } from '#kit/counting/numberGame';
 import { phases } from './config';
 
 export interface Turn {
@@ -13,14 +13,13 @@ export interface Turn {
   swimmers: PersType[];
 }
 
-const anyKind = () => drawKinds(1, { only: GROCERIES })[0]!;
-
 export const drawTurns = (): Turn[] =>
   phases.map((phase) => {
-    const kind = anyKind();
+    const kinds = drawGroceries();
+    const kind = kinds[0]!;
     const larger = randomInt(5, 10);
     const smaller = randomInt(1, larger - 1);
     if (phase === 'more') return { phase, kind, wanted: smaller, given: larger, swimmers: [] };
-    const swimmers = shuffled(Array.from({ length: 10 }, (_, i) => (i < larger - smaller ? kind : anyKind())));
+    const swimmers = shuffled(Array.from({ length: 10 }, (_, i) => (i < larger - smaller ? kind : randomOf(kinds)!)));
     return { phase, kind, wanted: larger, given: smaller, swimmers };
   });

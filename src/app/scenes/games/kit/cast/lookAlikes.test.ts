@@ -1,20 +1,55 @@
 import { expect, test } from 'vitest';
-import { PersTypes } from '#components/pers/crumbixPersConfig';
-import { named } from './kinds';
+import type { PersType } from '#components/pers/baseConfig';
+import { PersTypes as Crumbix } from '#components/pers/crumbixPersConfig';
+import { PersTypes } from '#components/pers/zs2PersConfig';
+import { GROCERIES } from '../counting/numberGame';
 import { unlikeLooks, unlikeOutlines } from './lookAlikes';
 
 test.each([
-  ['apple_green melon banana plum_blue carrot yogurt', 'apple_green banana carrot'],
-  ['cheese cheese_blue pear eggplant_white fig grapes_blue', 'cheese pear grapes_blue'],
-  ['egg zephyr garlic tomato chocolate yogurt cucumber', 'egg chocolate cucumber'],
-])('of %s come %s', (offered, chosen) => {
-  const kinds = offered.split(' ').map((name) => ({ name }));
-  expect(unlikeOutlines(kinds, 3).map(({ name }) => name)).toEqual(chosen.split(' '));
+  ['by their looks', unlikeLooks, 'strawberry tomato radish_pink plum_blue blueberry carrot', 'strawberry radish_pink plum_blue carrot'],
+  ['by their looks', unlikeLooks, 'grapes_purple blackberry_purple potato walnut peas', 'grapes_purple potato peas'],
+  ['by their names', unlikeLooks, 'radish_pink radish_red jelly_blue jelly_pink lollipop', 'radish_pink jelly_blue lollipop'],
+  ['by their names in French or in Hindi', unlikeLooks, 'mulberry blackberry_purple radish_pink daikon', 'mulberry radish_pink'],
+  ['by their outlines', unlikeOutlines, 'apple_green melon banana plum_blue carrot yogurt', 'apple_green banana carrot yogurt'],
+  ['by their outlines', unlikeOutlines, 'cheese pear eggplant_white fig grapes_blue', 'cheese pear grapes_blue'],
+])('those whom a child tells apart %s come together', (_, choose, offered, chosen) => {
+  const rows = Object.values<PersType>(PersTypes);
+  const kinds = offered.split(' ').map((name) => rows.find((row) => row.name === name)!);
+  expect(choose(kinds, 9).map(({ name }) => name)).toEqual(chosen.split(' '));
 });
 
-test('of those that look the same in their colours only the first comes; one food in two colours may', () => {
-  const first = named(PersTypes, ['Tomato', 'Melon', 'Mulberry', 'Onion', 'BlackberryPurple']);
-  const twins = named(PersTypes, ['AppleRed', 'Pomegranate', 'AppleYellow', 'BlackberryBlack', 'Orange']);
-  expect(unlikeLooks([...first, ...twins], 10)).toEqual(first);
-  expect(unlikeLooks(twins, 10)).toEqual(twins.filter((kind) => kind !== PersTypes.Pomegranate));
+type Choose = typeof unlikeLooks;
+
+/** How many come at least, whoever is drawn first: one of the list's first and those who keep it out is among them. */
+function fewest(kinds: readonly PersType[], choose: Choose): number {
+  const alike = new Map(kinds.map((a) => [a, kinds.filter((b) => choose([a, b], 2).length < 2)]));
+  const known = new Map<string, number>();
+  const count = (left: readonly PersType[]): number => {
+    const key = left.map(({ name }) => name).join();
+    const rivals = left.filter((kind) => alike.get(left[0]!)!.includes(kind));
+    const without = (one: PersType) => left.filter((kind) => !alike.get(one)!.includes(kind));
+    if (!known.has(key)) known.set(key, rivals.length && 1 + Math.min(...rivals.map((one) => count(without(one)))));
+    return known.get(key)!;
+  };
+  return count(kinds);
+}
+
+const isCast = (it: any): it is PersType[] => !!it?.[0]?.collider;
+
+/** All the lists of characters in the games' tables, and the number of places where one has so many. */
+const casts = Object.entries(import.meta.glob<Record<string, any>>('../../*/config.ts', { eager: true })).flatMap(([path, table]) =>
+  Object.values(table).flatMap((it) => {
+    const kinds = [it, it?.kinds].find(isCast);
+    return kinds ? [{ game: path.split('/')[2]!, kinds, places: (it.places?.length ?? 0) as number }] : [];
+  }),
+);
+
+test('whoever is drawn first, every game finds enough whom a child tells apart', () => {
+  expect(casts.filter(({ places }) => places).length).toBeGreaterThan(0);
+  const tables = [PersTypes, Crumbix].map((table) => ({ game: 'any', kinds: Object.values<PersType>(table), places: 0 }));
+  for (const { game, kinds, places } of [...casts, ...tables, { game: 'groceries', kinds: GROCERIES, places: 0 }]) {
+    // The aquariums want three kinds, and strangers in all places; nobody else needs more than eight.
+    expect(fewest(kinds, unlikeLooks), game).toBeGreaterThanOrEqual(places ? places + 3 : 8);
+    expect(fewest(kinds, unlikeOutlines), game).toBeGreaterThanOrEqual(3);
+  }
 });

@@ -1,11 +1,12 @@
-/** Where a child has to tell characters apart, those that it takes for one another do not come together. */
+/** Where a child has to tell characters apart, those that it takes for one another do not come together, nor those with one name. */
 
 import type { PersType } from '#components/pers/baseConfig';
+import { homonyms } from '#components/pers/homonyms';
 
-type Named = Pick<PersType, 'name'>;
+const lists = (rows: readonly string[]) => rows.map((row) => row.split(' '));
 
 /** Foods whose shadows a child takes for one another: balls, heaps, berries, drops, long ones, cones, caps, balls on a stick, blocks. */
-const SAME_OUTLINE = [
+const SAME_OUTLINE = lists([
   'apple bellpepper blackberry blueberry cabbage coconut egg lemon mafin melon orange plum pomegranate potato pumpkin radish strawberry tomato walnut watermelon',
   'cabbage cauliflower egg pumpkin watermelon zephyr',
   'blackberry coconut grapes mulberry raspberry strawberry',
@@ -15,24 +16,44 @@ const SAME_OUTLINE = [
   'broccoli lollipop mafin mushroom',
   'lollipop radish',
   'chocolate yogurt',
-].map((foods) => foods.split(' '));
+]);
 
-/** Kinds that it takes for one another even in their colours. */
-const SAME_LOOK = ['apple_red pomegranate tomato', 'apple_yellow melon', 'blackberry_black mulberry', 'onion orange'].map((kinds) =>
-  kinds.split(' '),
-);
+/** Kinds that it takes for one another even in their colours, as small as a thumbnail and lying on their side. */
+const SAME_LOOK = lists([
+  'apple_red pomegranate radish_red strawberry tomato',
+  'bellpepper onion orange pumpkin',
+  'apple_yellow lemon melon pear',
+  'apple_green cabbage_green',
+  'cucumber peas',
+  'blueberry grapes_blue plum_blue',
+  'blackberry_purple grapes_purple',
+  'blackberry_black corn_black mulberry radish_black',
+  'plum_pink radish_pink',
+  'grapes_pink raspberry',
+  'raspberry strawberry',
+  'coconut potato walnut',
+  'icecream_brown mafin',
+  'egg eggplant_white garlic',
+  'daikon eggplant_white',
+]);
 
-function firstUnlike<Kind>(kinds: readonly Kind[], count: number, rows: readonly string[][], nameOf: (kind: Kind) => string): Kind[] {
-  const areAlike = (a: string, b: string) => a === b || rows.some((row) => row.includes(a) && row.includes(b));
-  const chosen: Kind[] = [];
-  for (const kind of kinds) if (chosen.length < count && !chosen.some((other) => areAlike(nameOf(kind), nameOf(other)))) chosen.push(kind);
+const SAME_NAME = lists(homonyms);
+
+const isListed = (rows: readonly string[][], a: string, b: string) => rows.some((row) => row.includes(a) && row.includes(b));
+
+function firstUnlike(kinds: readonly PersType[], count: number, rows: readonly string[][], nameOf: (kind: PersType) => string): PersType[] {
+  const wordOf = ({ path }: PersType) => path.audio.name;
+  const areAlike = (a: PersType, b: PersType) =>
+    wordOf(a) === wordOf(b) || isListed(SAME_NAME, wordOf(a), wordOf(b)) || isListed(rows, nameOf(a), nameOf(b));
+  const chosen: PersType[] = [];
+  for (const kind of kinds) if (chosen.length < count && !chosen.some((other) => areAlike(kind, other))) chosen.push(kind);
   return chosen;
 }
 
 /** The first so many of the kinds that are told apart at a glance. */
-export const unlikeLooks = <Kind extends Named>(kinds: readonly Kind[], count: number): Kind[] =>
+export const unlikeLooks = (kinds: readonly PersType[], count: number): PersType[] =>
   firstUnlike(kinds, count, SAME_LOOK, ({ name }) => name);
 
 /** The same by their outlines alone, whatever their colours. */
-export const unlikeOutlines = <Kind extends Named>(kinds: readonly Kind[], count: number): Kind[] =>
+export const unlikeOutlines = (kinds: readonly PersType[], count: number): PersType[] =>
   firstUnlike(kinds, count, SAME_OUTLINE, ({ name }) => name.split('_')[0]!);

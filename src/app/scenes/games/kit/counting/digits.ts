@@ -1,5 +1,6 @@
 /** Numbers as the number games write them. */
 
+import type { FederatedPointerEvent } from 'pixi.js';
 import { RichText } from '#engine/ui/richText';
 import { CommonStyles, type StyleRecord } from '#engine/utils/commonStyles';
 
@@ -11,7 +12,7 @@ export const digitStyle = (fontSize: number, fill: number | string, rim: number 
   CommonStyles.Style({ weight: CommonStyles.Weight.Bold, fontSize, fill, stroke: { color: rim, width: fontSize / 14 } });
 
 /** A number or a sign around its position; with `onTap` it takes touches. */
-export function digits(text: string | number, style: StyleRecord, onTap?: () => void): RichText {
+export function digits(text: string | number, style: StyleRecord, onTap?: (event: FederatedPointerEvent) => void): RichText {
   const label = new RichText({ text: `${text}`, style, clickSound: '' });
   label.anchor.set(0.5);
   label.eventMode = onTap ? 'static' : 'none';

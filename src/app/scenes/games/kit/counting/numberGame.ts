@@ -5,8 +5,9 @@ import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersAnimation, PersTypes } from '#components/pers/zs3PersConfig';
 import type { Loader } from '#engine/network/loader';
-import { someOf } from '#engine/utils/random';
+import { shuffled, someOf } from '#engine/utils/random';
 import { allBut, named } from '../cast/kinds';
+import { unlikeLooks } from '../cast/lookAlikes';
 import { wordFolder } from '../sound/voices';
 import { preloadNumbers } from './numbers';
 
@@ -17,8 +18,8 @@ export const ONE_TO_TEN = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 /** What characters do while they wait to be counted. */
 export const PERS_IDLE_TRACKS = [PersAnimation.Excited, PersAnimation.Surprise, PersAnimation.UnderTap, PersAnimation.Blink];
 
-/** What shops and factories deal in: no two of them have the same shape. */
-export const GROCERIES: readonly KindName[] = [
+/** What shops and factories deal in. */
+export const GROCERIES = named(PersTypes, [
   'Watermelon',
   'Melon',
   'GrapesPurple',
@@ -52,12 +53,14 @@ export const GROCERIES: readonly KindName[] = [
   'Zephyr',
   'Chocolate',
   'Mafin',
-];
+]);
 
 /** So many different kinds of character, by lot. */
-export function drawKinds(count: number, { only, except = [] }: Partial<Record<'only' | 'except', readonly KindName[]>> = {}): PersType[] {
-  return someOf(only ? named(PersTypes, only) : allBut(PersTypes, except), count);
-}
+export const drawKinds = (count: number, { except = [] }: { except?: readonly KindName[] } = {}): PersType[] =>
+  someOf(allBut(PersTypes, except), count);
+
+/** So many groceries that a child tells apart, or as many as there are. */
+export const drawGroceries = (count = GROCERIES.length): PersType[] => unlikeLooks(shuffled(GROCERIES), count);
 
 interface Cast {
   kinds: readonly PersType[];

@@ -1,12 +1,12 @@
 import { type Container, type FederatedPointerEvent, Rectangle } from 'pixi.js';
+import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { randomBetween } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { clamp } from '../geometry';
 import { LatestFinger } from './finger';
-import { hintDrag } from './hints';
+import { GivingWay, type Hides } from './givingWay';
 import { onScreen } from './near';
 
 export enum PlayerState {
@@ -21,15 +21,23 @@ const LONGEST_FLIGHT_MS = 10_000;
 /** After a longer frame the world does not leap ahead. */
 const LONGEST_STEP_MS = 100;
 const STEEPEST_LEAN = 60;
-const HINT = { reach: 400, ms: 1500 };
+/** A finger that is nearer to the vehicle has only begun to pull, and moves it more slowly. */
+const FULL_PULL = 150;
+/** The hand pulls as far as there is room so far from the edges, and is down for as long as the way takes, within these limits. */
+const HINT = { pulls: [400, 300, 200], inset: 70, leastMs: 400, mostMs: 3000 };
 
 interface Helm {
   /** The point from which directions are measured. */
   origin(): Point;
   onState(state: PlayerState, before: PlayerState): void;
+  /** Whom the resting vehicle would hide. */
+  look(): Hides;
 }
 
-/** A vehicle flies towards the finger that holds the surface, and coasts to a stop when that leaves. It is off until it is enabled. */
+/**
+ * A vehicle flies towards the finger that holds the surface, and coasts to a stop when that leaves. While it rests, the world gives way
+ * until it hides nobody. It is off until it is enabled.
+ */
 export class Steering {
   state = PlayerState.Idle;
   /** From the origin to where it is bound, and the same with a length of 1. */
@@ -37,6 +45,7 @@ export class Steering {
   direction: Point = { x: 0, y: 0 };
   private coefficient = 1;
   private readonly finger: LatestFinger;
+  private readonly givingWay: GivingWay;
 
   /** The surface is an empty container behind all that can be tapped. */
   constructor(
@@ -45,6 +54,7 @@ export class Steering {
     private readonly helm: Helm,
   ) {
     this.finger = new LatestFinger(scope, { move: (at) => this.setDirection(at), leave: () => this.changeState(PlayerState.Slowdown) });
+    this.givingWay = new GivingWay(() => helm.look());
     surface.hitArea = new Rectangle(0, 0, ScreenUtils.toX(), ScreenUtils.toY());
     surface.on('pointerdown', (event) => this.press(event));
   }
@@ -72,8 +82,10 @@ export class Steering {
   step(dt: number): Point | undefined {
     if (this.state === PlayerState.Slowdown) this.coefficient -= dt / SLOWDOWN_MS;
     if (this.coefficient <= 0) this.changeState(PlayerState.Idle);
-    if (this.state === PlayerState.Idle) return undefined;
-    return vec2.multiply(this.direction, Math.min(dt, LONGEST_STEP_MS) * this.coefficient);
+    const ms = Math.min(dt, LONGEST_STEP_MS);
+    if (this.state === PlayerState.Idle) return this.enabled ? this.givingWay.step(ms, this.direction) : undefined;
+    const pull = Math.min(1, vec2.magnitude(this.movement) / FULL_PULL);
+    return vec2.multiply(this.direction, ms * this.coefficient * pull);
   }
 
   /** Flies without a finger until `hasArrived`, which is asked in every frame. */
@@ -85,13 +97,22 @@ export class Steering {
     await this.scope.next(flight.start(LONGEST_FLIGHT_MS), 'stop');
   }
 
-  /** The helper hand pulls the vehicle any way. */
-  showHow(vehicle: Container): void {
-    const stray = () => randomBetween(-HINT.reach, HINT.reach);
-    hintDrag(vehicle, onScreen(vehicle, { x: stray(), y: stray() }), HINT.ms);
+  /** The helper hand pulls the vehicle that way, and holds it for as long as it has to fly. */
+  showHow(vehicle: Container, way: Point): void {
+    const from = onScreen(vehicle);
+    const onSurface = ({ x, y }: Point): Point => ({
+      x: clamp(x, HINT.inset, ScreenUtils.toX() - HINT.inset),
+      y: clamp(y, HINT.inset, ScreenUtils.toY() - HINT.inset),
+    });
+    const ends = HINT.pulls.map((far) => vec2.add(from, vec2.multiply(vec2.normalize(way), far)));
+    const to = ends.find((end) => vec2.distance(end, onSurface(end)) === 0) ?? onSurface(ends.at(-1)!);
+    const ms = clamp(vec2.magnitude(way) - SLOWDOWN_MS / 2, HINT.leastMs, HINT.mostMs);
+    Game.broadcast.publish('helperHand.steer', from, to, ms, vehicle);
   }
 
-  private press(event: FederatedPointerEvent): void {
+  /** A finger comes down on the surface, or on something else that is to steer too. */
+  press(event: FederatedPointerEvent): void {
+    if (!this.enabled) return;
     this.finger.follow(event);
     this.setDirection(event.global);
     this.changeState(PlayerState.Move);
@@ -101,6 +122,7 @@ export class Steering {
     const before = this.state;
     this.state = state;
     this.coefficient = 1;
+    this.givingWay.forget();
     this.helm.onState(state, before);
   }
 }
