@@ -1,8 +1,8 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import type { Scope } from '#engine/scene';
+import { followFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { followFinger } from '#kit/touch/finger';
 import { isNear } from '#kit/touch/near';
 import type { Box } from './box';
 import { REACH } from './config';

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
+import { Carry, type Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
-import { Carry, type Hand } from '#kit/touch/carry';
 import { wriggle } from '#kit/touch/held';
 import { isNear, onScreen } from '#kit/touch/near';
 import type { Heli } from '../sizesBase/heli';

@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Easing } from '#engine/easing';
+import { Carry } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
-import { Carry } from '#kit/touch/carry';
 import { wriggle } from '#kit/touch/held';
 import { config } from './config';
 import type { PatternEdition } from './edition';

@@ -1,8 +1,8 @@
 import { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Game } from '#engine/game';
-import type { Scope } from '#engine/scene';
 import { openScene, pass } from '#test/characters';
+import { Game } from '../game';
+import type { Scope } from '../scene';
 import { Carry, type CarryOptions, Hand } from './carry';
 
 let scope: Scope;

@@ -1,8 +1,8 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
-import { Easing, type EasingFunction } from '#engine/easing';
-import type { Scope } from '#engine/scene';
-import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
+import { Easing, type EasingFunction } from '../easing';
+import type { Scope } from '../scene';
+import type { Point } from '../utils/busEvents';
+import { Utils } from '../utils/utils';
 import { followFinger } from './finger';
 
 export interface WayBack {
