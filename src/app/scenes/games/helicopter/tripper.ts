@@ -10,8 +10,6 @@ import { CARRY } from './config';
 
 /** A passenger that follows a finger at once, held where it was touched. */
 export class Tripper extends Passenger {
-  private carry?: Carry;
-
   constructor(
     kind: PersType,
     heli: Heli,
@@ -43,10 +41,6 @@ export class Tripper extends Passenger {
         this.emit('there');
       },
     });
-  }
-
-  override get dragInProgress(): boolean {
-    return this.carry?.isCarried ?? false;
   }
 
   get goal(): Point {

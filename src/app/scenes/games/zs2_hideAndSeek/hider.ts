@@ -12,7 +12,7 @@ import type { Pantry } from './pantry';
 
 /** Sits unseen behind something and peeks out for a moment, in which it can be caught. Its position is that of its eyes. */
 export class Hider extends Pers {
-  private readonly carry: Carry;
+  declare protected carry: Carry;
   private isRested = true;
   private patience?: Ticker;
 
@@ -42,10 +42,6 @@ export class Hider extends Pers {
     return !this.visible && this.isRested;
   }
 
-  get isCarried(): boolean {
-    return this.carry.isCarried;
-  }
-
   /** Completes when it is out. */
   async peek(): Promise<void> {
     const { out, angle, tapZones } = this.spot;
@@ -66,7 +62,7 @@ export class Hider extends Pers {
 
   /** If a finger has it, it slips away as if that had let go. */
   escape(): void {
-    if (this.isCarried) this.carry.goHome();
+    if (this.dragInProgress) this.carry.goHome();
   }
 
   private hideAfter(ms: number): void {
