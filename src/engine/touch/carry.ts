@@ -124,7 +124,7 @@ export class Carry<T extends Container = Container> {
   private hold(press: FederatedPointerEvent, finger: Point): boolean {
     const { thing, options } = this;
     const { hand, grow = 1, growMs, steer = (way) => way } = options;
-    if (hand?.holds || thing.destroyed) return false;
+    if (!thing.parent || hand?.holds) return false;
     this.stopReturn?.();
     if (hand) hand.holds = this;
     if (options.layer) Utils.changeParent(thing, options.layer);
