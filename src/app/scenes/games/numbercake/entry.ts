@@ -6,7 +6,7 @@ import { offerReward } from '#kit/cast/reward';
 import type { Setting } from '../cakeBase/draft';
 import { Hollow } from '../cakeBase/hollow';
 import { NumberCakeBase } from '../cakeBase/numberCake';
-import { GRILLE, holders, settings } from './config';
+import { GRILLE, holders, variant } from './config';
 import { metadata, typeName } from './game';
 
 const hollow = new Hollow(holders.alpha);
@@ -16,7 +16,7 @@ export default class NumberCake extends NumberCakeBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected readonly settings = settings;
+  protected readonly variant = variant;
 
   protected setting(): Setting {
     return {

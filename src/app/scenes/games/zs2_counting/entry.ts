@@ -16,15 +16,12 @@ export default class ZS2Counting extends Counting<Animal, Nodes> {
   static override readonly metadata = metadata;
 
   protected readonly variant = variant;
+  protected readonly draft = (touches: Touches) => draft(touches, () => this.guest.sayName());
   private friends!: readonly FriendType[];
 
   override preload(): void {
     super.preload();
     this.friends = castFriends(this.loader, ROUNDS, Object.values(FriendTypes).map(FriendHelper.closeUp));
-  }
-
-  protected draft(touches: Touches) {
-    return draft(touches, () => this.guest.sayName());
   }
 
   protected guestOf(round: number): Animal {

@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Setting } from '../cakeBase/draft';
 import { Hollow } from '../cakeBase/hollow';
 import { NumberCakeBase } from '../cakeBase/numberCake';
-import { holders, settings } from './config';
+import { holders, variant } from './config';
 import { metadata, typeName } from './game';
 
 const silhouette = new ColorFilter();
@@ -16,7 +16,7 @@ export default class NumberCake extends NumberCakeBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected readonly settings = settings;
+  protected readonly variant = variant;
 
   protected setting(): Setting {
     const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
