@@ -25,7 +25,7 @@ export interface Nodes {
 }
 
 /** Where a game sets its cake; places are seen from the middle of the screen. */
-export interface Setting {
+interface Setting {
   scale: number;
   cloth: DraftNode;
   underCake?: DraftNode[];
@@ -38,7 +38,7 @@ const hiddenOn = (spots: readonly Spot[], key: string, size: number) =>
   spots.map(({ x, y, scale, angle }) => ({ ...picture(key, size * scale, x, y), angle, visible: false }));
 
 /** A table seen from above: the cake, three tubes beside it, and a plate and three boxes that come later. */
-export function draft(variant: Variant, level: Level, { scale, cloth, underCake = [], tubesAt }: Setting): DraftRoot {
+export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underCake = [], tubesAt }: Setting): DraftRoot {
   const { cake, candle, tube, box } = variant;
   const { number } = level;
   const hint = HINTS[number]!;

@@ -1,4 +1,5 @@
 import { type Container, Sprite } from 'pixi.js';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
@@ -12,7 +13,7 @@ import { Candles } from './candles';
 import { table, tubes } from './config';
 import { Decorations } from './decorations';
 import { NumberCakePaths } from './digits';
-import { draft, type Nodes, type Setting } from './draft';
+import type { Nodes } from './draft';
 import { drawLevel, type Level } from './level';
 import { Tubes } from './tubes';
 import type { Variant } from './variant';
@@ -20,6 +21,7 @@ import type { Variant } from './variant';
 /** A cake for one number: the child writes it in cream, lays so many decorations around it, and finds the box with so many candles. */
 export abstract class NumberCakeBase extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
+  protected abstract readonly draft: (level: Level) => DraftRoot;
 
   private level!: Level;
   private nodes!: Nodes;
@@ -30,7 +32,6 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
   private boxes!: Boxes;
   private candles!: Candles;
 
-  protected abstract setting(): Setting;
   /** How the free places of the decorations look while one is carried, and while none is. */
   protected abstract lightHolders(holders: Container, isLit: boolean): void;
 
@@ -53,7 +54,7 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const { scope, variant, level } = this;
-    const nodes = (this.nodes = this.build(draft(variant, level, this.setting())).content);
+    const nodes = (this.nodes = this.build(this.draft(level)).content);
     this.drawer = new PathDrawer(scope, NumberCakePaths[level.number]!, { marks: nodes.creamesContainer, background: nodes.numberOutline });
     this.drawer.on('waypoint', (index) => this.squeezeCream(index)).drawOutline();
     this.table = new CakeTable(scope, nodes);
