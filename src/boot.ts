@@ -2,6 +2,7 @@
 import { run } from './app/app';
 import { splashState } from './app/app/splash';
 import { hasConsent } from './app/services/consent';
+import { storedUpdate } from './app/services/updater/storedUpdate';
 import { Game } from './engine/game';
 import { Files } from './engine/network/files';
 import { installAudioContext } from './engine/platform/audioContext';
@@ -39,7 +40,10 @@ async function boot(): Promise<void> {
   console.log('Start: 1');
   void Files.openPack(START_PACK, { isForAll: true });
   await run(await measureScreen());
-  Game.broadcast.once('scene.start', () => Files.closePack(START_PACK));
+  Game.broadcast.once('scene.start', () => {
+    Files.closePack(START_PACK);
+    storedUpdate.noteSuccess();
+  });
   // For a family that is only asked now, this start is never reported.
   if (hasConsent()) phone.logEvent?.('app_sc_openLogo', { value: null });
 }

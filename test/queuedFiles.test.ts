@@ -1,6 +1,5 @@
 import { DOMAdapter } from 'pixi.js';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { BuiltInGameVersions } from '../src/app/app/gameList';
 import { LobbyScene } from '../src/app/app/lobbyScene';
 import { appServices } from '../src/app/app/services';
 import { byId } from '../src/app/scenes/games/byId';
@@ -78,7 +77,7 @@ test("the map's packs, which every child waits for, hold nothing of games that a
   const packed = ['start.pack', 'audio/zs2/map/en.pack'].flatMap((pack) => catalogue.packs.get(pack)!.map((file) => `static/${file}`));
   const theirs = [...shippedGames].flatMap(([id, { metadata }]) => {
     const { spine, nameSound, animSound } = metadata.icon ?? {};
-    return BuiltInGameVersions.has(id) ? [] : [spine?.jsonPath, nameSound?.replace('<lang>', 'en'), animSound];
+    return id.startsWith('zs2_') ? [] : [spine?.jsonPath, nameSound?.replace('<lang>', 'en'), animSound];
   });
   expect(packed.filter((file) => theirs.includes(file))).toEqual([]);
 });

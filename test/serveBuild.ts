@@ -20,7 +20,7 @@ export async function serveBuild(publisherKey = ''): Promise<{ folder: string; a
   const folder = await mkdtemp(join(tmpdir(), 'zs2-'));
   const options = ['--mode=test', '--logLevel=warn', '--emptyOutDir', `--outDir=${folder}`];
   execFileSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', ...options], {
-    env: { ...process.env, NODE_ENV: 'production', VITE_PUBLISHER_KEY: publisherKey },
+    env: { ...process.env, NODE_ENV: 'production', VITE_PUBLISHER_KEY: publisherKey, VITE_APP_VERSION: '1' },
     stdio: 'inherit',
   });
   await symlink(resolve('static'), join(folder, 'static'), 'junction');

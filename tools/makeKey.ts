@@ -1,9 +1,11 @@
 /** npm run make-key -- <new file for the private key> */
-import { writeFileSync } from 'node:fs';
+import { existsSync, writeFileSync } from 'node:fs';
 import { makeKey, publicKeyOf } from './signing.ts';
+import { stop } from './versions.ts';
 
 const [file] = process.argv.slice(2);
-if (!file) throw new Error('Name a file for the private key, outside the repository.');
+if (!file) stop('Name a file for the private key, outside the repository.');
+if (existsSync(file)) stop(`${file} exists. Whoever loses a key can never again update the apps that trust it, so it is not replaced.`);
 const key = makeKey();
 writeFileSync(file, key, { flag: 'wx', mode: 0o600 });
 console.log(`VITE_PUBLISHER_KEY=${publicKeyOf(key)}`);

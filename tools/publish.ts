@@ -1,21 +1,30 @@
 /** Writes a game as the app downloads it: <id>/<version>/<id>-entry.js, signed, beside the files that its own records make. */
-import { cpSync, mkdirSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Catalogue } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { bundle, needsOf } from './gameCode.ts';
-import { type Key, signatureOf } from './signing.ts';
+import { isSignature, type Key, signatureOf } from './signing.ts';
 
 /** The app takes anything shorter for a server's excuse. */
 const SHORTEST = 2000;
 
+const placeOf = (id: string, version: string): string => `${id}/${version}/${id}-entry.js`;
+
 /** The code with its signature as the first line. */
-export function signed(code: string, place: string, key: Key, appVersion = process.env.VITE_APP_VERSION ?? '1'): string {
-  return `// ${signatureOf([appVersion, place], Buffer.from(code), key)}\n${code}`;
+export const signed = (code: string, place: string, key: Key, appVersion = '1'): string =>
+  `// ${signatureOf([appVersion, place], Buffer.from(code), key)}\n${code}`;
+
+/** A place holds a game for one version of the app. */
+export function isPublishedForOthers(id: string, version: string, key: Key, base: string, appVersion: string): boolean {
+  const file = join(base, placeOf(id, version));
+  if (!existsSync(file)) return false;
+  const [, signature = '', code = ''] = /^\/\/ (\S+)\n(.*)$/s.exec(readFileSync(file, 'utf8')) ?? [];
+  return !isSignature(signature, [appVersion, placeOf(id, version)], Buffer.from(code), key);
 }
 
-export async function publish(id: string, version: number | string, key: Key, base: string): Promise<void> {
-  const folder = join(base, id, String(version));
+export async function publish(id: string, version: string, key: Key, base: string, appVersion: string): Promise<void> {
+  const folder = join(base, id, version);
   const catalogue = await Catalogue.read();
   const own = catalogue.madeBy((await import(`../src/app/scenes/games/${id}/art.ts`)).default);
   const workshop = new Workshop(catalogue);
@@ -29,5 +38,5 @@ export async function publish(id: string, version: number | string, key: Key, ba
     `export const files = ${JSON.stringify(files)};`,
     `export function link(require, exports = {}) {${await bundle([id], 'cjs')}\nreturn exports.default; }`,
   ].join('\n');
-  writeFileSync(join(folder, `${id}-entry.js`), signed(code.padEnd(SHORTEST), `${id}/${version}/${id}-entry.js`, key));
+  writeFileSync(join(base, placeOf(id, version)), signed(code.padEnd(SHORTEST), placeOf(id, version), key, appVersion));
 }

@@ -5,10 +5,13 @@ import { join } from 'node:path';
 import { build } from 'vite';
 import { publicKeyOf } from './signing.ts';
 import { writeUpdate, zipOf } from './update.ts';
+import { buildEnv, faultOfUpdate, stop } from './versions.ts';
 
 const [version, keyFile, folder] = process.argv.slice(2);
-if (!version || !keyFile || !folder) throw new Error('Name the version, the file of the private key and a folder.');
+if (!version || !keyFile || !folder) stop('Name the version, the file of the private key and a folder.');
 const key = readFileSync(keyFile);
+const fault = faultOfUpdate(version, key, buildEnv());
+if (fault) stop(fault);
 const outDir = mkdtempSync(join(tmpdir(), 'zs2-update-'));
 try {
   Object.assign(process.env, { VITE_APP_VERSION: version, VITE_PUBLISHER_KEY: publicKeyOf(key) });
@@ -17,3 +20,4 @@ try {
 } finally {
   rmSync(outDir, { recursive: true });
 }
+console.log(`Update ${version} is in ${folder}/bundles/applications/.`);

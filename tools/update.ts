@@ -8,9 +8,19 @@ import { type Key, signatureOf } from './signing.ts';
 
 const PLATFORMS = ['android', 'ios', 'browser'];
 
+/** The others would cost a tablet time, and hardly become smaller. */
+const WORTH_COMPRESSING = /\.(js|json|atlas|html|css|svg|txt|md)$/;
+
 /** A built app as its folder "www". */
 export const zipOf = (built: string): Uint8Array =>
-  zipSync(Object.fromEntries(listFiles(built).map((file) => [`www/${relative(built, file).replaceAll('\\', '/')}`, readFileSync(file)])));
+  zipSync(
+    Object.fromEntries(
+      listFiles(built).map((file) => [
+        `www/${relative(built, file).replaceAll('\\', '/')}`,
+        [readFileSync(file), { level: WORTH_COMPRESSING.test(file) ? 6 : 0 }],
+      ]),
+    ),
+  );
 
 export function writeUpdate(zip: Uint8Array, version: string, key: Key, base: string): void {
   const folder = join(base, 'bundles/applications');

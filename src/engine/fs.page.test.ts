@@ -52,3 +52,15 @@ test('three operations run at once', async () => {
   await Promise.all(Array.from({ length: 10 }, () => fs.exists('a')));
   expect(most).toBe(3);
 });
+
+test('when one of many files cannot be written, none of the others comes later', async () => {
+  const write = async (address: string, bytes: Uint8Array<ArrayBuffer>) => {
+    if (address.endsWith('bad')) throw new Error('full');
+    await new Promise((done) => setTimeout(done, 50));
+    await browserFiles.write(address, bytes);
+  };
+  vi.stubGlobal('phone', { files: { ...browserFiles, write } });
+  const files = ['good', 'bad', 'fine'].map((name) => [`many/${name}`, new Uint8Array(1)] as const);
+  await expect(fs.fs.writeAll(files)).rejects.toThrow('full');
+  expect((await fs.fs.list('/many')).length).toBe(2);
+});

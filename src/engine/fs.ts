@@ -38,6 +38,16 @@ class PersistentStorage {
     return this.use((files) => files.write(this.addressOf(path), bytes));
   }
 
+  /** All at once, as one operation: one after the other, each would wait for the frame that the screen is drawing. */
+  writeAll(files: readonly (readonly [path: string, bytes: Bytes])[]): Promise<void> {
+    return this.use(async (store) => {
+      const written = await Promise.allSettled(files.map(([path, bytes]) => store.write(this.addressOf(path), bytes)));
+      // Only now is none of them still on its way: whoever hears of a failure can remove them all.
+      const failed = written.find(({ status }) => status === 'rejected') as PromiseRejectedResult | undefined;
+      if (failed) throw failed.reason;
+    });
+  }
+
   /** A few operations run at once; the others wait in their order. */
   async use<Result>(operate: (files: FileStore) => Promise<Result>): Promise<Result> {
     if (this.running < AT_ONCE) this.running++;

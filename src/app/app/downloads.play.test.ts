@@ -3,7 +3,7 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
-import { type App, HOST, openApp, openGame } from '#test/openApp';
+import { type App, enterGame, HOST, openApp, openGame, placeOf as placeOnMap, untilShown } from '#test/openApp';
 import { play } from '#test/robot';
 import { signed } from '../../../tools/publish.ts';
 import { makeKey } from '../../../tools/signing.ts';
@@ -20,7 +20,9 @@ const onMap = ({ page }: App) => page.evaluate(() => [...window.game.gamesRegist
 
 beforeAll(() => {
   writeFileSync(join(host, 'key.pem'), key);
-  for (const id of GAMES) execFileSync(process.execPath, ['--import', 'tsx', 'tools/publishGame.ts', id, '2', join(host, 'key.pem'), host]);
+  const env = { ...process.env, VITE_APP_VERSION: '1', VITE_PUBLISHER_KEY: '' };
+  for (const id of GAMES)
+    execFileSync(process.execPath, ['--import', 'tsx', 'tools/publishGame.ts', id, '2', join(host, 'key.pem'), host], { env });
 }, 300_000);
 afterAll(() => rmSync(host, { recursive: true }));
 
@@ -31,6 +33,24 @@ test.for(GAMES)('%s is downloaded and won, with its own files from the host and 
   const own = id.replace('zs2_', '');
   expect(asked.filter((url) => url.includes(`/${own}/`) && !url.startsWith(HOST))).toEqual([]);
   expect(asked.filter((url) => url.startsWith(HOST) && !url.includes(`/${own}/`))).toEqual([HOST + placeOf(id)]);
+});
+
+test('a downloaded game of which something is missing is played from the app instead', async () => {
+  const isMissing = /games\.test.*(zs2_sizes.*\/games\/|zs2_sorting.*icons)/;
+  const app = await openApp({
+    host,
+    remotes: listOf(['zs2_sizes', 2], ['zs2_sorting', 2]),
+    prepare: (context) => context.route(isMissing, (route) => route.fulfill({ status: 404 })),
+  });
+  const comesFromHost = () =>
+    app.page.evaluate((ids) => ids.map((id) => !!(window.game.gamesRegistry.getMeta(id) as { baseUrl: string }).baseUrl), GAMES);
+  expect(await comesFromHost()).toEqual([false, true]);
+  await app.hands.tap(await placeOnMap(app, 'gamezs2_sizesButtonAnimation'));
+  await app.run(5000);
+  await untilShown(app, 'lobby');
+  expect(await comesFromHost()).toEqual([false, false]);
+  await enterGame(app, 'zs2_sizes');
+  expect(app.complaints.splice(0).join()).toMatch(/"icon_zs2_sorting" could not be loaded.*ZS2Sizes could not be started/s);
 });
 
 test("what is not the publisher's, or not for this place and this app, does not run, and the other games remain", async () => {
@@ -61,6 +81,6 @@ test("what is not the publisher's, or not for this place and this app, does not 
 test('a host that never answers is waited for once, not for every game', async () => {
   const app = await openApp({ hanging: /games\.test/, remotes: listOf(['shop', 2], ['zs2_aquarium', 1], ['pizza', 2]) });
   expect(await app.page.evaluate(() => testClock.now)).toBeLessThan(15_000);
-  expect(await onMap(app)).toEqual(['zs2_aquarium']);
+  expect(await onMap(app)).toEqual(['shop', 'zs2_aquarium', 'pizza']);
   expect(app.complaints.splice(0)).toEqual([expect.stringMatching(/^shop: .*No answer/), expect.stringMatching(/^pizza: .*No answer/)]);
 });

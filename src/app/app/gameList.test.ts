@@ -4,22 +4,20 @@ import { FIRST_GAMES, fillCatalogs, type MapUnit, normaliseUnits, unitsOfMap } f
 
 const BASE = 'https://games/';
 
-test.each<{ name: string; unit: MapUnit; type?: string; baseUrl: string }>([
-  { name: 'a game that the app carries', unit: { Name: 'zs2_pizza', Type: 'game', Version: 1 }, baseUrl: '' },
-  { name: 'a newer one than the app carries', unit: { Name: 'zs2_pizza', Version: 2 }, baseUrl: 'https://games/zs2_pizza/2/' },
-  { name: 'a fraction of a version', unit: { Name: 'zs2_pizza', Version: 1.7 }, baseUrl: '' },
-  { name: 'a version that is no number', unit: { Name: 'zs2_pizza', Version: '2' as never }, baseUrl: '' },
-  { name: 'another game', unit: { Name: 'zs3_moreAndLess', Version: 2 }, baseUrl: 'https://games/zs3_moreAndLess/2/' },
-  { name: 'a type that nobody knows', unit: { Name: 'zs2_pizza', Type: 'film', Version: 1 }, baseUrl: '' },
+test.each<{ name: string; unit: MapUnit; type?: string; version?: number; baseUrl: string }>([
+  { name: 'a game', unit: { Name: 'zs2_pizza', Type: 'game', Version: 1 }, baseUrl: 'https://games/zs2_pizza/1/' },
+  { name: 'a newer one', unit: { Name: 'zs2_pizza', Version: 2 }, version: 2, baseUrl: 'https://games/zs2_pizza/2/' },
+  { name: 'a fraction of a version', unit: { Name: 'zs2_pizza', Version: 1.7 }, baseUrl: 'https://games/zs2_pizza/1.7/' },
+  { name: 'a version that is no number', unit: { Name: 'zs2_pizza', Version: '2' as never }, baseUrl: 'https://games/zs2_pizza/2/' },
+  { name: 'a type that nobody knows', unit: { Name: 'zs2_pizza', Type: 'film' }, baseUrl: 'https://games/zs2_pizza/1/' },
   { name: 'a catalog', unit: { Name: 'pairs', Type: 'catalog', Version: 1 }, type: 'catalog', baseUrl: 'https://games/pairs/1/' },
-])('$name', ({ unit, type = 'game', baseUrl }) => {
-  expect(normaliseUnits([unit], BASE)).toMatchObject([{ name: unit.Name, type, available: true, baseUrl }]);
+])('$name', ({ unit, type = 'game', version = 1, baseUrl }) => {
+  expect(normaliseUnits([unit], BASE)).toMatchObject([{ name: unit.Name, type, available: true, version, baseUrl }]);
 });
 
-test('without a host the first version of any game comes from the app, and only that', () => {
+test('without a host there is no address for the first version of a game', () => {
   const units = [1, 2].map((Version) => ({ Name: 'zs3_spaceport', Version }));
   expect(normaliseUnits(units, '').map(({ baseUrl }) => baseUrl)).toEqual(['', 'zs3_spaceport/2/']);
-  expect(normaliseUnits(units, BASE)[0]!.baseUrl).toBe('https://games/zs3_spaceport/1/');
 });
 
 const pizza = { Name: 'zs2_pizza', Version: 1 };

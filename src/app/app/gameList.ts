@@ -42,9 +42,6 @@ export const FIRST_GAMES = [
   'zs2_creation',
 ] as const;
 
-/** The games inside the app, with the highest version of each that it carries. */
-export const BuiltInGameVersions: ReadonlyMap<string, number> = new Map(FIRST_GAMES.map((id) => [id, 1]));
-
 /** The map's games as the settings list them: all that can be used of the list, or else the built-in one. */
 export function unitsOfMap(list: unknown): MapUnit[] {
   const units = named(list);
@@ -61,13 +58,12 @@ function named(list: unknown): MapUnit[] {
   return units;
 }
 
-/** The list as the registry takes it: what the app does not carry gets the address from which it is downloaded. */
+/** The list as the registry takes it, with the address from which each game can be downloaded. */
 export function normaliseUnits(units: readonly MapUnit[], base: string): GameUnit[] {
   return units.map(({ Name: name, Type, Version, children, icon }) => {
     const version = typeof Version === 'number' ? Math.floor(Version) : 1;
-    // Where there is no host to download from, the app's own first version of any game serves.
-    const isBuiltIn = version <= (BuiltInGameVersions.get(name) ?? (base || Type === 'catalog' ? 0 : 1));
-    const unit = { name, icon, available: true, baseUrl: isBuiltIn ? '' : `${base}${name}/${Version ?? version}/` };
+    const hasHost = base || version > 1;
+    const unit = { name, icon, available: true, version, baseUrl: hasHost ? `${base}${name}/${Version ?? version}/` : '' };
     return Type === 'catalog'
       ? { ...unit, type: 'catalog', children: normaliseUnits(named(children ?? []), base) }
       : { ...unit, type: 'game' };

@@ -47,15 +47,22 @@ export class ListedGames {
   }
 }
 
-/** A game whose icon cannot be had is left off the map. */
+/** A game whose icon cannot be had is left off the map, unless the app carries another copy of it. */
 async function loadIcon([id, { metadata }]: Listed): Promise<void> {
-  if (Game.cache.hasSpine(`icon_${id}`)) return;
+  const { cache, gamesRegistry } = Game;
+  const key = `icon_${id}`;
+  if (cache.hasSpine(key)) return;
   const spine = metadata.icon?.spine;
   const isThere = await load((loader) => {
     loader.baseUrl = metadata.baseUrl;
-    if (spine) loader.addSpine(`icon_${id}`, spine.imgPath, spine.jsonPath, spine.atlasPath);
+    if (spine) loader.addSpine(key, spine.imgPath, spine.jsonPath, spine.atlasPath);
   });
   const isOnlyPicture = metadata.icon?.image && !spine;
   if (isOnlyPicture) console.error(`The icon of "${id}" is a picture: Not implemented`);
-  if (!isThere || isOnlyPicture) metadata.available = false;
+  if (isThere && !isOnlyPicture) return;
+  // What has come of the one must not be mixed with the other.
+  cache.own.removeText(key);
+  cache.own.removeTexture(`${key}0`);
+  if (await gamesRegistry.replaceDownloaded(id)) await loadIcon([id, gamesRegistry.getGame(id)!]);
+  else metadata.available = false;
 }

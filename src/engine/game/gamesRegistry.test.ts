@@ -1,7 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { Cache } from '../network/cache';
+import { Loader } from '../network/loader';
 import type { SceneManager } from '../scene/sceneManager';
 import { Game } from '.';
-import { type GameModule, GamesRegistry, type GameUnit } from './gamesRegistry';
+import { type GameModule, GamesRegistry, type GameUnit, type RegistryEntry } from './gamesRegistry';
 
 const unit = (name: string, more: Partial<GameUnit> = {}): GameUnit => ({ name, type: 'game', available: true, baseUrl: '', ...more });
 
@@ -56,4 +58,46 @@ test('a game that nobody knows is reported, and the first one follows it', () =>
   const complain = [vi.spyOn(console, 'error'), vi.spyOn(console, 'warn')].map((level) => level.mockImplementation(() => {}));
   expect([registry.getMeta('x'), registry.getNextGameName('x')]).toEqual([undefined, 'a']);
   expect(complain.map(({ mock }) => mock.calls)).toEqual([[['Game not found: x']], [['Game not FOUND!!! [x]']]]);
+});
+
+describe('with a host', () => {
+  const asked: string[] = [];
+  const onHost = (name: string, version: number) => unit(name, { version, baseUrl: `${name}${version}/` });
+
+  /** It has these and no others. */
+  beforeEach(() => {
+    const there = ['a2', 'e2', 'x1', 'y2'];
+    asked.length = 0;
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    vi.spyOn(Loader.prototype, 'addModule').mockImplementation((_id, _path, url) => void asked.push(url.split('/')[0]!));
+    vi.spyOn(Loader.prototype, 'start').mockImplementation(function (this: Loader) {
+      if (there.includes(asked.at(-1)!)) this.emit('complete');
+      else this.emit('error', new Error('not there'));
+    });
+    Game.cache = { getModule: (id: string) => shipped(id)[1] } as unknown as Cache;
+    return () => vi.restoreAllMocks();
+  });
+
+  test.each<[game: string, version: number, from: string | undefined, asks: string[]]>([
+    ['e', 1, '', []],
+    ['a', 2, 'a2/', ['a2']],
+    ['b', 2, '', ['b2']],
+    ['x', 1, 'x1/', ['x1']],
+    ['y', 2, 'y2/', ['y2']],
+    ['z', 1, undefined, ['z1']],
+  ])('game %s in version %d comes from "%s"', async (name, version, from, asks) => {
+    const list = new Map<string, RegistryEntry>();
+    await registry.addGame(onHost(name, version), list);
+    expect([list.get(name)?.metadata.baseUrl, asked]).toEqual([from, asks]);
+  });
+
+  test('a downloaded game that is of no use makes way for the one that the app carries, if there is one', async () => {
+    await registry.addList([unit('more', { type: 'catalog', children: [onHost('e', 2), onHost('y', 2)] })]);
+    const replaced = ['e', 'y', 'd'].map((name) => registry.replaceDownloaded(name));
+    expect(await Promise.all(replaced)).toEqual([true, false, false]);
+    expect([...registry.getAvailableList('more')].map(([name, { metadata }]) => [name, metadata])).toEqual([
+      ['e', expect.objectContaining({ baseUrl: '', category: 'more' })],
+      ['y', expect.objectContaining({ baseUrl: 'y2/', category: 'more' })],
+    ]);
+  });
 });

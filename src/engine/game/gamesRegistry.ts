@@ -1,7 +1,7 @@
 import type { Lent } from '../network/gameModule';
 import { Loader } from '../network/loader';
 import type { SceneClass } from '../scene/scene';
-import type { LazyScene } from '../scene/sceneManager';
+import type { LazyScene, SceneType } from '../scene/sceneManager';
 import { Logger } from '../utils/logger';
 import { Game } from '.';
 import type { GameMetadata } from './gameMetadata';
@@ -11,7 +11,9 @@ export interface GameUnit {
   name: string;
   type: 'game' | 'catalog';
   available: boolean;
-  /** Empty for a game that ships with the app. */
+  /** A whole number. The app carries the first version of each of its games. */
+  version?: number;
+  /** Where the host has that version; empty where there is no host. */
   baseUrl: string;
   icon?: GameMetadata['icon'];
   category?: string;
@@ -39,20 +41,22 @@ export type RegistryEntry = GameEntry | Catalog;
 
 const isCatalog = (entry: RegistryEntry): entry is Catalog => 'children' in entry;
 
+const report = (name: string, error: unknown): undefined => void console.error(`${name}: error:`, error);
+
 /** The playable games in the order of the list: it gives the map its icons and each game its next one. */
 export class GamesRegistry {
   /** The lobby has added its whole list. */
   isComplete = false;
   private readonly list = new Map<string, RegistryEntry>();
-  /** The code of games that are downloaded, on its way or here. */
+  /** By its address, the code of games that are downloaded, on its way or here. */
   private readonly downloads = new Map<string, Promise<SceneClass | undefined>>();
 
   constructor(readonly shipped: ShippedGames) {}
 
   async addList(units: readonly GameUnit[]): Promise<void> {
     // All at once: a host that does not answer then holds up the map for one game's time.
-    for (const { type, name, available, baseUrl } of units.flatMap((unit) => [unit, ...(unit.children ?? [])]))
-      if (type === 'game' && available && baseUrl) this.download(name, baseUrl).catch(() => {});
+    for (const unit of units.flatMap((unit) => [unit, ...(unit.children ?? [])]))
+      if (unit.type === 'game' && unit.available) this.download(unit).catch(() => {});
     for (const unit of units) {
       if (unit.type === 'game') await this.addGame(unit);
       if (unit.type === 'catalog') await this.addCatalog(unit);
@@ -70,34 +74,57 @@ export class GamesRegistry {
 
   /** Gives the game's name once it is registered, '' when it is not available, nothing when its code cannot be had. */
   async addGame(unit: GameUnit, target: Map<string, RegistryEntry> = this.list): Promise<string | undefined> {
-    const { name, baseUrl, category } = unit;
+    const { name, category } = unit;
     if (!unit.available) return '';
     if (target.has(name)) return name;
-    const type = await (baseUrl ? this.download(name, baseUrl) : this.shipped.get(name)).catch((error) => {
-      console.error(`${name}: error:`, error);
-    });
-    if (!type?.metadata) {
-      if (!baseUrl) Logger.log(`The app does not carry the game "${name}".`);
-      return undefined;
-    }
-    Object.assign(type.metadata, { available: true, category, baseUrl });
-    Game.sceneManager.push(type.metadata.sceneName, type);
-    target.set(name, type as GameEntry);
+    const downloaded = await this.download(unit).catch((error) => report(name, error));
+    if (downloaded?.metadata) this.register(name, downloaded as GameEntry, { category, baseUrl: unit.baseUrl }, target);
+    // Without the host, or when this app may not run the host's copy, the child keeps the app's own.
+    else if (!(await this.addCarried(name, category, target))) return undefined;
     return name;
   }
 
-  private download(name: string, baseUrl: string): Promise<SceneClass | undefined> {
-    const known = this.downloads.get(name);
-    if (known) return known;
-    const coming = new Promise<SceneClass | undefined>((done, fail) => {
+  /** A downloaded game that lacks a file or does not start makes way for the copy that the app carries; false when there is none. */
+  async replaceDownloaded(name: string): Promise<boolean> {
+    const place = this.placeOf(name);
+    const { baseUrl, category } = (place?.get(name)?.metadata ?? {}) as Partial<GameMetadata>;
+    return !!baseUrl && this.addCarried(name, category, place!);
+  }
+
+  private async addCarried(name: string, category: string | undefined, target: Map<string, RegistryEntry>): Promise<boolean> {
+    const type = await this.shipped.get(name).catch((error) => report(name, error));
+    if (type) this.register(name, type, { category, baseUrl: '' }, target);
+    else Logger.log(`The app does not carry the game "${name}".`);
+    return !!type;
+  }
+
+  private register(
+    name: string,
+    type: GameEntry,
+    from: Pick<GameMetadata, 'category' | 'baseUrl'>,
+    target: Map<string, RegistryEntry>,
+  ): void {
+    Object.assign(type.metadata, { available: true, ...from });
+    Game.sceneManager.push(type.metadata.sceneName, type as SceneType);
+    target.set(name, type);
+  }
+
+  /** Gives nothing for a game that needs no host. */
+  private download(unit: GameUnit): Promise<SceneClass | undefined> {
+    const coming = this.downloads.get(unit.baseUrl) ?? this.fetch(unit);
+    this.downloads.set(unit.baseUrl, coming);
+    return coming;
+  }
+
+  private async fetch({ name, version = 1, baseUrl }: GameUnit): Promise<SceneClass | undefined> {
+    if (!baseUrl || (version <= 1 && (await this.shipped.get(name)))) return undefined;
+    return new Promise((done, fail) => {
       const loader = new Loader(Game.cache, { reports: false });
       loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`);
       loader.once('complete', () => done(Game.cache.getModule<SceneClass>(name)));
       loader.once('error', fail);
       loader.start();
     });
-    this.downloads.set(name, coming);
-    return coming;
   }
 
   getList(): ReadonlyMap<string, RegistryEntry> {
@@ -112,11 +139,7 @@ export class GamesRegistry {
   }
 
   getGame(name: string): RegistryEntry | undefined {
-    const found =
-      this.list.get(name) ??
-      this.catalogs()
-        .find(([, { children }]) => children.has(name))?.[1]
-        .children.get(name);
+    const found = this.placeOf(name)?.get(name);
     if (!found) console.error(`Game not found: ${name}`);
     return found;
   }
@@ -135,6 +158,11 @@ export class GamesRegistry {
     const place = names.indexOf(name);
     if (place < 0) console.warn(`Game not FOUND!!! [${name}]`);
     return names[(place + 1) % names.length] ?? '';
+  }
+
+  /** The list itself, or the catalog that has the game. */
+  private placeOf(name: string): Map<string, RegistryEntry> | undefined {
+    return [this.list, ...this.catalogs().map(([, { children }]) => children)].find((games) => games.has(name));
   }
 
   private catalogs(): [string, Catalog][] {

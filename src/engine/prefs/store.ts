@@ -6,6 +6,11 @@ class PageStore implements TextStore {
   private readonly unsaved = new Map<string, string>();
   private hasFailed = false;
 
+  /** Whatever was set is still there at the next visit. */
+  get isLasting(): boolean {
+    return !this.unsaved.size;
+  }
+
   getItem(key: string): string | null {
     return this.unsaved.get(key) ?? this.attempt((store) => store.getItem(key)) ?? null;
   }

@@ -119,6 +119,8 @@ export class SceneManager {
   fallBack(failed: Scene<unknown> | undefined = this.active): void {
     if (this.stack.length < 2 || failed !== this.active) return;
     this.stack.pop()!.drop();
+    // Perhaps its files cannot be had, though its code could: the next tap opens the app's own copy.
+    void Game.gamesRegistry.replaceDownloaded(failed!.name.replace(/^game_/, ''));
     Game.broadcast.publish('overlay.hide');
     this.show(this.active!, {});
   }

@@ -2,13 +2,15 @@ import { Unzip, UnzipInflate } from 'fflate';
 import { Game } from '#engine/game';
 import { type Bytes, request } from '#engine/network/request';
 import { verify } from '#engine/network/signature';
+import { pageStore } from '#engine/prefs/store';
 import { Logger } from '#engine/utils/logger';
+import { storedUpdate } from './storedUpdate';
 
-/** So much of the archive is unpacked and stored at a time. */
-const PORTION = 2 ** 18;
+/** So much of the archive is unpacked and stored at a time: some hundred files. */
+const PORTION = 3 * 2 ** 20;
 
-/** Fetches, checks and unpacks a version. When it fails, nothing of that version is left. */
-export async function install(version: string, base: string): Promise<void> {
+/** Fetches, checks and unpacks a version; the next start finds it. False when it is left alone. When it fails, nothing of it is left. */
+export async function install(version: string, base: string): Promise<boolean> {
   const { fs, device } = Game;
   const name = `${version}-${device.platformId}.zip`;
   const source = `${base}bundles/applications/${name}`;
@@ -20,19 +22,33 @@ export async function install(version: string, base: string): Promise<void> {
       throw new Error(`Updater: ${what} ${version} failed!`, { cause });
     });
 
+  const signature = await step('download', signatureOf(source));
+  if (storedUpdate.isLeftAlone(signature)) {
+    Logger.log(`Updater: ${version} has failed here and is left alone`);
+    return false;
+  }
   Logger.log(`Updater: download ${source} to ${archive}`);
-  const bytes = await step('download', download(source, name, archive));
+  const bytes = await step('download', download(source, name, signature));
   Logger.log(`Updater: unpack ${archive} to ${fs.fs.addressOf(folder).slice(0, -1)}`);
-  await step('unpack', unpack(bytes, folder));
+  storedUpdate.putOff(signature);
+  await step(
+    'unpack',
+    fs.fs.write(archive, bytes).then(() => unpack(bytes, folder)),
+  );
+  storedUpdate.keep(version, signature);
+  return true;
 }
 
-/** The signature lies beside the archive, and holds for its name: an older one cannot pass for a new version. */
-async function download(source: string, name: string, path: string): Promise<Bytes> {
+/** It lies beside the archive. */
+async function signatureOf(source: string): Promise<string> {
   if (new URL(source, location.href).protocol !== 'https:') throw new Error('updates come only by https');
-  const signature = new TextDecoder().decode(await request(`${source}.sig`)).trim();
-  const address = await Game.fs.download(source, path);
-  const bytes = address && (await Game.fs.readBinaryFile(address));
-  if (!bytes) throw new Error('it did not come');
+  if (!pageStore.isLasting) throw new Error('the device would not remember it');
+  return new TextDecoder().decode(await request(`${source}.sig`)).trim();
+}
+
+/** The signature holds for the archive's name too: an older one cannot pass for a new version. */
+async function download(source: string, name: string, signature: string): Promise<Bytes> {
+  const bytes = await request(source);
   await verify(['update', name], new Uint8Array(await crypto.subtle.digest('SHA-256', bytes)), signature);
   return bytes;
 }
@@ -53,7 +69,7 @@ async function unpack(archive: Bytes, folder: string): Promise<void> {
   reader.register(UnzipInflate);
   for (let at = 0; at < archive.length; at += PORTION) {
     reader.push(archive.subarray(at, at + PORTION), at + PORTION >= archive.length);
-    for (const { name, parts } of whole.splice(0)) await Game.fs.fs.write(folder + name, joined(parts));
+    await Game.fs.fs.writeAll(whole.splice(0).map(({ name, parts }) => [folder + name, joined(parts)]));
   }
   if (!(await Game.fs.exists(`${folder}www/index.html`))) throw new Error('it has no page');
 }

@@ -42,6 +42,30 @@ test('a signed update is fetched and runs after the next resume, with the prefer
   expect(app.page.url()).toMatch(/files\/app\/5\/www\/index\.html$/);
 });
 
+/** The app's own page, with that script in place of the app's. */
+async function pageWith(script: string): Promise<Uint8Array> {
+  const page = await (await fetch(inject('address'))).text();
+  return zipOf({ 'www/index.html': page.replace(/src="[^"]+\.js"/, 'src="./start.js"'), 'www/start.js': script });
+}
+
+test.for<[what: string, script: string, comesLast: RegExp]>([
+  ['that fails to start is given up', 'throw new Error("broken");', /^[^/]*\/\/[^/]*\/$/],
+  ['that is always closed at once keeps its chance', '', /files\/app\/6\/www/],
+])('an update %s', async ([, script, comesLast]) => {
+  writeUpdate(await pageWith(script), '6', key, host);
+  const app = await openWith('6');
+  const { page } = app;
+  for (let i = 0; i < 3; i++) {
+    await page.goto(inject('address'));
+    await page.waitForURL(/files\/app\/6\/www/);
+    await page.goto(`${inject('address')}blank.html`);
+  }
+  await page.goto(inject('address'));
+  await expect.poll(() => page.evaluate(() => !!window.game?.stage || location.pathname.includes('/files/')).catch(() => false)).toBe(true);
+  expect(page.url()).toMatch(comesLast);
+  app.complaints.length = 0;
+});
+
 test('the next start removes archives and versions that do not run', async () => {
   const app = await openApp();
   await app.page.evaluate(async () => {

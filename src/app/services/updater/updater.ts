@@ -31,7 +31,7 @@ export class Updater {
   }
 
   private async check(): Promise<void> {
-    const { remotes, prefs } = Game;
+    const { remotes } = Game;
     const version = String((await remotes.getString('app_core_version')) || '');
     const base = await remotes.getString('app_base_url');
     if (!version || version === '0' || !base || version === OWN_VERSION) return;
@@ -39,8 +39,7 @@ export class Updater {
       if (!isSafeName(version)) throw new Error(`Updater: ${JSON.stringify(version)} is no version`);
       await this.tidied;
       const { install } = await import('./install');
-      await install(version, base);
-      prefs.setString('boot.app_latest_version', version);
+      if (!(await install(version, base))) return;
       this.pendingUpdate = true;
       Logger.log('Updater: waiting for restart...');
     } catch (error) {
