@@ -13,7 +13,7 @@ import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/cast/slots';
 import { act, actUntil, perform } from '#kit/motion/act';
 import { onScreen } from '#kit/touch/near';
-import type { CoverItemTracks } from './sceneData';
+import type { CoverItemTracks } from './variant';
 
 /** The screen's nodes for one cover. */
 export interface CoverNodes {

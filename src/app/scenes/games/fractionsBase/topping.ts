@@ -51,7 +51,7 @@ export class Pizza2Topping implements Stage {
   }
 
   private fill(plate: Container): void {
-    const { pictures, toppingScale, toppingsPlatePosition } = this.kitchen.recipe;
+    const { pictures, toppingScale, toppingsPlatePosition } = this.kitchen.variant;
     const name = this.names.pop()!;
     for (const [i, [x, y]] of toppingsPlatePosition.entries()) {
       Object.assign(plate.addChild(spriteOf(pictures.topping + name)), {

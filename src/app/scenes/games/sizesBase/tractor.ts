@@ -8,7 +8,8 @@ import { seatAsSeen } from '#kit/cast/slots';
 import { actUntil } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { Loop } from '#kit/sound/loop';
-import { DRIVE, type Variant } from './config';
+import { DRIVE } from './config';
+import type { Variant } from './variant';
 
 /** A forklift, which brings one box after the other. */
 export class Tractor {

@@ -8,7 +8,7 @@ import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
 import { config } from './config';
 import { Dirt } from './dirt';
-import type { DirtSettings, WashNodes } from './edition';
+import type { DirtSettings, WashNodes } from './variant';
 import type { Wagon } from './wagon';
 
 const POP_MS = 150;
