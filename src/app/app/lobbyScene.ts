@@ -217,7 +217,9 @@ export class LobbyScene extends Scene<Nodes> {
     this.settings?.show();
     const { broadcast, gamesRegistry } = Game;
     broadcast.publish('gamesMap.show');
-    broadcast.publish('consent.show', () => broadcast.publish('agesurvey.show', () => broadcast.publish('allowTracking.show', () => {})));
+    const askToTrack = () => broadcast.publish('allowTracking.show');
+    const askAge = () => broadcast.ask('agesurvey.show', (done) => [done], askToTrack);
+    broadcast.ask('consent.show', (done) => [done], askAge);
     const previous = String(data.previous ?? '');
     if (!previous.includes('game_')) reportMainMap();
     else {
