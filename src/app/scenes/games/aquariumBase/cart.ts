@@ -54,7 +54,7 @@ export class Cart extends EventEmitter<{ comes: []; leaves: [] }> {
   private jolt(animation: string): Promise<void> {
     const { sounds, track } = this.variant;
     if (sounds.cart) this.scope.play(sounds.cart);
-    return act(this.scope, this.figure, animation, track);
+    return act(this.scope, this.figure, animation, { track });
   }
 
   private async roll(animation: string, x: number, ms: number): Promise<void> {

@@ -79,7 +79,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
   async take(group: Group): Promise<void> {
     this.group = group;
     const { x, y } = group.parent!.toLocal(this.pan);
-    const flight = { height: 200, above: 'both', over: x, ms: 500 } as const;
+    const flight = { height: 200, above: 'both', over: 1, ms: 500 } as const;
     group.shrinkForPan(flight.ms);
     await fly(this.scope, group, { x, y }, flight);
     seat(group, this.figure.getSlot('pers_position'));

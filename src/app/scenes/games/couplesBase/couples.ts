@@ -6,7 +6,7 @@ import { GameBase } from '#engine/gameBase';
 import { randomBetween, randomOf, shuffled } from '#engine/utils/random';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { nowAndThen } from '#kit/cast/pastimes';
-import { perform } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
 import { CLOSING_MS, PAIRS, STIRRING } from './config';
@@ -110,7 +110,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     await Promise.all(
       this.covers.map(({ pers }) => {
         pers.eventMode = 'none';
-        return perform(pers, PersAnimation.Happy, { silent: true });
+        return act(this.scope, pers, PersAnimation.Happy, { silent: true });
       }),
     );
     await this.allMatched();

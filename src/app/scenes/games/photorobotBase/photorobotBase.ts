@@ -6,7 +6,7 @@ import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { fidget } from '#kit/cast/pastimes';
-import { perform } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { answerHints, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
@@ -82,7 +82,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   private async rejoice(): Promise<void> {
     await this.scope.wait(FINISH_DELAY_MS);
-    const [first] = this.figures.map(({ pers }) => perform(pers, Happy));
+    const [first] = this.figures.map(({ pers }) => act(this.scope, pers, Happy));
     PersHelper.playHappyCrowdSounds(this.soundTags);
     await first;
     this.finish();

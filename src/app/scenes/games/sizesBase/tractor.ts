@@ -32,7 +32,7 @@ export class Tractor {
     await this.lift('forklift_down', 'liftDown');
     Utils.changeParent(box, ground);
     const end = Utils.getWorldPosition(figure.getSlot('boxEndPos'));
-    await fly(scope, box, end, { height: 50, above: 'start', over: box.x, ms: DRIVE.jumpMs });
+    await fly(scope, box, end, { height: 50, above: 'start', over: 0, ms: DRIVE.jumpMs });
     scope.play('forklift_kick');
   }
 
