@@ -2,13 +2,13 @@ import { expect, test } from 'vitest';
 import { line } from '#test/hands';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { forget, heard, playing } from '#test/witness';
-import type { Identikit } from './identikit';
+import type { PhotorobotBase } from './photorobotBase';
 
 /** For each figure, which of its strips are right: "T" and "B", and "!" when it is whole. */
 const solved = ({ page }: App) =>
   page.evaluate(() => {
-    const figures: Identikit[] = Reflect.get(window.game.sceneManager.active!, 'figures');
-    return figures.map(({ state, strips }) =>
+    const game = window.game.sceneManager.active as PhotorobotBase;
+    return game['figures'].map(({ state, strips }) =>
       state === 'complete' ? '!' : strips.map(({ side, isRight }) => (isRight ? side[0] : '')).join(''),
     );
   });

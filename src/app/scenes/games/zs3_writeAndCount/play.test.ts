@@ -1,11 +1,9 @@
-import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type { Beds } from './beds';
-import type { Conveyor } from './conveyor';
+import type WriteAndCount from './entry';
 
 winnable('zs3_writeAndCount', {
   moves: [16, 25],
@@ -17,13 +15,13 @@ winnable('zs3_writeAndCount', {
 /** Where a finger takes each character and puts it into each basket, and how they look. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
-    const { beds, conveyor }: { beds: Beds; conveyor: Conveyor } = Reflect.get(window.game.sceneManager.active!, 'garden');
+    const { beds, conveyor } = (window.game.sceneManager.active as WriteAndCount)['garden'];
     const above = ({ x, y }: { x: number; y: number }) => ({ x, y: y - 50 });
     return {
       perses: beds.perses.map((pers) => ({ ...above(pers.getGlobalPosition()), scale: pers.scale.x })),
       baskets: conveyor.baskets.map((basket) => above(basket.getGlobalPosition())),
       guests: conveyor.baskets.map((basket) => beds.perses.filter(({ parent }) => parent === basket).length),
-      tint: (Reflect.get(conveyor.baskets[0]!, 'shadow') as Sprite).tint,
+      tint: conveyor.baskets[0]!['shadow'].tint,
     };
   });
 
