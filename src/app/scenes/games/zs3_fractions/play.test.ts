@@ -27,10 +27,10 @@ const look = ({ page }: App) =>
 async function replayWith(app: App, count: number): Promise<void> {
   await app.page.evaluate((count) => {
     const game = window.game.sceneManager.active as ZS3Fractions;
-    const { start } = game;
-    game.start = () => {
-      start.call(game);
+    const { preload } = Object.getPrototypeOf(game) as ZS3Fractions;
+    game.preload = () => {
       game['sliceCount'] = count;
+      preload.call(game);
     };
   }, count);
   await replayGame(app);
