@@ -71,7 +71,7 @@ export default defineConfig(({ mode }) => ({
             {
               name: 'games',
               priority: 2,
-              test: /components\/(pers|friend)\/(?!zs3|crumbix)|scenes\/games\/kit\/(?!cast\/(mascot|shadow)|backdrop\/snowfall|motion\/particles|counting\/numberGame)|gameBase\/|physics\/withBody/,
+              test: /components\/(pers|friend)\/(?!zs3|crumbix)|scenes\/games\/kit\/(?!cast\/(mascot|shadow)|backdrop\/snowfall|motion\/particles|counting\/numberGame)|engine\/touch\/|gameBase\/|physics\/withBody/,
             },
             { name: 'physics', priority: 1, test: /matter-js|poly-decomp|engine\/physics\// },
             { name: 'particles', priority: 1, test: /particle-emitter/ },

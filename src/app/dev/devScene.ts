@@ -1,4 +1,4 @@
-import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import type { TextButton } from '#engine/draftBuilder/widgets/textButton';
 import { Game } from '#engine/game';
@@ -8,6 +8,7 @@ import { queueManifest } from '#engine/network/manifest';
 import { startPhysics } from '#engine/physics/physics';
 import { PhysicsCircle } from '#engine/physics/physicsShapes';
 import { Scene } from '#engine/scene';
+import { Carry } from '#engine/touch/carry';
 import { devDraft } from './draft';
 
 const HERO = 'static/img/zs2/perses/strawberry/zs2_strawberry';
@@ -43,7 +44,7 @@ export class DevScene extends Scene<Nodes> {
     const { hero, language, drops } = this.build(devDraft()).content;
     Game.physics.show();
     this.act(hero);
-    this.followFinger(hero);
+    new Carry(this.scope, hero, { back: false });
     hero.on('pointertap', () => Game.audio.play(nameKey(), false, { tags: this.soundTags }));
     this.scope.every(DROP_EVERY_MS, () => this.rain(drops));
 
@@ -63,23 +64,6 @@ export class DevScene extends Scene<Nodes> {
     const next = () => hero.play(IDLES[Math.floor(Math.random() * IDLES.length)]!);
     hero.on('complete', () => this.scope.after(REST_MS, next));
     next();
-  }
-
-  private followFinger(hero: Spine): void {
-    let finger: number | undefined;
-    let grip = { x: 0, y: 0 };
-    const release = ({ pointerId }: FederatedPointerEvent) => {
-      if (pointerId === finger) finger = undefined;
-    };
-    hero.on('pointerdown', ({ pointerId, global }: FederatedPointerEvent) => {
-      if (finger !== undefined) return;
-      finger = pointerId;
-      grip = { x: hero.x - global.x, y: hero.y - global.y };
-    });
-    hero.on('globalpointermove', ({ pointerId, global }: FederatedPointerEvent) => {
-      if (pointerId === finger) hero.position.set(global.x + grip.x, global.y + grip.y);
-    });
-    hero.on('pointerup', release).on('pointerupoutside', release);
   }
 
   /** Another drop falls; when there are many, the first one makes room. */

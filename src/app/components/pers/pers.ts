@@ -5,19 +5,33 @@ import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { solid, withBody } from '#engine/physics/withBody';
 import type { BodyOptions } from '#engine/physics/world';
+import type { Scope } from '#engine/scene/scope';
+import { Carry, Hand } from '#engine/touch/carry';
+import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { type PersType, UnderTap } from './baseConfig';
 import { Character } from './character';
 import { type CharacterKeys, setUpCharacter } from './characterNode';
 import { Eyes } from './eyes';
-import { OneTouch, type TouchOptions } from './oneTouch';
 import { PersHelper } from './persHelper';
+
+interface DragOptions {
+  /** The layer in which it moves; the running scene's root without one. */
+  container?: Container;
+  /** How much larger it is meanwhile. */
+  scale?: number;
+}
 
 export interface PersOptions {
   /** Whether the skeleton moves on by itself, as it does unless this is off. */
   autoUpdate?: boolean;
-  input?: TouchOptions;
+  input?: {
+    /** It emits "input.up" when the finger that pressed it leaves. */
+    click?: boolean;
+    /** Once it may, it is carried by a finger that stays on it, and emits "drag.down", "drag.move" and "drag.up". */
+    drag?: DragOptions;
+  };
   /** The pupils follow fingers and the tutorial hand. */
   lookAtCursor?: boolean;
   /** How long after the last look the pupils return. */
@@ -26,6 +40,10 @@ export interface PersOptions {
 
 const EYES_RESET_TIME = 1000;
 const EFFECT_VOLUME = 0.4;
+/** A finger has to stay that long before it lifts a character: a shorter touch is a tap. */
+const HOLD_MS = 90;
+/** A child carries one character at a time. */
+const hand = new Hand();
 
 /** A food character on the stage: it acts and speaks, looks at fingers, is tapped and carried, and can fall as a body. */
 export class Pers extends withBody(Character) {
@@ -33,9 +51,10 @@ export class Pers extends withBody(Character) {
   physicsData?: BodyOptions;
   private offset: Point = { x: 0, y: 0 };
   private readonly eyes: Eyes;
-  private readonly touch?: OneTouch;
-  /** Stands in for `touch` where the game follows the fingers itself. */
-  private readonly byHand = { isAllowed: false };
+  /** How fingers carry it, if they do. */
+  protected carry?: Carry;
+  private isDragAllowed = false;
+  private readonly tap = new LatestFinger(this.scope, { move() {}, leave: () => this.emit('input.up') });
 
   constructor(
     private readonly type: PersType,
@@ -50,10 +69,11 @@ export class Pers extends withBody(Character) {
     this.physicsData = physicsData;
     this.enablePhysics({ isStatic: physicsData?.isStatic });
     const { input, lookAtCursor, eyesResetTime } = options;
-    if (input) {
-      const hooks = { lift: () => this.leavePlace(), drop: () => this.stopPointerAnimation() };
-      this.touch = new OneTouch(this, this.scope, input, hooks);
+    if (input?.click) {
+      this.eventMode = 'static';
+      this.on('pointerdown', (press) => this.tap.isDown || this.tap.follow(press));
     }
+    if (input?.drag) this.letDrag(input.drag);
     if (lookAtCursor) this.lookAtFingers(eyesResetTime || EYES_RESET_TIME);
   }
 
@@ -194,32 +214,69 @@ export class Pers extends withBody(Character) {
     if (this.physicsData) Game.physics.removeBody(this);
   }
 
+  /** The finger holds it by its origin. Let go, it is back where it was taken from, at the place to which it was carried. */
+  private letDrag({ container, scale = 1 }: DragOptions): void {
+    let home: Container;
+    this.carry = new Carry(this.scope, this, {
+      hand,
+      holdMs: HOLD_MS,
+      grip: { x: 0, y: 0 },
+      back: false,
+      mayTake: () => this.dragEnabled,
+      onTake: (held) => {
+        home = this.parent!;
+        this.leavePlace(held, scale);
+        this.moveInto(container ?? Game.sceneManager.active!.root);
+        this.emit('drag.down', { x: this.x, y: this.y });
+      },
+      onMove: () => this.emit('drag.move'),
+      onDrop: () => {
+        this.moveInto(home);
+        this.emit('drag.up');
+      },
+    });
+  }
+
+  private leavePlace(held: Scope, growth: number): void {
+    const { x, y } = this.scale;
+    this.startPointerAnimation();
+    this.disablePhysics();
+    this.rotation = 0;
+    this.scale.set(x * growth, y * growth);
+    held.own(() => {
+      this.scale.set(x, y);
+      this.stopPointerAnimation();
+    });
+  }
+
+  private moveInto(layer: Container): void {
+    const place = layer.toLocal(this.position, this.parent!);
+    layer.addChild(this);
+    this.position.copyFrom(place);
+  }
+
   get dragEnabled(): boolean {
-    return (this.touch ?? this.byHand).isAllowed;
+    return this.isDragAllowed;
   }
   get dragInProgress(): boolean {
-    return this.touch?.isDragging ?? false;
+    return this.carry?.isCarried ?? false;
   }
   enableDrag(): void {
-    (this.touch ?? this.byHand).isAllowed = true;
+    this.isDragAllowed = true;
   }
   /** A drag under way goes on. */
   disableDrag(): void {
-    (this.touch ?? this.byHand).isAllowed = false;
+    this.isDragAllowed = false;
   }
   /** Ends a drag where the character is and allows the next. */
   resetDrag(): void {
     this.enableDrag();
-    if (this.touch) this.touch.reset();
-    else this.stopPointerAnimation();
+    this.tap.letGo();
+    this.carry?.stop();
+    this.stopPointerAnimation();
   }
   handlePause(): void {
-    this.touch?.drop();
-  }
-
-  private leavePlace(): void {
-    this.startPointerAnimation();
-    this.disablePhysics();
+    this.carry?.drop();
   }
 
   changeFaceVisibility(visible: boolean): void {

@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
+import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { countAloud } from '#kit/counting/countNumber';
 import { glide } from '#kit/motion/glide';
-import { Carry, Hand } from '#kit/touch/carry';
 import { hintDrag } from '#kit/touch/hints';
 import { COLORS, COUNT_STYLE, pieces } from './config';
 import type { Nodes } from './draft';

@@ -10,6 +10,8 @@ export const COUNTS = [1, 2, 3, 4, 5];
 /** How near to the pan a group has to be let go, and how far from its shelf that one leaves. */
 export const REACH = 200;
 export const SHELF_STAYS = 150;
+/** How large a group becomes in a child's hand. */
+export const GROWTH = { grow: 1.1, growMs: 200 };
 
 /** Where a shelf is when it is seen, counted from the screen's right edge. */
 export const SHELF_SHOWN = -160;

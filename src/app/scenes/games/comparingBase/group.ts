@@ -4,7 +4,6 @@ import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
 import { fitted } from '#kit/cast/figures';
 import { Mover } from '#kit/motion/glide';
 import { onShelf } from './config';
@@ -14,8 +13,7 @@ const BOX = { w: 120, h: 150 };
 const SMALL_BOX = { w: 112, h: 112 };
 const ONE_ROW = 4;
 
-/** How large the group is in a child's hand and on the balance. */
-const CARRIED = 1.1;
+/** How large the group is on the balance. */
 const WEIGHED = 0.9;
 
 /** Where a member stands in the group, and how large it is there. */
@@ -70,13 +68,6 @@ export class Group extends Container {
     this.position.copyFrom(at);
     this.scale.set(this.size);
     this.eventMode = 'static';
-  }
-
-  /** Goes into the layer in which it is carried. */
-  lift(layer: Container): void {
-    Utils.changeParent(this, layer);
-    for (const pers of this.members) pers.startPointerAnimation();
-    this.grow(this.size * CARRIED, 200);
   }
 
   async flyBack(to: Point): Promise<void> {

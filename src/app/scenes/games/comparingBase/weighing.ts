@@ -1,21 +1,21 @@
-import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import { Crowd } from '#components/pers/crowd';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
+import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { someOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { followFinger } from '#kit/touch/finger';
 import { answerHints, hintArrow, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
 import { Balance } from './balance';
 import type { Cart } from './cart';
-import { COUNTS, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config';
+import { COUNTS, GROWTH, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config';
 import type { WeighingNodes } from './draft';
 import { Shelf } from './shelf';
 import { chooseStages, type Stage } from './stages';
@@ -35,9 +35,9 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
   private balance!: Balance;
   /** Who waits on the shelves. */
   private crowd!: Crowd;
-  /** Whether groups can be taken now, and the shelf of the one that a finger holds. */
+  /** Whether groups can be taken now. */
   private isOpen!: boolean;
-  private carried?: Shelf;
+  private hand!: Hand;
 
   protected abstract makeCart(): Promise<C>;
   /** The helping hand shows the group's way. */
@@ -61,7 +61,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
   override async create(): Promise<void> {
     await super.create();
     this.isOpen = false;
-    this.carried = undefined;
+    this.hand = new Hand();
     startPhysics(this.scope);
     const { content } = this.build(this.draft());
     // The world already runs while a game waits for its mascot.
@@ -105,7 +105,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
   private fillShelves({ kinds, counts }: Stage): void {
     for (const [i, shelf] of this.shelves.entries()) {
       shelf.fill(kinds[i]!, counts[i]!);
-      shelf.group.on('pointerdown', (press) => this.take(shelf, press));
+      this.letCarry(shelf);
     }
     this.crowd = new Crowd(this.shelves.flatMap(({ group }) => group.members));
   }
@@ -115,31 +115,30 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
     await this.shelves.map((shelf) => shelf.show(Math.random() * shelfTimes.latestMs)).at(-1);
   }
 
-  /** One finger carries one group; others have to wait until it lets go. */
-  private take(shelf: Shelf, press: FederatedPointerEvent): void {
-    if (!this.isOpen || this.carried) return;
-    this.carried = shelf;
+  /** One group is carried at a time. */
+  private letCarry(shelf: Shelf): void {
+    const { scope, hand, variant } = this;
     const { group } = shelf;
-    this.crowd.removeMany(group.members);
-    group.lift(this.content.selectedPersesParent);
-    if (this.variant.sounds.take) this.scope.play(this.variant.sounds.take);
-    void sayNumber(this.scope, group.count);
-
-    const grip = Utils.vec2.subtract(group, press.global);
-    followFinger(this.scope, press, {
-      move: (at) => {
-        group.position.copyFrom(Utils.vec2.add(at, grip));
+    new Carry(scope, group, {
+      hand,
+      layer: this.content.selectedPersesParent,
+      ...GROWTH,
+      back: false,
+      mayTake: () => this.isOpen,
+      onTake: () => {
+        this.crowd.removeMany(group.members);
+        for (const pers of group.members) pers.startPointerAnimation();
+        if (variant.sounds.take) scope.play(variant.sounds.take);
+        void sayNumber(scope, group.count);
+      },
+      onMove: () => {
         if (Utils.vec2.distance(group, shelf.home) > SHELF_STAYS) void shelf.hide();
       },
-      leave: () => this.letGo(shelf),
+      onDrop: (at) => {
+        group.eventMode = 'none';
+        void (isNear(at, this.balance.pan, REACH) ? this.weigh(shelf) : this.bringBack(shelf));
+      },
     });
-  }
-
-  private letGo(shelf: Shelf): void {
-    this.carried = undefined;
-    shelf.group.eventMode = 'none';
-    const isThere = isNear(shelf.group, this.balance.pan, REACH);
-    void (isThere ? this.weigh(shelf) : this.bringBack(shelf));
   }
 
   private async bringBack(shelf: Shelf): Promise<void> {
@@ -173,7 +172,7 @@ export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> exte
   /** The right group goes to the pan; where it is, when a finger already holds one. */
   private showNextStep(): void {
     const { pan, count } = this.balance;
-    if (this.carried) hintArrow(pan, 70);
+    if (this.hand.holds) hintArrow(pan, 70);
     else if (this.isOpen) {
       const { group } = this.shelves.find((shelf) => shelf.group.count === count)!;
       this.showCarrying(onScreen(group, { y: -100 }), onScreen(pan, { y: -100 }), group);

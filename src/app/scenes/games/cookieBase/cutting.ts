@@ -1,12 +1,12 @@
 import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import { Hand } from '#engine/touch/carry';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { glide, popIn } from '#kit/motion/glide';
 import { inAWave } from '#kit/motion/wave';
 import { spriteOf } from '#kit/nodes';
-import { Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import type { Stage } from '../cookingBase/cooking';
 import { HINT_MS, REACH, SOUNDS, TABLE_EDGE, WAVE_MS } from './config';

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
+import { Carry, type CarryOptions } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
-import { Carry, type CarryOptions } from '#kit/touch/carry';
 
 export interface ErrandOptions<Goal>
   extends Pick<CarryOptions, 'hand' | 'layer' | 'grow' | 'growMs' | 'mayTake' | 'onTake' | 'onMove' | 'onHome'> {

@@ -1,8 +1,8 @@
 import type { Scope } from '#engine/scene';
+import { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { glide } from '#kit/motion/glide';
-import { Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import { type Guest, judge } from '../cookingBase/guest';

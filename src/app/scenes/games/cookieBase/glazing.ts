@@ -1,9 +1,9 @@
 import { Container } from 'pixi.js';
+import { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { popIn } from '#kit/motion/glide';
-import { Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
 import { HINT_MS, REACH, SOUNDS, type Squeeze } from './config';

@@ -1,9 +1,9 @@
 import { type Container, type FederatedPointerEvent, Graphics } from 'pixi.js';
 import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import type { Scope } from '#engine/scene';
+import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { addEmitter, type Particles } from '#kit/motion/particles';
-import { LatestFinger } from '#kit/touch/finger';
 
 export interface KnifeOptions {
   /** What covers the screen and takes the touches. */

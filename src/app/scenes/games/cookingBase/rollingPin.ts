@@ -1,7 +1,7 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
-import { LatestFinger } from '#kit/touch/finger';
+import { LatestFinger } from '#engine/touch/finger';
 
 export interface PinOptions {
   /** Between these heights of its parent it rolls; a move that would take it beyond does not count. */

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { bigNumber, type CountingNodes, plates, type Touches } from '../countingBase/draft';
+import { bigNumber, type CountingNodes, plates } from '../countingBase/draft';
 import { ALIEN } from './config';
 
 export interface Nodes extends CountingNodes {
@@ -14,7 +14,7 @@ const SIDE = 320;
 const wall = (width: number): DraftNode => ({ type: DB.TILING_SPRITE, key: 'bg', size: [width, ScreenUtils.toY()] });
 
 /** A spaceship's pantry. The cupboard with the plates is on the left; on the right a baby will sit before a porthole. */
-export function draft(touches: Touches): DraftRoot {
+export function draft(onNumber: () => void): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
   const x = centerX > 950 ? centerX - 535 : centerX / 2 - 60;
   return {
@@ -23,12 +23,12 @@ export function draft(touches: Touches): DraftRoot {
       wall(ScreenUtils.toX()),
       { type: DB.SPRITE, key: 'porthole', anchor: 0.5, pos: [ScreenUtils.toX() + ALIEN.seat + 20, 500] },
       { type: DB.SPRITE, key: 'cupboard', anchor: 0.5, pos: [x, centerY] },
-      plates(x, touches, 1.25),
+      plates(x, 1.25),
       // Empty plates leave behind it.
       ...(x > SIDE ? [wall(x - SIDE)] : []),
       { type: DB.SPINE, name: 'door', key: 'door', pos: [x, centerY] },
       { type: DB.CONTAINER, name: 'alienContainer' },
-      bigNumber(touches),
+      bigNumber(onNumber),
     ],
   };
 }

@@ -27,6 +27,8 @@ export class Box {
     private readonly plate: Container,
     /** Holds the characters. */
     readonly load: Container,
+    /** Takes the touches. */
+    readonly handle: Container,
     private readonly way: CountingVariant['plate'],
   ) {
     this.home = plate.x;
@@ -62,11 +64,9 @@ export class Box {
     void sayAlone(this.scope, numberKey(this.number), PersHelper.nameKey(this.perses[0]!.getType()));
   }
 
-  /** The characters become food that one can carry about in that layer. */
-  lift(layer: Container): void {
+  /** The characters become food that one can carry about. */
+  lift(): void {
     this.isHome = false;
-    layer.addChild(this.load);
-    this.load.position.copyFrom(this.plate);
     this.showFaces(false);
     void this.slideTo(this.home - this.way.away);
   }

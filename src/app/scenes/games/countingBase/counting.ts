@@ -1,4 +1,3 @@
-import type { Container, FederatedPointerEvent } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
@@ -10,7 +9,7 @@ import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { Box } from './box';
 import { BOXES, FIRST_GUEST_MS, HINT_MS, IDLE_MS, NUMBERS, ROUNDS } from './config';
 import { Door } from './door';
-import type { CountingNodes, Touches } from './draft';
+import type { CountingNodes } from './draft';
 import { Feeding } from './feeding';
 import { NumberCount } from './numberCount';
 import { chooseRounds, type Round } from './rounds';
@@ -24,16 +23,13 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
   private kinds!: readonly PersType[];
   private rounds!: readonly Round[];
 
-  /** In it the child carries what is on a plate. */
-  private screen!: Container;
   private boxes!: readonly Box[];
   private door!: Door;
   private number!: NumberCount;
   private asked!: number;
-  /** From when the door has first opened. */
-  private feeding?: Feeding;
+  private feeding!: Feeding;
 
-  protected abstract draft(touches: Touches): DraftRoot;
+  protected abstract draft(onNumber: () => void): DraftRoot;
   /** Who comes in that round, still out of sight. */
   protected abstract guestOf(round: number): G;
   protected abstract onArrived(): void;
@@ -53,15 +49,13 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
 
   override async create(): Promise<void> {
     await super.create();
-    this.feeding = undefined;
-    const touches = {
-      onPlate: (i: number, press: FederatedPointerEvent) => this.feeding?.take(this.boxes[i]!, press),
-      onNumber: () => this.sayNumber(),
-    };
-    this.screen = this.build(this.draft(touches));
+    const screen = this.build(this.draft(() => this.sayNumber()));
     const { content, variant } = this;
-    const boxOf = (i: number) => new Box(this.scope, content.get(`box${i}Container`)!, content.get(`boxLoad${i}`)!, variant.plate);
-    this.boxes = Array.from({ length: BOXES }, (_, i) => boxOf(i));
+    this.boxes = Array.from({ length: BOXES }, (_, i) => {
+      const [plate, load, handle] = [`box${i}Container`, `boxLoad${i}`, `coverAnim${i}Input`].map((name) => content.get(name)!);
+      return new Box(this.scope, plate!, load!, handle!, variant.plate);
+    });
+    this.feeding = new Feeding(this.scope, this.boxes, screen);
     this.door = new Door(this.scope, content.door, variant.door);
     this.number = new NumberCount(this.scope, content.number, content.pieceText, variant.numberOnBib);
     this.rounds = chooseRounds(this.kinds);
@@ -102,8 +96,7 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
     await this.door.open();
 
     const stirring = this.scope.every(IDLE_MS, () => randomOf(this.boxes)!.playIdle());
-    this.feeding = new Feeding(this.scope, this.guest, this.asked, this.screen);
-    await this.feeding.eaten;
+    await this.feeding.serve(this.guest, this.asked);
     stirring.stop();
 
     this.onFed();
@@ -119,7 +112,7 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
 
   /** The right plate goes to the mouth. */
   private showNextDrag(): void {
-    const box = this.feeding?.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
+    const box = this.feeding.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
     if (box) hintDrag(box.load, this.guest.mouth, HINT_MS);
     else noHint();
   }

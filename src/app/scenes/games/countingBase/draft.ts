@@ -1,5 +1,5 @@
 /** The nodes that every counting game has. */
-import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { RichText } from '#engine/ui/richText';
@@ -13,14 +13,8 @@ export interface CountingNodes {
   pieceText: RichText;
 }
 
-export interface Touches {
-  /** A finger is put on a plate. */
-  onPlate(i: number, press: FederatedPointerEvent): void;
-  onNumber(): void;
-}
-
 /** One above the other; `scale` is that of their picture. */
-export const plates = (x: number, { onPlate }: Touches, scale = 1): DraftNode => ({
+export const plates = (x: number, scale = 1): DraftNode => ({
   type: DB.CONTAINER,
   name: 'boxContainer',
   children: SHELVES.map((y, i) => ({
@@ -35,14 +29,12 @@ export const plates = (x: number, { onPlate }: Touches, scale = 1): DraftNode =>
         name: `coverAnim${i}Input`,
         rect: { x: -275, y: -150, w: 550, h: 200 },
         beginFill: { color: 0xff0000, alpha: 0.001 },
-        interactive: true,
-        events: { pointerdown: (press) => onPlate(i, press) },
       },
     ],
   })),
 });
 
-export const bigNumber = ({ onNumber }: Touches): DraftNode => ({
+export const bigNumber = (onTap: () => void): DraftNode => ({
   type: DB.CONTAINER,
   name: 'number',
   visible: false,
@@ -55,7 +47,7 @@ export const bigNumber = ({ onNumber }: Touches): DraftNode => ({
       text: '',
       style: { align: 'center', fontFamily: COUNT_FONT.key, fill: 0xff0000, fontSize: 400, stroke: { color: 'white', width: 8 } },
       interactive: true,
-      events: { click: onNumber },
+      events: { click: onTap },
     },
   ],
 });

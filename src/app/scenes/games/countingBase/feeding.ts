@@ -1,8 +1,7 @@
-import type { Container, FederatedPointerEvent } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
+import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
-import { followFinger } from '#kit/touch/finger';
 import { isNear } from '#kit/touch/near';
 import type { Box } from './box';
 import { REACH } from './config';
@@ -11,11 +10,10 @@ import type { Guest } from './variant';
 /** The child carries what is on a plate to the guest, who eats it if it is the number that it has asked for. */
 export class Feeding {
   /** Whether plates can be taken now. */
-  isOpen = true;
-  /** Completes when the guest has eaten and been glad. */
-  readonly eaten: Promise<void>;
+  isOpen = false;
+  private guest!: Guest;
+  private asked = 0;
   private onEaten = () => {};
-  private isCarrying = false;
   /** A wrong plate is before the mouth. */
   private smellsWrong = false;
   private isGrumbling = false;
@@ -23,43 +21,45 @@ export class Feeding {
   /** The food is in `layer` while it is carried. */
   constructor(
     private readonly scope: Scope,
-    private readonly guest: Guest,
-    private readonly asked: number,
-    private readonly layer: Container,
+    boxes: readonly Box[],
+    layer: Container,
   ) {
-    this.eaten = new Promise((done) => (this.onEaten = done));
+    const hand = new Hand();
+    for (const box of boxes) this.letCarry(box, layer, hand);
   }
 
-  /** One finger carries one plate; others have to wait until it lets go. What is still falling cannot be taken again. */
-  take(box: Box, press: FederatedPointerEvent): void {
-    if (!this.isOpen || this.isCarrying || !box.isHome) return;
-    this.isCarrying = true;
-    box.sayCountAndName();
-    box.lift(this.layer);
-    this.guest.notice(box.number === this.asked);
+  /** Completes when the guest has eaten and been glad. */
+  serve(guest: Guest, asked: number): Promise<void> {
+    Object.assign(this, { guest, asked, isOpen: true, smellsWrong: false, isGrumbling: false });
+    return new Promise((done) => (this.onEaten = done));
+  }
 
-    const grip = Utils.vec2.subtract(box.load, press.global);
-    const letGo = followFinger(this.scope, press, {
-      move: (at) => {
-        if (!this.carry(box, Utils.vec2.add(at, grip))) return;
-        letGo();
+  /** One plate is carried at a time. What is still falling cannot be taken again. */
+  private letCarry(box: Box, layer: Container, hand: Hand): void {
+    const isRight = () => box.number === this.asked;
+    const isAtMouth = (at: Point) => isNear(this.guest.mouth, at, REACH);
+    const carry = new Carry(this.scope, box.load, {
+      handle: box.handle,
+      hand,
+      layer,
+      back: false,
+      mayTake: () => this.isOpen && box.isHome,
+      onTake: () => {
+        box.sayCountAndName();
+        box.lift();
+        this.guest.notice(isRight());
+      },
+      onMove: (at) => void this.smell(isAtMouth(at) && !isRight()),
+      snaps: (at) => isAtMouth(at) && isRight(),
+      onPlace: () => {
+        carry.enabled = true;
         void this.feed(box);
       },
-      leave: () => {
-        this.isCarrying = false;
+      onDrop: () => {
         void this.smell(false);
         void box.drop();
       },
     });
-  }
-
-  /** Tells whether the right plate has reached the mouth. */
-  private carry(box: Box, to: Point): boolean {
-    box.load.position.copyFrom(to);
-    const isAtMouth = isNear(this.guest.mouth, to, REACH);
-    const isRight = box.number === this.asked;
-    void this.smell(isAtMouth && !isRight);
-    return isAtMouth && isRight;
   }
 
   /** The guest grumbles as long as the wrong food is before its mouth. */
@@ -72,7 +72,7 @@ export class Feeding {
   }
 
   private async feed(box: Box): Promise<void> {
-    this.isCarrying = this.isOpen = false;
+    this.isOpen = false;
     await box.jumpInto(this.guest.mouth);
     await this.guest.eat();
     this.onEaten();

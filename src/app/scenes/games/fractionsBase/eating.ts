@@ -1,10 +1,10 @@
 import { Container } from 'pixi.js';
+import { Carry, Hand } from '#engine/touch/carry';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
-import { Carry, Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cooking';

@@ -2,11 +2,11 @@ import type { Container } from 'pixi.js';
 import { Character } from '#components/pers/character';
 import { Eyes } from '#components/pers/eyes';
 import { Easing } from '#engine/easing';
+import { Carry, type CarryOptions } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
-import { Carry, type CarryOptions } from '#kit/touch/carry';
 import { egg } from './config';
 
 const SIDES = ['L', 'R'];

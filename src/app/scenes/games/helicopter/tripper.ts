@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
+import { Carry, type Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
-import { Carry, type Hand } from '#kit/touch/carry';
 import { wriggle } from '#kit/touch/held';
 import { isNear, onScreen } from '#kit/touch/near';
 import type { Heli } from '../sizesBase/heli';
@@ -10,8 +10,6 @@ import { CARRY } from './config';
 
 /** A passenger that follows a finger at once, held where it was touched. */
 export class Tripper extends Passenger {
-  private carry?: Carry;
-
   constructor(
     kind: PersType,
     heli: Heli,
@@ -43,10 +41,6 @@ export class Tripper extends Passenger {
         this.emit('there');
       },
     });
-  }
-
-  override get dragInProgress(): boolean {
-    return this.carry?.isCarried ?? false;
   }
 
   get goal(): Point {

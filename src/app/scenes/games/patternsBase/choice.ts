@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Easing } from '#engine/easing';
+import { Carry } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
-import { Carry } from '#kit/touch/carry';
 import { wriggle } from '#kit/touch/held';
 import { config } from './config';
 import type { PatternEdition } from './edition';
@@ -21,7 +21,7 @@ interface Rules {
 
 /** One of the characters that the child can carry to the question mark. Let go, it turns a somersault and hops home. */
 export class Choice extends Player {
-  private readonly carry: Carry;
+  declare protected carry: Carry;
 
   constructor(kind: PersType, home: Container, edition: PatternEdition, rules: Rules) {
     super(kind, home, edition);
@@ -56,7 +56,7 @@ export class Choice extends Player {
   }
 
   override playIdle(): void {
-    if (this.visible && !this.carry.isCarried) super.playIdle();
+    if (this.visible && !this.dragInProgress) super.playIdle();
   }
 
   /** Rises out of its home, and can be taken from then on. */

@@ -1,7 +1,7 @@
 import type { FederatedPointerEvent } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { followFinger } from '#kit/touch/finger';
+import { followFinger } from '#engine/touch/finger';
 import { PERS_MAX_SHIFT_POSITION, TAP_MS } from './config';
 import type { Direction, Strip } from './strip';
 

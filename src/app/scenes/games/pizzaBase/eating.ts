@@ -1,9 +1,9 @@
+import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
 import { praise } from '#kit/sound/voices';
-import { Carry, Hand } from '#kit/touch/carry';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cooking';

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
+import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { Carry, Hand } from '#kit/touch/carry';
 import { hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cooking';

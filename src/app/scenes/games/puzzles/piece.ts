@@ -1,10 +1,10 @@
 import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import { Carry, type Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { Mover } from '#kit/motion/glide';
-import { Carry, type Hand } from '#kit/touch/carry';
 import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, TARGET, TOUCH_MARGIN } from './config';
 import { beyond, type Part } from './cuts';
 import type { Likeness } from './likeness';

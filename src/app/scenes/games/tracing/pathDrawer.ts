@@ -3,11 +3,11 @@ import type { TracedPath } from '#components/helperHand/events';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
+import { followFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import type { Tween } from '#engine/utils/tween';
 import { vec2 } from '#engine/utils/vec2';
-import { followFinger } from '#kit/touch/finger';
 import { type PathDrawerConfig, Stroke } from './stroke';
 
 export interface DrawerOptions {

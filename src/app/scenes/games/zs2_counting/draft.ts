@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { SHELVES } from '../countingBase/config';
-import { bigNumber, type CountingNodes, plates, type Touches } from '../countingBase/draft';
+import { bigNumber, type CountingNodes, plates } from '../countingBase/draft';
 import { ANIMAL } from './config';
 
 export interface Nodes extends CountingNodes {
@@ -13,14 +13,14 @@ export interface Nodes extends CountingNodes {
 const wall = (width: number): DraftNode => ({ type: DB.TILING_SPRITE, key: 'bg', size: [width, ScreenUtils.toY()] });
 
 /** A kitchen. On the left stands a fridge with a plate on each shelf, behind its door; there is room for an animal on the right. */
-export const draft = (touches: Touches, onAnimal: () => void): DraftRoot => ({
+export const draft = (onNumber: () => void, onAnimal: () => void): DraftRoot => ({
   name: 'gameContainer',
   children: [
     wall(ScreenUtils.toX()),
     { type: DB.TILING_SPRITE, key: 'fridge_tile', pos: [80, 0], size: [870, ScreenUtils.toY()] },
     { type: DB.TILING_SPRITE, key: 'wall_tile', pos: [900, 0], size: [80, ScreenUtils.toY()] },
     ...SHELVES.map((y): DraftNode => ({ type: DB.SPRITE, key: 'shelf', pos: [-200, y] })),
-    plates(465, touches),
+    plates(465),
     // Empty plates leave behind it.
     wall(80),
     { type: DB.SPINE, name: 'door', key: 'door', pos: [480, 1100], scale: 0.8 },
@@ -35,6 +35,6 @@ export const draft = (touches: Touches, onAnimal: () => void): DraftRoot => ({
       events: { click: onAnimal },
     },
     { type: DB.CONTAINER, name: 'friendContainer' },
-    bigNumber(touches),
+    bigNumber(onNumber),
   ],
 });

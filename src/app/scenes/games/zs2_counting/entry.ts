@@ -4,7 +4,6 @@ import { FriendTypes } from '#components/friend/zs2/config';
 import { castFriends } from '#kit/cast/friends';
 import { ROUNDS } from '../countingBase/config';
 import { Counting } from '../countingBase/counting';
-import type { Touches } from '../countingBase/draft';
 import { Animal } from './animal';
 import { variant } from './config';
 import { draft, type Nodes } from './draft';
@@ -23,8 +22,8 @@ export default class ZS2Counting extends Counting<Animal, Nodes> {
     this.friends = castFriends(this.loader, ROUNDS, Object.values(FriendTypes).map(FriendHelper.closeUp));
   }
 
-  protected draft(touches: Touches) {
-    return draft(touches, () => this.guest.sayName());
+  protected draft(onNumber: () => void) {
+    return draft(onNumber, () => this.guest.sayName());
   }
 
   protected guestOf(round: number): Animal {

@@ -1,11 +1,11 @@
 import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { GameBase } from '#engine/gameBase';
+import { Hand } from '#engine/touch/carry';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { swell } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { danceTune, type Tune } from '#kit/sound/tunes';
-import { Hand } from '#kit/touch/carry';
 import { answerHints, hintDrag, hintTap, noHint } from '#kit/touch/hints';
 import { dance, HINT_MS, type Model, models, persIdleAnimInterval, resources, shelves } from './config';
 import { DanceButton } from './danceButton';

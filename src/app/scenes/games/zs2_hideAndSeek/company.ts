@@ -1,8 +1,8 @@
 import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
+import { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, someOf } from '#engine/utils/random';
-import { Hand } from '#kit/touch/carry';
 import { peek, spawnPointParam } from './config';
 import type { Nodes } from './draft';
 import { Hider } from './hider';

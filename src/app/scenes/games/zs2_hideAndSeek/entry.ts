@@ -122,7 +122,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     void praised.then(() => sayNumber(this.scope, count));
     this.phase = 'collecting';
     // The next one may have been caught meanwhile.
-    if (this.company.ofKind(this.wanted).some(({ isCarried }) => isCarried)) this.trolley.lightUp();
+    if (this.company.ofKind(this.wanted).some(({ dragInProgress }) => dragInProgress)) this.trolley.lightUp();
   }
 
   /** Nobody waits for the last one to be gone. */

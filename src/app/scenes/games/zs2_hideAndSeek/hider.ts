@@ -4,15 +4,15 @@ import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
+import { Carry, type CarryOptions } from '#engine/touch/carry';
 import { randomInt } from '#engine/utils/random';
-import { Carry, type CarryOptions } from '#kit/touch/carry';
 import { wriggle } from '#kit/touch/held';
 import { PERS_MIN_MOVE_DELAY, peek, type Spot } from './config';
 import type { Pantry } from './pantry';
 
 /** Sits unseen behind something and peeks out for a moment, in which it can be caught. Its position is that of its eyes. */
 export class Hider extends Pers {
-  private readonly carry: Carry;
+  declare protected carry: Carry;
   private isRested = true;
   private patience?: Ticker;
 
@@ -42,10 +42,6 @@ export class Hider extends Pers {
     return !this.visible && this.isRested;
   }
 
-  get isCarried(): boolean {
-    return this.carry.isCarried;
-  }
-
   /** Completes when it is out. */
   async peek(): Promise<void> {
     const { out, angle, tapZones } = this.spot;
@@ -66,7 +62,7 @@ export class Hider extends Pers {
 
   /** If a finger has it, it slips away as if that had let go. */
   escape(): void {
-    if (this.isCarried) this.carry.goHome();
+    if (this.dragInProgress) this.carry.goHome();
   }
 
   private hideAfter(ms: number): void {

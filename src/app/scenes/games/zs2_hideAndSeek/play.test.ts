@@ -22,7 +22,7 @@ const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =
     const { kind }: Order = Reflect.get(game, 'orders')[level];
     const find = () =>
       (Reflect.get(game, 'company').hiders as Hider[]).find(
-        (it) => it.eventMode === 'static' && !it.isCarried && (it.getType() === kind) === isWanted,
+        (it) => it.eventMode === 'static' && !it.dragInProgress && (it.getType() === kind) === isWanted,
       );
     await testClock.run(30_000, () => !!find());
     const { x, y } = find()!.getGlobalPosition();

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
+import { Carry } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { sayIfSilent } from '#kit/sound/voices';
-import { Carry } from '#kit/touch/carry';
 import { carrying } from './config';
 import type { Fruit } from './fruit';
 import type { GardenBed } from './gardenBed';

@@ -2,11 +2,11 @@ import { Container, Rectangle } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { Carry, type CarryOptions } from '#engine/touch/carry';
 import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
-import { Carry, type CarryOptions } from '#kit/touch/carry';
 import { ONTO_PAN, pile } from './config';
 import { FLOORS, HOUSE, WEIGHT } from './measures';
 

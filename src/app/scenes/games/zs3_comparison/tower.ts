@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { Hand } from '#engine/touch/carry';
 import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
-import { Hand } from '#kit/touch/carry';
 import { hintArrow, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
 import { CARRIED, hint, pauses } from './config';

@@ -1,8 +1,8 @@
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import { Carry } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
-import { Carry } from '#kit/touch/carry';
 import { hintDrag } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
 import type { Board } from './board';

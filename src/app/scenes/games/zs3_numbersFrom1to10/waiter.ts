@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Scope } from '#engine/scene';
+import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { sayNumber } from '#kit/counting/numbers';
 import { ArrowHint } from '#kit/touch/arrowHint';
-import { Carry, Hand } from '#kit/touch/carry';
 import { Hints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import { hint, serving } from './config';

@@ -1,11 +1,11 @@
 import { type Container, type FederatedPointerEvent, Rectangle } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
+import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { clamp } from '../geometry';
-import { LatestFinger } from './finger';
 import { GivingWay, type Hides } from './givingWay';
 import { onScreen } from './near';
 

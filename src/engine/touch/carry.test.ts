@@ -1,8 +1,8 @@
 import { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Game } from '#engine/game';
-import type { Scope } from '#engine/scene';
 import { openScene, pass } from '#test/characters';
+import { Game } from '../game';
+import type { Scope } from '../scene';
 import { Carry, type CarryOptions, Hand } from './carry';
 
 let scope: Scope;
@@ -31,7 +31,7 @@ const expectHome = () => {
   expect([thing.x, thing.y, thing.scale.x, thing.scale.y]).toEqual([10, 10, 0.5, -0.5]);
 };
 
-test('with a hold time a tap takes nothing, and a finger that stays does', () => {
+test('with a hold time a tap takes nothing, and a finger that stays does, wherever it is by then', () => {
   const onTake = vi.fn();
   carry({ holdMs: 90, onTake });
   touch('down', 330, 370);
@@ -40,9 +40,23 @@ test('with a hold time a tap takes nothing, and a finger that stays does', () =>
   pass(200);
   expect(onTake).not.toHaveBeenCalled();
   touch('down', 330, 370);
-  pass(100);
   touch('move', 430, 370);
+  pass(100);
   expect(seen()).toEqual([420, 380]);
+});
+
+test('who asks for a thing in time gets it, though it is no longer offered when the hold time is over', () => {
+  const carried = carry({ holdMs: 90 });
+  touch('down', 330, 370);
+  carried.enabled = false;
+  pass(100);
+  expect(carried.isCarried).toBe(true);
+  touch('up', 330, 370);
+  pass(400);
+  touch('down', 330, 370);
+  carried.enabled = true;
+  pass(100);
+  expect(carried.isCarried).toBe(false);
 });
 
 test.each([
@@ -85,10 +99,11 @@ test('caught on its way home it stays with the finger, grows no further and keep
   expectHome();
 });
 
-test.each([
+test.each<Pick<CarryOptions, 'back'> & { halfway: number[] }>([
   { back: { ms: 400 }, halfway: [620, 380] },
   { back: { ms: (distance: number) => distance / 1.5, height: 200 }, halfway: [620, 280] },
   { back: { ms: 0 }, halfway: [320, 380] },
+  { back: false, halfway: [920, 380] },
 ])('the way back leads through $halfway', ({ back, halfway }) => {
   carry({ back });
   touch('down', 320, 380);

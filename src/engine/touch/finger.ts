@@ -1,7 +1,7 @@
 import type { FederatedPointerEvent } from 'pixi.js';
-import { Game } from '#engine/game';
-import type { Scope } from '#engine/scene';
-import type { Point } from '#engine/utils/busEvents';
+import { Game } from '../game';
+import type { Scope } from '../scene';
+import type { Point } from '../utils/busEvents';
 
 interface Way {
   /** The finger is there now, in units of the surface. */

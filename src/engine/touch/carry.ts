@@ -1,8 +1,8 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
-import { Easing, type EasingFunction } from '#engine/easing';
-import type { Scope } from '#engine/scene';
-import type { Point } from '#engine/utils/busEvents';
-import { Utils } from '#engine/utils/utils';
+import { Easing, type EasingFunction } from '../easing';
+import type { Scope } from '../scene';
+import type { Point } from '../utils/busEvents';
+import { Utils } from '../utils/utils';
 import { followFinger } from './finger';
 
 export interface WayBack {
@@ -33,7 +33,8 @@ export interface CarryOptions {
   growMs?: number;
   /** Turns the finger's way since the press into the thing's, for a thing that hovers above the finger or runs ahead of it. */
   steer?(way: Point): Point;
-  back?: WayBack;
+  /** With `false` it stays where it is let go: it is at home wherever it lies. */
+  back?: WayBack | false;
   /** A finger has to stay so long before it takes the thing: a shorter touch is a tap. */
   holdMs?: number;
   /** It cannot be caught on its way back. */
@@ -70,10 +71,12 @@ const homeOf = (thing: Container) => ({
 export class Carry<T extends Container = Container> {
   /** Whether it can be taken; a finger that has it already keeps it. */
   enabled = true;
-  private home;
+  private home!: ReturnType<typeof homeOf>;
   /** Its usual size in the layer, while it is away from home. */
   private size?: Point;
+  private waiting?: Scope;
   private held?: Scope;
+  private finger!: Point;
   private readonly whenPlaced: (() => void)[] = [];
   private stopReturn?: () => void;
 
@@ -83,7 +86,7 @@ export class Carry<T extends Container = Container> {
     private readonly options: CarryOptions = {},
   ) {
     const { handle = thing } = options;
-    this.home = homeOf(thing);
+    if (options.back !== false) this.setHome();
     handle.eventMode = 'static';
     handle.on('pointerdown', (press) => (options.holdMs ? this.takeAfter(options.holdMs, press) : this.take(press)));
     thing.once('destroyed', () => this.stop());
@@ -109,15 +112,25 @@ export class Carry<T extends Container = Container> {
 
   /** Gives the thing to the finger of a "pointerdown", also of one on something else; tells whether that could be. */
   take(press: FederatedPointerEvent): boolean {
+    return this.isOffered && this.hold(press, press.global);
+  }
+
+  private get isOffered(): boolean {
+    const { fromHomeOnly, mayTake } = this.options;
+    return this.enabled && !this.isCarried && (this.isHome || !fromHomeOnly) && mayTake?.() !== false;
+  }
+
+  /** The finger may have moved on since it pressed. */
+  private hold(press: FederatedPointerEvent, finger: Point): boolean {
     const { thing, options } = this;
     const { hand, grow = 1, growMs, steer = (way) => way } = options;
-    if (!this.enabled || this.isCarried || hand?.holds || thing.destroyed) return false;
-    if ((options.fromHomeOnly && !this.isHome) || options.mayTake?.() === false) return false;
+    if (!thing.parent || hand?.holds) return false;
     this.stopReturn?.();
     if (hand) hand.holds = this;
     if (options.layer) Utils.changeParent(thing, options.layer);
-    this.size ??= { x: thing.scale.x, y: thing.scale.y };
-    const grown = Utils.vec2.multiply(this.size, grow);
+    const size = this.size ?? { x: thing.scale.x, y: thing.scale.y };
+    if (options.back !== false) this.size = size;
+    const grown = Utils.vec2.multiply(size, grow);
     const held = (this.held = this.scope.inner());
     if (growMs) void held.move(thing.scale, { ...grown }, growMs);
     else thing.scale.copyFrom(grown);
@@ -125,34 +138,48 @@ export class Carry<T extends Container = Container> {
     const grip = options.grip ?? Utils.vec2.subtract(Utils.getWorldPosition(thing), press.global);
     const pressed = { x: press.global.x, y: press.global.y };
     const start = Utils.vec2.add(pressed, grip);
-    let finger: Point;
     const follow = ({ x, y }: Point) => {
-      finger = { x, y };
-      thing.position.copyFrom(thing.parent!.toLocal(Utils.vec2.add(start, steer(Utils.vec2.subtract(finger, pressed)))));
+      this.finger = { x, y };
+      thing.position.copyFrom(thing.parent!.toLocal(Utils.vec2.add(start, steer(Utils.vec2.subtract(this.finger, pressed)))));
     };
-    follow(press.global);
+    follow(finger);
     followFinger(held, press, {
       move: (to) => {
         follow(to);
-        this.moved(finger);
+        this.moved();
       },
-      leave: () => this.released(finger),
+      leave: () => this.drop(),
     });
     options.onTake?.(held);
     return true;
+  }
+
+  /** Takes it from the finger as if that had let go. */
+  drop(): void {
+    if (!this.isCarried) return;
+    const { thing, finger, options } = this;
+    const at = Utils.getWorldPosition(thing);
+    if (options.fits?.(at, finger)) {
+      this.place();
+      return;
+    }
+    this.stop();
+    options.onDrop?.(at, finger);
+    if (options.back !== false && !thing.destroyed) this.goHome();
   }
 
   /** Takes it from the finger, or ends its return, and leaves it where it is. Nobody is told. */
   stop(): void {
     const { hand } = this.options;
     if (hand?.holds === this) hand.holds = undefined;
+    this.waiting?.end();
     this.held?.end();
     this.stopReturn?.();
     this.held = this.stopReturn = undefined;
   }
 
   /** Sends it home from wherever it is, even out of a finger. Home may move meanwhile. */
-  goHome({ ms, easing = Easing.linear, height, shrinkMs }: WayBack = this.options.back ?? BACK): void {
+  goHome({ ms, easing = Easing.linear, height, shrinkMs }: WayBack = this.options.back || BACK): void {
     const { thing, home } = this;
     this.stop();
     const goal = () => thing.parent!.toLocal(home.pose.position, home.parent);
@@ -178,30 +205,26 @@ export class Carry<T extends Container = Container> {
     this.stopReturn = () => way.stop();
   }
 
+  /** Of several fingers the first counts. */
   private takeAfter(ms: number, { pointerId, currentTarget, global }: FederatedPointerEvent): void {
+    if (this.waiting || !this.isOffered) return;
     // The renderer uses its events again.
     const press = { pointerId, currentTarget, global: { x: global.x, y: global.y } } as FederatedPointerEvent;
-    const stopWaiting = followFinger(this.scope, press, { move() {}, leave: () => hold.stop() });
-    const hold = this.scope.after(ms, () => {
-      stopWaiting();
-      this.take(press);
+    let finger: Point = press.global;
+    const waiting = (this.waiting = this.scope.inner());
+    waiting.own(() => (this.waiting = undefined));
+    followFinger(waiting, press, { move: ({ x, y }) => (finger = { x, y }), leave: () => waiting.end() });
+    waiting.after(ms, () => {
+      waiting.end();
+      this.hold(press, finger);
     });
   }
 
-  private moved(finger: Point): void {
+  private moved(): void {
+    const { finger, options } = this;
     const at = Utils.getWorldPosition(this.thing);
-    this.options.onMove?.(at, finger);
-    if (this.isCarried && this.options.snaps?.(at, finger)) this.place();
-  }
-
-  private released(finger: Point): void {
-    const at = Utils.getWorldPosition(this.thing);
-    if (this.options.fits?.(at, finger)) this.place();
-    else {
-      this.stop();
-      this.options.onDrop?.(at, finger);
-      if (!this.thing.destroyed) this.goHome();
-    }
+    options.onMove?.(at, finger);
+    if (this.isCarried && options.snaps?.(at, finger)) this.place();
   }
 
   private place(): void {
