@@ -59,7 +59,7 @@ export abstract class Guest<Figure extends Container = Container> {
 
   /** Puts a picture upright on the middle of its bib. */
   abstract wear(picture: Container): void;
-  /** Completes when the deed is over, or else the one that has taken its place. */
+  /** In place of whatever it is doing. Completes when the deed is over, or another takes its place. */
   protected abstract perform(deed: Deed): Promise<void>;
 
   /** Comes up to that height of its parent at some moment within the delay, greets, and waits. */

@@ -12,7 +12,7 @@ import { fly } from '#kit/motion/fly';
 import { glide, Mover } from '#kit/motion/glide';
 import { sayAlone } from '#kit/sound/voices';
 import { seats } from './config';
-import type { CountingVariant } from './variant';
+import type { Variant } from './variant';
 
 /** One plate of a shelf and the characters on it. A finger carries the characters; the plate waits outside for their return. */
 export class Box {
@@ -29,7 +29,7 @@ export class Box {
     readonly load: Container,
     /** Takes the touches. */
     readonly handle: Container,
-    private readonly way: CountingVariant['plate'],
+    private readonly way: Variant['plate'],
   ) {
     this.home = plate.x;
     this.slide = new Mover(scope, plate);

@@ -9,7 +9,7 @@ import { leapInto } from '#kit/motion/leap';
 import { sayColor } from '#kit/sound/names';
 import { onScreen } from '#kit/touch/near';
 import { config, sounds } from './config';
-import type { WagonSettings } from './edition';
+import type { WagonSettings } from './variant';
 
 const COLOR_TRACK = 2;
 
