@@ -12,6 +12,7 @@ const factory = ({ page }: App) =>
   page.evaluate(() => {
     const { turns, boards, work, content } = window.game.sceneManager.active as any;
     const at = (thing: any) => ({ ...thing.getGlobalPosition() }) as { x: number; y: number };
+    const seen = (pers: any) => pers.getAnimation().spine.spineData;
     const swimmers = content.get('persWaterHolder').children.flatMap((float: any) => float.seat.children);
     return {
       turns: turns.map(({ given, wanted }: any) => ({ given, wanted })) as { given: number; wanted: number }[],
@@ -19,6 +20,7 @@ const factory = ({ page }: App) =>
       sign: at(boards.sign),
       swimmers: swimmers.length as number,
       strangers: swimmers.filter((pers: any) => pers.getType() !== turns[0].kind).map(at) as { x: number; y: number }[],
+      isOneOfThem: !!robot.thing && seen(robot.thing) === seen(work.box.crowd.perses[0]),
       pictured: content.get('order').children.length as number,
       leaving: work.box.surplus.children.map(at) as { x: number; y: number }[],
     };
@@ -28,7 +30,8 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   const app = await openGame('zs3_moreAndLess');
   const { hands, run } = app;
   const { path } = await nextMove(app);
-  const { turns, strangers, sign } = await factory(app);
+  const { turns, strangers, sign, isOneOfThem } = await factory(app);
+  expect(isOneOfThem, 'the hand takes one such as are in the box').toBe(true);
   const [less, more] = [turns[0]!, turns[1]!];
   const counted = Array.from({ length: less.given }, (_, i) => i + 1);
   expect(await heard(app, WORDS)).toEqual([...[less.wanted, ...counted].map((number) => `number_${number}`), 'less']);
