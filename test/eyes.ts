@@ -1,5 +1,5 @@
 /** What a child who cannot read sees on a sign, and on the thing that it asks for, whatever the game has in mind with them. */
-import type { Container, Mesh, Sprite, Text } from 'pixi.js';
+import type { Container, Mesh, Sprite, Text, Texture } from 'pixi.js';
 import type { SkeletonView, SlotContainer } from '../src/engine/animations/skeletonView';
 import type { Point } from '../src/engine/utils/busEvents';
 
@@ -13,8 +13,9 @@ export interface Sign {
    * - `picture`, or in whatever colour its `shape`.
    * - `amount`: the picture, and the child takes as many as the number beside it says.
    * - `places`: each sign is a place for one figure, and there are as many figures as free places.
+   * - `shadow`: the outline and the size. `on` names what holds the shadows; that at the goal counts.
    */
-  tells: 'number' | 'picture' | 'shape' | 'amount' | 'places';
+  tells: 'number' | 'picture' | 'shape' | 'amount' | 'places' | 'shadow';
   /** The names or pictures of the things that it asks for, when the child also takes others. */
   wants?: RegExp;
 }
@@ -31,6 +32,8 @@ interface Look {
 declare global {
   /** What is to be seen on a thing; nothing when it is not in view itself. */
   var lookAt: (thing: Container) => Look | undefined;
+  /** Whether the shadow has the outline and the size of the figure in the thing. */
+  var isShadowOf: (shadow: Sprite, thing: Container) => boolean;
   /** What the signs have shown last, for a child remembers it when they are gone, and how many things it has taken since then. */
   var memory: { play: object; looks: Look[]; taken: number } | undefined;
 }
@@ -67,6 +70,30 @@ export function openEyes(): void {
     return look;
   };
   globalThis.lookAt = (thing) => (isInView(thing) ? addTo({ numbers: [], figures: [], pictures: [] }, thing) : undefined);
+
+  const figureIn = (thing: Container): SkeletonView =>
+    'spineData' in thing ? (thing as SkeletonView) : thing.children.map(figureIn).find(Boolean)!;
+  /** Tells which points the picture covers when it is shown like the thing. They are seen from its middle. */
+  const outlineOf = (picture: Container | Texture, thing: Container) => {
+    const { pixels, width, height } = window.game.renderer.renderer.extract.pixels(picture);
+    const { a, b } = thing.getGlobalTransform();
+    const scale = Math.hypot(a, b);
+    return (x: number, y: number): boolean => {
+      const [column, row] = [Math.floor(width / 2 + x / scale), Math.floor(height / 2 + y / scale)];
+      return column >= 0 && column < width && pixels[4 * (row * width + column) + 3]! > 127;
+    };
+  };
+  globalThis.isShadowOf = (shadow, thing) => {
+    const figure = figureIn(thing);
+    // Whoever moves is compared as it stands at rest.
+    const resting: SkeletonView = Reflect.construct(figure.constructor, [figure.spineData]);
+    const outlines = [outlineOf(shadow.texture, shadow), outlineOf(resting, figure)];
+    resting.destroy({ children: true });
+    const steps = Array.from({ length: 61 }, (_, i) => 5 * (i - 30));
+    const covered = steps.flatMap((x) => steps.map((y) => outlines.filter((covers) => covers(x, y)).length));
+    // Of the same figure in the next size it is two thirds, and of another one hardly ever more than four fifths.
+    return covered.filter((by) => by === 2).length > 0.87 * covered.filter(Boolean).length;
+  };
 }
 
 /**
@@ -96,12 +123,21 @@ export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way
   const thing: Container | null = robot.thing ?? renderer.renderer.events.rootBoundary.hitTest(from.x, from.y);
   const taken = thing && lookAt(thing);
   const isWanted = !!taken && [thing.label, ...taken.figures, ...taken.pictures].some((name) => wants.test(name));
-  const misleading = (wanted: string, shown: string) => `wants ${wanted}, but its sign "${on}" shows ${shown || 'nothing'}`;
+  const misleading = (wanted: string, shown?: string) => `wants ${wanted}, but its sign "${on}" shows ${shown || 'nothing'}`;
 
   const amount = tells === 'amount' && seen.looks[0]?.numbers[0];
   if (amount && isWanted && seen.taken === amount) return misleading(`more than ${amount}`, `${amount}`);
   if (amount && !isWanted && seen.taken && seen.taken < amount) return misleading(`${seen.taken}`, `${amount}`);
   if (!isWanted) return undefined;
+
+  if (tells === 'shadow') {
+    const shadows = signs.flatMap(({ children }) => children as Sprite[]).filter((child) => child.texture && lookAt(child));
+    const shadow = shadows.find((other) => other.getBounds().containsPoint(to.x, to.y));
+    seen.taken++;
+    return shadow && isShadowOf(shadow, thing!)
+      ? undefined
+      : misleading(taken.figures.join(), shadow && 'a shadow of another shape or size');
+  }
 
   const describe = ({ numbers, figures, pictures }: Look): string[] => {
     const names = [...figures, ...pictures];

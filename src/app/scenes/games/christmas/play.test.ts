@@ -6,7 +6,7 @@ import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 import type { Ornament } from './ornament';
 
-winnable('christmas', { moves: 9, says: [/size_/, /^pers_name_/] });
+winnable('christmas', { moves: 9, says: [/size_/, /^pers_name_/], sign: { on: /^pers\d$/, tells: 'shadow' } });
 
 const look = ({ page }: App) =>
   page.evaluate(() => {

@@ -11,7 +11,12 @@ const look = ({ page }: App) =>
     (window.game.sceneManager.active!.content.get('persesContainer')!.children as Hider[]).map((hider) => {
       const { x, y } = hider.getGlobalPosition();
       const [item, eyes] = hider.children;
-      return { x, y: y - 150, kind: hider.kind.name, seen: (item!.alpha ? 'all' : '') + (eyes!.alpha ? 'eyes' : '') };
+      return {
+        x,
+        y: y - 150,
+        kind: hider.pers.getAnimation().spine.spineData.name!,
+        seen: (item!.alpha ? 'all' : '') + (eyes!.alpha ? 'eyes' : ''),
+      };
     }),
   );
 

@@ -1,16 +1,21 @@
 import { expect, test } from 'vitest';
+import type { Pers } from '#components/pers/pers';
 import { line } from '#test/hands';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { forget, heard, playing } from '#test/witness';
 import type { PhotorobotBase } from './photorobotBase';
 
-/** For each figure, which of its strips are right: "T" and "B", and "!" when it is whole. */
+/** For each figure, which of its strips show whoever is between them: "T" and "B"; and "!" when the game takes it for whole. */
 const solved = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as PhotorobotBase;
-    return game['figures'].map(({ state, strips }) =>
-      state === 'complete' ? '!' : strips.map(({ side, isRight }) => (isRight ? side[0] : '')).join(''),
-    );
+    const seen = (pers: Pers) => pers.getAnimation().spine.spineData;
+    return game['figures'].map(({ state, strips }, i) => {
+      if (state === 'complete') return '!';
+      const middle = ['persCenter', 'persCenterEyes'].map((name) => seen(game.content.get<Pers>(`${name}${i}`)!));
+      const isRight = (pers: Pers) => pers.parent!.visible && middle.every((data) => data === seen(pers));
+      return strips.map(({ side, perses }) => (perses.some(isRight) ? side[0] : '')).join('');
+    });
   });
 
 test('strips turn by swipes and taps, one at a time, and only the right top and bottom make a character whole', async () => {

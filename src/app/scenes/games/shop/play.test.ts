@@ -7,7 +7,7 @@ import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
 import type { Passenger } from '../silhouettesBase/passenger';
 
-winnable('shop', { moves: 9, says: [/size_/, /^pers_name_/], unheard: ['unicorn'] });
+winnable('shop', { moves: 9, says: [/size_/, /^pers_name_/], unheard: ['unicorn'], sign: { on: 'silhouettesContainer', tells: 'shadow' } });
 
 const look = ({ page }: App) =>
   page.evaluate(() => {

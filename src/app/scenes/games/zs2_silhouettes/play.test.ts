@@ -5,7 +5,7 @@ import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import type { Passenger } from '../silhouettesBase/passenger';
 
-winnable('zs2_silhouettes', { moves: 9, says: [/size_/, /^pers_name_/] });
+winnable('zs2_silhouettes', { moves: 9, says: [/size_/, /^pers_name_/], sign: { on: 'silhouettesContainer', tells: 'shadow' } });
 
 /** Who waits in the basket, with the way to the own shadow, and what else one sees and hears. */
 const look = ({ page }: App) =>

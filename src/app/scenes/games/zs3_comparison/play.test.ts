@@ -1,3 +1,4 @@
+import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import { type App, openGame, placeOf } from '#test/openApp';
@@ -16,12 +17,25 @@ const stagesOf = ({ page }: App) => page.evaluate(() => (window.game.sceneManage
 /** The heights of the two cabins, the weights' first. */
 const cabins = async (app: App) => [await placeOf(app, PANS.weights), await placeOf(app, PANS.characters)].map(({ y }) => Math.round(y));
 const balance = ({ page }: App) =>
-  page.evaluate(() => {
+  page.evaluate((pan) => {
     const libra = window.game.sceneManager.active!.content.get<Spine>('libra')!;
     const textOf = (node: any): string => node.text ?? node.children.map(textOf).join('');
     return {
       pose: libra.getAnimationName(0),
       board: [...'LMR'].map((side) => textOf(libra.getSlot(`${side}_TABLO_NUMHOLDER`))).join(' '),
+      characters: libra.getSlot(pan).children.at(-1)!.children.length,
+    };
+  }, PANS.characters);
+/** The floor at which the bus stands, the floor signs that are lit, and where the balance points. */
+const goals = ({ page }: App) =>
+  page.evaluate(() => {
+    const { content, cache } = window.game.sceneManager.active!;
+    const station = content.get('Station')!.children as (Spine & Sprite)[];
+    const signs = [0, 1, 2].map((i) => station.find(({ texture }) => texture === cache.getTexture(`Sign_${i}`))!);
+    return {
+      bus: station.find(({ spine }) => spine?.spineData.name === 'comparison_bus')!.y,
+      lit: signs.flatMap(({ alpha }, i) => (alpha === 1 ? [i] : [])),
+      points: content.get<Spine>('libra')!.getAnimationName(3),
     };
   });
 /** One of those in the cabin, whom no other hides. */
@@ -54,10 +68,10 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   await tapCharacter(app);
   await app.run(2200);
   expect(await heard(app, WORDS)).toEqual([`number_${weights}`, `greater_less_${SIGNS[relation]}`, `number_${count}`]);
-  expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}` });
+  expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}`, characters: count });
   expect(await cabins(app)).toEqual([FLOORS[2 - relation], FLOORS[relation]]);
   await app.run(6000);
-  expect(await balance(app)).toEqual({ pose: `Vesi_${relation}0`, board: `0  ${count}` });
+  expect(await balance(app)).toEqual({ pose: `Vesi_${relation}0`, board: `0  ${count}`, characters: count });
   expect(await stackOf(app, lift)).toEqual(home);
   await forget(app);
   await tapCharacter(app);
@@ -76,6 +90,7 @@ test('whenever a stack is asked for, the characters are not yet where their bus 
     let move = await nextMove(app);
     await app.run(2500);
     expect([await cabins(app), await heard(app, WORDS)]).toEqual([waiting, [...wanted, ...wanted]]);
+    expect(await goals(app)).toEqual({ bus: FLOORS[startBus], lit: [startBus], points: `Goal_${startBus}` });
     if (!startBus) {
       await app.hands.drag(await stackOf(app, stacks.indexOf(count)), await placeOf(app, PANS.weights));
       move = await nextMove(app);
@@ -83,7 +98,9 @@ test('whenever a stack is asked for, the characters are not yet where their bus 
       expect([await cabins(app), (await heard(app, WORDS)).slice(-2)]).toEqual([waiting, wanted]);
     }
     await make(app, move);
-    await app.run(8000);
+    await app.run(3000);
+    expect((await cabins(app))[1], 'where the right stack brings the characters').toBe(FLOORS[startBus]);
+    await app.run(5000);
   }
 });
 

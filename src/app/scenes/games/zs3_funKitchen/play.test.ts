@@ -4,9 +4,18 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
+import type { Board } from './board';
 import type FunKitchen from './entry';
 
 winnable('zs3_funKitchen', { moves: [25, 32], says: [/^number_/], unheard: ['blender', 'drink', 'pans_coocking'] });
+
+/** How many pieces are drawn on the recipes of the left dish and of the bowl. */
+const drawn = ({ page }: App) =>
+  page.evaluate(() =>
+    (window.game.sceneManager.active!.content.get('boardsContainer')!.children as Board[]).map(
+      (board) => [...board['rows'].values()].flatMap(({ marks }) => (marks.alpha === 1 ? marks.children : [])).length,
+    ),
+  );
 
 /** How many pieces lie in the left dish and in the bowl, and whether all of them are inside the glass. */
 const dishes = ({ page }: App) =>
@@ -35,8 +44,10 @@ test('a line is cut only in one stroke, a full dish refuses, and the guest eats 
   await hands.drag({ x: 960, y: 200 }, move.path[0]!);
   expect(await heard(app, /show_board|tap_on_peace/)).toEqual(['show_board']);
   const bowl = move.path.at(-1)!;
+  const wanted = await drawn(app);
   for (; move.path.at(-1)!.x > 960; move = await nextMove(app)) await make(app, move);
   const before = await dishes(app);
+  expect(before.counts).toEqual([0, wanted[1]]);
   await run(2000);
   await forget(app);
   await hands.press(move.path[0]!);

@@ -20,6 +20,7 @@ const factory = ({ page }: App) =>
       const { x, y } = thing.getGlobalPosition();
       return { x, y };
     };
+    const seen = (pers: Pers) => pers.getAnimation().spine.spineData;
     const swimmers = game['workplace'].channel['floats'].flatMap(({ seat }) => seat.children as Pers[]);
     return {
       turns: turns.map(({ given, wanted }) => ({ given, wanted })),
@@ -27,6 +28,7 @@ const factory = ({ page }: App) =>
       sign: at(sign),
       swimmers: swimmers.length,
       strangers: swimmers.filter((pers) => pers.getType() !== turns[0]!.kind).map(at),
+      isOneOfThem: !!robot.thing && seen(robot.thing as Pers) === seen(game['work']!['box'].crowd.perses[0]!),
       pictured: game.content.order.children.length,
       leaving: game['work']!['box']['surplus'].children.map(at),
     };
@@ -36,7 +38,8 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   const app = await openGame('zs3_moreAndLess');
   const { hands, run } = app;
   const { path } = await nextMove(app);
-  const { turns, strangers, sign } = await factory(app);
+  const { turns, strangers, sign, isOneOfThem } = await factory(app);
+  expect(isOneOfThem, 'the hand takes one such as are in the box').toBe(true);
   const [less, more] = [turns[0]!, turns[1]!];
   const counted = Array.from({ length: less.given }, (_, i) => i + 1);
   expect(await heard(app, WORDS)).toEqual([...[less.wanted, ...counted].map((number) => `number_${number}`), 'less']);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { openEyes } from '#test/eyes';
 import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
@@ -53,9 +54,16 @@ test('the number is spoken once it is written, and only the next basket takes a 
   expect(await look(app)).toMatchObject({ perses, tint: 0xc3b6e6 });
   expect(await heard(app, /^number|whoosh/)).toEqual(['system_whoosh', 'system_whoosh']);
 
+  expect(baskets).toHaveLength(perses.length);
   await hands.trace([perses[0]!, baskets[0]!]);
   await hands.trace([perses[1]!, baskets[0]!, baskets[1]!]);
   await run(400);
   expect((await look(app)).guests.slice(0, 3)).toEqual([1, 1, 0]);
   expect(await heard(app, /^number/)).toEqual(['number_1', 'number_2']);
+  await app.page.evaluate(openEyes);
+  const isLikeThem = await app.page.evaluate(() => {
+    const { baskets } = (window.game.sceneManager.active as WriteAndCount)['garden'].conveyor;
+    return isShadowOf(baskets[2]!['shadow'], baskets[0]!);
+  });
+  expect(isLikeThem, 'the shadow in the next basket is like who sits in the first').toBe(true);
 });
