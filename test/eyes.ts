@@ -41,7 +41,7 @@ declare global {
 /** In the page. */
 export function openEyes(): void {
   const nameOf = (kind: 'texture' | 'spine', asset: object): string => {
-    const assets: Map<string, object> = Reflect.get(window.game.sceneManager.active!.cache, 'storage')[kind];
+    const assets: Map<string, object> = window.game.sceneManager.active!.cache['storage'][kind];
     for (const [name, other] of assets) if (other === asset) return name;
     return `baked picture ${Reflect.get(asset, 'uid')}`;
   };
@@ -66,7 +66,7 @@ export function openEyes(): void {
     const [, number] = /^(?:Number_|nc_)?(\d+)(?:_[A-Z]+)?(?: in|$)/.exec(name) ?? [];
     if (number) look.numbers.push(Number(number));
     else if (name && !slot) look.pictures.push(name);
-    for (const child of thing.children) if (!slot || child !== Reflect.get(thing, 'picture')) addTo(look, child);
+    for (const child of thing.children) if (!slot || child !== (thing as SlotContainer)['picture']) addTo(look, child);
     return look;
   };
   globalThis.lookAt = (thing) => (isInView(thing) ? addTo({ numbers: [], figures: [], pictures: [] }, thing) : undefined);

@@ -1,4 +1,5 @@
 /** What a parent does in the built app's dialogs. */
+import type { Text } from 'pixi.js';
 import { expect } from 'vitest';
 import { type FakePhone, installFakePhone } from './fakePhone.ts';
 import type { App, AppOptions } from './openApp.ts';
@@ -33,7 +34,7 @@ export async function tap(app: App, name: string, inwards = 8): Promise<void> {
 }
 
 export const textOf = ({ page }: App, name: string): Promise<string> =>
-  page.evaluate((name) => Reflect.get(window.game.stage.getChildByLabel(name, true)!, 'text'), name);
+  page.evaluate((name) => (window.game.stage.getChildByLabel(name, true) as Text).text, name);
 
 /** Tells at which of the three places the answer stood. */
 export async function answerGate(app: App, rightly = true): Promise<number> {

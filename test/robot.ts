@@ -1,6 +1,7 @@
 /** A robot that plays as a child does who copies the helper hand. So each game shows that it can be won, and that its hints are right. */
 import type { Container } from 'pixi.js';
 import type { HelperHand } from '../src/app/components/helperHand/helperHand';
+import type { GameBase } from '../src/engine/gameBase';
 import type { Point } from '../src/engine/utils/busEvents';
 import { line } from './hands.ts';
 import type { App } from './openApp.ts';
@@ -202,9 +203,9 @@ export function watchHints(): string {
 
 /** In the page. Between `finish` and the celebration nothing is left to do. */
 async function waitForHint({ ms, watchMs }: { ms: number; watchMs: number }) {
-  const scene = window.game.sceneManager.active!;
+  const scene = window.game.sceneManager.active as GameBase;
   const isWon = () => robot.won === scene.scope;
-  const isFinished = () => Reflect.get(scene, '_stage') !== 'started';
+  const isFinished = () => scene.stage !== 'started';
   await testClock.run(ms, () => isWon() || (!!robot.hint && !isFinished()));
   if (robot.hint) await testClock.run(watchMs, isWon);
   const shown = isFinished() ? undefined : robot.hint?.();

@@ -1,5 +1,6 @@
 /** What the app has played and published since the game began, began anew, or `forget` was called. */
 import type { Page } from 'playwright-core';
+import type { GameBase } from '../src/engine/gameBase';
 import type { BusEvents } from '../src/engine/utils/busEvents';
 
 interface App {
@@ -83,14 +84,14 @@ export function installWitness(): void {
     publish(name, ...args);
   };
 
-  let scenes: any = sceneManager.active;
+  let scenes = sceneManager.active as GameBase;
   while ('start' in Object.getPrototypeOf(scenes)) scenes = Object.getPrototypeOf(scenes);
   const { start } = scenes;
-  scenes.start = function () {
-    const { queueFiles } = Object.getPrototypeOf(this);
+  scenes.start = function (this: GameBase) {
+    const queueFiles = (Object.getPrototypeOf(this) as GameBase)['queueFiles'];
     if (queueFiles) {
       begin();
-      this.queueFiles = (files: Record<string, { key: string }[] | undefined>) => {
+      this['queueFiles'] = (files) => {
         for (const kind of ['music', 'sound'] as const) witness.manifest[kind].push(...(files[kind] ?? []).map(({ key }) => key));
         queueFiles.call(this, files);
       };

@@ -23,11 +23,15 @@ type Stage = 'started' | 'startFanfare' | 'finished';
 export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   static override readonly typeName: string = 'GameBase';
 
-  /** How far the child has come; reported when the game is left. */
   protected _stage: Stage = 'started';
   protected _gameUI?: GameUI;
   private startTime = 0;
   private musicFiles: ResourceManifest['music'];
+
+  /** How far the child has come; reported when the game is left. */
+  get stage(): Stage {
+    return this._stage;
+  }
 
   getGameName(): string {
     return this.metadata?.sceneName.replace(/^game_/, '') ?? '';

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type App, enterGame, leaveGame, openApp, openGame, untilShown } from '#test/openApp';
 import { play } from '#test/robot';
+import type { GameBase } from './gameBase';
 
 const BALLOONS = 'threeBalloons';
 const MIDDLE = { x: 960, y: 540 };
@@ -138,7 +139,7 @@ async function celebrate({ page }: App): Promise<void> {
 
 /** The game is won, and that much time passes. */
 async function win({ page, run }: App, ms: number): Promise<void> {
-  await page.evaluate(() => (window.game.sceneManager.active as unknown as { finish(): void }).finish());
+  await page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
   await run(ms);
 }
 
@@ -146,7 +147,7 @@ test('buttons that a game has destroyed stop in their flight and choose nothing'
   const app = await openGame('threeBalloons');
   const { flown, action } = await app.page.evaluate(async () => {
     const { sceneManager, stage, memory } = window.game;
-    const buttons = Reflect.get(sceneManager.active!, '_gameUI');
+    const buttons = (sceneManager.active as GameBase)['_gameUI']!;
     const next = stage.getChildByLabel('nextButtonRound', true)!;
     buttons.showFinishButtonsAnimation();
     await testClock.run(50);

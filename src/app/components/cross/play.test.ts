@@ -81,7 +81,7 @@ test('apps that can be offered get icons; banner and gate lead to the store; wit
   const { page, hands } = app;
   await page.evaluate(() => {
     const { device, broadcast } = window.game;
-    Object.assign(Reflect.get(device, 'phone'), { platformId: 'android', isInstalled: async (id: string) => id.includes('owned') });
+    Object.assign(device['phone'], { platformId: 'android', isInstalled: async (id: string) => id.includes('owned') });
     Object.assign(window, { open: (address: string) => console.log(`opened ${address}`) });
     broadcast.subscribe('analytics.logEvent', ({ name, params }) => console.log(`counted ${name} ${params.action}`));
   });

@@ -1,5 +1,6 @@
 import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
+import type { GameBase } from '#engine/gameBase';
 import { type App, openGame, untilShown } from '#test/openApp';
 import { answerGate, appears, askedOfPhone, isShown, onPhone, reported, stored, tap } from '#test/parents';
 
@@ -51,7 +52,7 @@ test('a game that ends behind a dialog leaves no picture of it, and after a gate
   const app = await open('ios', { app_gp_endAction: 'restart' });
   await tap(app, 'exitButton');
   await appears(app, 'rateUsContainer');
-  await app.page.evaluate(() => (window.game.sceneManager.active as unknown as { finish(): void }).finish());
+  await app.page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
   await app.run(700);
   // The game has grown dark; the dialog is bright.
   expect(await app.page.evaluate(brightestBehindCelebration)).toBeLessThan(0.61 * 255);

@@ -7,6 +7,7 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { makeMoves, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { published } from '#test/witness';
+import type Aquarium from './entry';
 
 winnable('aquarium', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_label_pers', tells: 'picture' } });
 
@@ -45,8 +46,8 @@ test('where the settings name the game, the mascot pushes the cart in, waits in 
 test('nobody in a game looks like another', async () => {
   const { page } = await openGame('aquarium');
   const names = await page.evaluate(() => {
-    const { wanted, finds, others } = window.game.sceneManager.active as any;
-    const kinds: PersType[] = [...wanted, ...finds.map(({ pers }: any) => pers.getType()), ...others];
+    const game = window.game.sceneManager.active as Aquarium;
+    const kinds = [...game['wanted'], ...game['finds'].map(({ pers }) => pers.getType()), ...game['others']];
     return [...new Set(kinds)].map(({ name }) => name);
   });
   expect(names).toHaveLength(23);

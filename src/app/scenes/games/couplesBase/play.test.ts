@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
 import { nextMove, play } from '#test/robot';
 import { forget, heard, published } from '#test/witness';
-import type { CoverItem } from './coverItem';
+import type { Couples } from './couples';
 
 const coversOf = ({ page }: App) =>
   page.evaluate(() => {
-    const covers: CoverItem[] = Reflect.get(window.game.sceneManager.active!, 'covers');
-    return covers.map(({ type, state, takesTaps, target }) => ({ kind: type.name, state, takesTaps, target }));
+    const game = window.game.sceneManager.active as Couples;
+    return game['covers'].map(({ type, state, takesTaps, target }) => ({ kind: type.name, state, takesTaps, target }));
   });
 
 test('two unlike covers close again, the hand shows the partner of an open one, and a closed one keeps its secret', async () => {

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
+import type { Spine } from '#engine/animations/spine';
 import { line } from '#test/hands';
 import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, playing, published } from '#test/witness';
-import type { PersEgg } from './persEgg';
+import type FunnyEggs from './entry';
 
 const BY_LOT = [/^Yayca/, /^egg-(tap|inside)/, /^jump/, 'dino-eating'];
 const BY_TAP = [/^dino-(flying|lake|step|t-rex)/, /^(rabbit|bird|tree)-/, /^egg-(water|tree)/, /^vulcano-(shake|absorb)/];
@@ -19,10 +20,10 @@ winnable('funnyEggs', {
 
 const waiting = ({ page }: App) =>
   page.evaluate(() => {
-    const game = window.game.sceneManager.active!;
-    return (Reflect.get(game, 'clutch').waiting as PersEgg[]).map((egg) => {
+    const game = window.game.sceneManager.active as FunnyEggs;
+    return game['clutch'].waiting.map((egg) => {
       const { x, y } = egg.getGlobalPosition();
-      return { at: { x, y }, isWanted: egg.kind === Reflect.get(game, 'bucket').kind };
+      return { at: { x, y }, isWanted: egg.kind === game['bucket'].kind };
     });
   });
 
@@ -30,10 +31,10 @@ const waiting = ({ page }: App) =>
 async function tapOn(app: App, node: string, slot: string): Promise<void> {
   const at = await app.page.evaluate(
     ([node, slot]) => {
-      const { x, y, width, height } = Reflect.get(window.game.sceneManager.active!, 'nodes')[node!].getSlot(slot).getBounds();
+      const { x, y, width, height } = window.game.sceneManager.active!.content.get<Spine>(node)!.getSlot(slot).getBounds();
       return { x: x + width / 2, y: y + height / 2 };
     },
-    [node, slot],
+    [node, slot] as const,
   );
   await app.hands.tap(at);
 }
@@ -87,8 +88,8 @@ test('the flying dinosaur stays high in a scene that begins shifted', async () =
   const app = await openGame('funnyEggs');
   expect((await placeOf(app, 'dinoLetunContainer')).y).toBe(0);
   await app.page.evaluate(() => {
-    const game = window.game.sceneManager.active!;
-    Reflect.set(game, 'setDefaultSize', () => (game.root.y = 100));
+    const game = window.game.sceneManager.active as FunnyEggs;
+    game.setDefaultSize = () => void (game.root.y = 100);
   });
   await replayGame(app);
   expect((await placeOf(app, 'dinoLetunContainer')).y).toBe(-40);

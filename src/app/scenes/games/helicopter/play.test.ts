@@ -5,18 +5,18 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
-import type { Passenger } from '../sizesBase/passenger';
+import type Helicopter from './entry';
 
 winnable('helicopter', { moves: 9, says: [/size_/, /^pers_name_/], refuses: ['scaleOut'], loops: ['helicopter_loop'] });
 
 /** Who waits, from big to small, with a point of its belly and of its helicopter's body; and how many are seated. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
-    const { waiting, seated } = window.game.sceneManager.active as unknown as Record<string, { perses: Passenger[] }>;
+    const game = window.game.sceneManager.active as Helicopter;
     const shift = ({ x, y }: { x: number; y: number }, down: number) => ({ x, y: y + down });
     return {
-      seated: seated!.perses.length,
-      waiting: waiting!.perses.map((pers) => ({
+      seated: game['seated'].perses.length,
+      waiting: game['waiting'].perses.map((pers) => ({
         at: shift(pers.getGlobalPosition(), -60),
         body: shift(pers.heli.figure.getSlot('hull').getGlobalPosition(), 30),
         isCarried: pers.dragInProgress,

@@ -3,6 +3,7 @@ import { openGame, placeOf } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
+import type NumberCake from './entry';
 
 winnable('numbercake', {
   moves: [3, 12],
@@ -13,7 +14,7 @@ winnable('numbercake', {
 
 test('the written number asks for a reward, and the boxes take no tap before they stand', async () => {
   const app = await openGame('numbercake');
-  const number: number = await app.page.evaluate(() => Reflect.get(window.game.sceneManager.active!, 'level').number);
+  const number = await app.page.evaluate(() => (window.game.sceneManager.active as NumberCake)['level'].number);
   await makeMoves(app);
   expect(await published(app, 'meta.tryShowRandomReward')).toMatchObject([[{}, { direction: 0, rewardY: 0.9 }]]);
 

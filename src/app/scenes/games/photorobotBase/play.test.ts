@@ -3,17 +3,16 @@ import type { Pers } from '#components/pers/pers';
 import { line } from '#test/hands';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { forget, heard, playing } from '#test/witness';
-import type { Identikit } from './identikit';
+import type { PhotorobotBase } from './photorobotBase';
 
 /** For each figure, which of its strips show whoever is between them: "T" and "B"; and "!" when the game takes it for whole. */
 const solved = ({ page }: App) =>
   page.evaluate(() => {
-    const scene = window.game.sceneManager.active!;
-    const figures: Identikit[] = Reflect.get(scene, 'figures');
+    const game = window.game.sceneManager.active as PhotorobotBase;
     const seen = (pers: Pers) => pers.getAnimation().spine.spineData;
-    return figures.map(({ state, strips }, i) => {
+    return game['figures'].map(({ state, strips }, i) => {
       if (state === 'complete') return '!';
-      const middle = ['persCenter', 'persCenterEyes'].map((name) => seen(scene.content.get<Pers>(`${name}${i}`)!));
+      const middle = ['persCenter', 'persCenterEyes'].map((name) => seen(game.content.get<Pers>(`${name}${i}`)!));
       const isRight = (pers: Pers) => pers.parent!.visible && middle.every((data) => data === seen(pers));
       return strips.map(({ side, perses }) => (perses.some(isRight) ? side[0] : '')).join('');
     });

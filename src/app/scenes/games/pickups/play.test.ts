@@ -3,7 +3,7 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
-import type { Roller } from '../sortingBase/roller';
+import type Pickups from './entry';
 
 winnable('pickups', { moves: 9, says: [/^pers_name_/], refuses: ['outOnTopUp'], sign: { on: 'pers', tells: 'picture' } });
 
@@ -12,7 +12,7 @@ const waitForRollers = ({ page }: App, from: number, to: number, count = 1) =>
   page.evaluate(
     async ({ from, to, count }) => {
       const { sceneManager, renderer } = window.game;
-      const lost: Roller[] = Reflect.get(sceneManager.active!, 'lost').perses;
+      const lost = (sceneManager.active as Pickups)['lost'].perses;
       const middle = renderer.width / 2;
       const there = () => lost.filter(({ state, x }) => state === 'rolling' && x - middle > from && x - middle < to);
       await testClock.run(60_000, () => there().length >= count);
@@ -62,12 +62,12 @@ test('where the settings name the game, the mascot floats by the tube and fades 
   expect((await waitForRollers(app, -200, 400))[0]!.y).toBeGreaterThan(824);
   await makeMoves(app, 9);
   const untilFinish = await app.page.evaluate(async () => {
-    const scene = window.game.sceneManager.active!;
-    const mascot = Reflect.get(scene, 'mascot');
+    const game = window.game.sceneManager.active as Pickups;
+    const mascot = game['mascot']!;
     await testClock.run(6000, () => mascot.alpha === 0);
-    const stages = [Reflect.get(scene, '_stage')];
+    const { stage } = game;
     await testClock.run(300);
-    return [mascot.alpha, ...stages, Reflect.get(scene, '_stage')];
+    return [mascot.alpha, stage, game.stage];
   });
   expect(untilFinish).toEqual([0, 'started', 'startFanfare']);
 });

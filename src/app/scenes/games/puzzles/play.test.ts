@@ -5,18 +5,19 @@ import { play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, playing, published } from '#test/witness';
 import { LIMB_SLOTS } from './config';
+import type Puzzles from './entry';
 import type { Plate } from './plate';
 
 winnable('puzzles', { moves: [6, 9], says: [/^pers_name_/], refuses: ['System_Slide'] });
 
 const platesOf = ({ page }: App) =>
   page.evaluate(() => {
-    const plates: Plate[] = Reflect.get(window.game.sceneManager.active!, 'plates');
+    const game = window.game.sceneManager.active as Puzzles;
     const place = (thing: Plate['pieces'][number]['target']) => {
       const { x, y } = thing.getGlobalPosition();
       return { x: Math.round(x), y: Math.round(y) };
     };
-    return plates.map(({ pers, pieces }) => ({
+    return game['plates'].map(({ pers, pieces }) => ({
       at: place(pers),
       pieces: pieces.map((piece) => ({ state: piece.state, at: place(piece), goal: place(piece.target), alpha: piece.target.alpha })),
     }));
@@ -65,12 +66,13 @@ test('joined, the pieces cover what their character does without its limbs; a pi
   const app = await openGame('puzzles');
   const results = await app.page.evaluate((limbs) => {
     const { sceneManager, renderer } = window.game;
-    const plates: Plate[] = Reflect.get(sceneManager.active!, 'plates');
+    const game = sceneManager.active as Puzzles;
+    const plates = game['plates'];
     // No food is of this colour.
-    for (const i of plates.keys()) sceneManager.active!.content.get(`plate${i}`)!.tint = 0x00ffff;
+    for (const i of plates.keys()) game.content.get(`plate${i}`)!.tint = 0x00ffff;
     const screen = () => {
       renderer.render(window.game.stage);
-      return renderer.renderer.extract.pixels({ target: sceneManager.active!.content.gameContainer, resolution: 0.5 }).pixels;
+      return renderer.renderer.extract.pixels({ target: game.content.gameContainer, resolution: 0.5 }).pixels;
     };
     const covered = (ground: Uint8ClampedArray, seen: Uint8ClampedArray) =>
       Array.from({ length: seen.length / 4 }, (_, i) => [0, 1, 2].some((c) => Math.abs(seen[4 * i + c]! - ground[4 * i + c]!) > 12));

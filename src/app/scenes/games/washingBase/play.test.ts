@@ -4,7 +4,8 @@ import type { Spine } from '#engine/animations/spine';
 import { line } from '#test/hands';
 import { type App, openGame, replayGame } from '#test/openApp';
 import { forget, heard, playing, published } from '#test/witness';
-import type { Bather } from './bather';
+import type { WashNodes } from './variant';
+import type { WashGame } from './washGame';
 
 const COLORS = 'PINK BLACK WHITE ORANGE RED BLUE BROWN GREEN PURPLE YELLOW'.split(' ');
 const SHOWER = { x: 960 + 250, y: 440 };
@@ -12,13 +13,12 @@ const SHOWER = { x: 960 + 250, y: 440 };
 /** Everybody who is not in a wagon yet, the wagons, and the water. */
 const look = ({ page }: App) =>
   page.evaluate((colors) => {
-    const scene = window.game.sceneManager.active!;
+    const game = window.game.sceneManager.active as WashGame<WashNodes>;
     const at = (thing: Container) => {
       const { x, y } = thing.getGlobalPosition();
       return { x, y };
     };
-    const waiting: Bather[] = Reflect.get(scene, 'waiting').perses;
-    const all = waiting.map((bather) => ({
+    const all = game['waiting'].perses.map((bather) => ({
       ...at(bather),
       name: bather.getType().name,
       color: colors[bather.getType().color]!,
@@ -31,10 +31,10 @@ const look = ({ page }: App) =>
       shown: all.filter(({ isShown }) => isShown),
       carried: all.find(({ isCarried }) => isCarried),
       wagons: [1, 2, 3].map((i) => {
-        const figure = scene.content.get<Spine>(`tractor${i}`)!;
+        const figure = game.content.get<Spine>(`tractor${i}`)!;
         return { x: at(figure).x, y: at(figure).y - 90, color: figure.getAnimationName(2) };
       }),
-      drops: scene.content
+      drops: game.content
         .get<Container>('dropsContainer')!
         .children.filter(({ visible }) => visible)
         .map(at),

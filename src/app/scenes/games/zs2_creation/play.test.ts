@@ -5,17 +5,17 @@ import { make, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
 import type { Clothes } from './clothes';
+import type Creation from './entry';
 
 winnable('zs2_creation', { moves: 2, says: [/^dance_\d/], unheard: ['System_slide'] });
 
 /** All clothes, with the way that a finger has to take them. */
 const clothes = ({ page }: App) =>
   page.evaluate(() => {
-    const game = window.game.sceneManager.active!;
-    const mannequin = Reflect.get(game, 'mannequin');
+    const game = window.game.sceneManager.active as Creation;
     return (game.root.getChildrenByLabel(/^(Hat|Footwear|Glasses|Eyebrows|Mustache)_\d+$/, true) as Clothes[]).map((item) => {
       const { x, y } = item.getGlobalPosition();
-      return { name: item.label, at: { x, y }, goal: mannequin.goalOf(item.kind), isWorn: item.isWorn, height: item.scale.y };
+      return { name: item.label, at: { x, y }, goal: game['mannequin'].goalOf(item.kind), isWorn: item.isWorn, height: item.scale.y };
     });
   });
 const inReach = async (app: App, kind: string) =>

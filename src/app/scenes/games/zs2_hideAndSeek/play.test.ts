@@ -1,12 +1,11 @@
-import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
+import type { Spine } from '#engine/animations/spine';
 import { line } from '#test/hands';
 import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type { Hider } from './hider';
-import type { Order } from './trolley';
+import type ZS2HideAndSeek from './entry';
 
 winnable('zs2_hideAndSeek', {
   moves: [7, 9],
@@ -18,12 +17,10 @@ winnable('zs2_hideAndSeek', {
 /** Waits until somebody is out whom that trolley wants, or does not want. */
 const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =>
   page.evaluate(async ({ level, isWanted }) => {
-    const game = window.game.sceneManager.active!;
-    const { kind }: Order = Reflect.get(game, 'orders')[level];
+    const game = window.game.sceneManager.active as ZS2HideAndSeek;
+    const { kind } = game['orders'][level]!;
     const find = () =>
-      (Reflect.get(game, 'company').hiders as Hider[]).find(
-        (it) => it.eventMode === 'static' && !it.dragInProgress && (it.getType() === kind) === isWanted,
-      );
+      game['company']['hiders'].find((it) => it.eventMode === 'static' && !it.dragInProgress && (it.getType() === kind) === isWanted);
     await testClock.run(30_000, () => !!find());
     const { x, y } = find()!.getGlobalPosition();
     return { x, y };
@@ -57,11 +54,11 @@ test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen
     'cat-tap': ['sausageSpine', 'link2'],
   };
   const places = await app.page.evaluate((things) => {
-    const game = window.game.sceneManager.active!;
+    const game = window.game.sceneManager.active as ZS2HideAndSeek;
     // Nobody peeks, so nobody is in the way.
-    Reflect.get(game, 'company').hiders = [];
+    game['company']['hiders'] = [];
     return things.map(([node, slot]) => {
-      const { x, y, width, height } = Reflect.get(game, 'nodes')[node!].getSlot(slot).getBounds();
+      const { x, y, width, height } = game.content.get<Spine>(node!)!.getSlot(slot!).getBounds();
       return { x: x + width / 2, y: y + height / 2 };
     });
   }, Object.values(things));
@@ -105,7 +102,7 @@ test('one who is caught while another gets in lights the next shadow', async () 
   await hands.press(second, 1);
   await app.run(1500);
   const tints = await page.evaluate(() =>
-    Reflect.get(window.game.sceneManager.active!, 'trolley').seats.map(({ shadow }: { shadow: Sprite }) => shadow.tint),
+    (window.game.sceneManager.active as ZS2HideAndSeek)['trolley']['seats'].map(({ shadow }) => shadow.tint),
   );
   expect(tints.slice(0, 2)).toEqual([0x003366, 0x00eecc]);
 });

@@ -4,7 +4,7 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type { GardenBed } from './gardenBed';
+import type Shapes from './entry';
 
 const SHAPE = /angle$|circle$|gon$|^(square|heart|romb|oval|trapeze)$/;
 
@@ -19,7 +19,7 @@ winnable('zs2_shapes', {
 /** The middle of each fruit of the turn, and the slot in which it is. */
 const fruits = ({ page }: App) =>
   page.evaluate(() =>
-    (Reflect.get(window.game.sceneManager.active!, 'bed') as GardenBed).plants.map(({ fruit }) => {
+    (window.game.sceneManager.active as Shapes)['bed'].plants.map(({ fruit }) => {
       const { x, y, width, height } = fruit.getBounds();
       return { x: x + width / 2, y: y + height / 2, slot: fruit.parent!.label };
     }),

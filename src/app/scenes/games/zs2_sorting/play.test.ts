@@ -5,7 +5,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
-import type { Roller } from '../sortingBase/roller';
+import type Sorting from './entry';
 
 winnable('zs2_sorting', {
   moves: 9,
@@ -81,7 +81,7 @@ test('to a child who waits, the hand shows the first one who rolls by, not only 
   const app = await openGame('zs2_sorting');
   const waitedMs = await app.page.evaluate(async () => {
     const { sceneManager, renderer, helperHand } = window.game;
-    const lost: Roller[] = Reflect.get(sceneManager.active!, 'lost').perses;
+    const lost = (sceneManager.active as Sorting)['lost'].perses;
     await testClock.run(30_000, () => lost.some(({ state, x }) => state === 'rolling' && Math.abs(x - renderer.width / 2) < 300));
     const since = testClock.now;
     await testClock.run(10_000, () => (helperHand as HelperHand).visible);

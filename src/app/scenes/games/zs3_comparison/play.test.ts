@@ -5,14 +5,15 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { make, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
+import type Comparison from './entry';
 import { FLOORS, PANS } from './measures';
-import { relationOf, SIGNS, type Stage } from './stages';
+import { relationOf, SIGNS } from './stages';
 
 winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], refuses: ['Weight_Fall_Down'] });
 
 const WORDS = /^(number|greater|pers_name)/;
 const stackOf = (app: App, lift: number) => placeOf(app, `transporterLineContainer_${lift}`);
-const stagesOf = ({ page }: App) => page.evaluate(() => Reflect.get(window.game.sceneManager.active!, 'stages') as Stage[]);
+const stagesOf = ({ page }: App) => page.evaluate(() => (window.game.sceneManager.active as Comparison)['stages']);
 /** The heights of the two cabins, the weights' first. */
 const cabins = async (app: App) => [await placeOf(app, PANS.weights), await placeOf(app, PANS.characters)].map(({ y }) => Math.round(y));
 const balance = ({ page }: App) =>

@@ -3,8 +3,7 @@ import { type App, openGame } from '#test/openApp';
 import { make } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type { PlanetController } from './planetController';
-import type { Saucer } from './saucer';
+import type FindAndCount from './entry';
 
 winnable('zs3_findAndCount', {
   moves: [3, 12],
@@ -13,15 +12,12 @@ winnable('zs3_findAndCount', {
   sign: { on: /^Pers_/, tells: 'places' },
 });
 
-interface Actors {
-  planets: PlanetController;
-  saucer: Saucer;
-}
-
 /** Waits until the child may search; gives the number that is wanted, the saucer, and the planets, of which the first are in view. */
 const lookAround = ({ page }: App) =>
   page.evaluate(async () => {
-    const { planets, saucer } = window.game.sceneManager.active as unknown as Actors;
+    const game = window.game.sceneManager.active as FindAndCount;
+    const planets = game['planets'];
+    const saucer = game['saucer'];
     await testClock.run(30_000, () => saucer.steering.enabled && !saucer.steering.state);
     // By now none is behind the saucer.
     await testClock.run(2000);
@@ -50,8 +46,8 @@ async function visit(app: App, fits: (count: number, wanted: number) => boolean)
 /** What is in each window. */
 const windows = ({ page }: App): Promise<string[]> =>
   page.evaluate(() => {
-    const { saucer } = window.game.sceneManager.active as unknown as Actors;
-    return saucer.cabin.windows.map(({ children: [it] }) => (it ? ('sayName' in it ? 'pers' : 'alarm') : 'empty'));
+    const game = window.game.sceneManager.active as FindAndCount;
+    return game['saucer'].cabin.windows.map(({ children: [it] }) => (it ? ('sayName' in it ? 'pers' : 'alarm') : 'empty'));
   });
 
 test('an emptied planet only speaks; too few leave alarms, too many stay behind, and both go home', async () => {
@@ -86,7 +82,7 @@ test('with the number the hand taps a right planet, and with none in view it pul
   expect(await published(app, 'helperHand.tap')).toEqual([[expect.toSatisfy(({ x, y }) => x === right[0]!.x && y === right[0]!.y)]]);
 
   await app.page.evaluate(() => {
-    const { planets } = window.game.sceneManager.active as unknown as Actors;
+    const planets = (window.game.sceneManager.active as FindAndCount)['planets'];
     for (const planet of planets.active) planet.isEmpty ||= planets.isInView(planet);
   });
   await forget(app);

@@ -4,6 +4,7 @@ import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, playing } from '#test/witness';
+import type ZS3Fractions from './entry';
 
 winnable('zs3_fractions', { moves: [7, 24], says: [/^pizza2_one_/] });
 
@@ -24,9 +25,14 @@ const look = ({ page }: App) =>
 
 /** Begins anew with so many slices, and with a hand that does not wait long. */
 async function replayWith(app: App, count: number): Promise<void> {
-  const fix = (count: number) =>
-    void Object.defineProperty(window.game.sceneManager.active!, 'sliceCount', { get: () => count, set() {}, configurable: true });
-  await app.page.evaluate(fix, count);
+  await app.page.evaluate((count) => {
+    const game = window.game.sceneManager.active as ZS3Fractions;
+    const { preload } = Object.getPrototypeOf(game) as ZS3Fractions;
+    game.preload = () => {
+      game['sliceCount'] = count;
+      preload.call(game);
+    };
+  }, count);
   await replayGame(app);
   await app.page.evaluate(() => {
     const { sceneManager, broadcast } = window.game;

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { line } from '#test/hands';
 import { type App, openGame } from '#test/openApp';
@@ -6,24 +5,23 @@ import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type { Board } from './board';
-import type { Dish } from './dish';
+import type FunKitchen from './entry';
 
 winnable('zs3_funKitchen', { moves: [25, 32], says: [/^number_/], unheard: ['blender', 'drink', 'pans_coocking'] });
 
 /** How many pieces are drawn on the recipes of the left dish and of the bowl. */
 const drawn = ({ page }: App) =>
   page.evaluate(() =>
-    (window.game.sceneManager.active!.content.get('boardsContainer')!.children as Board[]).map((board) => {
-      const rows: Map<unknown, { marks: Container }> = Reflect.get(board, 'rows');
-      return [...rows.values()].flatMap(({ marks }) => (marks.alpha === 1 ? marks.children : [])).length;
-    }),
+    (window.game.sceneManager.active!.content.get('boardsContainer')!.children as Board[]).map(
+      (board) => [...board['rows'].values()].flatMap(({ marks }) => (marks.alpha === 1 ? marks.children : [])).length,
+    ),
   );
 
 /** How many pieces lie in the left dish and in the bowl, and whether all of them are inside the glass. */
 const dishes = ({ page }: App) =>
   page.evaluate(() => {
-    const { cooker, bowl } = window.game.sceneManager.active as unknown as Record<string, Dish>;
-    const heaps = [cooker!.heap.pieces, bowl!.heap.pieces];
+    const game = window.game.sceneManager.active as FunKitchen;
+    const heaps = [game['cooker'], game['bowl']].map(({ heap }) => heap.pieces);
     return { counts: heaps.map(({ length }) => length), areInside: heaps.flat().every(({ x, y }) => Math.hypot(x, y) < 230) };
   });
 

@@ -3,7 +3,9 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
+import type FunShooting from './entry';
 import { skyObjects } from './flyers';
+import type { SkyObject } from './skyObject';
 
 // Another balloon may drift into the way of a shot.
 winnable('zs3_funShooting', {
@@ -25,13 +27,16 @@ interface Seen {
 
 const state = ({ page }: App) =>
   page.evaluate(() => {
-    const { sky, targets, collectedCount, content } = window.game.sceneManager.active as any;
-    const inTheAir = (things: any[]): Seen[] =>
-      things
-        .filter((it) => it.visible)
-        .map((it) => ({ name: it.label, x: it.x, y: it.y, number: it.number, color: JSON.stringify(it.spine.slot('TELO')?.slot.color) }));
-    const fallen: Seen[] = content.get('persesContainer').children.map(({ x, y }: Seen) => ({ x, y }));
-    return { target: targets[0] as number, collectedCount, fallen, balloons: inTheAir(sky.balloons), flyers: inTheAir(sky.flyers) };
+    const game = window.game.sceneManager.active as FunShooting;
+    const { balloons, flyers } = game['sky'];
+    const look = (it: SkyObject): Seen => ({ name: it.label, x: it.x, y: it.y, color: JSON.stringify(it.spine.slot('TELO')?.slot.color) });
+    return {
+      target: game['targets'][0]!,
+      collectedCount: game['collectedCount'],
+      fallen: game.content.persesContainer.children.map(({ x, y }) => ({ x, y })),
+      balloons: balloons.filter(({ visible }) => visible).map((it) => ({ ...look(it), number: it.number })),
+      flyers: flyers.filter(({ visible }) => visible).map(look),
+    };
   });
 
 /** Waits until one of them is on the screen and clear of all balloons. */

@@ -3,6 +3,7 @@ import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
+import type LearnToCount from './entry';
 
 winnable('zs3_learnToCount', {
   moves: [3, 21],
@@ -14,9 +15,12 @@ winnable('zs3_learnToCount', {
 
 const shop = ({ page }: App) =>
   page.evaluate(() => {
-    const { list, compartment, shopper } = window.game.sceneManager.active as any;
-    const pieces: { x: number; y: number }[] = compartment.perses.map((piece: any) => ({ ...piece.getGlobalPosition() }));
-    return { count: list.count as number, pieces, places: shopper.places.length as number };
+    const game = window.game.sceneManager.active as LearnToCount;
+    const pieces = game['compartment'].perses.map((piece) => {
+      const { x, y } = piece.getGlobalPosition();
+      return { x, y };
+    });
+    return { count: game['list'].count, pieces, places: game['shopper'].places.length };
   });
 
 test('only the listed food falls into the compartment; what is let go is lost but never lacking; pieces and coins are counted aloud', async () => {

@@ -3,34 +3,26 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type { Castaways } from './castaways';
-import type { Helicopter } from './helicopter';
-import type { BackgroundController } from './island';
+import type Lifeguards from './entry';
 
 winnable('zs3_lifeguards', { moves: [3, 16], says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
-
-interface Actors {
-  castaways: Castaways;
-  helicopter: Helicopter;
-  world: BackgroundController;
-  persCount: number;
-}
 
 /** Waits until the child may search. */
 const untilFree = ({ page }: App) =>
   page.evaluate(async () => {
-    const { helicopter, persCount } = window.game.sceneManager.active as unknown as Actors;
-    const { steering, figure } = helicopter;
+    const game = window.game.sceneManager.active as Lifeguards;
+    const { steering, figure } = game['helicopter'];
     await testClock.run(30_000, () => steering.enabled && !steering.state && figure.parent!.parent!.scale.x === 1);
-    return { wanted: persCount, plate: { x: figure.x + 36, y: figure.y + 55 } };
+    return { wanted: game['persCount'], plate: { x: figure.x + 36, y: figure.y + 55 } };
   });
 
 /** Brings the group with that number in the list to a place above or below the helicopter, as steering would. */
 const bring = ({ page }: App, index: number) =>
   page.evaluate((index) => {
-    const { helicopter, castaways, world } = window.game.sceneManager.active as unknown as Actors;
-    const group = castaways.groups[index]!;
-    const away = () => group.getGlobalPosition().x - helicopter.figure.x;
+    const game = window.game.sceneManager.active as Lifeguards;
+    const world = game['world'];
+    const group = game['castaways'].groups[index]!;
+    const away = () => group.getGlobalPosition().x - game['helicopter'].figure.x;
     for (let step = 0; Math.abs(away()) > 600 && step < 200; step++) world.move({ x: Math.sign(away()) * 200, y: 0 });
     world.update(0);
   }, index);
@@ -49,8 +41,9 @@ test('a press on the plate says the number and steers; a wrong group is counted,
 
   await forget(app);
   const wrong = await app.page.evaluate(() => {
-    const { castaways, persCount } = window.game.sceneManager.active as unknown as Actors;
-    const group = castaways.groups.find(({ count }) => count !== persCount)!;
+    const game = window.game.sceneManager.active as Lifeguards;
+    const castaways = game['castaways'];
+    const group = castaways.groups.find(({ count }) => count !== game['persCount'])!;
     castaways.emit('chosen', group);
     return group.count;
   });
@@ -66,12 +59,13 @@ test('the ladder reaches each of the nineteen groups with both in view, and then
   for (let i = 0; i < 19; i++) {
     await bring(app, i);
     const { rope, helicopter, group } = await app.page.evaluate(async (i) => {
-      const scene = window.game.sceneManager.active as unknown as Actors;
-      const { figure, steering } = scene.helicopter;
-      const group = scene.castaways.groups[i]!;
+      const game = window.game.sceneManager.active as Lifeguards;
+      const { figure, steering } = game['helicopter'];
+      const castaways = game['castaways'];
+      const group = castaways.groups[i]!;
       // No group is right.
-      scene.persCount = 0;
-      scene.castaways.emit('chosen', group);
+      game['persCount'] = 0;
+      castaways.emit('chosen', group);
       await testClock.run(100);
       await testClock.run(9000, () => !steering.state);
       await testClock.run(1100);
@@ -82,8 +76,8 @@ test('the ladder reaches each of the nineteen groups with both in view, and then
     await untilFree(app);
     await app.run(2500);
     const isSomebodyHidden = await app.page.evaluate(() => {
-      const { helicopter, castaways } = window.game.sceneManager.active as unknown as Actors;
-      return helicopter.hidesAny(castaways.areas(), { x: 0, y: 0 });
+      const game = window.game.sceneManager.active as Lifeguards;
+      return game['helicopter'].hidesAny(game['castaways'].areas(), { x: 0, y: 0 });
     });
     expect.soft(isSomebodyHidden, `after group ${i}`).toBe(false);
   }
@@ -92,7 +86,7 @@ test('the ladder reaches each of the nineteen groups with both in view, and then
 test('on a wide screen nobody sees how the island comes again', async () => {
   const app = await openGame('zs3_lifeguards', { width: 2400 });
   const leaps = await app.page.evaluate(() => {
-    const { world } = window.game.sceneManager.active as unknown as Actors;
+    const world = (window.game.sceneManager.active as Lifeguards)['world'];
     const land = ['leftBG', 'rightBG'].map((name) => window.game.stage.getChildByLabel(name, true)!);
     for (const thing of land.flatMap(({ children }) => children)) thing.visible = true;
     const reaches = land.map((piece) => piece.getLocalBounds().clone());
@@ -115,12 +109,13 @@ test('where a group comes again from the other side, the hand pulls that way if 
   await untilFree(app);
   await forget(app);
   const away = await app.page.evaluate(() => {
-    const scene = window.game.sceneManager.active as unknown as Actors;
-    const { castaways, helicopter, world } = scene;
+    const game = window.game.sceneManager.active as Lifeguards;
+    const castaways = game['castaways'];
+    const world = game['world'];
     const boat = castaways.groups.at(-1)!;
     castaways.groups = [boat];
-    scene.persCount = boat.count;
-    const away = () => boat.getGlobalPosition().x - helicopter.figure.x;
+    game['persCount'] = boat.count;
+    const away = () => boat.getGlobalPosition().x - game['helicopter'].figure.x;
     // To the left until it comes again there, and one step back.
     for (let before = -Infinity; away() > before; world.move({ x: -200, y: 0 })) before = away();
     world.move({ x: 400, y: 0 });

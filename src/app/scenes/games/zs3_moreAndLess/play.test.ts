@@ -1,8 +1,11 @@
+import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
+import type { Pers } from '#components/pers/pers';
 import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
+import type MoreAndLess from './entry';
 
 winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'], cries: ['HEAD_NEDOVOLEN'] });
 
@@ -10,19 +13,24 @@ const WORDS = /^(number_|less$|more$|equal$)/;
 
 const factory = ({ page }: App) =>
   page.evaluate(() => {
-    const { turns, boards, work, content } = window.game.sceneManager.active as any;
-    const at = (thing: any) => ({ ...thing.getGlobalPosition() }) as { x: number; y: number };
-    const seen = (pers: any) => pers.getAnimation().spine.spineData;
-    const swimmers = content.get('persWaterHolder').children.flatMap((float: any) => float.seat.children);
+    const game = window.game.sceneManager.active as MoreAndLess;
+    const turns = game['turns'];
+    const { box, sign, conveyor } = game['boards'];
+    const at = (thing: Container) => {
+      const { x, y } = thing.getGlobalPosition();
+      return { x, y };
+    };
+    const seen = (pers: Pers) => pers.getAnimation().spine.spineData;
+    const swimmers = game['workplace'].channel['floats'].flatMap(({ seat }) => seat.children as Pers[]);
     return {
-      turns: turns.map(({ given, wanted }: any) => ({ given, wanted })) as { given: number; wanted: number }[],
-      reads: ['box', 'sign', 'conveyor'].map((name) => boards[name].children[1].text).join(' '),
-      sign: at(boards.sign),
-      swimmers: swimmers.length as number,
-      strangers: swimmers.filter((pers: any) => pers.getType() !== turns[0].kind).map(at) as { x: number; y: number }[],
-      isOneOfThem: !!robot.thing && seen(robot.thing) === seen(work.box.crowd.perses[0]),
-      pictured: content.get('order').children.length as number,
-      leaving: work.box.surplus.children.map(at) as { x: number; y: number }[],
+      turns: turns.map(({ given, wanted }) => ({ given, wanted })),
+      reads: [box, sign, conveyor].map((board) => board['shown'].text).join(' '),
+      sign: at(sign),
+      swimmers: swimmers.length,
+      strangers: swimmers.filter((pers) => pers.getType() !== turns[0]!.kind).map(at),
+      isOneOfThem: !!robot.thing && seen(robot.thing as Pers) === seen(game['work']!['box'].crowd.perses[0]!),
+      pictured: game.content.order.children.length,
+      leaving: game['work']!['box']['surplus'].children.map(at),
     };
   });
 

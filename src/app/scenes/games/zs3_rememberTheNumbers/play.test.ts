@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import type { Pers } from '#components/pers/pers';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
+import type RememberTheNumbers from './entry';
 
 winnable('zs3_rememberTheNumbers', {
   moves: 18,
@@ -21,12 +23,12 @@ const screen = ({ page }: App) =>
     const { stage, cache, sceneManager } = window.game;
     const digitOf = ({ texture }: any) => [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].find((digit) => cache.getTexture(`${digit}`) === texture)!;
     const row = (name: string) => stage.getChildByLabel(name, true)!.children.map(digitOf);
-    const { panel } = Reflect.get(sceneManager.active!, 'phone');
+    const { panel } = (sceneManager.active as RememberTheNumbers)['phone'];
     return {
       task: row('taskRow'),
       input: row('inputRow'),
       canCall: panel.callButton.visible,
-      called: panel.avatar.children[1]?.getIndex(),
+      called: (panel['avatar'].children[1] as Pers | undefined)?.getIndex(),
     };
   });
 

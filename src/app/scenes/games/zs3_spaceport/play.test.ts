@@ -3,21 +3,24 @@ import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
+import type Spaceport from './entry';
 
 winnable('zs3_spaceport', { moves: 3, says: [/^number_/], sign: { on: /^Pers_/, tells: 'places' } });
 
 const port = ({ page }: App) =>
   page.evaluate(() => {
-    const { vehicle, content } = window.game.sceneManager.active as any;
+    const game = window.game.sceneManager.active as Spaceport;
+    const { freeWindows } = game['vehicle'];
+    const { dragContainer, floor_0, floor_1, floor_2, camera } = game.content;
     const isPers = (thing: object) => 'sayName' in thing;
-    const inside = vehicle.freeWindows.flatMap((window: any) => window.children);
+    const inside = freeWindows.flatMap(({ children }) => children);
     return {
-      free: vehicle.freeWindows.length as number,
+      free: freeWindows.length,
       seated: inside.filter(isPers).length,
-      alarms: inside.filter(({ label }: any) => label === 'alarm').length,
-      onGround: content.get('dragContainer').children.filter(isPers).length,
-      crowds: [0, 1, 2].map((i) => content.get(`floor_${i}`).children.find((it: any) => it.crowd)?.children.length) as number[],
-      camera: [content.get('camera').x, content.get('camera').y],
+      alarms: inside.filter(({ label }) => label === 'alarm').length,
+      onGround: dragContainer.children.filter(isPers).length,
+      crowds: [floor_0, floor_1, floor_2].map((floor) => floor.getChildByLabel(/^crowd_of/)?.children.length ?? 0),
+      camera: [camera.x, camera.y],
     };
   });
 

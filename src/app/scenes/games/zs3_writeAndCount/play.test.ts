@@ -1,12 +1,10 @@
-import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { openEyes } from '#test/eyes';
 import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type { Beds } from './beds';
-import type { Conveyor } from './conveyor';
+import type WriteAndCount from './entry';
 
 winnable('zs3_writeAndCount', {
   moves: [16, 25],
@@ -18,13 +16,13 @@ winnable('zs3_writeAndCount', {
 /** Where a finger takes each character and puts it into each basket, and how they look. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
-    const { beds, conveyor }: { beds: Beds; conveyor: Conveyor } = Reflect.get(window.game.sceneManager.active!, 'garden');
+    const { beds, conveyor } = (window.game.sceneManager.active as WriteAndCount)['garden'];
     const above = ({ x, y }: { x: number; y: number }) => ({ x, y: y - 50 });
     return {
       perses: beds.perses.map((pers) => ({ ...above(pers.getGlobalPosition()), scale: pers.scale.x })),
       baskets: conveyor.baskets.map((basket) => above(basket.getGlobalPosition())),
       guests: conveyor.baskets.map((basket) => beds.perses.filter(({ parent }) => parent === basket).length),
-      tint: (Reflect.get(conveyor.baskets[0]!, 'shadow') as Sprite).tint,
+      tint: conveyor.baskets[0]!['shadow'].tint,
     };
   });
 
@@ -64,8 +62,8 @@ test('the number is spoken once it is written, and only the next basket takes a 
   expect(await heard(app, /^number/)).toEqual(['number_1', 'number_2']);
   await app.page.evaluate(openEyes);
   const isLikeThem = await app.page.evaluate(() => {
-    const { conveyor }: { conveyor: Conveyor } = Reflect.get(window.game.sceneManager.active!, 'garden');
-    return isShadowOf(Reflect.get(conveyor.baskets[2]!, 'shadow'), conveyor.baskets[0]!);
+    const { baskets } = (window.game.sceneManager.active as WriteAndCount)['garden'].conveyor;
+    return isShadowOf(baskets[2]!['shadow'], baskets[0]!);
   });
   expect(isLikeThem, 'the shadow in the next basket is like who sits in the first').toBe(true);
 });

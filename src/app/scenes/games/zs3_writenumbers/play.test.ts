@@ -4,7 +4,7 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type { Level } from '../cakeBase/level';
+import type NumberCake from './entry';
 
 winnable('zs3_writenumbers', {
   moves: [3, 12],
@@ -16,8 +16,8 @@ winnable('zs3_writenumbers', {
 /** The level, which tube each blob of cream is from, and how many things lie where. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
-    const scene = window.game.sceneManager.active!;
-    const level: Level = Reflect.get(scene, 'level');
+    const scene = window.game.sceneManager.active as NumberCake;
+    const level = scene['level'];
     const inside = (name: string) => scene.content.get(name)!.children;
     const creams = level.creams.map((key) => window.game.cache.getTexture(key));
     return {
