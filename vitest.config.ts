@@ -1,3 +1,4 @@
+import { randomInt } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
 import { playwright } from '@vitest/browser-playwright';
@@ -17,14 +18,27 @@ const noSpineMaps = {
   },
 };
 
-/** These take minutes: begun late, they would run on alone. Only a second run knows that by itself. */
-const LONG = /afternoon|faults|zs3_meetTheNumbers|zs3_fractions|zs2_pizza|formsColors|zs3_writeAndCount|dialog|washing|photorobot/;
+/**
+ * What takes longest comes first: begun late, it would run on alone. Only a second run knows that by itself. The one in Node precedes all
+ * games, as among them it would cost a worker its browser.
+ */
+const TURNS = [
+  /queuedFiles/,
+  /(afternoon|faults|zs3_meetTheNumbers|zs3_fractions|pizza|formsColors|zs3_writeAndCount|dialog|washing|photorobot).*play\.test/,
+  /./,
+];
 
-class LongFirst extends BaseSequencer {
+class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
-    const isLong = ({ moduleId }: TestSpecification) => Number(moduleId.endsWith('play.test.ts') && LONG.test(moduleId));
-    return (await super.sort(files)).sort((a, b) => isLong(b) - isLong(a));
+    const turnOf = ({ moduleId }: TestSpecification) => TURNS.findIndex((names) => names.test(moduleId));
+    return (await super.sort(files)).sort((a, b) => turnOf(a) - turnOf(b));
   }
+}
+
+// Each project reads this file anew.
+if (!process.env.SEED) {
+  process.env.SEED = String(randomInt(1, 2 ** 31 - 1));
+  console.log(`SEED=${process.env.SEED} gives the tests in Node and in pages the same chances again.`);
 }
 
 const page = '**/*.page.test.ts';
@@ -40,7 +54,8 @@ export default defineConfig({
     expect: { poll: { timeout: 50_000 } },
     // A game test also waits: for files, and for the browser to bring a touch.
     maxWorkers: Math.ceil(1.25 * availableParallelism()),
-    sequence: { sequencer: LongFirst },
+    sequence: { sequencer: LongestFirst },
+    provide: { seed: Number(process.env.SEED) },
     projects: [
       {
         extends: true,

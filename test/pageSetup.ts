@@ -1,6 +1,7 @@
 /** Runs before each test file in a page. */
 import { beforeAll, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
+import './chances.ts';
 
 /** A busy machine may take longer than the usual second to bring a touch. */
 const PATIENCE_MS = 50_000;

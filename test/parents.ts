@@ -35,11 +35,14 @@ export async function tap(app: App, name: string, inwards = 8): Promise<void> {
 export const textOf = ({ page }: App, name: string): Promise<string> =>
   page.evaluate((name) => Reflect.get(window.game.stage.getChildByLabel(name, true)!, 'text'), name);
 
-export async function answerGate(app: App, rightly = true): Promise<void> {
+/** Tells at which of the three places the answer stood. */
+export async function answerGate(app: App, rightly = true): Promise<number> {
   await appears(app, 'parentalGateContainer');
   const [a, b] = (await textOf(app, 'parentalQuestionText')).match(/\d+/g)!.map(Number);
   const answers = await Promise.all([0, 1, 2].map((i) => textOf(app, `parentalAnswer${i}Text`)));
-  await tap(app, `parentalAnswer${answers.findIndex((answer) => (Number(answer) === a! + b!) === rightly)}Button`);
+  const place = answers.findIndex((answer) => (Number(answer) === a! + b!) === rightly);
+  await tap(app, `parentalAnswer${place}Button`);
+  return place;
 }
 
 export const stored = ({ page }: App, ...keys: string[]): Promise<(string | null)[]> =>

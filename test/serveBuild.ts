@@ -8,8 +8,8 @@ import { type Plugin, preview } from 'vite';
 const lasting: Plugin = {
   name: 'lasting-files',
   configurePreviewServer({ middlewares }) {
-    middlewares.use('/static', (_request, response, next) => {
-      response.setHeader('Cache-Control', 'max-age=3600');
+    middlewares.use((request, response, next) => {
+      if (/^\/(static|assets)\//.test(request.url!)) response.setHeader('Cache-Control', 'max-age=3600');
       next();
     });
   },

@@ -1,7 +1,8 @@
 import type { Container, Sprite, Text } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { enterGame, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
+import { enterGame, leaveGame, openApp, openGame, placeOf, untilShown } from '#test/openApp';
 import { appears, isShown, onPhone, tap } from '#test/parents';
+import { makeMoves } from '#test/robot';
 
 test('settings and language are remembered', async () => {
   const app = await openApp({ prefs: { lang: 'en-us' } });
@@ -32,6 +33,20 @@ function readSettings() {
     games: textsIn(find('gamesContainer')),
   };
 }
+
+test('with music switched off, a game has its words and effects but no music', async () => {
+  const app = await openGame('zs2_sizes', { prefs: { 'music.enabled': 'false' } });
+  await makeMoves(app, 3);
+  const played = await app.page.evaluate(() => {
+    const { cache } = window.game;
+    const all = [...new Set(witness.sounds)];
+    return { silent: all.filter((key) => cache.getSound(key)!.mute()), audible: all.filter((key) => !cache.getSound(key)!.mute()) };
+  });
+  expect(played).toEqual({
+    silent: ['sizes_soundtrack'],
+    audible: expect.arrayContaining(['system_correct_short', expect.stringMatching(/size_\d/)]),
+  });
+});
 
 test("a phone's browser gives the whole screen, and its Back stays in the app", async () => {
   const app = await openApp({ ownWindow: true });

@@ -31,8 +31,12 @@ test('with the built-in settings no dialog is loaded; the gate and a notice come
   ).toEqual([]);
   expect(await stored(app, 'rateus.show', 'consent.complete', 'ageSurvey.showedCount')).toEqual([null, null, '0']);
 
+  const places = new Set<number>();
+  const answerRightly = async () => places.add(await answerGate(app));
   for (const [act, heard] of [
-    [() => answerGate(app), ['gate yes']],
+    [answerRightly, ['gate yes']],
+    [answerRightly, ['gate yes']],
+    [answerRightly, ['gate yes']],
     [() => answerGate(app, false), []],
     [() => tap(app, 'parentalCloseButton'), ['gate no']],
   ] as const) {
@@ -41,6 +45,7 @@ test('with the built-in settings no dialog is loaded; the gate and a notice come
     await act();
     expect([reported(app, /^gate/), await isShown(app, 'parentalGateContainer')]).toEqual([heard, false]);
   }
+  expect(places.size, 'places at which the right answer stood').toBeGreaterThan(1);
 
   const notify = () => app.page.evaluate(() => window.game.broadcast.publish('popup.show', { text: 'settings_lang' }));
   await notify();
