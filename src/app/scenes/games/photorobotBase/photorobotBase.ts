@@ -9,6 +9,7 @@ import { randomOf } from '#engine/utils/random';
 import { fidget } from '#kit/cast/pastimes';
 import { perform } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
+import { announce } from '#kit/sound/names';
 import { answerHints, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
 import { FINISH_DELAY_MS, HINT, IDLE_MS, type PhotorobotConfig, SPINS } from './config';
@@ -72,7 +73,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   private completePers(figure: Identikit): void {
     figure.complete();
-    figure.pers.sayName();
+    void announce(this.scope, figure.pers.getType());
     this.scope.play(this.config.sounds.complete);
     this.idling?.stop();
     const count = this.completed.length;
