@@ -124,8 +124,8 @@ export class Scope {
   }
 
   /**
-   * What somebody says who has been touched. It waits until the game has finished, and is dropped when that goes on; it cuts off only
-   * other answers.
+   * What somebody says who has been touched. It cuts off only other answers, and waits until the game has finished; of several that
+   * wait only the last is said.
    */
   answer(...words: string[]): void {
     void this.voice.answer(this, words);

@@ -61,9 +61,9 @@ test.each<[what: string, speak: (game: Scope, cat: Scope, dog: Scope) => void, h
     ['cat', 'five', 'dog'],
   ],
   [
-    'is dropped when the game goes on',
+    'does not come between what the game says line by line',
     (game, cat) => [void game.say('three').then(() => game.say('is less')), cat.answer('cat')],
-    ['three', 'is less'],
+    ['three', 'is less', 'cat'],
   ],
   [
     'does not wait for somebody who is gone',

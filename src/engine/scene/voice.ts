@@ -40,15 +40,14 @@ export class Voice {
 
   async answer(scope: Scope, words: readonly string[]): Promise<void> {
     const turn = ++this.answers;
-    const { line } = this;
-    const answer = words.join();
-    if (line.open && !line.answer) {
-      await line.over;
-      // What the game says next begins at once, if it goes on.
+    while (this.line.open && !this.line.answer) {
+      await this.line.over;
+      // If the game goes on, it does so at once.
       await scope.wait(0);
-      if (turn !== this.answers || line !== this.line || line.open) return;
-    } else if (line.open && line.answer === answer) return;
-    void this.say(scope, words, answer);
+      if (turn !== this.answers) return;
+    }
+    const answer = words.join();
+    if (!this.line.open || this.line.answer !== answer) void this.say(scope, words, answer);
   }
 
   private async speak(scope: Scope, line: Line, words: readonly string[]): Promise<void> {
