@@ -206,6 +206,8 @@ declare global {
     pageCover: CSSStyleSheet;
     /** Lets the renderer do all its work but the filling of pixels. */
     unpainted(work: () => void): void;
+    /** Touches find only what has been drawn. */
+    drawStage(): void;
   }
 }
 
@@ -237,7 +239,7 @@ function stopPainting(drawsEveryFrame = false): void {
     }
   };
   let skipped = 0;
-  const drawStage = () => {
+  window.drawStage = () => {
     skipped = 0;
     if (window.paintsScreen) draw(window.game.stage);
     else window.unpainted(() => draw(window.game.stage));
@@ -247,10 +249,10 @@ function stopPainting(drawsEveryFrame = false): void {
       draw(what);
       // What has been baked is not where touches look for it until the stage is drawn again.
       skipped ||= 1;
-    } else if (window.paintsScreen || ++skipped > MOST_SKIPPED) drawStage();
+    } else if (window.paintsScreen || ++skipped > MOST_SKIPPED) window.drawStage();
   };
   for (const type of ['touchstart', 'touchmove', 'touchend', 'mousedown', 'mousemove', 'mouseup'])
-    window.addEventListener(type, () => skipped && drawStage(), { capture: true, passive: true });
+    window.addEventListener(type, () => skipped && window.drawStage(), { capture: true, passive: true });
 }
 
 /** In the page. */

@@ -1,4 +1,6 @@
 /** A robot that plays as a child does who copies the helper hand. So each game shows that it can be won, and that its hints are right. */
+import type { Container } from 'pixi.js';
+import type { HelperHand } from '../src/app/components/helperHand/helperHand';
 import type { Point } from '../src/engine/utils/busEvents';
 import { line } from './hands.ts';
 import type { App } from './openApp.ts';
@@ -16,11 +18,19 @@ export interface Hint extends Move {
 }
 
 /**
- * The default export of a game's `play.moves.ts`, for steps that have no hint or whose hint does not tell enough. It is asked at each
- * hint, and without one twice a second. It answers with the move to make; with "made" when it has made one itself by `app.hands`; with
- * "wait" to let a hint pass; or with nothing, and the robot does what the hand shows.
+ * The default export of a game's `play.moves.ts`, where the hand cannot show everything: how long to hold a thing, or the strokes that
+ * the game's own hand shows. It is asked at each hint, and without one twice a second; with no answer the robot does what the hand shows.
  */
-export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | 'made' | 'wait' | undefined>;
+export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | undefined>;
+
+/** What has come of a move. */
+export interface Answer {
+  move: Move;
+  /** What was heard from then on. */
+  sounds: readonly string[];
+  /** What has become of a thing that was carried, as the hand had shown: it flew home at once, it is home by now, or it is elsewhere. */
+  carried?: 'flew home' | 'is home' | 'is away';
+}
 
 interface PlayOptions {
   /** Makes every kind of mistake at first, and one more now and then. */
@@ -29,6 +39,10 @@ interface PlayOptions {
   watchMs?: number;
   /** A game that is not won by so many moves is stuck. */
   most?: number;
+  /** Asked before each move, while the game waits for it. The play ends there when it finds a fault with what is seen or heard. */
+  inspect?(move: Move): Promise<string | undefined>;
+  /** Told what has come of each move. The play ends there when it finds a fault with that. */
+  judge?(answer: Answer): string | undefined;
 }
 
 const PATIENCE_MS = 60_000;
@@ -38,17 +52,22 @@ const MISTAKE_EVERY = 4;
 const ownMoves = import.meta.glob<OwnMoves>('../src/app/scenes/games/*/play.moves.ts', { import: 'default' });
 
 /** Plays the game on the screen until the celebration begins, and tells how many moves that took, mistakes aside. */
-export async function play(app: App, { clumsy = false, watchMs = 0, most = 150 }: PlayOptions = {}): Promise<number> {
+export async function play(app: App, { clumsy = false, watchMs = 0, most = 150, inspect, judge }: PlayOptions = {}): Promise<number> {
   let moves = 0;
   let mistakes = 0;
+  let last: Move | undefined;
   for (let turn = 1; ; turn++) {
     const move = await waitForMove(app, watchMs);
+    const answer = await app.page.evaluate(takeStock);
+    const fault = (last && judge?.({ move: last, ...answer })) ?? (move && (await inspect?.(move)));
+    if (fault) throw await stuck(app, fault);
     if (!move) return moves;
     if (moves === most) throw await stuck(app, `is not won after ${most} moves`);
-    if (move !== 'made' && clumsy && (mistakes < MISTAKES.length || turn % MISTAKE_EVERY === 0)) {
+    last = move;
+    if (clumsy && (mistakes < MISTAKES.length || turn % MISTAKE_EVERY === 0)) {
       await MISTAKES[mistakes++ % MISTAKES.length]!(app, move.path);
     } else {
-      if (move !== 'made') await make(app, move);
+      await make(app, move);
       moves++;
     }
   }
@@ -59,14 +78,14 @@ export async function makeMoves(app: App, count = 1): Promise<void> {
   for (let made = 0; made < count; made++) {
     const move = await waitForMove(app);
     if (!move) throw new Error(`The game is won after ${made} of ${count} moves.`);
-    if (move !== 'made') await make(app, move);
+    await make(app, move);
   }
 }
 
 /** Waits for the next right move and tells it without making it. */
 export async function nextMove(app: App): Promise<Move> {
   const move = await waitForMove(app);
-  if (typeof move !== 'object') throw new Error(move ? 'The game has made its next move itself.' : 'The game is won already.');
+  if (!move) throw new Error('The game is won already.');
   return move;
 }
 
@@ -78,7 +97,7 @@ export async function make(app: App, { path, holdMs }: Move): Promise<void> {
 }
 
 /** Gives nothing when the game is won. */
-export async function waitForMove(app: App, watchMs = 0): Promise<Move | 'made' | undefined> {
+export async function waitForMove(app: App, watchMs = 0): Promise<Move | undefined> {
   const id = await app.page.evaluate(watchHints);
   const own = await ownMoves[`../src/app/scenes/games/${id}/play.moves.ts`]?.();
   const ms = own ? ASK_EVERY_MS : PATIENCE_MS;
@@ -88,7 +107,7 @@ export async function waitForMove(app: App, watchMs = 0): Promise<Move | 'made' 
     if (isFinished) continue;
     const hint = shown?.path.length === 2 ? { ...shown, path: line(shown.path[0]!, shown.path[1]!) } : shown;
     const move = (await own?.(app, hint)) ?? hint;
-    if (move && move !== 'wait') return move;
+    if (move) return move;
   }
   throw await stuck(
     app,
@@ -120,23 +139,39 @@ async function stuck(app: App, how: string): Promise<Error> {
 }
 
 declare global {
-  /** What the hand has shown since the robot began to wait, and the play whose celebration has begun. */
-  var robot: { hint?: () => Hint; won?: object };
+  var robot: {
+    /** What the hand has shown since the robot began to wait, and the thing that it carried. */
+    hint?: () => Hint;
+    thing?: Container;
+    /** The play whose celebration has begun. */
+    won?: object;
+    /** Since the last move. */
+    stock: { sounds: number; carried?: Carried };
+  };
+}
+
+/** A thing that the robot carries as the hand has shown it. */
+interface Carried {
+  isHome(): boolean;
+  hasLeft: boolean;
+  flewHome: boolean;
 }
 
 /** In the page: remembers what the hand shows, and whether the celebration has begun. Gives the game's id. */
 export function watchHints(): string {
-  const { broadcast, sceneManager } = window.game;
+  const { broadcast, sceneManager, helperHand } = window.game;
   if (!globalThis.robot) {
-    globalThis.robot = {};
-    const show = (kind: Hint['kind'], way: () => Point[], holdMs?: number) => {
-      robot.hint ??= () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs });
+    globalThis.robot = { stock: { sounds: 0 } };
+    const show = (kind: Hint['kind'], way: () => Point[], { thing, holdMs }: { thing?: Container; holdMs?: number } = {}) => {
+      if (robot.hint || !(helperHand as HelperHand).visible) return;
+      robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs });
+      robot.thing = thing;
     };
     broadcast.subscribe('helperHand.tap', (at) => show('tap', () => [at]));
     broadcast.subscribe('helperHand.follow', (thing) => show('follow', () => [thing]));
-    broadcast.subscribe('helperHand.drag', (from, to) => show('drag', () => [from, to]));
-    broadcast.subscribe('helperHand.steer', (from, to, ms) => show('steer', () => [from, to], ms));
-    broadcast.subscribe('helperHand.swipe', (from, to) => show('swipe', () => [from, to]));
+    broadcast.subscribe('helperHand.drag', (from, to, _ms, thing) => show('drag', () => [from, to], { thing }));
+    broadcast.subscribe('helperHand.steer', (from, to, holdMs) => show('steer', () => [from, to], { holdMs }));
+    broadcast.subscribe('helperHand.swipe', (from, to, _ms, thing) => show('swipe', () => [from, to], { thing }));
     broadcast.subscribe('helperHand.draw', (path) =>
       show('draw', () => {
         const origin = path._waypointsContainer?.getGlobalPosition() ?? { x: 0, y: 0 };
@@ -149,8 +184,19 @@ export function watchHints(): string {
       }),
     );
     broadcast.subscribe('fanfares.show', () => (robot.won = sceneManager.active!.scope));
+
+    // What a game does not take is home again within this time; a tool that has done its work stays longer.
+    const HOMING_MS = 800;
+    broadcast.subscribe('input.hold', () => {
+      const { carried } = robot.stock;
+      if (carried) carried.hasLeft ||= !carried.isHome();
+    });
+    broadcast.subscribe('input.click', () => {
+      const { carried } = robot.stock;
+      if (carried) setTimeout(() => (carried.flewHome = carried.isHome()), HOMING_MS);
+    });
   }
-  robot.hint = undefined;
+  robot.hint = robot.thing = undefined;
   return sceneManager.active!.name.replace('game_', '');
 }
 
@@ -164,6 +210,21 @@ async function waitForHint({ ms, watchMs }: { ms: number; watchMs: number }) {
   const shown = isFinished() ? undefined : robot.hint?.();
   robot.hint = undefined;
   return { isWon: isWon(), isFinished: isFinished(), shown };
+}
+
+/** In the page: what has come of the last move, now that the next is known. */
+function takeStock(): Omit<Answer, 'move'> {
+  const { stock, thing } = robot;
+  const { carried } = stock;
+  const sounds = witness.sounds.slice(stock.sounds);
+  robot.stock = { sounds: witness.sounds.length };
+  if (thing && !thing.destroyed) {
+    const { parent, x, y } = thing;
+    const isHome = () => !thing.destroyed && thing.parent === parent && Math.hypot(thing.x - x, thing.y - y) < 20;
+    robot.stock.carried = { isHome, hasLeft: false, flewHome: false };
+  }
+  if (!carried?.hasLeft) return { sounds };
+  return { sounds, carried: carried.flewHome ? 'flew home' : carried.isHome() ? 'is home' : 'is away' };
 }
 
 /** Clear of the buttons at the top. */

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { findMisleadingSign, openEyes, type Sign } from './eyes.ts';
 import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
-import { make, play, waitForMove } from './robot.ts';
+import { type Answer, type Hint, type Move, make, play, waitForMove } from './robot.ts';
+import { humming } from './witness.ts';
 
 /** A sound's key, or a pattern for several. */
 type Key = string | RegExp;
@@ -10,11 +12,24 @@ export interface Expected {
   moves: number | readonly [least: number, most: number];
   /** Words that are spoken in every such play. */
   says: readonly Key[];
-  /** Sounds of the game's manifest that such a play need not bring: answers to mistakes and side taps, sounds drawn by lot. */
+  /** Sounds of the game's manifest that such a play need not bring: answers to side taps, sounds drawn by lot. */
   unheard?: readonly Key[];
+  /** Sounds of the manifest that answer mistakes; whoever copies the hand makes none. Unhappy cries and "not this one" need no mention. */
+  refuses?: readonly Key[];
+  /** Unhappy cries that belong to the story. */
+  cries?: readonly Key[];
   /** False for a game without music. */
   music?: boolean;
+  /** Sounds that go round and round while the game is played, such as a motor's. */
+  loops?: readonly Key[];
+  /** Those that go with the music, on into the celebration. */
+  ambience?: readonly Key[];
+  /** Where the game shows what it wants. Before each move that is for it, it shows what the hand takes. */
+  sign?: Sign;
 }
+
+/** What is heard at a mistake in any game: an unhappy cry, "not this one", "try again". */
+const REFUSALS = [/nedovolen/i, /^mascot_(cross|baby_no)$/, /^wrong_\d$/];
 
 /** Longer than the helper hand's patience. */
 const HOLD_MS = 5500;
@@ -26,10 +41,24 @@ export function winnable(id: string, expected: Expected): void {
   /** Only where a move and a half cannot win the game. */
   const makeFirstMove = async (app: App) => {
     const move = least > 2 && (await waitForMove(app));
-    if (move && move !== 'made') await make(app, move);
+    if (move) await make(app, move);
   };
+  const judge = (answer: Answer) => refusalIn(answer, expected);
   const winCarefully = async (app: App) => {
-    expect.soft(await play(app, { most }), 'moves that won the game').toBeGreaterThanOrEqual(least);
+    const { loops = [], ambience = [], sign } = expected;
+    const straysBeside = async (allowed: readonly Key[]) => (await humming(app)).filter((sound) => !isAmong(sound, allowed));
+    const inspect = async (move: Move | Hint) => {
+      const strays = await straysBeside([...loops, ...ambience]);
+      if (strays.length) return `lets these sounds go on and on: ${strays.join(' ')}`;
+      // Who steers takes nothing.
+      if (!sign || ('kind' in move && move.kind === 'steer')) return undefined;
+      return app.page.evaluate(findMisleadingSign, { ...sign, way: move.path });
+    };
+    await app.page.evaluate(openEyes);
+    expect.soft(await play(app, { most, inspect, judge }), 'moves that won the game').toBeGreaterThanOrEqual(least);
+    expect.soft(await straysBeside(ambience), 'sounds that go on and on after the end').toEqual([]);
+    if (sign)
+      expect.soft(await app.page.evaluate(() => globalThis.memory?.taken), 'things that were taken for the sign').toBeGreaterThan(0);
     await expectSounds(app, expected);
   };
 
@@ -45,8 +74,8 @@ export function winnable(id: string, expected: Expected): void {
     await play(app, { clumsy: true, most: 2 * most + 10 });
   });
 
-  test(`${id} is won after a replay with a finger down, on a surface of 2340`, async () => {
-    const app = await open(2340);
+  test(`${id} is won after a replay with a finger down, on a surface of 2400`, async () => {
+    const app = await open(2400);
     await makeFirstMove(app);
     await whileHolding(app, () => replayGame(app));
     await winCarefully(app);
@@ -69,12 +98,26 @@ export function winnable(id: string, expected: Expected): void {
   });
 }
 
-async function expectSounds({ page }: App, { says, unheard = [], music = true }: Expected): Promise<void> {
+const isAmong = (sound: string, keys: readonly Key[]) => keys.some((key) => (typeof key === 'string' ? sound === key : key.test(sound)));
+
+/** Tells how the game has refused a move that the hand had shown, if it has. */
+function refusalIn({ move, sounds, carried }: Answer, { refuses = [], cries = [] }: Expected): string | undefined {
+  const refusals = sounds.filter((sound) => isAmong(sound, refuses));
+  // Who is passed with a thing for somebody else may grumble.
+  if (carried !== 'is away') refusals.push(...sounds.filter((sound) => isAmong(sound, REFUSALS) && !isAmong(sound, cries)));
+  // What is held somewhere for a while, as under water, goes home then.
+  if (carried === 'flew home' && !move.holdMs) refusals.push('what was carried flying home');
+  if (!refusals.length) return undefined;
+  const [from, to] = [move.path[0]!, move.path.at(-1)!].map(({ x, y }) => `(${Math.round(x)}, ${Math.round(y)})`);
+  const shown = move.path.length > 1 ? `the way from ${from} to ${to}` : `the tap at ${from}`;
+  return `refuses ${shown}, which the hand has shown: ${[...new Set(refusals)].join(' ')}`;
+}
+
+async function expectSounds({ page }: App, { says, unheard = [], refuses = [], music = true }: Expected): Promise<void> {
   const { sounds, manifest } = await page.evaluate(() => ({ sounds: witness.sounds, manifest: witness.manifest }));
-  const fits = (sound: string, key: Key) => (typeof key === 'string' ? sound === key : key.test(sound));
-  const isHeard = (key: Key) => sounds.some((sound) => fits(sound, key));
+  const isHeard = (key: Key) => sounds.some((sound) => isAmong(sound, [key]));
   const unsaid = says.filter((key) => !isHeard(key));
-  const unplayed = manifest.sound.filter((sound) => !isHeard(sound) && !unheard.some((key) => fits(sound, key)));
+  const unplayed = manifest.sound.filter((sound) => !isHeard(sound) && !isAmong(sound, [...unheard, ...refuses]));
   expect.soft(manifest.music.some(isHeard), 'music was played').toBe(music);
   expect.soft(unsaid, `words that were not said (heard: ${[...new Set(sounds)].join(' ')})`).toEqual([]);
   expect.soft(unplayed, 'sounds of the manifest that were neither played nor named as `unheard`').toEqual([]);

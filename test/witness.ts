@@ -10,6 +10,8 @@ declare global {
   var witness: {
     sounds: string[];
     events: { name: string; args: unknown[] }[];
+    /** The plays that go round until somebody stops them. */
+    loops: { key: string; id: number }[];
     /** The keys in the manifest of the game that began last. */
     manifest: { music: string[]; sound: string[] };
   };
@@ -28,6 +30,17 @@ export async function playing({ page }: App, pattern = /./): Promise<string[]> {
   return keys.filter((key) => pattern.test(key));
 }
 
+/** The keys of the sounds that go round and round and can be heard at this moment, music aside: one for each play. */
+export function humming({ page }: App): Promise<string[]> {
+  return page.evaluate(() => {
+    const isHeard = ({ key, id }: (typeof witness.loops)[0]) => {
+      const sound = window.game.audio.get(key);
+      return !!sound?.playing(id) && (sound.volume(id) as number) > 0.01;
+    };
+    return witness.loops.filter((play) => !witness.manifest.music.includes(play.key) && isHeard(play)).map(({ key }) => key);
+  });
+}
+
 /** The arguments of each time that the event was published. Of a display object only `label`, `x` and `y` are kept. */
 export function published<E extends keyof BusEvents>({ page }: App, event: E): Promise<BusEvents[E][]> {
   return page.evaluate((event) => witness.events.filter(({ name }) => name === event).map(({ args }) => args as any), event as string);
@@ -43,12 +56,14 @@ export function forget({ page }: App): Promise<void> {
 /** In the page, once a scene stands. */
 export function installWitness(): void {
   const { audio, broadcast, sceneManager } = window.game;
-  globalThis.witness = { sounds: [], events: [], manifest: { music: [], sound: [] } };
+  const begin = () => (globalThis.witness = { sounds: [], events: [], loops: [], manifest: { music: [], sound: [] } });
+  begin();
 
   const play = audio.play.bind(audio);
-  audio.play = (key, ...more) => {
-    const id = play(key, ...more);
+  audio.play = (key, loop, ...more) => {
+    const id = play(key, loop, ...more);
     if (id >= 0) witness.sounds.push(key);
+    if (id >= 0 && loop) witness.loops.push({ key, id });
     return id;
   };
 
@@ -74,7 +89,7 @@ export function installWitness(): void {
   scenes.start = function () {
     const { queueFiles } = Object.getPrototypeOf(this);
     if (queueFiles) {
-      globalThis.witness = { sounds: [], events: [], manifest: { music: [], sound: [] } };
+      begin();
       this.queueFiles = (files: Record<string, { key: string }[] | undefined>) => {
         for (const kind of ['music', 'sound'] as const) witness.manifest[kind].push(...(files[kind] ?? []).map(({ key }) => key));
         queueFiles.call(this, files);

@@ -22,7 +22,7 @@ beforeEach(() => {
   stored.clear();
   answer = {};
   changes = [];
-  Localization.lang = '';
+  Localization.lang = '' as never;
   Object.assign(Game, { gameName: 'ZS2', prefs: new Prefs(store as Storage), broadcast: new Broadcast() });
   Game.broadcast.subscribe('localization.changed', (language) => changes.push(language));
   vi.spyOn(Files, 'json').mockImplementation(
@@ -97,7 +97,7 @@ test('voices have folders and an order of words', () => {
     'ch',
     'zh-TW',
   ]);
-  expect([Localization.isReverseWordOrder(), Localization.isReverseWordOrder('es-MX'), Localization.isReverseWordOrder('en')]).toEqual([
+  expect([Localization.isReverseWordOrder(), Localization.isReverseWordOrder('ru'), Localization.isReverseWordOrder('en')]).toEqual([
     true,
     false,
     false,

@@ -1,41 +1,22 @@
 import { Game } from './game';
+import { isLocale, LOCALES, type Locale, type VoiceLanguage, voiceOf } from './languages';
 import { Files } from './network/files';
 import { Fonts } from './network/fonts';
 import { PrefsKeys } from './prefs/prefsKeys';
 
-/** Every language with the folder of its voices; its texts lie under its own name. */
-const AUDIO_PREFIXES: Readonly<Record<string, string>> = {
-  'en-us': 'en',
-  'ru-ru': 'ru',
-  'zh-cn': 'ch',
-  de: 'de',
-  hi: 'hi',
-  ms: 'ms',
-  'zh-TW': 'ch',
-  uk: 'uk',
-  ja: 'ja',
-  'es-MX': 'es',
-  fr: 'fr',
-  'pt-BR': 'pt',
-  tr: 'tr',
-  it: 'it',
-  ko: 'ko',
-  id: 'id',
-};
-const LANGUAGES = Object.keys(AUDIO_PREFIXES);
-const DEFAULT = 'en-us';
+const DEFAULT: Locale = 'en-us';
 /** Voices that say the noun before its colour or size. */
-const NOUN_FIRST = ['ms', 'id', 'es', 'fr', 'it', 'pt'];
+const NOUN_FIRST: readonly VoiceLanguage[] = ['ms', 'id', 'es', 'fr', 'it', 'pt'];
 
 let texts: Readonly<Record<string, string>> = {};
 /** The language whose texts did not come: whoever chooses it again asks for them again. */
-let lacking = '';
+let lacking: Locale | '' = '';
 let settle: () => void;
 const settled = new Promise<void>((done) => {
   settle = done;
 });
 
-async function load(language: string): Promise<void> {
+async function load(language: Locale): Promise<void> {
   try {
     const address = `static/localizations/${Game.gameName.toLowerCase()}/${language}.json`;
     const [table] = await Promise.all([Files.json(address), Fonts.setLanguage(language)]);
@@ -53,40 +34,40 @@ async function load(language: string): Promise<void> {
 /** The app's language: its texts, and where its voices lie. */
 export const Localization = {
   /** Empty until `init`. */
-  lang: '',
+  lang: '' as Locale,
 
   init(): void {
     const language = Game.prefs.getString(PrefsKeys.langKey, Localization.systemLanguage());
-    Localization.setLanguage(LANGUAGES.includes(language) ? language : DEFAULT);
+    Localization.setLanguage(isLocale(language) ? language : DEFAULT);
   },
 
   /** Completes once the first texts are there, or cannot be had. */
   ready: (): Promise<void> => settled,
 
-  systemLanguage(): string {
+  systemLanguage(): Locale {
     const tag = navigator.language.toLowerCase();
     return (
-      LANGUAGES.find((language) => language.toLowerCase() === tag) ??
-      LANGUAGES.find((language) => language.slice(0, 2) === tag.slice(0, 2)) ??
+      LOCALES.find((language) => language.toLowerCase() === tag) ??
+      LOCALES.find((language) => language.slice(0, 2) === tag.slice(0, 2)) ??
       DEFAULT
     );
   },
 
   setLanguage(language: string): void {
-    if ((language === Localization.lang && language !== lacking) || !LANGUAGES.includes(language)) return;
+    if ((language === Localization.lang && language !== lacking) || !isLocale(language)) return;
     lacking = '';
     Localization.lang = language;
     Game.prefs.setString(PrefsKeys.langKey, language);
     void load(language);
   },
 
-  getLanguages: (): readonly string[] => LANGUAGES,
+  getLanguages: (): readonly Locale[] => LOCALES,
 
-  getTextPrefix: (language?: string): string => language ?? Localization.lang,
+  getTextPrefix: (language?: Locale): Locale => language ?? Localization.lang,
 
-  getAudioPrefix: (language?: string): string => AUDIO_PREFIXES[language ?? Localization.lang]!,
+  getAudioPrefix: (language?: Locale): VoiceLanguage => voiceOf(language ?? Localization.lang),
 
-  isReverseWordOrder: (audioPrefix?: string): boolean => NOUN_FIRST.includes(audioPrefix ?? Localization.getAudioPrefix()),
+  isReverseWordOrder: (audioPrefix?: VoiceLanguage): boolean => NOUN_FIRST.includes(audioPrefix ?? Localization.getAudioPrefix()),
 
   /** The text of a key; `${0}` and `{{0}}` in it stand for the first argument. */
   getLoc(key: string, ...args: unknown[]): string {

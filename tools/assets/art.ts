@@ -1,3 +1,4 @@
+import type { Locale, VoiceLanguage } from '#engine/languages';
 import type { Scene } from './drawing/scene.ts';
 import type { Sheet } from './drawing/sheet.ts';
 import type { Character } from './figures/food.ts';
@@ -6,34 +7,7 @@ import type { Prop } from './figures/prop.ts';
 import type { Song } from './sound/band.ts';
 import type { Voice } from './sound/synth.ts';
 
-/** The 15 languages in which words are spoken. */
-export const VOICES = ['en', 'ru', 'ch', 'de', 'hi', 'ms', 'uk', 'ja', 'es', 'fr', 'pt', 'tr', 'it', 'ko', 'id'] as const;
-export type VoiceLanguage = (typeof VOICES)[number];
-
-/** The 16 languages in which texts are written; both Chinese ones share a voice. */
-export const LOCALES = [
-  'en-us',
-  'ru-ru',
-  'zh-cn',
-  'de',
-  'hi',
-  'ms',
-  'zh-TW',
-  'uk',
-  'ja',
-  'es-MX',
-  'fr',
-  'pt-BR',
-  'tr',
-  'it',
-  'ko',
-  'id',
-] as const;
-export type Locale = (typeof LOCALES)[number];
-
-/** The voice that goes with a written language. */
-export const voiceOf = (locale: Locale): VoiceLanguage =>
-  locale.toLowerCase().startsWith('zh') ? 'ch' : (locale.slice(0, 2) as VoiceLanguage);
+export type { Locale, VoiceLanguage };
 
 /**
  * What one folder of the app brings besides code: its `art.ts` exports such a record as default, and the workshop makes the files.

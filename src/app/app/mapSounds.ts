@@ -1,9 +1,19 @@
-/** What the games on the map sound like: their spoken names, and their icons. */
+/** What the map sounds like: its music, the spoken names of the games, and their icons. */
+import { SoundState } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Cache } from '#engine/network/cache';
 import type { Listed } from './listedGames';
 import { loadForMap } from './lobbyFiles';
+
+export const MAP_MUSIC = 'bg_music';
+
+/** Silence until it has come. */
+export function startMusic(): void {
+  if (!Game.cache.hasSound(MAP_MUSIC)) return;
+  const id = Game.audio.play(MAP_MUSIC, true, { volume: 0, soundState: SoundState.ForceRestart });
+  Game.audio.fade(MAP_MUSIC, id, 0.6, 4000);
+}
 
 export const nameKey = (id: string): string => `sound_game_name_${id}`;
 

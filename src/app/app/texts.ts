@@ -1,4 +1,5 @@
-import { type Art, LOCALES, type Locale } from '#workshop/art';
+import { LOCALES, type Locale } from '#engine/languages';
+import type { Art } from '#workshop/art';
 import { writtenTexts } from '#workshop/speech/words';
 
 /** Every language calls itself by its own name, whichever one is chosen: whoever got lost finds home again. */

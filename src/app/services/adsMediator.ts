@@ -71,12 +71,15 @@ export class AdsMediator {
     const isServed = (kind: Kind) => this.enabled && this.networks.has(this.targets[kind]);
     broadcast.subscribe('ads.banner.show', (scene) => this.enabled && broadcast.publish(`ads.${this.targets.banner}.banner.show`, scene));
     broadcast.subscribe('ads.interstitial.show', (scene, source, answer = unheard) => {
-      if (isServed('interstitial')) broadcast.publish(`ads.${this.targets.interstitial}.interstitial.show`, scene, source, answer);
-      else answer('disabled', null);
+      const refuse = () => answer('disabled', null);
+      if (isServed('interstitial'))
+        broadcast.ask(`ads.${this.targets.interstitial}.interstitial.show`, () => [scene, source, answer], refuse);
+      else refuse();
     });
     broadcast.subscribe('ads.rewarded.show', (scene, answer = unheard) => {
-      if (isServed('rewarded')) broadcast.publish(`ads.${this.targets.rewarded}.rewarded.show`, scene, answer);
-      else answer('disabled', null);
+      const refuse = () => answer('disabled', null);
+      if (isServed('rewarded')) broadcast.ask(`ads.${this.targets.rewarded}.rewarded.show`, () => [scene, answer], refuse);
+      else refuse();
     });
     for (const kind of ['banner', 'interstitial', 'rewarded'] as const)
       broadcast.subscribe(`ads.${kind}.hide`, () => this.enabled && broadcast.publish(`ads.${this.targets[kind]}.${kind}.hide`));

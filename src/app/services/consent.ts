@@ -33,7 +33,7 @@ export class Consent {
       done?.();
     };
     if (prefs.getBoolean(PrefsKeys.consentCompleteKey)) end();
-    else if (!device.isIOS) broadcast.publish('privacy.show', end);
+    else if (!device.isIOS) broadcast.ask('privacy.show', (done) => [done], end);
     else
       void this.showiOS()
         .catch((error) => console.error('The phone does not tell whether tracking is allowed:', error))

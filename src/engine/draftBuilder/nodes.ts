@@ -16,7 +16,7 @@ const creators: Creators = {};
 
 /**
  * Teaches the builder node types. A module that brings types of its own does it where it defines them, and adds their records, so
- * that drafts can be checked. A draft that uses them imports the module for that alone, as in `import '../physics/nodes';`.
+ * that drafts can be checked; `physics/physicsNodes.ts` is one. A draft that uses such types imports their module for that alone.
  *
  *     declare module '../draftBuilder/draftNode' {
  *       interface DraftNodes {

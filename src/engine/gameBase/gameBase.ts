@@ -96,11 +96,11 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
 
   private async celebrate(): Promise<void> {
     await this.makeWayForCelebration();
-    Game.broadcast.publish('fanfares.show', {
-      parent: Game.stage.fanfares,
-      sceneName: this.typeName,
-      cb: () => this._gameUI?.showFinishButtonsAnimation(),
-    });
+    Game.broadcast.ask(
+      'fanfares.show',
+      (cb) => [{ parent: Game.stage.fanfares, sceneName: this.typeName, cb }],
+      () => this._gameUI?.showFinishButtonsAnimation(),
+    );
   }
 
   /** Covers the screen whatever the game did to its root. */

@@ -139,13 +139,13 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     };
     this.actionSelected = true;
     memory.setString('gameUI.lastAction', action);
-    const advertise = () =>
-      broadcast.publish('ads.interstitial.show', typeName, action === 'restart' ? 'gameRestart' : 'gameFinish', onceThere(changeScene));
+    const source = action === 'restart' ? 'gameRestart' : 'gameFinish';
+    const advertise = () => broadcast.ask('ads.interstitial.show', (shown) => [typeName, source, shown], onceThere(changeScene));
     const cover = () => {
       this.isLeaving = true;
-      broadcast.publish('overlay.show', onceThere(advertise));
+      broadcast.ask('overlay.show', (covered) => [covered], onceThere(advertise));
     };
-    broadcast.publish('rateus.show', { type: 'menu', callback: onceThere(cover) });
+    broadcast.ask('rateus.show', (callback) => [{ type: 'menu', callback }], onceThere(cover));
   }
 
   destroy(): void {

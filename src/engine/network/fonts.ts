@@ -1,8 +1,8 @@
 import { CanvasTextMetrics } from 'pixi.js';
+import { OWN_LETTERS } from '../languages';
 import { Files } from './files';
 
-/** Languages whose letters are in a file of their own beside each font: "font.woff2", "font.ja.woff2". */
-const OWN_LETTERS = ['ru-ru', 'uk', 'hi', 'ja', 'ko', 'zh-cn', 'zh-TW'];
+const hasOwnLetters = (language: string): boolean => (OWN_LETTERS as readonly string[]).includes(language);
 
 async function load(family: string, url: string): Promise<FontFace> {
   const face = new FontFace(family, await Files.bytes(url));
@@ -31,7 +31,7 @@ class Font {
   }
 
   async addLetters(language: string): Promise<void> {
-    if (!OWN_LETTERS.includes(language)) return;
+    if (!hasOwnLetters(language)) return;
     try {
       const face = this.letters.get(language) ?? (await load(this.family, this.url.replace(/\.\w+$/, `.${language}$&`)));
       this.letters.set(language, face);

@@ -61,7 +61,7 @@ export class SceneManager {
       if (code) void code.then(enter);
       else enter(type as SceneClass | undefined);
     };
-    if (withOverlay) Game.broadcast.publish('overlay.show', covered);
+    if (withOverlay) Game.broadcast.ask('overlay.show', (answer) => [answer], covered);
     else covered();
   }
 
@@ -100,7 +100,7 @@ export class SceneManager {
     const leave = () => {
       if (request === this.asked && this.stack.length > 1) this.leave(data, withOverlay);
     };
-    if (withOverlay) Game.broadcast.publish('overlay.show', leave);
+    if (withOverlay) Game.broadcast.ask('overlay.show', (covered) => [covered], leave);
     else leave();
   }
 

@@ -41,6 +41,24 @@ test('a listener that fails ends that publication, not the publisher nor the nex
   log.mockRestore();
 });
 
+test('a question is answered by whoever listens, and by itself where nobody does', () => {
+  const bus = new Broadcast();
+  const log = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const answered = vi.fn();
+  const ask = () => bus.ask('overlay.show', (covered) => [covered], answered);
+  ask();
+  expect(answered).toHaveBeenCalledTimes(1);
+  expect(log).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('overlay.show'));
+  let answer = () => {};
+  bus.subscribe('overlay.show', (covered) => (answer = covered));
+  ask();
+  expect(answered).toHaveBeenCalledTimes(1);
+  answer();
+  expect(answered).toHaveBeenCalledTimes(2);
+  expect(log).toHaveBeenCalledTimes(1);
+  log.mockRestore();
+});
+
 test('a delayed message comes with the frames, a listener for one time once', () => {
   const bus = new Broadcast();
   const heard = vi.fn();

@@ -20,6 +20,19 @@ export class Broadcast {
     }
   }
 
+  /**
+   * Publishes a question on whose answer something waits: `question` puts the answer's callback among the event's arguments. Where
+   * nobody listens it says so and answers itself.
+   */
+  ask<E extends keyof BusEvents>(event: E, question: (answer: () => void) => BusEvents[E], answer: () => void): void {
+    if (this.listeners.has(event)) {
+      this.publish(event, ...question(answer));
+      return;
+    }
+    console.warn(`Nobody answers "${event}": going on without.`);
+    answer();
+  }
+
   /** Delivers once that much frame time has passed; a delay of 0 delivers now. */
   publishDelayed<E extends keyof BusEvents>(event: E, delay: number, ...args: BusEvents[E]): void {
     if (delay > 0) new Ticker().start(delay).once('stop', () => this.publish(event, ...args));

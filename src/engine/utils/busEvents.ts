@@ -1,4 +1,5 @@
 import type { GameMetadata } from '../game/gameMetadata';
+import type { Locale } from '../languages';
 
 export interface Point {
   x: number;
@@ -32,6 +33,6 @@ export interface BusEvents {
   'overlay.hide': [];
   'remotes.activate': [];
   'remotes.fetch': [];
-  'localization.changed': [language: string];
+  'localization.changed': [language: Locale];
   'analytics.logEvent': [event: { name: string; params: Record<string, unknown> }];
 }

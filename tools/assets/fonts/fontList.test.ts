@@ -1,7 +1,7 @@
 import { Font } from 'fonteditor-core';
 import { expect, test, vi } from 'vitest';
 import { decompress } from 'wawoff2';
-import { LOCALES, type Locale } from '../art.ts';
+import { LOCALES, type Locale } from '#engine/languages';
 import { Catalogue } from '../making/catalogue.ts';
 import { buildFont, type FontRecord } from './fontFile.ts';
 

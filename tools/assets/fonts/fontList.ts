@@ -3,7 +3,7 @@
  * and one for each language with a script of its own: "luckiest_guy.woff2" and "luckiest_guy.ja.woff2".
  * A page needs the first, and then that of its language.
  */
-import { LOCALES, type Locale } from '../art.ts';
+import { LOCALES, type Locale, type OWN_LETTERS } from '#engine/languages';
 import type { Job } from '../making/job.ts';
 import type { TextTables } from '../speech/texts.ts';
 import type { FontRecord, Source } from './fontFile.ts';
@@ -28,7 +28,7 @@ const SCRIPTS = {
 } satisfies Record<string, Source>;
 
 /** Languages with a script of their own, and the font that comes first: Chinese, Japanese and Korean write some signs each in their way. */
-const OWN_SCRIPT: Partial<Record<Locale, Source[]>> = {
+const OWN_SCRIPT: Record<(typeof OWN_LETTERS)[number], Source[]> = {
   'ru-ru': [SCRIPTS.cyrillic],
   uk: [SCRIPTS.cyrillic],
   hi: [],
@@ -42,7 +42,7 @@ const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i
 const distinct = (text: string) => [...new Set(text.replace(/\s/g, ''))].sort().join('');
 
 export function fontJobs(tables: TextTables): Job[] {
-  const latin = LOCALES.filter((locale) => !OWN_SCRIPT[locale]).map((locale) => Object.values(tables[locale]).join(''));
+  const latin = LOCALES.filter((locale) => !(locale in OWN_SCRIPT)).map((locale) => Object.values(tables[locale]).join(''));
   const shared = distinct(ASCII + latin.join(''));
   const own = (locale: Locale) => {
     const texts = Object.entries(tables[locale]).filter(([key, text]) => text !== tables['en-us'][key] || key === `language_${locale}`);

@@ -1,7 +1,8 @@
 /** Finds the records that say what the app needs, and knows for every file under static/ how it comes about. */
 import { join, posix } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { type Art, LOCALES, VOICES, voiceOf } from '../art.ts';
+import { LOCALES, VOICES, voiceOf } from '#engine/languages';
+import type { Art } from '../art.ts';
 import { fontJobs } from '../fonts/fontList.ts';
 import { gatherTexts, textJobs } from '../speech/texts.ts';
 import { filesOf, type Job, type Kind, pathsOf } from './job.ts';

@@ -1,6 +1,7 @@
 /** Gathers the written texts of all folders into one table for each locale. */
 import { readFileSync } from 'node:fs';
-import { type Art, LOCALES, type Locale } from '../art.ts';
+import { LOCALES, type Locale } from '#engine/languages';
+import type { Art } from '../art.ts';
 import type { Job } from '../making/job.ts';
 
 export type TextTables = Record<Locale, Record<string, string>>;

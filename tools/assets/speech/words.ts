@@ -1,5 +1,5 @@
 /** Short ways to write down what is spoken and written in all languages. */
-import { LOCALES, type Locale, VOICES, type VoiceLanguage, voiceOf } from '../art.ts';
+import { LOCALES, type Locale, VOICES, type VoiceLanguage, voiceOf } from '#engine/languages';
 
 /** Reads a table whose lines hold a key and one word for each language, parted by "|". */
 function readTable<Language extends string>(table: string, languages: readonly Language[]): Record<string, Record<Language, string>> {

@@ -1,3 +1,4 @@
+import type { VoiceLanguage } from '#engine/languages';
 import type { Point } from '#engine/utils/busEvents';
 
 /** The number is part of the colour words' keys, the name in lower case of their files. */
@@ -49,7 +50,7 @@ export interface PersType {
   /** Without these slots it has no face. */
   readonly faceSlots: readonly string[];
   /** Gender of the spoken name by voice language. */
-  readonly sex: Readonly<Record<string, GrammaticalGender>>;
+  readonly sex: Readonly<Record<VoiceLanguage, GrammaticalGender>>;
   readonly path: {
     readonly spine: { readonly key: string; readonly textureUrl: string; readonly jsonUrl: string; readonly atlasUrl: string };
     readonly audio: { readonly name: string; readonly effects: string };

@@ -1,8 +1,8 @@
+import { VOICES } from '#engine/languages';
 import { GrammaticalGender, type PersType } from './baseConfig';
 
 /** Languages whose nouns have genders, in the order of the letters below; in the others every word is "it". */
 const GENDERED = ['ru', 'de', 'uk', 'es', 'fr', 'pt', 'it', 'hi'] as const;
-const UNGENDERED = ['en', 'ch', 'ms', 'ja', 'tr', 'ko', 'id'] as const;
 
 /** A letter for each gendered language: he, she or it. */
 const nouns: Readonly<Record<string, string>> = {
@@ -59,7 +59,7 @@ const letters: Record<string, GrammaticalGender> = { h: GrammaticalGender.He, s:
 export function genders(word: string): PersType['sex'] {
   const noun = nouns[word]!;
   return Object.fromEntries([
-    ...UNGENDERED.map((language) => [language, GrammaticalGender.It]),
+    ...VOICES.map((language) => [language, GrammaticalGender.It]),
     ...GENDERED.map((language, i) => [language, letters[noun[i]!]!]),
   ]);
 }

@@ -26,7 +26,7 @@ test.each([
   { lang: 'de', line: ['pers_apple_green_size_2_he', 'pers_name_apple'] },
   { lang: 'it', line: ['pers_name_apple', 'pers_apple_green_size_2_she'] },
   { lang: 'fr', line: ['pers_apple_green_size_2_she', 'pers_name_apple'] },
-])('says its size and its name in the order of $lang', async ({ lang, line }) => {
+] as const)('says its size and its name in the order of $lang', async ({ lang, line }) => {
   const { pers, ear } = open();
   Localization.lang = lang;
   pers.saySizeName(2);

@@ -36,7 +36,7 @@ const REGISTERS: Readonly<Record<PersSize, string>> = {
   [PersSize.LONG]: 'low',
 };
 
-const genderOf = ({ sex }: PersType): string => sex[Localization.getAudioPrefix()]!;
+const genderOf = ({ sex }: PersType): string => sex[Localization.getAudioPrefix()];
 
 /** Chooses characters from the tables and loads what they need. */
 export const PersHelper = {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { VOICES } from '#workshop/art';
+import { VOICES } from '#engine/languages';
 import { Catalogue } from '#workshop/making/catalogue';
 import { FriendTypes as zs2Friends } from '../friend/zs2/config';
 import { FriendTypes as zs3Friends } from '../friend/zs3/config';

@@ -1,5 +1,6 @@
 /** What the keys of the three earlier apps mean here. */
 import { Game } from '#engine/game';
+import { isLocale } from '#engine/languages';
 import { Localization } from '#engine/localization';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
 import type { OldPrefs, OldValue } from './oldFiles';
@@ -34,7 +35,7 @@ const gamesFinished = counter('minigame.finish');
 
 const language: Rule = (value) => {
   const locale = LANGUAGES[String(value)] ?? String(value);
-  if (!Localization.getLanguages().includes(locale)) return;
+  if (!isLocale(locale)) return;
   Game.prefs.setString(PrefsKeys.langKey, locale);
   Localization.setLanguage(locale);
 };

@@ -1,13 +1,13 @@
-import type { Variant } from '../aquariumBase/config';
 import { CART_SOUND, crumbixFiles, kinds, sounds } from '../aquariumBase/crumbixConfig';
 import { spread } from '../aquariumBase/spread';
+import type { Variant } from '../aquariumBase/variant';
 
 const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
   music: 'aquarium_mini_game_music_2',
   wheels: 'aquarium_food_cart_wheels_loop',
 });
 
-export const aquarium: Variant = {
+export const variant: Variant = {
   kinds,
   places: spread({ rows: [0.53, 0.68, 0.83], scales: [0.2125, 0.242, 0.2175], wave: 0.01 }),
   resources: {

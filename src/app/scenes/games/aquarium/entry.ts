@@ -1,7 +1,6 @@
-import type { SceneData } from '#engine/scene';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { AquariumBase } from '../aquariumBase/aquariumBase';
-import { aquarium, pushing } from './config';
+import { pushing, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 
@@ -10,9 +9,8 @@ export default class Aquarium extends AquariumBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  constructor(name: string, data: SceneData) {
-    super(name, data, aquarium, draft);
-  }
+  protected readonly variant = variant;
+  protected readonly draft = draft;
 
   override async create(): Promise<void> {
     await super.create();

@@ -8,7 +8,7 @@ import { makeMoves, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { published } from '#test/witness';
 
-winnable('aquarium', { moves: 15, says: [/^pers_name_/] });
+winnable('aquarium', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_label_pers', tells: 'picture' } });
 
 const mascotActs = ({ page }: App) =>
   page.evaluate(() => (window.game.stage.getChildByLabel('mascot', true) as Spine | null)?.getAnimationName(0));

@@ -4,7 +4,6 @@ import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { GameBase } from '#engine/gameBase';
-import type { SceneData } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
@@ -13,10 +12,11 @@ import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
 import { Cart } from './cart';
-import { BAG_SIZE, IDLE_MS, NEWCOMER_MS, ROUNDS, type Variant } from './config';
+import { BAG_SIZE, IDLE_MS, NEWCOMER_MS, ROUNDS } from './config';
 import type { Find, Place } from './find';
 import { Robot } from './robot';
 import { Swimmer } from './swimmer';
+import type { Variant } from './variant';
 
 /** The nodes with which every such game works. */
 export interface AquariumNodes {
@@ -29,6 +29,9 @@ export interface AquariumNodes {
 
 /** Twenty characters wait to be found. A robot shows whom it wants, and the child finds all five of them; three times. */
 export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> extends GameBase<Nodes> {
+  protected abstract readonly variant: Variant;
+  protected abstract readonly draft: () => DraftRoot;
+
   /** The kinds that the robot asks for, in this order. */
   private wanted!: readonly PersType[];
   /** Kinds that it never asks for, each for one character: some are there from the start, the others come in the places of those found. */
@@ -39,15 +42,6 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
   protected cart!: Cart;
   /** Whether finding counts now. A replay leaves it as it was until the robot is there, so that quick children can go on. */
   private isOpen = false;
-
-  constructor(
-    name: string,
-    data: SceneData,
-    private readonly variant: Variant,
-    private readonly draft: () => DraftRoot,
-  ) {
-    super(name, data);
-  }
 
   override start(): void {
     const { kinds, places } = this.variant;

@@ -6,8 +6,8 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { seat } from '#kit/cast/slots';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import type { Variant } from './config';
 import type { Bag } from './robot';
+import type { Variant } from './variant';
 
 const COMING_MS = 1000;
 
@@ -54,7 +54,7 @@ export class Cart extends EventEmitter<{ comes: []; leaves: [] }> {
   private jolt(animation: string): Promise<void> {
     const { sounds, track } = this.variant;
     if (sounds.cart) this.scope.play(sounds.cart);
-    return act(this.scope, this.figure, animation, track);
+    return act(this.scope, this.figure, animation, { track });
   }
 
   private async roll(animation: string, x: number, ms: number): Promise<void> {

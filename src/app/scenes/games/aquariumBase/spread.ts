@@ -1,4 +1,4 @@
-import type { Places } from './config';
+import type { Places } from './variant';
 
 interface Spread {
   /** The heights of the three rows, in shares of the screen. */

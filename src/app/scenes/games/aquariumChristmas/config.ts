@@ -1,12 +1,12 @@
-import type { Variant } from '../aquariumBase/config';
 import { crumbixFiles, kinds, sounds } from '../aquariumBase/crumbixConfig';
 import { spread } from '../aquariumBase/spread';
+import type { Variant } from '../aquariumBase/variant';
 
 const { images, spine, music, sound } = crumbixFiles('aquarium_christmas', { music: 'christmas_aquarium_bg_music', wheels: 'sleigh_go' });
 
 export const snow = { flakes: ['Snowflake_1', 'Snowflake_2'], config: 'christmasParticlesConfig' };
 
-export const christmas: Variant = {
+export const variant: Variant = {
   kinds,
   places: spread({ rows: [0.582, 0.743, 0.904], scales: [0.25] }),
   resources: {

@@ -1,12 +1,11 @@
 import type { PersType } from '#components/pers/baseConfig';
 import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
-import type { SceneData } from '#engine/scene';
 import { Snowfall } from '#kit/backdrop/snowfall';
 import { AquariumBase } from '../aquariumBase/aquariumBase';
 import type { Find, Place } from '../aquariumBase/find';
 import { Bauble } from './bauble';
-import { christmas, snow } from './config';
+import { snow, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 
@@ -15,11 +14,9 @@ export default class AquariumChristmas extends AquariumBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
+  protected readonly variant = variant;
+  protected readonly draft = draft;
   private snowfall!: Snowfall;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, christmas, draft);
-  }
 
   override async create(): Promise<void> {
     await super.create();

@@ -7,7 +7,7 @@ import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import { BAUBLE } from './baubleSize';
 
-winnable('aquariumChristmas', { moves: 15, says: [/^pers_name_/] });
+winnable('aquariumChristmas', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_label_pers', tells: 'picture' } });
 
 const look = ({ page }: App) =>
   page.evaluate(() => {

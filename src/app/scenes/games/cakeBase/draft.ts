@@ -1,9 +1,10 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { boxes, type CakeSettings, plate, table, tubes } from './config';
+import { boxes, plate, table, tubes } from './config';
 import { candleSpots, HINTS, pieceSpots, type Spot } from './digits';
 import type { Level } from './level';
+import type { Variant } from './variant';
 
 /** The nodes with which the game works. */
 export interface Nodes {
@@ -24,7 +25,7 @@ export interface Nodes {
 }
 
 /** Where a game sets its cake; places are seen from the middle of the screen. */
-export interface Setting {
+interface Setting {
   scale: number;
   cloth: DraftNode;
   underCake?: DraftNode[];
@@ -37,8 +38,8 @@ const hiddenOn = (spots: readonly Spot[], key: string, size: number) =>
   spots.map(({ x, y, scale, angle }) => ({ ...picture(key, size * scale, x, y), angle, visible: false }));
 
 /** A table seen from above: the cake, three tubes beside it, and a plate and three boxes that come later. */
-export function draft(settings: CakeSettings, level: Level, { scale, cloth, underCake = [], tubesAt }: Setting): DraftRoot {
-  const { cake, candle, tube, box } = settings;
+export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underCake = [], tubesAt }: Setting): DraftRoot {
+  const { cake, candle, tube, box } = variant;
   const { number } = level;
   const hint = HINTS[number]!;
   const onCake = [
@@ -47,7 +48,7 @@ export function draft(settings: CakeSettings, level: Level, { scale, cloth, unde
     group('numberOutline'),
     { ...picture(`nc_${number}`, hint.scale, ...hint.pos), name: 'numberHint' },
     group('creamesContainer'),
-    group('pieceHolders', hiddenOn(pieceSpots(number), level.piece, settings.pieces.holderScale)),
+    group('pieceHolders', hiddenOn(pieceSpots(number), level.piece, variant.pieces.holderScale)),
     group('cakePiecesContainer'),
     group('cakeCandlesContainer', hiddenOn(candleSpots(number), candle.holder, candle.scale)),
     group(
@@ -67,7 +68,7 @@ export function draft(settings: CakeSettings, level: Level, { scale, cloth, unde
     name: `box_${i}`,
     children: [candlesInBox(count, box)],
   }));
-  const onPlate = [picture(settings.plate.key, settings.plate.scale), group('platePiecesContainer', piecesOnPlate(level, settings))];
+  const onPlate = [picture(variant.plate.key, variant.plate.scale), group('platePiecesContainer', piecesOnPlate(level, variant))];
   const onTable = [
     cloth,
     { ...group('cakeContainer', onCake), pos: [ScreenUtils.toX(table.cakeAt) - ScreenUtils.centerX, 0] },
@@ -83,7 +84,7 @@ export function draft(settings: CakeSettings, level: Level, { scale, cloth, unde
 }
 
 /** In columns of five; the second lies half a row lower. */
-function piecesOnPlate({ number, piece }: Level, { pieces: { scale, row } }: CakeSettings): DraftNode[] {
+function piecesOnPlate({ number, piece }: Level, { pieces: { scale, row } }: Variant): DraftNode[] {
   const { perColumn, column: apart } = plate;
   const columns = Math.ceil(number / perColumn);
   const rows = Math.min(number, perColumn);
@@ -94,7 +95,7 @@ function piecesOnPlate({ number, piece }: Level, { pieces: { scale, row } }: Cak
   });
 }
 
-function candlesInBox(count: number, { candle, scale }: CakeSettings['box']): DraftNode {
+function candlesInBox(count: number, { candle, scale }: Variant['box']): DraftNode {
   const { perRow, gap, rowGap, twoRowScale } = boxes.inside;
   const rows = Math.ceil(count / perRow);
   const children = Array.from({ length: count }, (_, i) => {

@@ -1,4 +1,5 @@
 import { type Container, Sprite } from 'pixi.js';
+import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
@@ -9,16 +10,18 @@ import { PathDrawer } from '../tracing/pathDrawer';
 import { Boxes } from './boxes';
 import { CakeTable } from './cakeTable';
 import { Candles } from './candles';
-import { type CakeSettings, table, tubes } from './config';
+import { table, tubes } from './config';
 import { Decorations } from './decorations';
 import { NumberCakePaths } from './digits';
-import { draft, type Nodes, type Setting } from './draft';
+import type { Nodes } from './draft';
 import { drawLevel, type Level } from './level';
 import { Tubes } from './tubes';
+import type { Variant } from './variant';
 
 /** A cake for one number: the child writes it in cream, lays so many decorations around it, and finds the box with so many candles. */
 export abstract class NumberCakeBase extends GameBase<Nodes> {
-  protected abstract readonly settings: CakeSettings;
+  protected abstract readonly variant: Variant;
+  protected abstract readonly draft: (level: Level) => DraftRoot;
 
   private level!: Level;
   private nodes!: Nodes;
@@ -29,18 +32,17 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
   private boxes!: Boxes;
   private candles!: Candles;
 
-  protected abstract setting(): Setting;
   /** How the free places of the decorations look while one is carried, and while none is. */
   protected abstract lightHolders(holders: Container, isLit: boolean): void;
 
   override start(): void {
-    this.level = drawLevel(this.settings.creamCount);
+    this.level = drawLevel(this.variant.creamCount);
     super.start();
   }
 
   override preload(): void {
     super.preload();
-    this.queueFiles(this.settings.resources);
+    this.queueFiles(this.variant.resources);
     preloadNumbers(
       Array.from({ length: this.level.number }, (_, i) => i + 1),
       this.loader,
@@ -51,16 +53,16 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    const { scope, settings, level } = this;
-    const nodes = (this.nodes = this.build(draft(settings, level, this.setting())).content);
+    const { scope, variant, level } = this;
+    const nodes = (this.nodes = this.build(this.draft(level)).content);
     this.drawer = new PathDrawer(scope, NumberCakePaths[level.number]!, { marks: nodes.creamesContainer, background: nodes.numberOutline });
     this.drawer.on('waypoint', (index) => this.squeezeCream(index)).drawOutline();
     this.table = new CakeTable(scope, nodes);
     this.tubes = new Tubes(scope, nodes.tubesContainer, level);
     const light = (isLit: boolean) => this.lightHolders(nodes.pieceHolders, isLit);
-    this.decorations = new Decorations(scope, nodes, { backMs: settings.pieces.backMs, light });
+    this.decorations = new Decorations(scope, nodes, { backMs: variant.pieces.backMs, light });
     this.boxes = new Boxes(scope, nodes.boxesContainer, level);
-    this.candles = new Candles(scope, nodes, settings.candle.fire);
+    this.candles = new Candles(scope, nodes, variant.candle.fire);
   }
 
   override show(): void {
@@ -97,18 +99,18 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
 
   private squeezeCream(waypoint: number): void {
     const blob = new Sprite({ texture: Game.cache.getTexture(this.tubes.cream), anchor: 0.5 });
-    blob.scale.set(this.settings.blobScale(blob.width, this.drawer.config.outlineThickness));
+    blob.scale.set(this.variant.blobScale(blob.width, this.drawer.config.outlineThickness));
     this.drawer.putToWaypoint(waypoint, blob);
     this.scope.restart('nc_cling_single');
   }
 
   private async bringPlate(): Promise<void> {
-    const { scope, settings } = this;
+    const { scope, variant } = this;
     scope.after(table.soundAfterMs, () => scope.play('nc_slide'));
     this.tubes.slideOut();
     await scope.wait(tubes.ms);
-    await this.table.bringPlate(settings.plate.fromCake);
-    void this.tubes.leave(settings.tube.leaveMs);
+    await this.table.bringPlate(variant.plate.fromCake);
+    void this.tubes.leave(variant.tube.leaveMs);
   }
 
   private async chooseCandles(): Promise<void> {
@@ -118,7 +120,7 @@ export abstract class NumberCakeBase extends GameBase<Nodes> {
       this.candles.showHolders();
       return boxes.comeIn();
     });
-    if (!this.settings.box.takesTapsOnItsWay) await arrival;
+    if (!this.variant.box.takesTapsOnItsWay) await arrival;
     await Promise.all([boxes.choose(), arrival]);
   }
 

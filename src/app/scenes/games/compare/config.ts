@@ -2,7 +2,7 @@ import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { HARD_TO_TELL } from '../comparingBase/config';
-import type { WeighingVariant } from '../comparingBase/variant';
+import type { Variant } from '../comparingBase/variant';
 
 const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/compare/');
 const { sound } = filesIn('static/audio/crumbix/games/compare/');
@@ -18,7 +18,7 @@ const sounds = {
   tooLight: 'weight_overload',
 };
 
-export const variant: WeighingVariant = {
+export const variant: Variant = {
   foods: allBut(PersTypes, [...HARD_TO_TELL, 'EggplantPurple', 'LollipopBlue', 'LollipopPink', 'Chilipepper']),
   reactions: { level: PersAnimation.Excited, uneven: PersAnimation.Scared },
   resources: {

@@ -6,7 +6,13 @@ import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 
 // A second row of weights comes only with four or five.
-winnable('compare', { moves: 3, says: [/^number_/], unheard: ['weight_overload', 'weight_underload', 'weight_kick_2'] });
+winnable('compare', {
+  moves: 3,
+  says: [/^number_/],
+  unheard: ['weight_kick_2'],
+  refuses: ['weight_overload', 'weight_underload'],
+  sign: { on: 'weight_position', tells: 'number' },
+});
 
 const mascotActs = ({ page }: App) =>
   page.evaluate(() => (window.game.stage.getChildByLabel('mascot', true) as Spine | null)?.getAnimationName(0));

@@ -13,7 +13,7 @@ import { fly } from '#kit/motion/fly';
 import { inAWave } from '#kit/motion/wave';
 import { COUNTS, weightsOnPan } from './config';
 import type { Group } from './group';
-import type { WeighingSounds, WeighingVariant } from './variant';
+import type { Variant, WeighingSounds } from './variant';
 
 /** How many weights stand on the pan itself. */
 const BOTTOM_ROW = 3;
@@ -34,7 +34,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
-    variant: WeighingVariant,
+    variant: Variant,
   ) {
     super();
     this.sounds = variant.sounds;
@@ -79,7 +79,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
   async take(group: Group): Promise<void> {
     this.group = group;
     const { x, y } = group.parent!.toLocal(this.pan);
-    const flight = { height: 200, above: 'both', over: x, ms: 500 } as const;
+    const flight = { height: 200, above: 'both', over: 1, ms: 500 } as const;
     group.shrinkForPan(flight.ms);
     await fly(this.scope, group, { x, y }, flight);
     seat(group, this.figure.getSlot('pers_position'));

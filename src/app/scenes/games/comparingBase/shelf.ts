@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { SHELF_SHOWN } from './config';
 import { Group } from './group';
-import type { WeighingVariant } from './variant';
+import type { Variant } from './variant';
 
 /** Where on it the group stands. */
 const MIDDLE = -100;
@@ -17,7 +17,7 @@ export class Shelf {
   constructor(
     private readonly scope: Scope,
     private readonly board: Container,
-    private readonly variant: WeighingVariant,
+    private readonly variant: Variant,
   ) {
     board.x = variant.shelfHidden;
   }

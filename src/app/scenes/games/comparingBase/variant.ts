@@ -1,4 +1,3 @@
-/** What the games with a balance differ in. */
 import type { PersType } from '#components/pers/baseConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 
@@ -17,7 +16,8 @@ export interface WeighingSounds {
   tooLight: string;
 }
 
-export interface WeighingVariant {
+/** What tells one game with a balance from the other. */
+export interface Variant {
   foods: readonly PersType[];
   /** What a group does on the pan when it is right, and when it is not. */
   reactions: { level: string; uneven: string };

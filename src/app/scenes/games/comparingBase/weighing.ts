@@ -19,14 +19,14 @@ import { COUNTS, GROWTH, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTime
 import type { WeighingNodes } from './draft';
 import { Shelf } from './shelf';
 import { chooseStages, type Stage } from './stages';
-import type { WeighingVariant } from './variant';
+import type { Variant } from './variant';
 
 /**
  * Weights lie on one pan of a balance. Of the groups on three shelves the child brings the one with as many characters to the other
  * pan; then they jump into a cart. Three times.
  */
 export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> extends GameBase<Nodes> {
-  protected abstract readonly variant: WeighingVariant;
+  protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
   protected cart!: C;
 

@@ -18,7 +18,7 @@ const PLUMES = [
 
 /** The cookies rise out of the dough, a tray slides under them, and they turn brown in smoke. */
 export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<void> {
-  const { scope, nodes, recipe } = bakery;
+  const { scope, nodes, variant } = bakery;
   const { dough, tray } = nodes;
 
   let fading: Tween | undefined;
@@ -27,13 +27,13 @@ export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<
     await scope.move(cookie.crust, { alpha: 0.5 }, 600);
     cookie.look('raw');
     fading?.stop();
-    if (recipe.doughFades) fading = scope.tween(dough).to({ alpha: 0 }, 600).start();
+    if (variant.doughFades) fading = scope.tween(dough).to({ alpha: 0 }, 600).start();
     await scope.move(cookie.crust, { alpha: 0 }, 400);
     await scope.move(cookie.scale, { x: 1.1, y: 1.1 }, 400);
   });
 
   scope.play(SOUNDS.slide);
-  Object.assign(tray, { visible: true, x: ScreenUtils.centerX + tray.width / 2 + 200, y: recipe.trayY });
+  Object.assign(tray, { visible: true, x: ScreenUtils.centerX + tray.width / 2 + 200, y: variant.trayY });
   await scope.move(tray, { x: 0 }, 500, Easing.easeInOutBack);
   dough.visible = false;
 
@@ -42,10 +42,10 @@ export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<
 }
 
 /** Gives what is left of its smoke. */
-async function brown({ scope, recipe }: Bakery, cookie: Cookie): Promise<Container> {
+async function brown({ scope, variant }: Bakery, cookie: Cookie): Promise<Container> {
   await scope.move(cookie.scale, { x: BAKED_SCALE, y: BAKED_SCALE }, 400);
   const fumes = cookie.addChild(new Container());
-  for (const [name, spot] of PLUMES) smoke(scope, fumes, particlesOf(recipe, name), [spot], SMOKE_MS);
+  for (const [name, spot] of PLUMES) smoke(scope, fumes, particlesOf(variant, name), [spot], SMOKE_MS);
   await scope.move(cookie.crust, { alpha: 1 }, BROWN_MS);
   cookie.crust.visible = false;
   cookie.look('fry');

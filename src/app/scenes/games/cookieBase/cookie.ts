@@ -4,8 +4,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { spriteOf } from '#kit/nodes';
 import { isNear } from '#kit/touch/near';
-import type { Recipe } from './config';
 import type { CookieKind } from './kinds';
+import type { Variant } from './variant';
 
 export enum CookieStatus {
   /** An outline on the dough. */
@@ -19,7 +19,7 @@ export enum CookieStatus {
 type Look = 'dot' | 'fill' | 'raw' | 'fry' | 'hole' | 'shape';
 
 /** The key of a kind's picture: of its cookie in some state, of the holes in that, or of its cutter ("shape"). */
-export const pictureOf = ({ prefix }: Recipe, look: Look, { type }: CookieKind): string => `${prefix}cookies_${look}_${type}`;
+export const pictureOf = ({ prefix }: Variant, look: Look, { type }: CookieKind): string => `${prefix}cookies_${look}_${type}`;
 
 /** One cookie, from its outline on the dough to its guest's mouth. */
 export class Cookie extends Container {
@@ -30,15 +30,15 @@ export class Cookie extends Container {
   private readonly image: Sprite;
 
   constructor(
-    private readonly recipe: Recipe,
+    private readonly variant: Variant,
     readonly kind: CookieKind,
     readonly glaze: Container,
   ) {
     super();
-    const add = (look: Look, alpha: number) => Object.assign(this.addChild(spriteOf(pictureOf(recipe, look, kind))), { alpha });
+    const add = (look: Look, alpha: number) => Object.assign(this.addChild(spriteOf(pictureOf(variant, look, kind))), { alpha });
     this.image = add('dot', 1);
     this.crust = add('fry', 0);
-    if (recipe.pricked) this.holes = add('hole', 0);
+    if (variant.pricked) this.holes = add('hole', 0);
     this.addChild(glaze).visible = false;
   }
 
@@ -48,7 +48,7 @@ export class Cookie extends Container {
   }
 
   look(look: Look): void {
-    this.image.texture = Game.cache.getTexture(pictureOf(this.recipe, look, this.kind))!;
+    this.image.texture = Game.cache.getTexture(pictureOf(this.variant, look, this.kind))!;
   }
 }
 

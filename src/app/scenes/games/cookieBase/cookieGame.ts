@@ -5,17 +5,17 @@ import { Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cooking';
 import { bake } from './baking';
-import type { Recipe } from './config';
 import { Cookie } from './cookie';
 import { Cutting } from './cutting';
 import { Dough } from './dough';
 import type { Bakery, Nodes } from './draft';
 import { type CookieKind, drawKinds } from './kinds';
 import type { Spread } from './spread';
+import type { Variant } from './variant';
 
 /** The child bakes eight cookies: rolls the dough, cuts each with the cutter of its form, glazes them when they are baked, and serves them. */
 export abstract class CookieGame extends Cooking<Nodes> {
-  protected abstract readonly recipe: Recipe;
+  protected abstract override readonly variant: Variant;
   protected abstract readonly spread: Spread;
   protected kinds!: readonly CookieKind[];
   protected cookies!: readonly Cookie[];
@@ -28,16 +28,16 @@ export abstract class CookieGame extends Cooking<Nodes> {
   protected rolledOut(): void {}
 
   override start(): void {
-    this.kinds = drawKinds(this.recipe);
+    this.kinds = drawKinds(this.variant);
     super.start();
   }
 
   override show(): void {
-    const { scope, recipe, kinds } = this;
+    const { scope, variant, kinds } = this;
     super.show();
-    new Music(scope, recipe.music).start();
+    new Music(scope, variant.music).start();
     answerHints(scope, () => this.showHint());
-    void this.cook({ scope, nodes: this.content, recipe, kinds });
+    void this.cook({ scope, nodes: this.content, variant, kinds });
   }
 
   private async cook(bakery: Bakery): Promise<void> {
@@ -52,11 +52,11 @@ export abstract class CookieGame extends Cooking<Nodes> {
 
   /** Kind by kind, each on any spot, and too small to be seen yet. */
   private deal(): Cookie[] {
-    const spots = shuffled(this.recipe.cookiesPosition);
+    const spots = shuffled(this.variant.cookiesPosition);
     const each = this.kinds.flatMap((kind) => Array<CookieKind>(kind.count).fill(kind));
     return each.map((kind, i) => {
       const [x, y] = spots[i]!;
-      const cookie = this.content.cookiesContainer.addChild(new Cookie(this.recipe, kind, this.glaze(kind)));
+      const cookie = this.content.cookiesContainer.addChild(new Cookie(this.variant, kind, this.glaze(kind)));
       return Object.assign(cookie, { label: `cookie_${i}`, x, y, scale: 0 });
     });
   }

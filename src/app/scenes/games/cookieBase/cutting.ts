@@ -72,15 +72,15 @@ export class Cutting implements Stage {
   }
 
   private addCutter(kind: CookieKind, index: number): void {
-    const { scope, nodes, recipe } = this.bakery;
-    const [x, y] = recipe.shapesPosition[index]!;
+    const { scope, nodes, variant } = this.bakery;
+    const [x, y] = variant.shapesPosition[index]!;
     const view = nodes.shapesContainer.addChild(new Container({ label: `shape_${index}`, x, y }));
-    view.addChild(spriteOf(pictureOf(recipe, 'shape', kind)));
+    view.addChild(spriteOf(pictureOf(variant, 'shape', kind)));
     let hasCut = false;
     const errand = new Errand<Cookie>(scope, view, {
       hand: this.hand,
       layer: nodes.selectedShapeContainer,
-      grow: 1.15 * recipe.cutterScale,
+      grow: 1.15 * variant.cutterScale,
       growMs: 100,
       mayTake: () => this.left > 0 && Utils.getWorldPosition(view).y > TABLE_EDGE - PEEK,
       onTake: (held) => {
@@ -103,12 +103,12 @@ export class Cutting implements Stage {
   }
 
   private async press(cutter: Container, cookie: Cookie): Promise<void> {
-    const { scope, recipe } = this.bakery;
+    const { scope, variant } = this.bakery;
     await scope.move(cutter, { ...Utils.getRelativePosition(cutter, cookie) }, 200);
     scope.play(SOUNDS.tap);
     cookie.look('fill');
     void glide(scope, cookie, { scale: PRESSED }, 250, Easing.easeInOutBack);
-    await glide(scope, cutter, { scale: PRESSED * recipe.cutterScale }, 250, Easing.easeInOutBack);
-    await glide(scope, cutter, { scale: recipe.cutterScale }, 250, Easing.outQuad);
+    await glide(scope, cutter, { scale: PRESSED * variant.cutterScale }, 250, Easing.easeInOutBack);
+    await glide(scope, cutter, { scale: variant.cutterScale }, 250, Easing.outQuad);
   }
 }

@@ -54,15 +54,15 @@ export class Dough implements Stage {
   }
 
   private async drop(): Promise<void> {
-    const { scope, nodes, recipe } = this.bakery;
+    const { scope, nodes, variant } = this.bakery;
     const { dough } = nodes;
-    const [wide, high] = recipe.dough.scale;
+    const [wide, high] = variant.dough.scale;
     const squash = (share: number, ms: number) => scope.move(dough.scale, { x: wide * share, y: high * share }, ms);
     dough.scale.set(1.5 * high);
     Object.assign(dough, { visible: true, y: ScreenUtils.toY(-0.5) - dough.height / 2 });
     await scope.wait(200);
-    void strewFlour(scope, nodes.flourParticlesContainer, particlesOf(recipe, 'flour'), 350);
-    await Promise.all([scope.move(dough, { y: recipe.dough.y }, 300), squash(0.8, 300)]);
+    void strewFlour(scope, nodes.flourParticlesContainer, particlesOf(variant, 'flour'), 350);
+    await Promise.all([scope.move(dough, { y: variant.dough.y }, 300), squash(0.8, 300)]);
     scope.play(SOUNDS.land);
     await squash(1.2, 150);
     await squash(1, 100);
@@ -70,14 +70,14 @@ export class Dough implements Stage {
 
   private async fetchPin(): Promise<void> {
     const { bakery, pin } = this;
-    const { scope, nodes, recipe } = bakery;
+    const { scope, nodes, variant } = bakery;
     await scope.wait(500);
     await openDrawer(bakery);
     Utils.changeParent(pin.view, nodes.doughContainer);
     await scope.wait(200);
     await scope.move(pin.view.scale, { x: 1, y: 1 }, 300);
     scope.play(SOUNDS.slide);
-    await scope.move(pin.view, { y: recipe.dough.pinY }, 500, Easing.easeInOutBack);
+    await scope.move(pin.view, { y: variant.dough.pinY }, 500, Easing.easeInOutBack);
     pin.enable();
     void closeDrawer(bakery);
   }

@@ -3,8 +3,9 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture, standing } from '#kit/nodes';
-import { type Recipe, TABLE_EDGE } from './config';
+import { TABLE_EDGE } from './config';
 import type { CookieKind } from './kinds';
+import type { Variant } from './variant';
 
 /** The nodes with which the games work. */
 export interface Nodes {
@@ -30,7 +31,7 @@ export interface Nodes {
 export interface Bakery {
   scope: Scope;
   nodes: Nodes;
-  recipe: Recipe;
+  variant: Variant;
   kinds: readonly CookieKind[];
 }
 
@@ -63,7 +64,7 @@ const PET = { x: 250, y: 1000, scale: 1.25 };
 export const rackAtTheRight = (y: number): number[] => [Math.max(ScreenUtils.centerX + 820, ScreenUtils.toX() - 150), y];
 
 /** A table from above, the floor before it, and a drawer under it. */
-export function cookieDraft({ boxDy }: Recipe, own: Furniture): DraftRoot {
+export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const middle = [centerX, ScreenUtils.toY(0.35)];

@@ -9,5 +9,5 @@ function slide({ scope, nodes }: Bakery, y: number): Promise<void> {
 }
 
 /** The drawer comes out from under the table with what lies in it. */
-export const openDrawer = (bakery: Bakery): Promise<void> => slide(bakery, TABLE_EDGE + bakery.recipe.boxDy);
+export const openDrawer = (bakery: Bakery): Promise<void> => slide(bakery, TABLE_EDGE + bakery.variant.boxDy);
 export const closeDrawer = (bakery: Bakery): Promise<void> => slide(bakery, TABLE_EDGE);

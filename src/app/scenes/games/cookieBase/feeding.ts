@@ -79,9 +79,9 @@ export class Feeding {
     });
   }
 
-  /** The hand brings a cookie only to who is at the table. */
+  /** The hand brings a cookie only to who sits at the table. */
   showHint(): void {
-    const cookie = randomOf([...this.offered].filter(({ kind }) => this.seats.get(kind)?.guest.isAtTable));
+    const cookie = randomOf([...this.offered].filter(({ kind }) => this.seats.get(kind)?.guest.isSeated));
     if (!cookie || this.held || this.options.mayTake?.() === false) noHint();
     else hintDrag(cookie, this.seats.get(cookie.kind)!.aim(), HINT_MS);
   }

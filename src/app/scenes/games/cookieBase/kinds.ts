@@ -1,5 +1,6 @@
 import { randomInt, shuffled } from '#engine/utils/random';
-import { cookiesNumber, type Recipe } from './config';
+import { cookiesNumber } from './config';
+import type { Variant } from './variant';
 
 /** Cookies of one form and one colour: they have a cutter, a tube and a guest of their own. */
 export interface CookieKind {
@@ -9,7 +10,7 @@ export interface CookieKind {
 }
 
 /** A kind for each cutter, no two alike in form or colour. Each has a cookie at least, and together they have them all. */
-export function drawKinds({ forms, colors, shapesPosition }: Pick<Recipe, 'forms' | 'colors' | 'shapesPosition'>): CookieKind[] {
+export function drawKinds({ forms, colors, shapesPosition }: Pick<Variant, 'forms' | 'colors' | 'shapesPosition'>): CookieKind[] {
   let spare = cookiesNumber - shapesPosition.length;
   const counts = shapesPosition.slice(1).map(() => {
     const count = randomInt(1, spare);

@@ -12,6 +12,6 @@ test.each([
   ['fr', 'star', 'shape_star colour_she_blue'],
   ['es', 'heart', 'shape_heart colour_he_blue'],
   ['id', 'star', 'shape_star colour_it_blue'],
-])('in %s a blue %s is "%s"', (language, type, words) => {
+] as const)('in %s a blue %s is "%s"', (language, type, words) => {
   expect(phraseOf({ type, color: 0 }, language)).toEqual(words.split(' ').map((word) => `sound_${word}`));
 });

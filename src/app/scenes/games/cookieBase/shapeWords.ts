@@ -1,3 +1,4 @@
+import type { VoiceLanguage } from '#engine/languages';
 import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import { inWordOrder } from '#kit/sound/names';
@@ -6,7 +7,7 @@ import { cookieColors } from './config';
 import type { CookieKind } from './kinds';
 
 /** The shapes whose word is not of the language's usual gender. In a language that is not listed every word is "it". */
-const GENDERS: Record<string, { usual: string } & Record<string, string>> = {
+const GENDERS: Partial<Record<VoiceLanguage, { usual: string } & Record<string, string>>> = {
   ru: { usual: 'he', star: 'she', heart: 'it' },
   de: { usual: 'it', semicircle: 'he', star: 'he', circle: 'he', romb: 'she' },
   uk: { usual: 'he', semicircle: 'it', star: 'she', heart: 'it', circle: 'it' },
@@ -18,13 +19,13 @@ const GENDERS: Record<string, { usual: string } & Record<string, string>> = {
 
 type Named = Pick<CookieKind, 'type' | 'color'>;
 
-function colourFile({ type, color }: Named, language: string): string {
+function colourFile({ type, color }: Named, language: VoiceLanguage): string {
   const genders = GENDERS[language];
   return `${genders?.[type] ?? genders?.usual ?? 'it'}_${cookieColors[color]}`;
 }
 
 export const shapeKey = ({ type }: Named): string => `sound_shape_${type}`;
-const colourKey = (kind: Named, language: string): string => `sound_colour_${colourFile(kind, language)}`;
+const colourKey = (kind: Named, language: VoiceLanguage): string => `sound_colour_${colourFile(kind, language)}`;
 
 /** The keys of a kind's colour and shape, in the order in which the language says them. */
 export const phraseOf = (kind: Named, language = Localization.getAudioPrefix()): string[] =>

@@ -23,10 +23,9 @@ export class BabyGuest extends Guest<Baby> {
     this.figure.wear(picture);
   }
 
-  protected async perform(deed: Deed): Promise<void> {
+  protected perform(deed: Deed): Promise<void> {
     this.figure.stop();
-    this.figure.play(randomOf(ACTING[deed])!);
-    await this.scope.next(this.figure, 'complete');
+    return this.figure.act(randomOf(ACTING[deed])!);
   }
 }
 

@@ -13,7 +13,7 @@ export interface Stage<Result = void> {
 
 /** A game that follows a recipe: its stages run one after the other, and hints come from the one that is running. */
 export abstract class Cooking<Nodes> extends GameBase<Nodes> {
-  protected abstract readonly resources: ResourceManifest;
+  protected abstract readonly variant: { resources: ResourceManifest };
   protected abstract readonly draft: () => DraftRoot;
   private currentStage?: Stage<unknown>;
 
@@ -24,7 +24,7 @@ export abstract class Cooking<Nodes> extends GameBase<Nodes> {
 
   override preload(): void {
     super.preload();
-    this.queueFiles(this.resources);
+    this.queueFiles(this.variant.resources);
   }
 
   override async create(): Promise<void> {

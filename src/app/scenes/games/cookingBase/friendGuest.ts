@@ -8,6 +8,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/motion/act';
 import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest';
 
 const { Hi, Blink, Laugh, LookAround, Surprised, Lick, Eat, NotHappy } = FriendAnimation;
@@ -40,7 +41,7 @@ export class FriendGuest extends Guest<Friend> {
     figure.stop();
     // What is interrupted keeps its cry to itself.
     figure.getAnimation().removeAllListeners('PlaySound');
-    return new Promise((done) => figure.play(randomOf(ACTING[deed])!, false, done));
+    return act(this.scope, figure, randomOf(ACTING[deed])!);
   }
 }
 

@@ -13,7 +13,8 @@ class Puppet extends Guest {
 
   protected async perform(deed: Deed): Promise<void> {
     this.deeds.push(deed);
-    await this.scope.next(this.acting.start(1000), 'end');
+    this.acting.stop();
+    await this.scope.next(this.acting.start(1000), 'stop');
   }
 }
 

@@ -31,6 +31,8 @@ const SULK_MS = 1000;
 
 /** Sits at the table with a picture of its wish on its bib, passes the time, refuses what it does not want, and eats. */
 export abstract class Guest<Figure extends Container = Container> {
+  /** It has come up to the table. Until then its mouth will soon be elsewhere than a hand shows. */
+  isSeated = false;
   /** It wants nothing more, and passes the time no longer. */
   isFull = false;
   private readonly temper: Temper;
@@ -57,7 +59,7 @@ export abstract class Guest<Figure extends Container = Container> {
 
   /** Puts a picture upright on the middle of its bib. */
   abstract wear(picture: Container): void;
-  /** Completes when the deed is over, or else the one that has taken its place. */
+  /** In place of whatever it is doing. Completes when the deed is over, or another takes its place. */
   protected abstract perform(deed: Deed): Promise<void>;
 
   /** Comes up to that height of its parent at some moment within the delay, greets, and waits. */
@@ -66,6 +68,7 @@ export abstract class Guest<Figure extends Container = Container> {
     await scope.wait(randomInt(0, maxDelayMs));
     if (sound) scope.play(sound);
     await scope.move(this.figure, { y }, MOVE_MS);
+    this.isSeated = true;
     if (turn !== this.turn) return;
     await this.perform('greet');
     await this.passTime(turn);

@@ -1,6 +1,5 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
-import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Baby, BabyAnimation, reportMascot } from '#kit/cast/mascot';
@@ -10,7 +9,8 @@ import { ALIEN } from './config';
 
 /** A baby from space: it jumps in, longs for every plate, and jumps away when it has eaten. */
 export class Alien extends Baby implements Guest {
-  private idle?: Ticker;
+  /** What it is about, until it turns to something else. */
+  private turn?: Scope;
 
   constructor(scope: Scope, parent: Container) {
     super(scope);
@@ -25,43 +25,45 @@ export class Alien extends Baby implements Guest {
     this.scope.play(ALIEN.sound);
     this.visible = true;
     await this.scope.wait(100);
-    await this.jump(ALIEN.seat, { height: 200, over: this.x });
+    await this.jump(ALIEN.seat, 200);
     this.sitStill();
   }
 
   async notice(): Promise<void> {
-    this.idle?.stop();
+    const turn = this.turnTo();
     await this.act(BabyAnimation.Lick);
-    this.passTime();
+    if (!turn.ended) this.passTime();
   }
 
-  /** It is over with whichever animation ends next. */
   async grumble(): Promise<void> {
-    this.idle?.stop();
-    this.play(BabyAnimation.Unhappy);
-    await this.scope.next(this, 'complete');
-    if (this.getAnimationName(0) === BabyAnimation.Unhappy) this.sitStill();
+    const turn = this.turnTo();
+    await this.act(BabyAnimation.Unhappy);
+    if (!turn.ended) this.sitStill();
   }
 
   async eat(): Promise<void> {
-    this.idle?.stop();
+    this.turnTo();
     await this.act(BabyAnimation.Bite);
     await this.act(BabyAnimation.Happy);
     this.sitStill();
   }
 
   leave(): Promise<void> {
-    this.idle?.stop();
-    return this.jump(ALIEN.away, { height: 500, over: this.x });
+    this.turnTo();
+    return this.jump(ALIEN.away, 500);
   }
 
-  private jump(fromRight: number, curve: { height: number; over: number }): Promise<void> {
-    return fly(this.scope, this, { x: ScreenUtils.toX() + fromRight, y: this.y }, { ...curve, ms: ALIEN.jumpMs });
+  private jump(fromRight: number, height: number): Promise<void> {
+    return fly(this.scope, this, { x: ScreenUtils.toX() + fromRight, y: this.y }, { height, over: 0, ms: ALIEN.jumpMs });
+  }
+
+  private turnTo(): Scope {
+    this.turn?.end();
+    return (this.turn = this.scope.inner());
   }
 
   private sitStill(): void {
-    this.idle?.stop();
-    this.idle = this.scope.after(ALIEN.idleMs, () => this.passTime());
+    this.turnTo().after(ALIEN.idleMs, () => this.passTime());
   }
 
   private passTime(): void {

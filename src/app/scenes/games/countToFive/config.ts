@@ -1,11 +1,11 @@
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { COUNT_FONT, filesIn } from '#kit/files';
-import type { CountingVariant } from '../countingBase/variant';
+import type { Variant } from '../countingBase/variant';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/count_to_five/');
 const { sound } = filesIn('static/audio/crumbix/games/count_to_five/');
 
-export const variant: CountingVariant = {
+export const variant: Variant = {
   foods: Object.values(PersTypes),
   resources: {
     fonts: [COUNT_FONT],

@@ -4,7 +4,7 @@ import { make, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 
-winnable('countToFive', { moves: 3, says: [/^number_/, /^pers_name_/] });
+winnable('countToFive', { moves: 3, says: [/^number_/, /^pers_name_/], sign: { on: 'pieceText', tells: 'number' } });
 
 test('the baby longs for every plate and refuses a wrong one; a tap says its number until the last one has eaten', async () => {
   const app = await openGame('countToFive', { width: 1440 });

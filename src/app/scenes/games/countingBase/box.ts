@@ -11,7 +11,7 @@ import { numberKey } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { glide, Mover } from '#kit/motion/glide';
 import { seats } from './config';
-import type { CountingVariant } from './variant';
+import type { Variant } from './variant';
 
 /** One plate of a shelf and the characters on it. A finger carries the characters; the plate waits outside for their return. */
 export class Box {
@@ -28,7 +28,7 @@ export class Box {
     readonly load: Container,
     /** Takes the touches. */
     readonly handle: Container,
-    private readonly way: CountingVariant['plate'],
+    private readonly way: Variant['plate'],
   ) {
     this.home = plate.x;
     this.slide = new Mover(scope, plate);

@@ -13,11 +13,12 @@ import type { CountingNodes } from './draft';
 import { Feeding } from './feeding';
 import { NumberCount } from './numberCount';
 import { chooseRounds, type Round } from './rounds';
-import type { CountingVariant, Guest } from './variant';
+import type { Guest, Variant } from './variant';
 
 /** A guest comes with a number on its bib, and the child brings it the plate with just so many characters; three times. */
 export abstract class Counting<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {
-  protected abstract readonly variant: CountingVariant;
+  protected abstract readonly variant: Variant;
+  protected abstract readonly draft: (onNumber: () => void) => DraftRoot;
   protected guest!: G;
 
   private kinds!: readonly PersType[];
@@ -29,7 +30,6 @@ export abstract class Counting<G extends Guest, Nodes extends CountingNodes> ext
   private asked!: number;
   private feeding!: Feeding;
 
-  protected abstract draft(onNumber: () => void): DraftRoot;
   /** Who comes in that round, still out of sight. */
   protected abstract guestOf(round: number): G;
   protected abstract onArrived(): void;

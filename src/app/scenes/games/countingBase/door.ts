@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { actUntil } from '#kit/motion/act';
-import type { CountingVariant } from './variant';
+import type { Variant } from './variant';
 
 const TRACK = 1;
 
@@ -10,7 +10,7 @@ export class Door {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
-    private readonly moves: CountingVariant['door'],
+    private readonly moves: Variant['door'],
   ) {}
 
   /** Completes when one can reach inside. */

@@ -1,4 +1,3 @@
-/** What the counting games differ in. */
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
@@ -10,7 +9,8 @@ export interface DoorMove {
   sounds: { start?: string; mech: string; end?: string };
 }
 
-export interface CountingVariant {
+/** What tells one counting game from the other. */
+export interface Variant {
   foods: readonly PersType[];
   resources: ResourceManifest;
   music: string;

@@ -3,33 +3,26 @@ import { PersHelper } from '#components/pers/persHelper';
 import { PersAnimation } from '#components/pers/zs2PersConfig';
 import type { Spine } from '#engine/animations/spine';
 import { GameBase } from '#engine/gameBase';
-import type { SceneData } from '#engine/scene';
 import { randomBetween, randomOf, shuffled } from '#engine/utils/random';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { nowAndThen } from '#kit/cast/pastimes';
-import { perform } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
 import { CLOSING_MS, PAIRS, STIRRING } from './config';
 import { CoverItem, coverNodes } from './coverItem';
-import type { CouplesDraft, CouplesSceneData } from './sceneData';
+import type { CouplesDraft, Variant } from './variant';
 
 /** Characters hide under covers, each kind twice; the child opens two at a time until all have found their partner. */
 export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
+  protected abstract readonly variant: Variant;
+  protected abstract readonly draft: CouplesDraft;
+
   protected music!: Music;
   protected covers!: readonly CoverItem[];
   /** The covers tapped in this try, two at most. */
   private tapped!: CoverItem[];
   private hidden!: readonly PersType[];
-
-  constructor(
-    name: string,
-    data: SceneData,
-    private readonly variant: CouplesSceneData,
-    private readonly draft: CouplesDraft,
-  ) {
-    super(name, data);
-  }
 
   override start(): void {
     const kinds = unlikeLooks(shuffled(this.variant.kinds), PAIRS);
@@ -117,7 +110,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     await Promise.all(
       this.covers.map(({ pers }) => {
         pers.eventMode = 'none';
-        return perform(pers, PersAnimation.Happy, { silent: true });
+        return act(this.scope, pers, PersAnimation.Happy, { silent: true });
       }),
     );
     await this.allMatched();

@@ -11,9 +11,9 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/cast/slots';
-import { act, actUntil, perform } from '#kit/motion/act';
+import { act, actUntil } from '#kit/motion/act';
 import { onScreen } from '#kit/touch/near';
-import type { CoverItemTracks } from './sceneData';
+import type { CoverItemTracks } from './variant';
 
 /** The screen's nodes for one cover. */
 export interface CoverNodes {
@@ -101,13 +101,13 @@ export class CoverItem {
     await this.play(this.tracks.Hide[this.side]);
     this.state = 'Opened';
     Utils.changeParent(this.pers, this.nodes.opened);
-    await perform(this.pers, PersAnimation.Excited);
+    await act(this.scope, this.pers, PersAnimation.Excited);
   }
 
   /** It was the wrong one: the character grumbles, and the cover closes again. */
   async hide(): Promise<void> {
     this.state = 'Hidden';
-    await perform(this.pers, PersAnimation.Unhappy);
+    await act(this.scope, this.pers, PersAnimation.Unhappy);
     await this.close();
   }
 

@@ -2,7 +2,7 @@ import { DB } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { coversDraft } from './coversDraft';
-import type { CouplesDraft } from './sceneData';
+import type { CouplesDraft } from './variant';
 
 interface Outdoors {
   background: { key: string; scale: number; ultraWide: { scale: number; down: number } };

@@ -3,12 +3,12 @@ import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
 import { crumbixAudio, sound } from '../couplesBase/crumbixConfig';
-import type { CouplesSceneData } from '../couplesBase/sceneData';
+import type { Variant } from '../couplesBase/variant';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/hats/');
 const audio = crumbixAudio('hats/couples_cover_close');
 
-export const hats: CouplesSceneData = {
+export const variant: Variant = {
   // Black and purple ones would be lost before the night-blue backdrop.
   kinds: PersHelper.get(Object.values(PersTypes), { except: { color: [PersColor.BLACK, PersColor.PURPLE] } }),
   coverItemTracks: {

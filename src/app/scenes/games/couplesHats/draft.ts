@@ -1,7 +1,7 @@
 import { DB } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { coversDraft } from '../couplesBase/coversDraft';
-import type { CouplesDraft } from '../couplesBase/sceneData';
+import type { CouplesDraft } from '../couplesBase/variant';
 
 const skins = Array.from({ length: 8 }, (_, i) => `KOROBKA_${i + 1}`);
 

@@ -1,11 +1,11 @@
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
 import { crumbixAudio, vesselTracks } from '../couplesBase/crumbixConfig';
-import type { CouplesSceneData } from '../couplesBase/sceneData';
+import type { Variant } from '../couplesBase/variant';
 
 const { sheet, skeleton } = filesIn('static/img/crumbix/games/couples/kitchen/');
 
-export const kitchen: CouplesSceneData = {
+export const variant: Variant = {
   kinds: Object.values(PersTypes),
   coverItemTracks: {
     ...vesselTracks,

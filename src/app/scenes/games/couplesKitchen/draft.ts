@@ -1,7 +1,7 @@
 import { DB } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { coversDraft } from '../couplesBase/coversDraft';
-import type { CouplesDraft } from '../couplesBase/sceneData';
+import type { CouplesDraft } from '../couplesBase/variant';
 
 const skins = ['BLUE', 'CIAN', 'GREEN', 'PINK', 'RED', 'VIOLET', 'YELLOW', 'GREEN'].map((color) => `SAUCEPAN_${color}`);
 

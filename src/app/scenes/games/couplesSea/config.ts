@@ -3,11 +3,11 @@ import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
 import { crumbixAudio, vesselTracks } from '../couplesBase/crumbixConfig';
-import type { CouplesSceneData } from '../couplesBase/sceneData';
+import type { Variant } from '../couplesBase/variant';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/sea/');
 
-export const sea: CouplesSceneData = {
+export const variant: Variant = {
   // Some would be lost on the sand, and one would melt.
   kinds: PersHelper.get(Object.values(PersTypes), {
     except: { color: [PersColor.YELLOW, PersColor.ORANGE], type: [PersTypes.Chocolate] },

@@ -1,6 +1,5 @@
-import type { SceneData } from '#engine/scene';
 import { CrumbixCouples } from '../couplesBase/crumbixCouples';
-import { sea } from './config';
+import { variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 
@@ -9,7 +8,6 @@ export default class CouplesSea extends CrumbixCouples {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  constructor(name: string, data: SceneData) {
-    super(name, data, sea, draft);
-  }
+  protected readonly variant = variant;
+  protected readonly draft = draft;
 }

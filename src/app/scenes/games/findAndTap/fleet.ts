@@ -67,6 +67,6 @@ export class Fleet {
   }
 
   private async act(animation: string, track = 0): Promise<void> {
-    await Promise.all(this.saucers.map(({ skeleton }) => act(this.scope, skeleton, animation, track)));
+    await Promise.all(this.saucers.map(({ skeleton }) => act(this.scope, skeleton, animation, { track })));
   }
 }

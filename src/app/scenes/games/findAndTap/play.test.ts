@@ -7,7 +7,7 @@ import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type { Floater } from './floater';
 
-winnable('findAndTap', { moves: 15, says: [/^pers_name_/, /^correct_/] });
+winnable('findAndTap', { moves: 15, says: [/^pers_name_/, /^correct_/], sign: { on: 'ETIKETKA', tells: 'picture' } });
 
 const look = ({ page }: App) =>
   page.evaluate(() => {

@@ -1,12 +1,28 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
-import { cookieColors, cookieShapes, type Recipe, soundFiles } from '../cookieBase/config.ts';
+import { cookieColors, cookieShapes, soundFiles } from '../cookieBase/config.ts';
+import type { Variant } from '../cookieBase/variant';
 import type { Growth } from '../cookingBase/growth';
 
-export const recipe: Recipe = {
+const path = 'static/img/crumbix/games/forms_colors/';
+const { picture, sheet } = filesIn(path);
+const { sound } = filesIn('static/audio/crumbix/games/forms_colors/');
+const particles = 'formsColorsParticlesConfig';
+const music = 'formsColors_soundtrack';
+
+const resources: ResourceManifest = {
+  json: [{ key: particles, json: `${path}formscolorsparticles.json` }],
+  sprites: ['formsColors_backgroundTop', 'formsColors_backgroundBottom'].map((key) => picture(key, key.toLowerCase())),
+  atlases: [sheet('game_formsColors', 'game_formscolors')],
+  music: [sound(music, 'formscolors_mini_game_music_2')],
+  sound: soundFiles(sound),
+};
+
+export const variant: Variant = {
+  resources,
   prefix: 'formsColors_',
-  particles: 'formsColorsParticlesConfig',
-  music: 'formsColors_soundtrack',
+  particles,
+  music,
   forms: cookieShapes,
   colors: cookieColors.length,
   dough: { y: 40, scale: [1, 1], pinY: 0 },
@@ -28,18 +44,6 @@ export const growth: Growth = {
     { from: 0, key: 'formsColors_dough_0', share: 1 },
     { from: 6, key: 'formsColors_dough_1', share: 0.45 },
   ],
-};
-
-const path = 'static/img/crumbix/games/forms_colors/';
-const { picture, sheet } = filesIn(path);
-const { sound } = filesIn('static/audio/crumbix/games/forms_colors/');
-
-export const resources: ResourceManifest = {
-  json: [{ key: recipe.particles, json: `${path}formscolorsparticles.json` }],
-  sprites: ['formsColors_backgroundTop', 'formsColors_backgroundBottom'].map((key) => picture(key, key.toLowerCase())),
-  atlases: [sheet('game_formsColors', 'game_formscolors')],
-  music: [sound(recipe.music, 'formscolors_mini_game_music_2')],
-  sound: soundFiles(sound),
 };
 
 /** Counted from the screen's middle: a baby takes a cookie at `mouthY`, and the helper hand brings one to `bibY`. */

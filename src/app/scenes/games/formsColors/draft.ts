@@ -1,11 +1,11 @@
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { picture } from '#kit/nodes';
 import { cookieDraft, rackAtTheRight } from '../cookieBase/draft';
-import { recipe } from './config';
+import { variant } from './config';
 
 /** A pink table on blue tiles, dusted with flour. */
 export const draft = (): DraftRoot =>
-  cookieDraft(recipe, {
+  cookieDraft(variant, {
     floor: 'formsColors_backgroundBottom',
     table: 'formsColors_backgroundTop',
     drawer: 'formsColors_box',

@@ -10,7 +10,7 @@ import { pulse } from '../cookieBase/reminders';
 import { ShapeEating } from '../cookieBase/shapeEating';
 import { preloadShapeWords, shapeKey } from '../cookieBase/shapeWords';
 import { byWay } from '../cookieBase/spread';
-import { growth, recipe, resources } from './config';
+import { growth, variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 import { babies, glazeOf } from './party';
@@ -20,8 +20,7 @@ export default class FormsColors extends CookieGame {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected readonly recipe = recipe;
-  protected readonly resources = resources;
+  protected readonly variant = variant;
   protected readonly draft = draft;
   protected readonly spread = byWay(growth);
   protected readonly glaze = glazeOf;
@@ -40,7 +39,7 @@ export default class FormsColors extends CookieGame {
   protected cutterTaken(kind: CookieKind, held: Scope): void {
     const outline = this.cookies.find((cookie) => cookie.kind === kind && cookie.status === CookieStatus.Dot);
     void this.scope.say(shapeKey(kind));
-    if (outline) pulse(held, outline, pictureOf(recipe, 'fill', kind));
+    if (outline) pulse(held, outline, pictureOf(variant, 'fill', kind));
   }
 
   protected serve(bakery: Bakery): Promise<void> {

@@ -21,17 +21,17 @@ export const babies = (bakery: Bakery): Party => ({
   invite: (index, kind, isTempted) => invite(bakery, index, kind, isTempted),
 });
 
-function invite({ scope, nodes: { guestContainer }, recipe }: Bakery, index: number, kind: CookieKind, isTempted: () => boolean): Seat {
+function invite({ scope, nodes: { guestContainer }, variant }: Bakery, index: number, kind: CookieKind, isTempted: () => boolean): Seat {
   const { seats, scale, hiddenY, y, mouthY, bibY, pauseMs, wishScale } = GUEST;
   const x = seats[index]!;
   const guest = inviteBaby(scope, guestContainer, { index, x, y: hiddenY, scale }, { pauseMs, isTempted });
-  const wish = new Container({ label: 'wish', scale: wishScale, children: [spriteOf(pictureOf(recipe, 'fry', kind)), glazeOf(kind)] });
+  const wish = new Container({ label: 'wish', scale: wishScale, children: [spriteOf(pictureOf(variant, 'fry', kind)), glazeOf(kind)] });
   guest.wear(wish);
   void guest.rise(y, riseDelay(index), SOUNDS.slide);
   return {
     guest,
     goal: () => guestContainer.toGlobal({ x, y: mouthY }),
     aim: () => guestContainer.toGlobal({ x, y: bibY }),
-    remind: (held) => pulse(held, wish, pictureOf(recipe, 'fill', kind)),
+    remind: (held) => pulse(held, wish, pictureOf(variant, 'fill', kind)),
   };
 }

@@ -7,7 +7,7 @@ import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery
 import { eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
 import { standingFrame } from '#workshop/scenery/plain';
 import * as common from '../cookieBase/pictures.ts';
-import { recipe } from './config.ts';
+import { variant } from './config.ts';
 
 export const COCOA = '#a9683f';
 export const PLASTIC = '#ff8fb8';
@@ -55,4 +55,4 @@ const frames: Sheet = {
   pet: standingFrame(sleepingPet('rabbit', '#f3e6ee', '#f28fae')),
 };
 
-export const things: Sheet = Object.fromEntries(Object.entries(frames).map(([name, frame]) => [recipe.prefix + name, frame]));
+export const things: Sheet = Object.fromEntries(Object.entries(frames).map(([name, frame]) => [variant.prefix + name, frame]));

@@ -4,7 +4,11 @@ import { winnable } from '#test/winnable';
 import { published } from '#test/witness';
 import { look, playUntil } from '../cookieBase/table.testing';
 
-winnable('formsColors', { moves: [28, 31], says: [/^sound_shape_/, /^sound_colour_it_/] });
+winnable('formsColors', {
+  moves: [28, 31],
+  says: [/^sound_shape_/, /^sound_colour_it_/],
+  sign: { on: 'wish', tells: 'picture', wants: /^cookie_/ },
+});
 
 test('what is held for long makes its outline or its bib shine, and a baby refuses the cookie of another', async () => {
   const app = await openGame('formsColors');

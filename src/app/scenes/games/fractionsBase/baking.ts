@@ -13,7 +13,7 @@ export async function bake(kitchen: Kitchen): Promise<void> {
   tray.x = beside(tray);
   await change(kitchen, box, -beside(box), tray);
   scope.play(SOUNDS.baking);
-  smoke(scope, pizzaSmokeContainer, particlesOf(kitchen.recipe, 'smoke'), smokeSpots, BAKING.smokeMs);
+  smoke(scope, pizzaSmokeContainer, particlesOf(kitchen.variant, 'smoke'), smokeSpots, BAKING.smokeMs);
   const baked = [doughFry, meltedCheese].map((picture) => Object.assign(picture, { visible: true, alpha: 0 }));
   await Promise.all(baked.map((picture) => scope.move(picture, { alpha: 1 }, BAKING.ms)));
   dough.visible = false;

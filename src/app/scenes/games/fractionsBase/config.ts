@@ -1,6 +1,7 @@
 import type { Point } from '#engine/utils/busEvents';
 import type { Particles } from '#kit/motion/particles';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
+import type { Variant } from './variant';
 
 /** Who holds out the plates, and where. */
 export interface Serving {
@@ -20,16 +21,6 @@ export interface PlateWay {
   handAngle: number;
   /** The direction of the first edge of a slice on it, and where its tip lies. */
   piece: { angle: number; pos: Point };
-}
-
-/** What one fractions game has otherwise than the other. */
-export interface Recipe {
-  pictures: { smoke: string; trail: string; plate: string; topping: string };
-  toppingScale: number;
-  /** Where three pieces lie on their plate. */
-  toppingsPlatePosition: readonly (readonly [x: number, y: number])[];
-  /** The line to cut calls back a finger that gets no further. */
-  pulses: boolean;
 }
 
 export const SOUNDS = {
@@ -56,7 +47,7 @@ export const FONT = { key: 'fNumbers', path: 'static/fonts/quib_round_bold.woff2
 
 export const PARTICLES_FILE = 'pizza2ParticlesConfig';
 
-export const particlesOf = ({ pictures }: Recipe, name: 'smoke' | 'trail'): Particles => ({
+export const particlesOf = ({ pictures }: Variant, name: 'smoke' | 'trail'): Particles => ({
   picture: pictures[name],
   file: PARTICLES_FILE,
   name,

@@ -33,11 +33,11 @@ export class Pizza2Cutting implements Stage<Slice[]> {
   }
 
   async play(): Promise<Slice[]> {
-    const { scope, nodes, recipe } = this.kitchen;
+    const { scope, nodes, variant } = this.kitchen;
     const { slices, lines, count, radius } = this;
     const knife = new Knife(scope, {
       surface: nodes.pizzaBg,
-      trail: { layer: nodes.pointerEmitterContainer, particles: particlesOf(recipe, 'trail'), radius },
+      trail: { layer: nodes.pointerEmitterContainer, particles: particlesOf(variant, 'trail'), radius },
       onTouch: (at) => this.touch(at),
       onLift: () => this.rest(),
     });
@@ -76,10 +76,10 @@ export class Pizza2Cutting implements Stage<Slice[]> {
   }
 
   private async cut(i: number): Promise<void> {
-    const { scope, recipe } = this.kitchen;
+    const { scope, variant } = this.kitchen;
     const line = this.lines[i]!;
     line.color = CUT.color;
-    const pulse = recipe.pulses ? new LinePulse(scope, line) : undefined;
+    const pulse = variant.pulses ? new LinePulse(scope, line) : undefined;
     await new Promise<void>((onCut) => (this.current = { line, pulse, onCut }));
     this.rest();
     this.current = undefined;

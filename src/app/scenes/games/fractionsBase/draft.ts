@@ -4,7 +4,8 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
 import type { PizzaNodes } from '../cookingBase/pizzaNodes';
-import { ASIDE, type Recipe, type Serving } from './config';
+import { ASIDE, type Serving } from './config';
+import type { Variant } from './variant';
 
 /** The nodes with which the games work. */
 export interface Nodes extends PizzaNodes {
@@ -28,7 +29,7 @@ export interface Nodes extends PizzaNodes {
 export interface Kitchen {
   scope: Scope;
   nodes: Nodes;
-  recipe: Recipe;
+  variant: Variant;
   serving: Serving;
 }
 

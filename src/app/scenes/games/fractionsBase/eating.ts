@@ -56,13 +56,13 @@ export class Pizza2Eating implements Stage {
 
   /** Its origin is the middle of the plate, and its thumb lies on the rim. */
   private handWithPlate({ start, handAngle }: PlateWay, i: number): Container {
-    const { nodes, recipe, serving } = this.kitchen;
+    const { nodes, variant, serving } = this.kitchen;
     const { hands, anchor } = serving;
     const hand = hands[i % hands.length]!;
     const arm = spriteOf(hand, { anchor, angle: handAngle });
     const thumb = Object.assign(spriteOf(`${hand}_thumb`), { angle: handAngle });
     return nodes.platesParentContainer.addChild(
-      new Container({ position: start, visible: false, children: [arm, spriteOf(recipe.pictures.plate), thumb] }),
+      new Container({ position: start, visible: false, children: [arm, spriteOf(variant.pictures.plate), thumb] }),
     );
   }
 

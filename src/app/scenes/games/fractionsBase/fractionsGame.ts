@@ -5,19 +5,20 @@ import { wordFolder } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
 import { Cooking } from '../cookingBase/cooking';
 import { bake } from './baking';
-import { ASIDE, fractionWord, MOVE_MS, type Recipe, type Serving, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config';
+import { ASIDE, fractionWord, MOVE_MS, type Serving, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config';
 import { Pizza2Cutting } from './cutting';
 import type { Kitchen, Nodes } from './draft';
 import { Pizza2Eating } from './eating';
 import { Pizza2Sauce } from './sauce';
 import { Pizza2Topping } from './topping';
+import type { Variant } from './variant';
 
 /**
  * The child chooses a sauce and three toppings. When the pizza is baked, the child cuts it into two to ten slices, sees and hears
  * what fraction each is, and serves them on as many plates.
  */
 export abstract class FractionsGame extends Cooking<Nodes> {
-  protected abstract readonly recipe: Recipe;
+  protected abstract override readonly variant: Variant;
   protected abstract readonly serving: Serving;
   private sliceCount!: number;
 
@@ -39,7 +40,7 @@ export abstract class FractionsGame extends Cooking<Nodes> {
     super.show();
     new Music(this.scope, SOUNDS.music).start();
     answerHints(this.scope, () => this.showHint());
-    void this.cook({ scope: this.scope, nodes: this.content, recipe: this.recipe, serving: this.serving });
+    void this.cook({ scope: this.scope, nodes: this.content, variant: this.variant, serving: this.serving });
   }
 
   private async cook(kitchen: Kitchen): Promise<void> {

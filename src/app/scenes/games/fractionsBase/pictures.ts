@@ -11,7 +11,8 @@ import { slide, softer } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
 import { cutting, plop, sizzle, squirt } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
-import { BAKING, PIZZA_RADIUS, PLATE_RADIUS, pizzaToppings, type Recipe } from './config.ts';
+import { BAKING, PIZZA_RADIUS, PLATE_RADIUS, pizzaToppings } from './config.ts';
+import type { Variant } from './variant';
 
 interface Look {
   sauces: readonly string[];
@@ -20,7 +21,7 @@ interface Look {
 }
 
 /** The pizza in all its states, its toppings, and a plate. */
-export function fractionsSheet({ pictures }: Recipe, look: Look): Sheet {
+export function fractionsSheet({ pictures }: Variant, look: Look): Sheet {
   const radius = PIZZA_RADIUS;
   const toppings = toppingFrames(pictures.topping, [...pizzaToppings, 'salami'], look.toppingSize);
   const { [`${pictures.topping}salami`]: salami, ...others } = toppings;

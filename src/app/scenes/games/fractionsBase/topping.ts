@@ -51,7 +51,7 @@ export class Pizza2Topping implements Stage {
   }
 
   private fill(plate: Container): void {
-    const { pictures, toppingScale, toppingsPlatePosition } = this.kitchen.recipe;
+    const { pictures, toppingScale, toppingsPlatePosition } = this.kitchen.variant;
     const name = this.names.pop()!;
     for (const [i, [x, y]] of toppingsPlatePosition.entries()) {
       Object.assign(plate.addChild(spriteOf(pictures.topping + name)), {
@@ -85,7 +85,8 @@ export class Pizza2Topping implements Stage {
     Utils.changeParent(piece, air);
     piece.angle = angle;
     const end = air.toLocal(this.spots.pop()!, toppingsContainer);
-    const over = Utils.getWorldPosition(plate).x + (end.x - piece.x) / 2;
+    // Half-way from the plate's middle.
+    const over = 0.5 + (Utils.getWorldPosition(plate).x - piece.x) / (end.x - piece.x);
     scope.play(SOUNDS.whoosh);
     await Promise.all([
       scope.move(piece, { angle: angle + randomInt(-60, 60) }, MOVE_MS),

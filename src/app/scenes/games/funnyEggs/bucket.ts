@@ -36,7 +36,7 @@ export class Bucket {
   /** Each has a track of its own, on which it stays. */
   show(): Promise<void> {
     this.scope.play('bucket-appearance');
-    return act(this.scope, this.figure, `bucket${this.index}`, this.index);
+    return act(this.scope, this.figure, `bucket${this.index}`, { track: this.index });
   }
 
   /** Completes when the egg has landed. */

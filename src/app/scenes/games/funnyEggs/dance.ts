@@ -11,7 +11,7 @@ export async function letBucketsDance(scope: Scope, { bucketsAllMain, backShadow
   const dance = randomOf(finale.dances)!;
   const tune = new Loop(scope, dance).start(1000);
   shade(finale.shadowAlpha);
-  await act(scope, bucketsAllMain, dance, bucketsCount);
+  await act(scope, bucketsAllMain, dance, { track: bucketsCount });
   tune.stop();
   shade(0);
 }

@@ -12,7 +12,9 @@ const BY_TAP = [/^dino-(flying|lake|step|t-rex)/, /^(rabbit|bird|tree)-/, /^egg-
 winnable('funnyEggs', {
   moves: 9,
   says: [/^Yayca/, /^egg-tap/, /^egg-inside/],
-  unheard: ['move-incorrect', 'egg-wrong', ...BY_LOT, ...BY_TAP],
+  unheard: [...BY_LOT, ...BY_TAP],
+  refuses: ['move-incorrect', 'egg-wrong'],
+  sign: { on: /^persSlotFront/, tells: 'picture' },
 });
 
 const waiting = ({ page }: App) =>

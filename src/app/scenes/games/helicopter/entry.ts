@@ -1,7 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
-import type { SceneData } from '#engine/scene';
 import { Hand } from '#engine/touch/carry';
 import { randomOf } from '#engine/utils/random';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
@@ -19,12 +18,10 @@ export default class Helicopter extends SizesBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
+  protected readonly variant = variant;
+  protected readonly draft = draft;
   private hand!: Hand;
   private mascot?: GameMascot;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, variant, draft);
-  }
 
   override async create(): Promise<void> {
     this.hand = new Hand();

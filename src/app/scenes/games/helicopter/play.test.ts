@@ -7,7 +7,7 @@ import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 import type { Passenger } from '../sizesBase/passenger';
 
-winnable('helicopter', { moves: 9, says: [/size_/, /^pers_name_/], unheard: ['scaleOut'] });
+winnable('helicopter', { moves: 9, says: [/size_/, /^pers_name_/], refuses: ['scaleOut'], loops: ['helicopter_loop'] });
 
 /** Who waits, from big to small, with a point of its belly and of its helicopter's body; and how many are seated. */
 const look = ({ page }: App) =>

@@ -1,6 +1,5 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
-import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { GameMascot } from '#kit/cast/mascot';
@@ -9,7 +8,8 @@ import { guest } from './config';
 
 /** The mascot beside the fridge: it jumps in, passes the time, and has a feeling about every try. */
 export class Guest {
-  private pause?: Ticker;
+  /** Its present animation and the pause after it. */
+  private turn?: Scope;
 
   constructor(
     private readonly scope: Scope,
@@ -28,19 +28,20 @@ export class Guest {
 
   /** In place of whatever it is doing; afterwards it passes the time again. */
   async play(animation: string): Promise<void> {
-    this.pause?.stop();
+    this.turn?.end();
+    const turn = (this.turn = this.scope.inner());
     await this.mascot.act(animation);
-    this.pause = this.scope.after(Math.random() * guest.longestPauseMs, () => void this.play(randomOf(guest.pastimes)!));
+    turn.after(Math.random() * guest.longestPauseMs, () => void this.play(randomOf(guest.pastimes)!));
   }
 
   async leave(): Promise<void> {
     await this.jumpTo(guest.outside);
+    this.turn?.end();
     this.mascot.anim.stop();
-    this.pause?.stop();
   }
 
   private jumpTo(x: number): Promise<void> {
     const { mascot, shadow } = this;
-    return fly(this.scope, mascot, { x, y: mascot.y }, { ...guest.jump, over: mascot.x, onUpdate: () => (shadow.x = mascot.x) });
+    return fly(this.scope, mascot, { x, y: mascot.y }, { ...guest.jump, over: 0, onUpdate: () => (shadow.x = mascot.x) });
   }
 }

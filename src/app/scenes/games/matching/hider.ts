@@ -3,7 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import { fitted, showParts } from '#kit/cast/figures';
-import { perform } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { addEmitter } from '#kit/motion/particles';
 import { spriteOf } from '#kit/nodes';
 import { eyes, sparks } from './config';
@@ -56,7 +56,7 @@ export class Hider extends Container {
   }
 
   perform(animation: string): Promise<void> {
-    return perform(this.pers, animation);
+    return act(this.scope, this.pers, animation);
   }
 
   fade(): Promise<void> {

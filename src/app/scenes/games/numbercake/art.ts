@@ -9,7 +9,7 @@ import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { type CakeLook, cakeSheet, shownAt, spark } from '../cakeBase/pictures/baking.ts';
 import { cherries, kiwiSlice } from '../cakeBase/pictures/toppings.ts';
 import { cakeSounds, iconSound } from '../cakeBase/sounds.ts';
-import { GRILLE, settings } from './config.ts';
+import { GRILLE, variant } from './config.ts';
 import { cakeIcon } from './icon.ts';
 
 const IMG = 'img/crumbix/games/numbercake/';
@@ -48,7 +48,7 @@ export default {
   skeletons: { 'img/minigame_icons/NUMBER_CAKE/icon_number_cake': cakeIcon(look) },
   sheets: {
     [`${IMG}numbercake`]: {
-      ...cakeSheet(settings, look),
+      ...cakeSheet(variant, look),
       [GRILLE.key]: shownAt(GRILLE.scale, [...wire(bars, 9), ...wire(ellipse(0, 0, RADIUS), 16)], 0.75),
     },
   },

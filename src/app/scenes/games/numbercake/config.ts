@@ -1,10 +1,11 @@
 import { filesIn } from '#kit/files';
-import { type CakeSettings, cakeFiles } from '../cakeBase/config.ts';
+import { cakeFiles } from '../cakeBase/config.ts';
+import type { Variant } from '../cakeBase/variant';
 
 const AUDIO = 'static/audio/crumbix/games/numbercake/';
 const { picture, sheet } = filesIn('static/img/crumbix/games/numbercake/');
 
-export const settings: CakeSettings = {
+export const variant: Variant = {
   resources: {
     ...cakeFiles(AUDIO),
     sprites: [picture('nc_fire_particle', 'particle'), picture('numbercake_background', 'nc_background')],

@@ -1,12 +1,10 @@
 import type { Container } from 'pixi.js';
-import { DB } from '#engine/draftBuilder/draftBuilder';
 import { FilterName, FilterUtils } from '#engine/filter';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { offerReward } from '#kit/cast/reward';
-import type { Setting } from '../cakeBase/draft';
 import { Hollow } from '../cakeBase/hollow';
 import { NumberCakeBase } from '../cakeBase/numberCake';
-import { GRILLE, holders, settings } from './config';
+import { holders, variant } from './config';
+import { draft } from './draft';
 import { metadata, typeName } from './game';
 
 const hollow = new Hollow(holders.alpha);
@@ -16,16 +14,8 @@ export default class NumberCake extends NumberCakeBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected readonly settings = settings;
-
-  protected setting(): Setting {
-    return {
-      scale: 1,
-      cloth: { type: DB.TILING_SPRITE, key: 'numbercake_background', anchor: 0.5, size: [ScreenUtils.toX(2), ScreenUtils.toY()] },
-      underCake: [{ type: DB.SPRITE, ...GRILLE, anchor: 0.5, angle: 45 }],
-      tubesAt: [ScreenUtils.centerX - 180, 60],
-    };
-  }
+  protected readonly variant = variant;
+  protected readonly draft = draft;
 
   protected override async writeNumber(): Promise<void> {
     await super.writeNumber();

@@ -4,7 +4,12 @@ import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 
-winnable('numbercake', { moves: [3, 12], says: ['number_1', /^correct_/], unheard: [/^nc_shaking/] });
+winnable('numbercake', {
+  moves: [3, 12],
+  says: ['number_1', /^correct_/],
+  unheard: [/^nc_shaking/],
+  sign: { on: 'numberHint', tells: 'number', wants: /^box_/ },
+});
 
 test('the written number asks for a reward, and the boxes take no tap before they stand', async () => {
   const app = await openGame('numbercake');

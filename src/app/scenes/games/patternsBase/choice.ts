@@ -6,8 +6,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
 import { wriggle } from '#kit/touch/held';
 import { config } from './config';
-import type { PatternEdition } from './edition';
 import { Player } from './player';
+import type { Variant } from './variant';
 
 interface Rules {
   /** It is in here while it is carried. */
@@ -23,9 +23,9 @@ interface Rules {
 export class Choice extends Player {
   declare protected carry: Carry;
 
-  constructor(kind: PersType, home: Container, edition: PatternEdition, rules: Rules) {
-    super(kind, home, edition);
-    const { normal, held } = edition.scale;
+  constructor(kind: PersType, home: Container, variant: Variant, rules: Rules) {
+    super(kind, home, variant);
+    const { normal, held } = variant.scale;
     const { leastMs, height } = config.wayBack;
     this.scale.set(normal);
     this.visible = false;
@@ -46,7 +46,7 @@ export class Choice extends Player {
         void this.scope.move(this, { angle: 360 }, config.spinMs);
         rules.onDrop(finger);
       },
-      onHome: () => this.playAnimation(edition.animations.blink),
+      onHome: () => this.playAnimation(variant.animations.blink),
     });
     this.carry.enabled = false;
   }
@@ -64,7 +64,7 @@ export class Choice extends Player {
     this.visible = true;
     this.scale.set(0);
     this.y = config.rise;
-    await this.moveTo(0, this.edition.scale.normal, randomInt(250, 700));
+    await this.moveTo(0, this.variant.scale.normal, randomInt(250, 700));
     this.playIdle();
     this.carry.enabled = true;
   }

@@ -4,7 +4,6 @@ import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Easing } from '#engine/easing';
 import { GameBase } from '#engine/gameBase';
-import type { SceneData } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { leapInto } from '#kit/motion/leap';
@@ -14,9 +13,9 @@ import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import { Choice } from './choice';
 import { config, sounds } from './config';
-import type { PatternEdition, PatternNodes } from './edition';
 import { Player } from './player';
 import { drawSessions, type GameSession } from './sessions';
+import type { PatternNodes, Variant } from './variant';
 import type { Vehicle } from './vehicle';
 
 /** The characters of one session. */
@@ -32,6 +31,9 @@ interface Cast {
  * the one that belongs there; all cheer, and the vehicle goes for the next row. There are four.
  */
 export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<Nodes> {
+  protected abstract readonly variant: Variant;
+  protected abstract readonly draft: () => DraftRoot;
+
   private sessions!: readonly GameSession[];
 
   protected nodes!: Nodes;
@@ -39,25 +41,16 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
   private casts!: readonly Cast[];
   private cast!: Cast;
 
-  constructor(
-    name: string,
-    data: SceneData,
-    private readonly edition: PatternEdition,
-  ) {
-    super(name, data);
-  }
-
-  protected abstract draft(): DraftRoot;
   protected abstract makeVehicle(): Vehicle | Promise<Vehicle>;
 
   override start(): void {
-    this.sessions = drawSessions(this.edition.kinds);
+    this.sessions = drawSessions(this.variant.kinds);
     super.start();
   }
 
   override preload(): void {
     super.preload();
-    this.queueFiles(this.edition.resources);
+    this.queueFiles(this.variant.resources);
     praise.preload(this.loader);
     notThisOne.preload(this.loader);
     const kinds = this.sessions.flatMap(({ choices, riders }) => [...choices, ...riders.filter((kind) => !!kind)]);
@@ -90,7 +83,7 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
   }
 
   private async playSession(cast: Cast): Promise<void> {
-    const { scope, vehicle, edition } = this;
+    const { scope, vehicle, variant } = this;
     const { choices, answer, riders, gap } = (this.cast = cast);
     const everybody = [...choices, ...riders.filter((rider) => !!rider)];
     vehicle.load(riders, gap);
@@ -105,11 +98,11 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
     idling.stop();
     for (const anybody of everybody) anybody.eventMode = 'none';
     vehicle.hideMarker();
-    const scale = { x: edition.scale.riding, y: -edition.scale.riding };
+    const scale = { x: variant.scale.riding, y: -variant.scale.riding };
     await leapInto(scope, answer, vehicle.place(gap), { scale, ms: config.boardingMs, easing: Easing.easeInOutBack });
     void praise.sayInTurn(scope);
     for (const anybody of everybody) anybody.playHappy();
-    await Promise.all([arrival, scope.wait(cast === this.casts.at(-1) ? edition.lastCheerMs : config.cheerMs)]);
+    await Promise.all([arrival, scope.wait(cast === this.casts.at(-1) ? variant.lastCheerMs : config.cheerMs)]);
 
     for (const choice of choices) if (choice !== answer) void choice.sink();
     await vehicle.leave();
@@ -117,9 +110,9 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
   }
 
   private makeChoice(kind: PersType, index: number): Choice {
-    const { edition } = this;
+    const { variant } = this;
     const isAtGap = (finger: Point) => isNear(finger, this.vehicle.gap, config.nearestDistance);
-    const choice: Choice = new Choice(kind, this.content.get<Container>(edition.homes + index)!, edition, {
+    const choice: Choice = new Choice(kind, this.content.get<Container>(variant.homes + index)!, variant, {
       layer: this.nodes.persContainerOverlay,
       mayTake: () => this.areAllAtHome,
       isWanted: (finger) => choice === this.cast.answer && isAtGap(finger),
@@ -128,15 +121,15 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
         choice.sayName();
       },
       onDrop: (finger) => {
-        if (edition.answersEveryRelease || (choice !== this.cast.answer && isAtGap(finger))) void notThisOne.sayInTurn(this.scope);
+        if (variant.answersEveryRelease || (choice !== this.cast.answer && isAtGap(finger))) void notThisOne.sayInTurn(this.scope);
       },
     });
     return choice;
   }
 
   private makeRider(kind: PersType): Player {
-    const rider = new Player(kind, this.nodes.persContainer, this.edition);
-    rider.scale.set(this.edition.scale.riding);
+    const rider = new Player(kind, this.nodes.persContainer, this.variant);
+    rider.scale.set(this.variant.scale.riding);
     rider.eventMode = 'static';
     return rider.on('pointerdown', () => {
       rider.playIdle();

@@ -2,23 +2,23 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { randomOf } from '#engine/utils/random';
-import type { PatternEdition } from './edition';
+import type { Variant } from './variant';
 
 /** A character of a pattern game. Its origin is between its eyes, so that tall and small ones look out of their places alike. */
 export class Player extends Pers {
   constructor(
     kind: PersType,
     parent: Container,
-    protected readonly edition: PatternEdition,
+    protected readonly variant: Variant,
   ) {
     super(kind, 0, parent, { autoUpdate: false, lookAtCursor: true });
     this.setPivotToBone('EYES_PIVOT');
   }
 
   playIdle(): void {
-    this.playAnimation(randomOf(this.edition.animations.idle)!);
+    this.playAnimation(randomOf(this.variant.animations.idle)!);
   }
   playHappy(): void {
-    this.playAnimation(randomOf(this.edition.animations.happy)!);
+    this.playAnimation(randomOf(this.variant.animations.happy)!);
   }
 }

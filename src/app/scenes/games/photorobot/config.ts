@@ -1,11 +1,11 @@
 import { filesIn } from '#kit/files';
-import { crumbixConfig } from '../photorobotBase/crumbix';
+import { crumbixVariant } from '../photorobotBase/crumbix';
 
 const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/photorobot/lab/');
 const { sheet: levelProgress } = filesIn('static/img/levelProgress/');
 const animation = (key: string) => skeleton(key, key, { atlas: 'photorobot_animations' });
 
-export const config = crumbixConfig({
+export const variant = crumbixVariant({
   sprites: [picture('photorobot_lab_bg')],
   atlases: [sheet('photorobot_lab_fg', 'game_photorobot_lab'), levelProgress('level_progress', 'stars')],
   spine: [animation('photorobot_bubbles'), animation('photorobot_animations_bg')],

@@ -1,10 +1,9 @@
 import { Game } from '#engine/game';
-import type { SceneData } from '#engine/scene';
 import { offerReward } from '#kit/cast/reward';
 import { GAMEPLAY_ELS_COUNT } from '../photorobotBase/config';
 import { REWARD } from '../photorobotBase/crumbix';
 import { PhotorobotBase } from '../photorobotBase/photorobotBase';
-import { config } from './config';
+import { variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { runLaboratory } from './laboratory';
@@ -14,11 +13,8 @@ export default class Photorobot extends PhotorobotBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected override readonly draft = draft;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, config);
-  }
+  protected readonly variant = variant;
+  protected readonly draft = draft;
 
   override async create(): Promise<void> {
     await super.create();

@@ -1,17 +1,3 @@
-import type { PersType } from '#components/pers/baseConfig';
-import type { ResourceManifest } from '#engine/network/manifest';
-
-/** Who takes part in a strip puzzle. */
-export interface Cast {
-  table: readonly PersType[];
-  /** Never targets. */
-  BadMiddlePerses: readonly PersType[];
-  /** Never decoys: in either strip, in the top one, in the bottom one. */
-  exceptPerses: readonly PersType[];
-  BadTopPerses: readonly PersType[];
-  BadBottomPerses: readonly PersType[];
-}
-
 /** What the casts of all editions have in common. */
 // biome-ignore format: a list of names
 export const NO_DECOYS = [
@@ -24,17 +10,6 @@ export const NO_DECOYS = [
 export const NO_BOTTOM_DECOYS = [
   'Banana', 'Broccoli', 'CornYellow', 'EggplantWhite', 'Melon', 'MushroomBrown', 'MushroomWhite',
 ] as const;
-
-/** What tells one strip puzzle from another, apart from its screen. */
-export interface PhotorobotConfig {
-  cast: Cast;
-  /** Every figure is fitted into this, arms and all: large enough for the flattest to reach well into both strips. */
-  figure: { w: number; h: number };
-  /** Without these slots a character is a face alone. */
-  bodySlots: readonly string[];
-  sounds: { swipe: string; complete: string; music: string };
-  resources: ResourceManifest;
-}
 
 /** So many targets, and so many items in each strip. */
 export const GAMEPLAY_ELS_COUNT = 3;

@@ -2,7 +2,8 @@ import { PersHairSlots, PersTypes } from '#components/pers/crumbixPersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { named } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
-import { type Cast, NO_BOTTOM_DECOYS, NO_DECOYS, type PhotorobotConfig } from './config';
+import { NO_BOTTOM_DECOYS, NO_DECOYS } from './config';
+import type { Cast, Variant } from './variant';
 
 const { sound } = filesIn('static/audio/crumbix/games/photorobot/');
 
@@ -15,7 +16,7 @@ export const cast: Cast = {
 };
 
 /** A strip puzzle of the Crumbix edition, with its own pictures and the file of its music. */
-export const crumbixConfig = (files: ResourceManifest, music = 'photorobot_mini_game_music_1'): PhotorobotConfig => ({
+export const crumbixVariant = (files: ResourceManifest, music = 'photorobot_mini_game_music_1'): Variant => ({
   cast,
   figure: { w: 470, h: 560 },
   bodySlots: PersHairSlots,

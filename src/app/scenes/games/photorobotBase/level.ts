@@ -1,7 +1,8 @@
 import { PersColor, type PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { randomInt } from '#engine/utils/random';
-import { type Cast, GAMEPLAY_ELS_COUNT as COUNT, type Side } from './config';
+import { GAMEPLAY_ELS_COUNT as COUNT, type Side } from './config';
+import type { Cast } from './variant';
 
 export interface StripConfig {
   perses: readonly PersType[];

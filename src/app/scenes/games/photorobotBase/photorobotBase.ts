@@ -3,54 +3,47 @@ import { PersHelper } from '#components/pers/persHelper';
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
-import type { SceneData } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { fidget } from '#kit/cast/pastimes';
-import { perform } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { announce } from '#kit/sound/names';
 import { answerHints, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import { FINISH_DELAY_MS, HINT, IDLE_MS, type PhotorobotConfig, SPINS } from './config';
+import { FINISH_DELAY_MS, HINT, IDLE_MS, SPINS } from './config';
 import { Identikit } from './identikit';
 import { drawLevel, kindsOf, type PlateConfig } from './level';
 import { slotDraft } from './slotDraft';
 import { Swipes } from './swipes';
+import type { Variant } from './variant';
 
 /** Three characters have got the tops and bottoms of others. The child turns the strips until each is itself again. */
 export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
+  protected abstract readonly variant: Variant;
+  /** The screen around the places of the three figures. */
+  protected abstract readonly draft: (slots: readonly DraftNode[]) => DraftRoot;
+
   private level!: readonly PlateConfig[];
   private figures!: readonly Identikit[];
   private idling?: Ticker;
 
-  constructor(
-    name: string,
-    data: SceneData,
-    private readonly config: PhotorobotConfig,
-  ) {
-    super(name, data);
-  }
-
-  /** The screen around the places of the three figures. */
-  protected abstract draft(slots: readonly DraftNode[]): DraftRoot;
-
   /** A game that is opened with a kind of character has it among its targets. */
   override start(): void {
     const data = this._sceneData as Partial<PersType>;
-    this.level = drawLevel(this.config.cast, data.path && (data as PersType));
+    this.level = drawLevel(this.variant.cast, data.path && (data as PersType));
     super.start();
   }
 
   override preload(): void {
     super.preload();
-    this.queueFiles(this.config.resources);
+    this.queueFiles(this.variant.resources);
     PersHelper.preloadMany(kindsOf(this.level), this.loader, []);
   }
 
   override async create(): Promise<void> {
     await super.create();
-    const { figure, bodySlots, sounds } = this.config;
+    const { figure, bodySlots, sounds } = this.variant;
     const { content } = this.build(this.draft(this.level.map((plate, i) => slotDraft(plate, i, figure))));
     this.figures = this.level.map((plate, index) => new Identikit(this.scope, { content, index, plate, bodySlots }));
 
@@ -64,7 +57,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   override show(): void {
     super.show();
-    new Music(this.scope, this.config.sounds.music).start();
+    new Music(this.scope, this.variant.sounds.music).start();
   }
 
   private get completed(): Identikit[] {
@@ -74,7 +67,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
   private completePers(figure: Identikit): void {
     figure.complete();
     void announce(this.scope, figure.pers.getType());
-    this.scope.play(this.config.sounds.complete);
+    this.scope.play(this.variant.sounds.complete);
     this.idling?.stop();
     const count = this.completed.length;
     if (count === this.figures.length) void this.rejoice();
@@ -90,7 +83,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   private async rejoice(): Promise<void> {
     await this.scope.wait(FINISH_DELAY_MS);
-    const [first] = this.figures.map(({ pers }) => perform(pers, Happy));
+    const [first] = this.figures.map(({ pers }) => act(this.scope, pers, Happy));
     PersHelper.playHappyCrowdSounds(this.soundTags);
     await first;
     this.finish();

@@ -7,11 +7,12 @@ import { Game } from '#engine/game';
 import { Loader } from '#engine/network/loader';
 import { Scope } from '#engine/scene/scope';
 import { openStage } from '#test/stage';
-import { config as zs2 } from '../zs2_puzzles/config';
-import { EYES_Y, type PhotorobotConfig, type Side, STRIPS } from './config';
-import { crumbixConfig } from './crumbix';
+import { variant as zs2 } from '../zs2_puzzles/config';
+import { EYES_Y, type Side, STRIPS } from './config';
+import { crumbixVariant } from './crumbix';
 import { Identikit } from './identikit';
 import { slotDraft } from './slotDraft';
+import type { Variant } from './variant';
 
 beforeAll(async () => {
   await openStage();
@@ -25,9 +26,9 @@ function edges(screen: Container, y: number): number[] {
   return [opaque[0]!, opaque.at(-1)!];
 }
 
-test.each<[string, PhotorobotConfig]>([
+test.each<[string, Variant]>([
   ['the second edition', zs2],
-  ['Crumbix', crumbixConfig({})],
+  ['Crumbix', crumbixVariant({})],
 ])(
   'in %s every target meets its decoys at both seams, and shows enough of itself in both strips',
   async (_, { cast, figure, bodySlots }) => {

@@ -1,11 +1,12 @@
 import type { PersType } from '#components/pers/baseConfig';
 import '#components/pers/pers';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
-import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type PhotorobotConfig, type Side, STRIPS } from './config';
+import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS } from './config';
 import type { PlateConfig } from './level';
+import type { Variant } from './variant';
 
 /** The place of figure `i`: a band and two strips with their eyes at one point, and the face over them. */
-export function slotDraft(plate: PlateConfig, i: number, figure: PhotorobotConfig['figure']): DraftNode {
+export function slotDraft(plate: PlateConfig, i: number, figure: Variant['figure']): DraftNode {
   const layer = (name: string, ...children: DraftNode[]): DraftNode => ({ type: DB.CONTAINER, name, pos: [0, EYES_Y], children });
   const pers = (name: string, persType: PersType, index = 0) =>
     ({ type: DB.PERS, name, persType, index, pivot: 'EYES_PIVOT', resize: figure }) as const;

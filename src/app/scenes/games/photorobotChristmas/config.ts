@@ -1,10 +1,10 @@
 import { filesIn } from '#kit/files';
-import { crumbixConfig } from '../photorobotBase/crumbix';
+import { crumbixVariant } from '../photorobotBase/crumbix';
 
 const FOLDER = 'static/img/crumbix/games/photorobot/christmas/';
 const { picture } = filesIn(FOLDER);
 
-export const config = crumbixConfig(
+export const variant = crumbixVariant(
   {
     sprites: [picture('garland'), picture('bg_christmas_pr'), picture('glare', 'Glare'), picture('snow')],
     json: [{ key: 'particleShow', path: `${FOLDER}photoRCParticle.json` }],

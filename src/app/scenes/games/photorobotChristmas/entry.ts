@@ -1,11 +1,10 @@
 import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
-import type { SceneData } from '#engine/scene';
 import { Snowfall } from '#kit/backdrop/snowfall';
 import { offerReward } from '#kit/cast/reward';
 import { REWARD } from '../photorobotBase/crumbix';
 import { PhotorobotBase } from '../photorobotBase/photorobotBase';
-import { config, HELPER_DELAY_MS } from './config';
+import { HELPER_DELAY_MS, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 
@@ -14,12 +13,9 @@ export default class PhotorobotChristmas extends PhotorobotBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected override readonly draft = draft;
+  protected readonly variant = variant;
+  protected readonly draft = draft;
   private snowfall!: Snowfall;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, config);
-  }
 
   override async create(): Promise<void> {
     await super.create();

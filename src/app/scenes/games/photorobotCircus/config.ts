@@ -1,9 +1,9 @@
 import { filesIn } from '#kit/files';
-import { crumbixConfig } from '../photorobotBase/crumbix';
+import { crumbixVariant } from '../photorobotBase/crumbix';
 
 const { picture } = filesIn('static/img/crumbix/games/photorobot/circus/');
 
-export const config = crumbixConfig({ sprites: [picture('booth'), picture('photorobot_circus_bg')] });
+export const variant = crumbixVariant({ sprites: [picture('booth'), picture('photorobot_circus_bg')] });
 
 /** Seen from the middle of the screen. */
 export const reservoirsPos = [

@@ -1,6 +1,5 @@
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
-import type { SceneData } from '#engine/scene';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import type { Roller } from '../sortingBase/roller';
 import { SortingBase } from '../sortingBase/sortingBase';
@@ -16,11 +15,9 @@ export default class Pickups extends SortingBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
+  protected readonly variant = variant;
+  protected readonly draft = draft;
   private mascot?: GameMascot;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, variant, draft);
-  }
 
   override async create(): Promise<void> {
     await super.create();

@@ -5,7 +5,7 @@ import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 import type { Roller } from '../sortingBase/roller';
 
-winnable('pickups', { moves: 9, says: [/^pers_name_/], unheard: ['outOnTopUp'] });
+winnable('pickups', { moves: 9, says: [/^pers_name_/], refuses: ['outOnTopUp'], sign: { on: 'pers', tells: 'picture' } });
 
 /** Waits until so many roll between two places, seen from the screen's middle; tells where they are, the first one first. */
 const waitForRollers = ({ page }: App, from: number, to: number, count = 1) =>

@@ -1,6 +1,7 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
-import { PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../pizzaBase/config';
+import { PARTICLES_FILE, SOUNDS, soundFiles } from '../pizzaBase/config';
+import type { Variant } from '../pizzaBase/variant';
 
 const path = 'static/img/crumbix/games/pizza/';
 const { picture, sheet } = filesIn(path);
@@ -9,7 +10,7 @@ const { sound } = filesIn('static/audio/crumbix/games/pizza/');
 /** A baby's heights are counted from the screen's middle. */
 export const GUEST = { scale: 1.2, hiddenY: 1500, y: 780, pauseMs: [0, 1000], sound: 'system_slide' } as const;
 
-export const resources: ResourceManifest = {
+const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_particles.json` }],
   sprites: [picture('pizza_background')],
   atlases: [sheet('game_pizza')],
@@ -17,7 +18,8 @@ export const resources: ResourceManifest = {
   sound: [...soundFiles(sound), sound(GUEST.sound)],
 };
 
-export const recipe: Recipe = {
+export const variant: Variant = {
+  resources,
   prefix: 'pizza_',
   doughBounce: 1.4,
   // biome-ignore format: a row for each round

@@ -23,17 +23,17 @@ export class PizzaCutting implements Stage<Slice[]> {
   private onCut = () => {};
 
   constructor(private readonly kitchen: Kitchen) {
-    const { scope, nodes, recipe } = kitchen;
+    const { scope, nodes, variant } = kitchen;
     this.radius = nodes.dough.width / 2;
     const reach = this.radius - 5;
     this.degrees = 90 + (Math.atan2((2 * Math.random() - 1) * reach, reach + 100) * 180) / Math.PI;
     this.ends = [towards(this.degrees, reach), towards(this.degrees, -reach)];
-    this.line = nodes.cuttingLinesContainer.addChild(new CutLine(...this.ends).layWheel(`${recipe.prefix}wheel`));
+    this.line = nodes.cuttingLinesContainer.addChild(new CutLine(...this.ends).layWheel(`${variant.prefix}wheel`));
     this.line.color = CUT.color;
     this.pulse = new LinePulse(scope, this.line);
     this.knife = new Knife(scope, {
       surface: nodes.pizzaBg,
-      trail: { layer: nodes.pointerEmitterContainer, particles: particlesOf(recipe, 'trail'), radius: nodes.plate.width / 2 },
+      trail: { layer: nodes.pointerEmitterContainer, particles: particlesOf(variant, 'trail'), radius: nodes.plate.width / 2 },
       onTouch: (at) => this.touch(at),
       onLift: () => this.pulse.stop(),
     });

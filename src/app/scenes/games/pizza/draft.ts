@@ -4,11 +4,11 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
 import { TABLE } from '../pizzaBase/config';
 import { pizzaDraft } from '../pizzaBase/draft';
-import { recipe } from './config';
+import { variant } from './config';
 
 /** A garden table, and a pin of one piece. */
 export const draft = (): DraftRoot =>
-  pizzaDraft(recipe, {
+  pizzaDraft(variant, {
     pizzaBg: picture('pizza_background', {
       name: 'pizzaBg',
       pos: [ScreenUtils.centerX - TABLE.shift, ScreenUtils.centerY],

@@ -3,7 +3,7 @@ import { offerReward } from '#kit/cast/reward';
 import { PizzaDough } from '../pizzaBase/dough';
 import type { Kitchen } from '../pizzaBase/draft';
 import { PizzaGame } from '../pizzaBase/pizzaGame';
-import { recipe, resources } from './config';
+import { variant } from './config';
 import { PizzaCutting } from './cutting';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
@@ -14,8 +14,7 @@ export default class Pizza extends PizzaGame {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected readonly recipe = recipe;
-  protected readonly resources = resources;
+  protected readonly variant = variant;
   protected readonly draft = draft;
   protected readonly party = babies;
 

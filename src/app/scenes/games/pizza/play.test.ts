@@ -6,7 +6,7 @@ import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type { CutLine } from '../cookingBase/cutLine';
 
-winnable('pizza', { moves: [18, 28], says: [/^correct_/] });
+winnable('pizza', { moves: [18, 28], says: [/^correct_/], sign: { on: 'wish', tells: 'picture', wants: /^pizza_piece/ } });
 
 const look = ({ page }: App) =>
   page.evaluate(() => {

@@ -1,12 +1,13 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
-import { FONT, PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../fractionsBase/config.ts';
+import { FONT, PARTICLES_FILE, SOUNDS, soundFiles } from '../fractionsBase/config.ts';
+import type { Variant } from '../fractionsBase/variant';
 
 const path = 'static/img/crumbix/games/pizza2/';
 const { picture, sheet } = filesIn(path);
 const { sound } = filesIn('static/audio/crumbix/games/pizza2/');
 
-export const resources: ResourceManifest = {
+const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza2_particles.json` }],
   sprites: [picture('pizza2_background')],
   atlases: [sheet('game2_pizza', 'game_pizza2')],
@@ -15,7 +16,8 @@ export const resources: ResourceManifest = {
   sound: soundFiles(sound),
 };
 
-export const recipe: Recipe = {
+export const variant: Variant = {
+  resources,
   pictures: {
     smoke: 'pizza2_smoke_particle',
     trail: 'pizza2_trail_particle',

@@ -4,7 +4,7 @@ import { layer, picture } from '#kit/nodes';
 import { tubeRack } from '../cookingBase/tubeRack';
 import { ASIDE } from '../fractionsBase/config';
 import { fractionsDraft } from '../fractionsBase/draft';
-import { recipe } from './config';
+import { variant } from './config';
 import { serving } from './seats';
 
 /** One who holds out an empty plate. */
@@ -12,7 +12,7 @@ const waiting = (hand: string, x: number, y: number): DraftNode =>
   layer('guest', {
     pos: [x, y],
     scale: 0.74,
-    children: [picture(hand, { anchor: [serving.anchor.x, serving.anchor.y] }), picture(recipe.pictures.plate), picture(`${hand}_thumb`)],
+    children: [picture(hand, { anchor: [serving.anchor.x, serving.anchor.y] }), picture(variant.pictures.plate), picture(`${hand}_thumb`)],
   });
 
 /** Outer space, where the pizza lies on a flying saucer and the sauces come as rockets. */

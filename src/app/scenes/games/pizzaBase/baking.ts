@@ -42,11 +42,11 @@ function liftPizza(kitchen: Kitchen, scale: number): Promise<void> {
 
 /** The raw dough fades over the baked one, and the cheese melts. */
 async function brown(kitchen: Kitchen): Promise<void> {
-  const { scope, recipe } = kitchen;
+  const { scope, variant } = kitchen;
   const { dough, doughFry, meltedCheese, pizzaSmokeContainer } = kitchen.nodes;
   scope.play(SOUNDS.baking);
-  smoke(scope, pizzaSmokeContainer, particlesOf(recipe, 'smoke'), smokeSpots, BAKING.smokeMs);
-  dough.texture = Game.cache.getTexture(`${recipe.prefix}dough_4`)!;
+  smoke(scope, pizzaSmokeContainer, particlesOf(variant, 'smoke'), smokeSpots, BAKING.smokeMs);
+  dough.texture = Game.cache.getTexture(`${variant.prefix}dough_4`)!;
   doughFry.visible = true;
   Object.assign(meltedCheese, { visible: true, alpha: 0 });
   await Promise.all([scope.move(doughFry, { alpha: 0 }, BAKING.ms), scope.move(meltedCheese, { alpha: 1 }, BAKING.ms)]);

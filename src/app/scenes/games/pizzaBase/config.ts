@@ -1,23 +1,7 @@
 import type { Particles } from '#kit/motion/particles';
 import type { Growth } from '../cookingBase/growth';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
-
-/** What one pizza game has otherwise than the other. */
-export interface Recipe {
-  /** What the names of its pictures begin with. */
-  prefix: string;
-  /** So large the falling dough gets before it settles. */
-  doughBounce: number;
-  /** Five for each round. */
-  toppingSpots: readonly (readonly [x: number, y: number])[];
-  toppingScale: number;
-  /** Where the plate of toppings stands from the screen's middle, as a share of its width. */
-  toppingPlateX: number;
-  /** How much lighter than the sauce a mark is: with 1 it is white. */
-  markLight: number;
-  /** The mark of a topping that is held for long flashes; `ms` is half a flash. */
-  flash: { color: number; ms: number };
-}
+import type { Variant } from './variant';
 
 export const SOUNDS = {
   music: 'pizza_soundtrack',
@@ -39,7 +23,7 @@ export const soundFiles = <File>(sound: (key: string, file?: string) => File): F
 
 export const PARTICLES_FILE = 'pizzaParticlesConfig';
 
-export const particlesOf = ({ prefix }: Recipe, name: 'smoke' | 'trail'): Particles => ({
+export const particlesOf = ({ prefix }: Variant, name: 'smoke' | 'trail'): Particles => ({
   picture: `${prefix}${name}_particle`,
   file: PARTICLES_FILE,
   name,
@@ -62,7 +46,7 @@ export const plateLayouts: readonly (readonly (readonly [x: number, y: number])[
 
 const doughScaleKeys = [1, 1.5, 1.3, 1.7, 1.5, 1.9, 1.7, 2.1, 1.9, 2.3, 2.1, 2.4];
 
-export const growthOf = ({ prefix }: Recipe): Growth => ({
+export const growthOf = ({ prefix }: Variant): Growth => ({
   unit: 270,
   keys: doughScaleKeys,
   pictures: [

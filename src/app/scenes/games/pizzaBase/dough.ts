@@ -57,18 +57,18 @@ export class PizzaDough implements Stage {
   }
 
   protected roll(way: number): void {
-    const { nodes, recipe } = this.kitchen;
+    const { nodes, variant } = this.kitchen;
     this.way += Math.abs(way);
-    if (spreadDough(nodes.dough, this.way, growthOf(recipe))) return;
+    if (spreadDough(nodes.dough, this.way, growthOf(variant))) return;
     this.pin.disable();
     this.onRolledOut();
   }
 
   private async drop(): Promise<void> {
-    const { scope, nodes, recipe } = this.kitchen;
+    const { scope, nodes, variant } = this.kitchen;
     const { dough } = nodes;
     Object.assign(dough, { visible: true, y: -ScreenUtils.centerY - dough.height / 2, scale: 0.6 });
-    await glide(scope, dough, { y: 0, scale: recipe.doughBounce }, 400);
+    await glide(scope, dough, { y: 0, scale: variant.doughBounce }, 400);
     this.landed();
     await scope.move(dough.scale, { x: 1, y: 1 }, 500, Easing.outBounce);
   }
@@ -98,10 +98,10 @@ export class PizzaDough implements Stage {
 
   /** The flat dough draws together into a base with a rim. */
   private async shape(): Promise<void> {
-    const { scope, nodes, recipe } = this.kitchen;
+    const { scope, nodes, variant } = this.kitchen;
     scope.play(SOUNDS.whoosh);
     await scope.move(nodes.dough.scale, { x: 0.9, y: 0.9 }, 500);
-    nodes.dough.texture = Game.cache.getTexture(`${recipe.prefix}dough_3`)!;
+    nodes.dough.texture = Game.cache.getTexture(`${variant.prefix}dough_3`)!;
     nodes.dough.scale.set(1);
   }
 }

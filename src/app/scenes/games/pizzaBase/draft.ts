@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture, standing } from '#kit/nodes';
 import type { PizzaNodes } from '../cookingBase/pizzaNodes';
 import { tubeRack } from '../cookingBase/tubeRack';
-import type { Recipe } from './config';
+import type { Variant } from './variant';
 
 /** The nodes with which the games work. */
 export interface Nodes extends PizzaNodes {
@@ -26,11 +26,11 @@ export interface Nodes extends PizzaNodes {
 export interface Kitchen {
   scope: Scope;
   nodes: Nodes;
-  recipe: Recipe;
+  variant: Variant;
 }
 
 /** A table from above with a board in its middle. Tray, plate, toppings, tubes and guests wait out of sight. */
-export function pizzaDraft({ prefix }: Recipe, own: { pizzaBg: DraftNode; rollingPin: DraftNode }): DraftRoot {
+export function pizzaDraft({ prefix }: Variant, own: { pizzaBg: DraftNode; rollingPin: DraftNode }): DraftRoot {
   const pos = [ScreenUtils.centerX, ScreenUtils.centerY];
   const hidden = (name: string, key: string, children?: DraftNode[]) => picture(prefix + key, { name, visible: false, children });
   const pizza = layer('pizza', {

@@ -66,7 +66,7 @@ export class PizzaEating implements Stage {
 
   showHint(): void {
     if (this.hand.holds) return;
-    const [slice, seated] = randomOf([...this.seated].filter(([, { guest }]) => guest.isAtTable && !guest.isFull)) ?? [];
+    const [slice, seated] = randomOf([...this.seated].filter(([, { guest }]) => guest.isSeated && !guest.isFull)) ?? [];
     if (slice && seated) hintDrag(slice, seated.goal, 2000);
     else noHint();
   }
@@ -88,7 +88,7 @@ export class PizzaEating implements Stage {
     const index = slices.length - this.unwanted.length - 1;
     const seated = party.invite(index, x, { temper, isTempted: () => hand.holds?.thing === slice });
     const { guest, goal } = seated;
-    guest.wear(slice.likeness(party.bibScale));
+    guest.wear(Object.assign(slice.likeness(party.bibScale), { label: 'wish' }));
     this.seated.set(slice, seated);
     await served;
     guest.isFull = true;

@@ -5,15 +5,16 @@ import { answerHints } from '#kit/touch/hints';
 import { Cooking, type Stage } from '../cookingBase/cooking';
 import type { Slice } from '../cookingBase/slice';
 import { bake } from './baking';
-import { type Recipe, SOUNDS, TABLE, TOPPING_ROUNDS, toppingNames } from './config';
+import { SOUNDS, TABLE, TOPPING_ROUNDS, toppingNames } from './config';
 import type { Kitchen, Nodes } from './draft';
 import { type Party, PizzaEating } from './eating';
 import { PizzaSauce } from './sauce';
 import { PizzaTopping } from './topping';
+import type { Variant } from './variant';
 
 /** The child makes a pizza: rolls the dough, pours a sauce, lays three toppings on their marks, cuts it when it is baked, and serves it. */
 export abstract class PizzaGame extends Cooking<Nodes> {
-  protected abstract readonly recipe: Recipe;
+  protected abstract override readonly variant: Variant;
 
   protected abstract dough(kitchen: Kitchen): Stage;
   protected abstract cutting(kitchen: Kitchen): Stage<Slice[]>;
@@ -30,7 +31,7 @@ export abstract class PizzaGame extends Cooking<Nodes> {
     super.show();
     new Music(this.scope, SOUNDS.music).start();
     answerHints(this.scope, () => this.showHint(), { enabledOnMouseHold: true });
-    void this.cook({ scope: this.scope, nodes: this.content, recipe: this.recipe });
+    void this.cook({ scope: this.scope, nodes: this.content, variant: this.variant });
   }
 
   private async cook(kitchen: Kitchen): Promise<void> {

@@ -26,7 +26,7 @@ export class PizzaSauce implements Stage<number> {
   }
 
   async play(): Promise<number> {
-    const { scope, nodes, recipe } = this.kitchen;
+    const { scope, nodes, variant } = this.kitchen;
     const { tubes } = this;
     const choices = tubes.all.map((tube) => this.untilLetGo(tube));
     tubes.slideIn();
@@ -36,7 +36,7 @@ export class PizzaSauce implements Stage<number> {
     void scope.move(tube.scale, { x: 1, y: 1 }, 150);
     await scope.move(tube, { x, y }, this.isOverDough(Utils.getWorldPosition(tube)) ? 200 : 500);
     scope.play(SOUNDS.uncork);
-    await spreadSauce(scope, nodes.sauce, `${recipe.prefix}sauce_${number}`);
+    await spreadSauce(scope, nodes.sauce, `${variant.prefix}sauce_${number}`);
     scope.play(SOUNDS.slide);
     await tubes.slideOut(tube);
     noHint();

@@ -39,10 +39,10 @@ export class PizzaTopping implements Stage {
   ) {}
 
   async play(): Promise<void> {
-    const { scope, nodes, recipe } = this.kitchen;
+    const { scope, nodes, variant } = this.kitchen;
     const { plateToppingContainer: plate, plateTopping } = nodes;
     const above = -plateTopping.height / 2;
-    Object.assign(plate, { visible: true, x: ScreenUtils.toX(0.5 + recipe.toppingPlateX), y: above });
+    Object.assign(plate, { visible: true, x: ScreenUtils.toX(0.5 + variant.toppingPlateX), y: above });
     const placed = Promise.all(this.layOut().map(([piece, mark]) => this.place(piece, mark)));
     scope.play(SOUNDS.slide);
     await scope.move(plate, { y: ScreenUtils.centerY }, PLATE_MS, Easing.outBack);
@@ -62,9 +62,9 @@ export class PizzaTopping implements Stage {
 
   /** Each piece is turned within a sector of its own, so that no two marks look the same. */
   private layOut(): [Container, Sprite][] {
-    const { nodes, recipe } = this.kitchen;
+    const { nodes, variant } = this.kitchen;
     const first = this.round.round * SPOTS_A_ROUND;
-    const spots = shuffled(recipe.toppingSpots.slice(first, first + SPOTS_A_ROUND));
+    const spots = shuffled(variant.toppingSpots.slice(first, first + SPOTS_A_ROUND));
     const layout = randomOf(plateLayouts)!;
     const sector = 360 / layout.length;
     for (const [i, [x, y]] of layout.entries()) {
@@ -76,15 +76,15 @@ export class PizzaTopping implements Stage {
   }
 
   private picture(kind: 'topping' | 'topping_grey', angle: number): Sprite {
-    const { prefix, toppingScale } = this.kitchen.recipe;
+    const { prefix, toppingScale } = this.kitchen.variant;
     return Object.assign(spriteOf(`${prefix}${kind}_${this.round.name}`), { angle, scale: toppingScale });
   }
 
   private showMark(angle: number, [x, y]: readonly number[]): Sprite {
-    const { scope, nodes, recipe } = this.kitchen;
+    const { scope, nodes, variant } = this.kitchen;
     const mark = nodes.toppingsContainer.addChild(this.picture('topping_grey', angle));
-    Object.assign(mark, { x, y, tint: Utils.lerpColor0x(this.round.sauceColor, 0xffffff, recipe.markLight), scale: 0 });
-    const pop = scope.tween(mark.scale).to({ x: recipe.toppingScale, y: recipe.toppingScale }, 500).easing(Easing.outBack);
+    Object.assign(mark, { x, y, tint: Utils.lerpColor0x(this.round.sauceColor, 0xffffff, variant.markLight), scale: 0 });
+    const pop = scope.tween(mark.scale).to({ x: variant.toppingScale, y: variant.toppingScale }, 500).easing(Easing.outBack);
     pop.once('start', () => scope.play(SOUNDS.cling));
     pop.delay(randomInt(0, 200)).start();
     return mark;
@@ -119,11 +119,11 @@ export class PizzaTopping implements Stage {
   }
 
   private lightUp(held: Scope, mark: Sprite): void {
-    const { nodes, recipe } = this.kitchen;
-    const filter = new ColorFilter(recipe.flash.color);
+    const { nodes, variant } = this.kitchen;
+    const filter = new ColorFilter(variant.flash.color);
     const light = nodes.toppingsContainer.addChild(this.picture('topping', mark.angle));
     Object.assign(light, { label: 'flash', position: mark.position, filters: [filter] });
-    flash(held, light, { alpha: 0.6, ms: recipe.flash.ms });
+    flash(held, light, { alpha: 0.6, ms: variant.flash.ms });
     held.own(() => filter.destroy());
   }
 }

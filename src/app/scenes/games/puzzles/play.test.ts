@@ -7,7 +7,7 @@ import { forget, heard, playing, published } from '#test/witness';
 import { LIMB_SLOTS } from './config';
 import type { Plate } from './plate';
 
-winnable('puzzles', { moves: [6, 9], says: [/^pers_name_/], unheard: ['System_Slide'] });
+winnable('puzzles', { moves: [6, 9], says: [/^pers_name_/], refuses: ['System_Slide'] });
 
 const platesOf = ({ page }: App) =>
   page.evaluate(() => {

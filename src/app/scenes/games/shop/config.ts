@@ -2,7 +2,8 @@ import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import type { Area } from '#kit/touch/tapZone';
-import { dancesOf, type Variant } from '../silhouettesBase/config';
+import { dancesOf } from '../silhouettesBase/config';
+import type { Variant } from '../silhouettesBase/variant';
 import { COLUMNS, SHELVES } from './machineSize';
 
 const { skeleton } = filesIn('static/img/crumbix/games/shop/');
@@ -15,7 +16,7 @@ const kinds = allBut(PersTypes, [
   'Orange', 'Pomegranate', 'Potato', 'Pumpkin', 'RadishPink', 'Tomato', 'Watermelon',
 ]);
 
-export const shop: Variant = {
+export const variant: Variant = {
   resources: {
     spine: [
       skeleton('shop_bg_anim', 'shop_bg_anims'),

@@ -1,11 +1,9 @@
-import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import type { SceneData } from '#engine/scene';
 import type { Passenger } from '../silhouettesBase/passenger';
 import type { Place, PlaceData } from '../silhouettesBase/place';
 import type { ScooterActing } from '../silhouettesBase/scooter';
 import { SilhouettesBase } from '../silhouettesBase/silhouettesBase';
 import { BlinkingPlace } from './blinkingPlace';
-import { emotions, shop } from './config';
+import { emotions, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { wakePark } from './park';
@@ -15,9 +13,8 @@ export default class Shop extends SilhouettesBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  constructor(name: string, data: SceneData) {
-    super(name, data, shop);
-  }
+  protected readonly variant = variant;
+  protected readonly draft = draft;
 
   override async create(): Promise<void> {
     await super.create();
@@ -28,10 +25,6 @@ export default class Shop extends SilhouettesBase<Nodes> {
   override show(): void {
     super.show();
     this.content.bgAnim.play('clouds', true);
-  }
-
-  protected override draft(): DraftRoot {
-    return draft();
   }
 
   protected override makePlace(data: PlaceData): Place {

@@ -41,7 +41,7 @@ export class Passenger extends Pers {
     this.playAnimation(Unhappy);
     const end = this.parent!.toLocal(basket.position, basket.parent!);
     const ms = Math.min(1000, Utils.vec2.distance(this, basket));
-    await fly(this.scope, this, end, { height: 200, over: this.x, ms, easing: Easing.inQuad });
+    await fly(this.scope, this, end, { height: 200, over: 0, ms, easing: Easing.inQuad });
     this.enablePhysics({ useOffset: false });
     this.enableDrag();
   }

@@ -5,7 +5,6 @@ import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
-import type { SceneData } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { danceTogether } from '#kit/cast/dance';
@@ -15,17 +14,21 @@ import { glide } from '#kit/motion/glide';
 import { Music } from '#kit/sound/loop';
 import type { Tune } from '#kit/sound/tunes';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { DANCE_FADE_MS, HINT_MS, type Variant } from './config';
+import { DANCE_FADE_MS, HINT_MS } from './config';
 import type { SilhouettesNodes } from './draft';
 import { Passenger } from './passenger';
 import type { Place, PlaceData } from './place';
 import { Scooter, type ScooterActing } from './scooter';
+import type { Variant } from './variant';
 
 /**
  * A scooter brings nine characters to a shop, three kinds in three sizes. Each has a shadow in the vending machine, and the child
  * carries it there. When all stand in the machine, they dance.
  */
 export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends GameBase<Nodes> {
+  protected abstract readonly variant: Variant;
+  protected abstract readonly draft: () => DraftRoot;
+
   private kinds!: readonly PersType[];
   private tune!: Tune;
 
@@ -35,15 +38,6 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
   private waiting!: Crowd<Passenger>;
   protected placed!: Crowd<Passenger>;
 
-  constructor(
-    name: string,
-    data: SceneData,
-    private readonly variant: Variant,
-  ) {
-    super(name, data);
-  }
-
-  protected abstract draft(): DraftRoot;
   protected abstract makePlace(data: PlaceData): Place;
   protected abstract scooterActing(): ScooterActing;
 

@@ -4,17 +4,17 @@ import { Crowd } from '#components/pers/crowd';
 import { PersHelper } from '#components/pers/persHelper';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { GameBase } from '#engine/gameBase';
-import type { SceneData } from '#engine/scene';
 import { someOf } from '#engine/utils/random';
 import { inAWave } from '#kit/motion/wave';
 import { Loop, Music } from '#kit/sound/loop';
 import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
 import type { Box } from './box';
-import { BOXES, FLIGHT, HINT_MS, type Variant } from './config';
+import { BOXES, FLIGHT, HINT_MS } from './config';
 import { Heli } from './heli';
 import type { Passenger } from './passenger';
 import { Tractor } from './tractor';
+import type { Variant } from './variant';
 import type { SizesNodes } from './vehicles';
 
 /**
@@ -22,6 +22,9 @@ import type { SizesNodes } from './vehicles';
  * character, and the child carries each to the helicopter of its size. With three on board a helicopter flies away.
  */
 export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends GameBase<Nodes> {
+  protected abstract readonly variant: Variant;
+  protected abstract readonly draft: () => DraftRoot;
+
   private kinds!: readonly PersType[];
 
   protected helis!: readonly Heli[];
@@ -31,15 +34,6 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
   /** Who stands in the box or is carried, and who sits in a helicopter. */
   protected waiting!: Crowd<Passenger>;
   protected seated!: Crowd<Passenger>;
-
-  constructor(
-    name: string,
-    data: SceneData,
-    private readonly variant: Variant,
-    private readonly draft: () => DraftRoot,
-  ) {
-    super(name, data);
-  }
 
   override start(): void {
     this.kinds = someOf(this.variant.kinds, BOXES);

@@ -8,7 +8,8 @@ import { seatAsSeen } from '#kit/cast/slots';
 import { actUntil } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { Loop } from '#kit/sound/loop';
-import { DRIVE, type Variant } from './config';
+import { DRIVE } from './config';
+import type { Variant } from './variant';
 
 /** A forklift, which brings one box after the other. */
 export class Tractor {
@@ -31,7 +32,7 @@ export class Tractor {
     await this.lift('forklift_down', 'liftDown');
     Utils.changeParent(box, ground);
     const end = Utils.getWorldPosition(figure.getSlot('boxEndPos'));
-    await fly(scope, box, end, { height: 50, above: 'start', over: box.x, ms: DRIVE.jumpMs });
+    await fly(scope, box, end, { height: 50, above: 'start', over: 0, ms: DRIVE.jumpMs });
     scope.play('forklift_kick');
   }
 

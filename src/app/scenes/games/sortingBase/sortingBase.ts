@@ -6,24 +6,27 @@ import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
-import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { inAWave } from '#kit/motion/wave';
 import { Music } from '#kit/sound/loop';
 import { answerHints, type Hints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
-import { DRIVE, HINT, SEATS, type Variant } from './config';
+import { DRIVE, HINT, SEATS } from './config';
 import type { SortingNodes } from './nodes';
 import type { Roller } from './roller';
 import type { Truck } from './truck';
 import { Tube } from './tube';
+import type { Variant } from './variant';
 
 /**
  * Three kinds of characters roll through a tube, three of each, and the child carries them to the trucks that wait for their kinds.
  * A truck with three on board drives away.
  */
 export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> extends GameBase<Nodes> {
+  protected abstract readonly variant: Variant;
+  protected abstract readonly draft: () => DraftRoot;
+
   /** In the order of the trucks. */
   private kinds!: readonly PersType[];
 
@@ -36,15 +39,6 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   protected lost!: Crowd<Roller>;
   private seated!: Crowd<Roller>;
   private hints!: Hints;
-
-  constructor(
-    name: string,
-    data: SceneData,
-    private readonly variant: Variant,
-    private readonly draft: () => DraftRoot,
-  ) {
-    super(name, data);
-  }
 
   override start(): void {
     this.kinds = this.variant.chooseKinds();

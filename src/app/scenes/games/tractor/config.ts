@@ -2,7 +2,7 @@ import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
 import { spaceSkeletons } from '#kit/backdrop/space';
 import { filesIn } from '#kit/files';
 import { sounds } from '../patternsBase/config';
-import type { PatternEdition } from '../patternsBase/edition';
+import type { Variant } from '../patternsBase/variant';
 
 const IMG = 'static/img/crumbix/games/tractor/';
 const { picture, sheet, skeleton } = filesIn(IMG);
@@ -32,7 +32,7 @@ export const sky = {
   flyStars: ['BLUE_STAR_02', 'PINK_STAR_01', 'PINK_STAR_02', 'PINK_STAR_03', 'PINK_STAR_04', 'YELLOW_STAR_01', 'BLUE_STAR_01'],
 };
 
-export const edition: PatternEdition = {
+export const variant: Variant = {
   resources: {
     sprites: [picture('tractor_bg_top'), picture('tractor_bg_down')],
     atlases: [sheet('tractor-atl', 'tractor-atl', { page: 'tractor-atl-src' })],

@@ -4,8 +4,8 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/backdrop/space';
 import { untouched } from '#kit/nodes';
-import type { PatternNodes } from '../patternsBase/edition';
 import { backstage, overlay } from '../patternsBase/patternDraft';
+import type { PatternNodes } from '../patternsBase/variant';
 import { FLAMES } from './config';
 import { BACKGROUND_SCALE, CRATERS } from './craters';
 

@@ -1,7 +1,6 @@
-import type { SceneData } from '#engine/scene';
 import { inviteMascot } from '#kit/cast/mascot';
 import { PatternGame } from '../patternsBase/patternGame';
-import { edition } from './config';
+import { variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { animateSky } from './sky';
@@ -12,11 +11,8 @@ export default class Tractor extends PatternGame<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected draft = draft;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, edition);
-  }
+  protected readonly variant = variant;
+  protected readonly draft = draft;
 
   override show(): void {
     super.show();

@@ -4,7 +4,7 @@ import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 
-winnable('tractor', { moves: 4, says: [/^pers_name_/, /^correct_/] });
+winnable('tractor', { moves: 4, says: [/^pers_name_/, /^correct_/], loops: ['tractorIdleLoop'] });
 
 test('the sky moves on its timers, the mascot rides along when asked for, and the last train leaves at once', async () => {
   const app = await openGame('tractor', { remotes: { app_sc_MainCharacter: { Sources: ['tractor'] } } });

@@ -2,7 +2,7 @@ import { PersColor } from '#components/pers/baseConfig';
 import { PersTypes as P } from '#components/pers/crumbixPersConfig';
 import { filesIn } from '#kit/files';
 import { DIRTS, sharedDirtExceptions, soundFiles, sounds } from '../washingBase/config';
-import type { WashEdition } from '../washingBase/edition';
+import type { Variant } from '../washingBase/variant';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/washing/');
 const { sound } = filesIn('static/audio/crumbix/games/washing/');
@@ -23,7 +23,7 @@ export const train = {
   starting: { ms: 200, apartMs: 50 },
 };
 
-export const edition: WashEdition = {
+export const variant: Variant = {
   resources: {
     sprites: [...PICTURES.map((key) => picture(key)), ...DIRTS.map((key) => picture(key, `dirt/${key.toLowerCase()}`))],
     spine: [skeleton('tractor'), skeleton('tractor_head')],

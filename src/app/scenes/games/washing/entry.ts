@@ -1,9 +1,8 @@
 import type { Spine } from '#engine/animations/spine';
-import type { SceneData } from '#engine/scene';
 import { inviteMascot } from '#kit/cast/mascot';
-import type { WashNodes } from '../washingBase/edition';
+import type { WashNodes } from '../washingBase/variant';
 import { WashGame } from '../washingBase/washGame';
-import { edition } from './config';
+import { variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 import { ToyEngine } from './toyEngine';
@@ -13,11 +12,8 @@ export default class Washing extends WashGame<WashNodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected draft = draft;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, edition);
-  }
+  protected readonly variant = variant;
+  protected readonly draft = draft;
 
   protected async makeHead(wagons: readonly Spine[]): Promise<ToyEngine> {
     const mascot = await inviteMascot(this, 'washing', this.nodes.tractor_head.getSlot('mascot'));

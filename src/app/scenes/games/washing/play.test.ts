@@ -3,7 +3,7 @@ import { openGame, placeOf } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 
-winnable('washing', { moves: 18, says: [/^colors_/, /^pers_name_/] });
+winnable('washing', { moves: 18, says: [/^colors_/, /^pers_name_/], loops: ['forklift_loop'] });
 
 test('the brakes squeal before the train has settled, and the mascot drives when the settings ask for it', async () => {
   const app = await openGame('washing', { remotes: { app_sc_MainCharacter: { Sources: ['washing'] } } });

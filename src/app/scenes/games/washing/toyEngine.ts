@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { GameMascot } from '#kit/cast/mascot';
 import { inAWave } from '#kit/motion/wave';
 import { config } from '../washingBase/config';
-import type { TractorHead, WashNodes } from '../washingBase/edition';
+import type { TractorHead, WashNodes } from '../washingBase/variant';
 import { train } from './config';
 
 /** Pulls the wagons; it rolls past its stop and back, and backs up before it starts. The mascot drives, if there is one. */

@@ -8,7 +8,7 @@ import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
 import { config } from './config';
 import { Dirt } from './dirt';
-import type { DirtSettings, WashNodes } from './edition';
+import type { DirtSettings, WashNodes } from './variant';
 import type { Wagon } from './wagon';
 
 const POP_MS = 150;
@@ -80,7 +80,7 @@ export class Bather extends Pers {
     nodes.inputContainer.addChild(this);
     await fly(this.scope, this, startPos, {
       height: 300,
-      over: startPos.x,
+      over: 1,
       ms: Math.max(Utils.vec2.distance(this, startPos), 250),
       onUpdate: (share) => share > IN_BASKET_FROM && this.parent !== nodes.spawnPoints && nodes.spawnPoints.addChild(this),
     });

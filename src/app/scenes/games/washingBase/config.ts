@@ -29,7 +29,7 @@ export const sounds = {
   driving: 'Car_action',
 } as const;
 
-/** The effects of every edition by their keys; their files are called so in lower case, but for one. */
+/** The effects of both games by their keys; their files are called so in lower case, but for one. */
 export const soundFiles = Object.values(sounds)
   .filter((key) => key !== sounds.music)
   .map((key) => [key, key === sounds.lifted ? 'system_single_click' : key.toLowerCase()] as const);
@@ -39,7 +39,7 @@ export const DIRTS = 'ARBUZIK BANANKA KLUBNIKA OGUREC PERCHIK POMIDOR REDISKA SH
   .split(' ')
   .map((name) => `${name}_GRYAZ_Alpha`);
 
-/** Where the splashes of those kinds lie that both editions have. */
+/** Where the splashes of those kinds lie that both games have. */
 export const sharedDirtExceptions = {
   apple_yellow: { scale: 1.35 },
   bellpepper: { scale: 2 },

@@ -6,7 +6,7 @@ import { noHint } from '#kit/touch/hints';
 import type { Bather } from './bather';
 import { config, sounds } from './config';
 import { Drop } from './drop';
-import type { FaucetSettings, WashNodes } from './edition';
+import type { FaucetSettings, WashNodes } from './variant';
 
 /** Water runs while a dirty character is in the hand, and washes it while it is held in the stream. */
 export class Faucet {

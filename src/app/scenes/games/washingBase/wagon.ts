@@ -9,7 +9,7 @@ import { cheerInTurn } from '#kit/cast/seats';
 import { leapInto } from '#kit/motion/leap';
 import { onScreen } from '#kit/touch/near';
 import { config, sounds } from './config';
-import type { WagonSettings } from './edition';
+import type { WagonSettings } from './variant';
 
 const COLOR_TRACK = 2;
 

@@ -6,7 +6,6 @@ import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
-import type { SceneData } from '#engine/scene';
 import { randomOf, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
@@ -17,9 +16,9 @@ import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { Basket } from './basket';
 import { Bather } from './bather';
 import { config, sounds } from './config';
-import type { TractorHead, WashEdition, WashNodes } from './edition';
 import { Faucet } from './faucet';
 import { Train } from './train';
+import type { TractorHead, Variant, WashNodes } from './variant';
 import { Wagon } from './wagon';
 
 /**
@@ -27,6 +26,9 @@ import { Wagon } from './wagon';
  * character under the water until its colour shows, and carries it to the wagon of that colour. When all are in, the train leaves.
  */
 export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> {
+  protected abstract readonly variant: Variant;
+  protected abstract readonly draft: () => DraftRoot;
+
   /** Three for each wagon. */
   private kinds!: readonly (readonly PersType[])[];
 
@@ -38,22 +40,13 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
   private waiting!: Crowd<Bather>;
   private seated!: Crowd<Bather>;
 
-  constructor(
-    name: string,
-    data: SceneData,
-    private readonly edition: WashEdition,
-  ) {
-    super(name, data);
-  }
-
-  protected abstract draft(): DraftRoot;
   protected abstract makeHead(wagons: readonly Spine[]): TractorHead | Promise<TractorHead>;
   /** The water is turned on or off. */
   protected turnTap(): void {}
 
   override start(): void {
-    const { excludedColors, excludedKinds } = this.edition;
-    const kinds = PersHelper.get(this.edition.kinds, { except: { color: excludedColors, type: excludedKinds } });
+    const { excludedColors, excludedKinds } = this.variant;
+    const kinds = PersHelper.get(this.variant.kinds, { except: { color: excludedColors, type: excludedKinds } });
     const colors = someOf([...new Set(kinds.map(({ color }) => color))], config.tractorsCount);
     this.kinds = colors.map((color) => PersHelper.get(kinds, { only: { color: [color] }, count: 3, unique: true, shuffle: true }));
     super.start();
@@ -61,26 +54,26 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
 
   override preload(): void {
     super.preload();
-    this.queueFiles(this.edition.resources);
+    this.queueFiles(this.variant.resources);
     PersHelper.preloadMany(this.kinds.flat(), this.loader, ['color']);
   }
 
   override async create(): Promise<void> {
     await super.create();
-    const { scope, edition } = this;
+    const { scope, variant } = this;
     startPhysics(scope);
     const nodes = (this.nodes = this.build(this.draft()).content);
     const wagons = [nodes.tractor1, nodes.tractor2, nodes.tractor3];
     const bathers = this.kinds.flatMap((kinds, i) => {
-      const wagon = new Wagon(scope, wagons[i]!, kinds[0]!, edition.wagon);
-      return kinds.map((kind) => new Bather(kind, wagon, nodes, edition.dirt));
+      const wagon = new Wagon(scope, wagons[i]!, kinds[0]!, variant.wagon);
+      return kinds.map((kind) => new Bather(kind, wagon, nodes, variant.dirt));
     });
     const middle = { x: ScreenUtils.centerX, y: ScreenUtils.centerY };
     this.basket = new Basket(
-      edition.places.map((place) => Utils.vec2.add(middle, place)),
+      variant.places.map((place) => Utils.vec2.add(middle, place)),
       bathers,
     );
-    this.faucet = new Faucet(scope, nodes, edition.faucet, () => this.turnTap());
+    this.faucet = new Faucet(scope, nodes, variant.faucet, () => this.turnTap());
     this.waiting = new Crowd(bathers);
     this.seated = new Crowd();
     this.train = new Train(scope, await this.makeHead(wagons));
@@ -147,7 +140,7 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
     const next = randomOf(this.waiting.perses.filter(({ dragEnabled }) => dragEnabled));
     if (carried?.isClean) hintArrow(carried.wagon.nextSeat, 60);
     else if (carried) {
-      const { arrow } = this.edition.faucet;
+      const { arrow } = this.variant.faucet;
       Game.broadcast.publish('helperHand.arrow', { ...arrow, x: x + arrow.x, y: y + arrow.y });
     } else if (next) {
       const goal = next.isClean ? next.wagon.nextSeat : { x, y: y + 100 };

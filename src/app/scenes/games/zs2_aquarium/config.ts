@@ -3,8 +3,9 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { UNFIT, type Variant } from '../aquariumBase/config';
+import { UNFIT } from '../aquariumBase/config';
 import { spread } from '../aquariumBase/spread';
+import type { Variant } from '../aquariumBase/variant';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/aquarium/');
 const { sound } = filesIn('static/audio/zs2/games/aquarium/zs2_aquarium_');
@@ -33,7 +34,7 @@ const resources: ResourceManifest = {
   ],
 };
 
-export const aquarium: Variant = {
+export const variant: Variant = {
   kinds: allBut(PersTypes, UNFIT),
   places: spread({ rows: [0.52, 0.67, 0.82], scales: [0.221, 0.242, 0.225], wave: 0.01 }),
   resources,

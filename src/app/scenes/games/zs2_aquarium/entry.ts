@@ -1,6 +1,5 @@
-import type { SceneData } from '#engine/scene';
 import { AquariumBase } from '../aquariumBase/aquariumBase';
-import { aquarium } from './config';
+import { variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 
@@ -9,7 +8,6 @@ export default class ZS2Aquarium extends AquariumBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  constructor(name: string, data: SceneData) {
-    super(name, data, aquarium, draft);
-  }
+  protected readonly variant = variant;
+  protected readonly draft = draft;
 }

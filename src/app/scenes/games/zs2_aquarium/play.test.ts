@@ -4,7 +4,7 @@ import type { Spine } from '#engine/animations/spine';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 
-winnable('zs2_aquarium', { moves: 15, says: [/^pers_name_/] });
+winnable('zs2_aquarium', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_label_pers', tells: 'picture' } });
 
 /** What one sees and hears. */
 const look = ({ page }: App) =>

@@ -3,7 +3,7 @@ import { PersTypes as P } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import { sharedDirtExceptions, soundFiles, sounds } from '../washingBase/config';
-import type { WashEdition } from '../washingBase/edition';
+import type { Variant } from '../washingBase/variant';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/colors/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
@@ -23,7 +23,7 @@ export const train = {
   brakeApartMs: 100,
 };
 
-export const edition: WashEdition = {
+export const variant: Variant = {
   resources: {
     sprites: ['zabortile', 'roadtile', 'greentile', 'beachtile', 'skytile'].map((key) => picture(key)),
     atlases: [sheet('colors'), sheet('dirt'), friendSheet('animal_parts')],

@@ -2,8 +2,8 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { band, centred, untouched } from '#kit/nodes';
-import type { WashNodes } from '../washingBase/edition';
 import { trainNodes, waterNodes } from '../washingBase/trainDraft';
+import type { WashNodes } from '../washingBase/variant';
 
 /** The nodes with which the game works. */
 export interface Nodes extends WashNodes {

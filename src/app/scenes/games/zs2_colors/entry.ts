@@ -1,9 +1,8 @@
 import type { FriendType } from '#components/friend/friendTable';
 import type { Spine } from '#engine/animations/spine';
-import type { SceneData } from '#engine/scene';
 import { castFriends } from '#kit/cast/friends';
 import { WashGame } from '../washingBase/washGame';
-import { edition, SECOND_CLOUDS_MS, tap } from './config';
+import { SECOND_CLOUDS_MS, tap, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Tractor } from './tractor';
@@ -13,12 +12,9 @@ export default class Colors extends WashGame<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected draft = draft;
+  protected readonly variant = variant;
+  protected readonly draft = draft;
   private driver!: FriendType;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, edition);
-  }
 
   override preload(): void {
     super.preload();

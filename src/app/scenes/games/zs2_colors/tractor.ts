@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Driver } from '#kit/cast/driver';
 import { actUntil } from '#kit/motion/act';
 import { config } from '../washingBase/config';
-import type { TractorHead, WashNodes } from '../washingBase/edition';
+import type { TractorHead, WashNodes } from '../washingBase/variant';
 import { train } from './config';
 
 /** A tractor with an animal friend at the wheel, which pulls the wagons. */

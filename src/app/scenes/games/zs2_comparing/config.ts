@@ -5,7 +5,7 @@ import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import { HARD_TO_TELL } from '../comparingBase/config';
-import type { WeighingVariant } from '../comparingBase/variant';
+import type { Variant } from '../comparingBase/variant';
 
 const { picture, skeleton } = filesIn('static/img/zs2/games/comparing/');
 const { sound } = filesIn('static/audio/zs2/games/comparing/');
@@ -41,7 +41,7 @@ const resources: ResourceManifest = {
   ],
 };
 
-export const variant: WeighingVariant = {
+export const variant: Variant = {
   foods: allBut(PersTypes, [...HARD_TO_TELL, 'EggplantWhite', 'Lollipop']),
   reactions: { level: PersAnimation.Excited, uneven: PersAnimation.Scared },
   resources,

@@ -7,7 +7,13 @@ import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
 
 // A second row of weights comes only with four or five.
-winnable('zs2_comparing', { moves: 3, says: [/^number_/], unheard: ['weight_few', 'weight_too_much', 'weight_kick_1'] });
+winnable('zs2_comparing', {
+  moves: 3,
+  says: [/^number_/],
+  unheard: ['weight_kick_1'],
+  refuses: ['weight_few', 'weight_too_much'],
+  sign: { on: 'weight_position', tells: 'number' },
+});
 
 const SHOWN = -160;
 const HIDDEN = 500;

@@ -8,6 +8,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { act } from '#kit/motion/act';
 import type { Guest } from '../countingBase/variant';
 import { ANIMAL } from './config';
 
@@ -65,13 +66,9 @@ export class Animal extends Friend implements Guest {
   }
 
   /** Between two acts it looks about now and then. */
-  private act(animation: number): Promise<void> {
+  private async act(animation: number): Promise<void> {
     this.idle.stop();
-    return new Promise((done) =>
-      this.play(animation, false, () => {
-        this.idle.startInterval(Ticker.ENDLESS, IDLE_MS);
-        done();
-      }),
-    );
+    await act(this.scope, this, animation);
+    this.idle.startInterval(Ticker.ENDLESS, IDLE_MS);
   }
 }

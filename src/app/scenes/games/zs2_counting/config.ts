@@ -1,13 +1,13 @@
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { COUNT_FONT, filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import type { CountingVariant } from '../countingBase/variant';
+import type { Variant } from '../countingBase/variant';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/counting/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
 const { sound } = filesIn('static/audio/zs2/games/counting/');
 
-export const variant: CountingVariant = {
+export const variant: Variant = {
   foods: Object.values(PersTypes),
   resources: {
     atlases: [sheet('counting'), friendSheet('animal_parts')],

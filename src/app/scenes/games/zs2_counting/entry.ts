@@ -15,15 +15,12 @@ export default class ZS2Counting extends Counting<Animal, Nodes> {
   static override readonly metadata = metadata;
 
   protected readonly variant = variant;
+  protected readonly draft = (onNumber: () => void) => draft(onNumber, () => this.guest.sayName());
   private friends!: readonly FriendType[];
 
   override preload(): void {
     super.preload();
     this.friends = castFriends(this.loader, ROUNDS, Object.values(FriendTypes).map(FriendHelper.closeUp));
-  }
-
-  protected draft(onNumber: () => void) {
-    return draft(onNumber, () => this.guest.sayName());
   }
 
   protected guestOf(round: number): Animal {

@@ -5,7 +5,7 @@ import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
 import type { Animal } from './animal';
 
-winnable('zs2_counting', { moves: 3, says: [/^number_/, /^pers_name_/] });
+winnable('zs2_counting', { moves: 3, says: [/^number_/, /^pers_name_/], sign: { on: 'pieceText', tells: 'number' } });
 
 const PLATES = [310, 600, 890].map((y) => ({ x: 465, y }));
 

@@ -3,7 +3,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { danceTune, tune } from '#kit/sound/tunes';
-import type { CouplesSceneData } from '../couplesBase/sceneData';
+import type { Variant } from '../couplesBase/variant';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/couples/boxes/');
 const { sound } = filesIn('static/audio/zs2/games/couples/');
@@ -33,7 +33,7 @@ const kinds = allBut(PersTypes, [
   'GrapesPurple', 'Mulberry', 'Banana', 'Cheese', 'CornYellow', 'Chocolate', 'Zephyr', 'BlackberryPurple', 'BlackberryBlack',
 ]);
 
-export const boxes: CouplesSceneData = {
+export const variant: Variant = {
   kinds,
   coverItemTracks: {
     In: { left: 'cover_in_left', right: 'cover_in_right' },

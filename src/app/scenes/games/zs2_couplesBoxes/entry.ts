@@ -1,9 +1,8 @@
-import type { SceneData } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { danceTogether } from '#kit/cast/dance';
 import type { Tune } from '#kit/sound/tunes';
 import { Couples } from '../couplesBase/couples';
-import { boxes, dances } from './config';
+import { dances, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 
@@ -12,11 +11,9 @@ export default class ZS2CouplesBoxes extends Couples<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
+  protected readonly variant = variant;
+  protected readonly draft = draft;
   private tune!: Tune;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, boxes, draft);
-  }
 
   override start(): void {
     this.tune = randomOf(dances)!;

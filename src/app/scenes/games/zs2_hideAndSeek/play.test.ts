@@ -8,7 +8,12 @@ import { forget, heard } from '#test/witness';
 import type { Hider } from './hider';
 import type { Order } from './trolley';
 
-winnable('zs2_hideAndSeek', { moves: [7, 9], says: [/^pers_name_/, /^correct_/, 'number_1', 'number_4'], unheard: [/-tap$/] });
+winnable('zs2_hideAndSeek', {
+  moves: [7, 9],
+  says: [/^pers_name_/, /^correct_/, 'number_1', 'number_4'],
+  unheard: [/-tap$/],
+  sign: { on: 'targetFood', tells: 'picture' },
+});
 
 /** Waits until somebody is out whom that trolley wants, or does not want. */
 const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =>

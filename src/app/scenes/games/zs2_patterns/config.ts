@@ -2,7 +2,7 @@ import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import { config, sounds } from '../patternsBase/config';
-import type { PatternEdition } from '../patternsBase/edition';
+import type { Variant } from '../patternsBase/variant';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/patterns/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
@@ -20,7 +20,7 @@ export const TractorAnimation = {
   Idle: 'Traktor_Stoit',
 } as const;
 
-export const edition: PatternEdition = {
+export const variant: Variant = {
   resources: {
     sprites: [picture('unknown')],
     atlases: [sheet('patterns'), friendSheet('animal_parts')],

@@ -2,8 +2,8 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred } from '#kit/nodes';
-import type { PatternNodes } from '../patternsBase/edition';
 import { backstage, overlay } from '../patternsBase/patternDraft';
+import type { PatternNodes } from '../patternsBase/variant';
 import { CRATES, CRATES_SCALE } from './crates';
 
 /** The nodes with which the game works. */

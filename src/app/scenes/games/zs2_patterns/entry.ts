@@ -1,8 +1,7 @@
 import type { FriendType } from '#components/friend/friendTable';
-import type { SceneData } from '#engine/scene';
 import { castFriends } from '#kit/cast/friends';
 import { PatternGame } from '../patternsBase/patternGame';
-import { edition } from './config';
+import { variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Tractor } from './tractor';
@@ -12,12 +11,9 @@ export default class ZS2Patterns extends PatternGame<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected draft = draft;
+  protected readonly variant = variant;
+  protected readonly draft = draft;
   private driver!: FriendType;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, edition);
-  }
 
   override preload(): void {
     super.preload();

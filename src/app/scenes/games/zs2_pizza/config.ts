@@ -2,7 +2,8 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import type { Particles } from '#kit/motion/particles';
 import { tune } from '#kit/sound/tunes';
-import { PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../pizzaBase/config';
+import { PARTICLES_FILE, SOUNDS, soundFiles } from '../pizzaBase/config';
+import type { Variant } from '../pizzaBase/variant';
 
 const path = 'static/img/zs2/games/pizza/';
 const { picture, sheet } = filesIn(path);
@@ -10,7 +11,7 @@ const { sound } = filesIn('static/audio/zs2/games/pizza/');
 
 export const CUT_SOUND = 'pizza_cut';
 
-export const resources: ResourceManifest = {
+const resources: ResourceManifest = {
   json: [{ key: PARTICLES_FILE, json: `${path}pizza_v3Particles.json` }],
   sprites: [picture('pizza_v3_background')],
   atlases: [filesIn('static/img/zs2/friends/').sheet('animal_parts'), sheet('game_pizza_v3')],
@@ -18,7 +19,8 @@ export const resources: ResourceManifest = {
   sound: [...soundFiles(sound), sound(CUT_SOUND)],
 };
 
-export const recipe: Recipe = {
+export const variant: Variant = {
+  resources,
   prefix: 'pizza_v3_',
   doughBounce: 1.2,
   // biome-ignore format: a row for each round

@@ -20,12 +20,12 @@ export class PizzaCutting implements Stage<Slice[]> {
   constructor(private readonly kitchen: Kitchen) {}
 
   async play(): Promise<Slice[]> {
-    const { scope, nodes, recipe } = this.kitchen;
+    const { scope, nodes, variant } = this.kitchen;
     const radius = nodes.dough.width / 2;
     const slices = this.slice(radius);
     const knife = new Knife(scope, {
       surface: nodes.pizzaBg,
-      trail: { layer: nodes.pointerEmitterContainer, particles: particlesOf(recipe, 'trail'), radius: nodes.plate.width / 2 },
+      trail: { layer: nodes.pointerEmitterContainer, particles: particlesOf(variant, 'trail'), radius: nodes.plate.width / 2 },
       onTouch: (at, hasMoved) => {
         if (!this.line) return;
         if (hasMoved) scope.restart(CUT_SOUND);
@@ -56,9 +56,9 @@ export class PizzaCutting implements Stage<Slice[]> {
 
   /** Shows a line through the middle, from so far in that direction to so far in the other, until it is cut. */
   private async cut(degrees: number, from: number, to: number): Promise<void> {
-    const { nodes, recipe } = this.kitchen;
+    const { nodes, variant } = this.kitchen;
     const line = nodes.cuttingLinesContainer.addChild(new CutLine(towards(degrees, from), towards(degrees, -to)));
-    line.layWheel(`${recipe.prefix}wheel`);
+    line.layWheel(`${variant.prefix}wheel`);
     line.color = CUT.color;
     this.line = line;
     await new Promise<void>((done) => (this.onCut = done));

@@ -3,11 +3,11 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
 import { TABLE } from '../pizzaBase/config';
 import { pizzaDraft } from '../pizzaBase/draft';
-import { PIN_SCALE, recipe } from './config';
+import { PIN_SCALE, variant } from './config';
 
 /** A chequered cloth, and a pin whose grain can roll. */
 export const draft = (): DraftRoot =>
-  pizzaDraft(recipe, {
+  pizzaDraft(variant, {
     pizzaBg: {
       type: DB.TILING_SPRITE,
       name: 'pizzaBg',

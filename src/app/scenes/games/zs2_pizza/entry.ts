@@ -3,7 +3,7 @@ import { castFriends } from '#kit/cast/friends';
 import type { Kitchen } from '../pizzaBase/draft';
 import type { Party } from '../pizzaBase/eating';
 import { PizzaGame } from '../pizzaBase/pizzaGame';
-import { recipe, resources, SLICES } from './config';
+import { SLICES, variant } from './config';
 import { PizzaCutting } from './cutting';
 import { FlouredDough } from './dough';
 import { draft } from './draft';
@@ -15,8 +15,7 @@ export default class Pizza extends PizzaGame {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected readonly recipe = recipe;
-  protected readonly resources = resources;
+  protected readonly variant = variant;
   protected readonly draft = draft;
   private friends!: readonly FriendType[];
 

@@ -7,7 +7,7 @@ import { make, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 
-winnable('zs2_pizza', { moves: [21, 31], says: [/^correct_/] });
+winnable('zs2_pizza', { moves: [21, 31], says: [/^correct_/], sign: { on: 'wish', tells: 'picture', wants: /^pizza_piece/ } });
 
 const look = ({ page }: App) =>
   page.evaluate(() => {

@@ -2,12 +2,13 @@ import { PersHairSlots, PersTypes } from '#components/pers/zs2PersConfig';
 import { named } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { NO_BOTTOM_DECOYS, NO_DECOYS, type PhotorobotConfig } from '../photorobotBase/config';
+import { NO_BOTTOM_DECOYS, NO_DECOYS } from '../photorobotBase/config';
+import type { Variant } from '../photorobotBase/variant';
 
 const { sheet } = filesIn('static/img/zs2/games/puzzles/');
 const { sound } = filesIn('static/audio/zs2/games/puzzles/');
 
-export const config: PhotorobotConfig = {
+export const variant: Variant = {
   cast: {
     table: Object.values(PersTypes),
     // biome-ignore format: a list of names

@@ -1,6 +1,5 @@
-import type { SceneData } from '#engine/scene';
 import { PhotorobotBase } from '../photorobotBase/photorobotBase';
-import { config } from './config';
+import { variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 
@@ -9,9 +8,6 @@ export default class Puzzles extends PhotorobotBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected override readonly draft = draft;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, config);
-  }
+  protected readonly variant = variant;
+  protected readonly draft = draft;
 }

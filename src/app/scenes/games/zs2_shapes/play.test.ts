@@ -8,7 +8,13 @@ import type { GardenBed } from './gardenBed';
 
 const SHAPE = /angle$|circle$|gon$|^(square|heart|romb|oval|trapeze)$/;
 
-winnable('zs2_shapes', { moves: [10, 11], says: [SHAPE, 'number_1', 'number_4', /^correct_/], unheard: [/^laugh/, /^correct_/] });
+winnable('zs2_shapes', {
+  moves: [10, 11],
+  says: [SHAPE, 'number_1', 'number_4', /^correct_/],
+  unheard: [/^laugh/, /^correct_/],
+  loops: ['car_waiting'],
+  sign: { on: /_FOOD_\d$/, tells: 'shape', wants: /_HEAD$/ },
+});
 
 /** The middle of each fruit of the turn, and the slot in which it is. */
 const fruits = ({ page }: App) =>

@@ -1,12 +1,33 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { cookieColors, cookieShapes, type Recipe, soundFiles } from '../cookieBase/config';
+import { cookieColors, cookieShapes, soundFiles } from '../cookieBase/config';
+import type { Variant } from '../cookieBase/variant';
 
-export const recipe: Recipe = {
+const path = 'static/img/zs2/games/shapesAndColors/';
+const { picture, sheet, skeleton } = filesIn(path);
+const particles = 'shapesAndColorsParticlesConfig';
+const music = 'shapes_and_colors_soundtrack';
+
+const resources: ResourceManifest = {
+  json: [{ key: particles, json: `${path}shapes_and_colors_particles.json` }],
+  spine: [skeleton('Testo', 'testo')],
+  sprites: [picture('green_tile'), picture('Table', 'table')],
+  atlases: [
+    sheet('shapes_and_colors_small'),
+    sheet('shapes_and_colors_big'),
+    sheet('glaze'),
+    filesIn('static/img/zs2/friends/').sheet('animal_parts'),
+  ],
+  music: [tune('zs2', 2, music)],
+  sound: soundFiles(filesIn('static/audio/zs2/games/shapesAndColors/').sound),
+};
+
+export const variant: Variant = {
+  resources,
   prefix: '',
-  particles: 'shapesAndColorsParticlesConfig',
-  music: 'shapes_and_colors_soundtrack',
+  particles,
+  music,
   forms: cookieShapes,
   colors: cookieColors.length,
   dough: { y: -40, scale: [1.2, 1.2], pinY: 0 },
@@ -18,23 +39,6 @@ export const recipe: Recipe = {
   cutterScale: 1,
   boxDy: 450,
   trayY: 0,
-};
-
-const path = 'static/img/zs2/games/shapesAndColors/';
-const { picture, sheet, skeleton } = filesIn(path);
-
-export const resources: ResourceManifest = {
-  json: [{ key: recipe.particles, json: `${path}shapes_and_colors_particles.json` }],
-  spine: [skeleton('Testo', 'testo')],
-  sprites: [picture('green_tile'), picture('Table', 'table')],
-  atlases: [
-    sheet('shapes_and_colors_small'),
-    sheet('shapes_and_colors_big'),
-    sheet('glaze'),
-    filesIn('static/img/zs2/friends/').sheet('animal_parts'),
-  ],
-  music: [tune('zs2', 2, recipe.music)],
-  sound: soundFiles(filesIn('static/audio/zs2/games/shapesAndColors/').sound),
 };
 
 /** `goal` is counted from a guest's middle. */

@@ -1,10 +1,10 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { cookieDraft, rackAtTheRight } from '../cookieBase/draft';
-import { recipe } from './config';
+import { variant } from './config';
 
 /** A wooden table on green tiles. */
 export const draft = (): DraftRoot =>
-  cookieDraft(recipe, {
+  cookieDraft(variant, {
     floor: 'green_tile',
     table: 'Table',
     drawer: 'Yashchik',

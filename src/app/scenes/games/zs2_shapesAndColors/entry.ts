@@ -6,7 +6,7 @@ import { ShapeEating } from '../cookieBase/shapeEating';
 import { preloadShapeWords, shapeKey } from '../cookieBase/shapeWords';
 import { inSteps } from '../cookieBase/spread';
 import { tintedGlaze } from '../cookieBase/tinted';
-import { recipe, resources } from './config';
+import { variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 import { animals, FRIENDS } from './party';
@@ -16,8 +16,7 @@ export default class ShapesAndColors extends CookieGame {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected readonly recipe = recipe;
-  protected readonly resources = resources;
+  protected readonly variant = variant;
   protected readonly draft = draft;
   protected readonly spread = inSteps;
   protected readonly glaze = tintedGlaze;

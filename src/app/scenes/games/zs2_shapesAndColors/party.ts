@@ -10,7 +10,7 @@ import { inviteToCookies, riseDelay } from '../cookieBase/friends';
 import { blink } from '../cookieBase/reminders';
 import type { Party } from '../cookieBase/shapeEating';
 import { tintedDrop, tintedGlaze, tintedTube } from '../cookieBase/tinted';
-import { GUEST, recipe } from './config';
+import { GUEST, variant } from './config';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey];
 
@@ -23,7 +23,7 @@ export function animals(bakery: Bakery): Party {
     tube: (kind) => [tintedDrop(kind), tintedTube(kind, tintedDrop(kind))],
     invite: (index, kind, isTempted) => {
       const glaze = tintedGlaze(kind);
-      const wish = new Container({ label: 'wish', scale: wishScale, children: [spriteOf(pictureOf(recipe, 'fry', kind)), glaze] });
+      const wish = new Container({ label: 'wish', scale: wishScale, children: [spriteOf(pictureOf(variant, 'fry', kind)), glaze] });
       const { guest, y } = inviteToCookies(bakery, { type: FRIENDS[index]!, index, scale, x: seats[index]!, wish, pauseMs, isTempted });
       void guest.rise(y, riseDelay(index), SOUNDS.slide);
       return {

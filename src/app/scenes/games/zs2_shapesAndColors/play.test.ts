@@ -5,7 +5,11 @@ import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 import { look, playUntil, statuses } from '../cookieBase/table.testing';
 
-winnable('zs2_shapesAndColors', { moves: [30, 36], says: [/^sound_shape_/, /^sound_colour_it_/] });
+winnable('zs2_shapesAndColors', {
+  moves: [30, 36],
+  says: [/^sound_shape_/, /^sound_colour_it_/],
+  sign: { on: 'wish', tells: 'picture', wants: /^cookie_/ },
+});
 
 test('dough waits for the pin, and a cookie takes only its own cutter, its own tube and its own guest, and is named', async () => {
   const app = await openGame('zs2_shapesAndColors', { language: 'fr' });

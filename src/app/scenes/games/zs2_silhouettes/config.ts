@@ -3,7 +3,8 @@ import { PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { dancesOf, type Variant } from '../silhouettesBase/config';
+import { dancesOf } from '../silhouettesBase/config';
+import type { Variant } from '../silhouettesBase/variant';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/silhouettes/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');
@@ -67,7 +68,7 @@ export const pastimes = [
   FriendAnimation.Laugh,
 ];
 
-export const silhouettes: Variant = {
+export const variant: Variant = {
   resources,
   kinds,
   sizes: [

@@ -1,11 +1,9 @@
 import type { FriendType } from '#components/friend/friendTable';
-import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import type { SceneData } from '#engine/scene';
 import { castFriends } from '#kit/cast/friends';
 import type { Place, PlaceData } from '../silhouettesBase/place';
 import type { ScooterActing } from '../silhouettesBase/scooter';
 import { SilhouettesBase } from '../silhouettesBase/silhouettesBase';
-import { shopkeepers, silhouettes } from './config';
+import { shopkeepers, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { PulsingPlace } from './pulsingPlace';
@@ -16,12 +14,10 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
+  protected readonly variant = variant;
+  protected readonly draft = () => draft(() => this.ringCashbox());
   private friend!: FriendType;
   private shopkeeper!: Shopkeeper;
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, silhouettes);
-  }
 
   override preload(): void {
     super.preload();
@@ -31,10 +27,6 @@ export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     this.shopkeeper = new Shopkeeper(this.friend, this.content.friend);
-  }
-
-  protected override draft(): DraftRoot {
-    return draft(() => this.ringCashbox());
   }
 
   protected override makePlace(data: PlaceData): Place {

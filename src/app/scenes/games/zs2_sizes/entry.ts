@@ -2,7 +2,6 @@ import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import { Game } from '#engine/game';
-import type { SceneData } from '#engine/scene';
 import { Driver } from '#kit/cast/driver';
 import { castFriends } from '#kit/cast/friends';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
@@ -27,11 +26,9 @@ export default class ZS2Sizes extends SizesBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
+  protected readonly variant = variant;
+  protected readonly draft = draft;
   private friends!: readonly FriendType[];
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, variant, draft);
-  }
 
   override preload(): void {
     super.preload();

@@ -8,7 +8,7 @@ import { nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { published } from '#test/witness';
 
-winnable('zs2_sizes', { moves: 9, says: [/size_/, /^pers_name_/], unheard: ['scaleOut'] });
+winnable('zs2_sizes', { moves: 9, says: [/size_/, /^pers_name_/], refuses: ['scaleOut'], loops: ['system_whoosh'] });
 
 /** What one sees and hears; helicopters and the characters before them from big to small. */
 const look = ({ page }: App) =>

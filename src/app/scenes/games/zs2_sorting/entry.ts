@@ -1,7 +1,6 @@
 import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
-import type { SceneData } from '#engine/scene';
 import { Driver } from '#kit/cast/driver';
 import { castFriends } from '#kit/cast/friends';
 import { Roller } from '../sortingBase/roller';
@@ -17,12 +16,11 @@ export default class Sorting extends SortingBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
+  protected readonly variant = variant;
+  protected readonly draft = draft;
+
   /** In the order of the trucks. */
   private friends!: readonly FriendType[];
-
-  constructor(name: string, data: SceneData) {
-    super(name, data, variant, draft);
-  }
 
   override preload(): void {
     super.preload();

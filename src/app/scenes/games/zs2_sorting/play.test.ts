@@ -7,7 +7,13 @@ import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import type { Roller } from '../sortingBase/roller';
 
-winnable('zs2_sorting', { moves: 9, says: [/^pers_name_/], unheard: ['outOnTopUp'] });
+winnable('zs2_sorting', {
+  moves: 9,
+  says: [/^pers_name_/],
+  refuses: ['outOnTopUp'],
+  loops: ['Car_wait'],
+  sign: { on: 'pers', tells: 'picture' },
+});
 
 /** Waits until somebody rolls by between two heights of x; tells where, and where on the screen its own and another truck are. */
 const waitForRoller = ({ page }: App, from: number, to: number) =>

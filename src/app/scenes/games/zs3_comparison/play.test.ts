@@ -7,7 +7,7 @@ import { forget, heard } from '#test/witness';
 import { FLOORS, PANS } from './measures';
 import { relationOf, SIGNS, type Stage } from './stages';
 
-winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], unheard: ['Weight_Fall_Down'] });
+winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], refuses: ['Weight_Fall_Down'] });
 
 const WORDS = /^(number|greater|pers_name)/;
 const stackOf = (app: App, lift: number) => placeOf(app, `transporterLineContainer_${lift}`);

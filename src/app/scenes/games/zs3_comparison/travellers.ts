@@ -7,7 +7,7 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { fitted } from '#kit/cast/figures';
 import { row } from '#kit/counting/formation';
-import { perform } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
@@ -41,7 +41,7 @@ export class Travellers extends Crowd {
       for (let hop = 1; hop <= march.hops; hop++) {
         const x = from + ((march.to - from) * hop) / march.hops;
         this.bounce(pers);
-        await fly(scope, pers, { x, y }, { height: march.height, over: x, ms: march.hopMs });
+        await fly(scope, pers, { x, y }, { height: march.height, over: 1, ms: march.hopMs });
       }
       this.bounce(pers);
       await leapInto(scope, pers, pan, { ...ONTO_PAN, at: places[i], layer: this.air });
@@ -51,7 +51,7 @@ export class Travellers extends Crowd {
 
   /** Completes when the last has finished. */
   async act(animation: string): Promise<void> {
-    await Promise.all(this.perses.map((pers) => perform(pers, animation)));
+    await Promise.all(this.perses.map((pers) => act(this.scope, pers, animation)));
   }
 
   /** Those on top go first. */

@@ -107,10 +107,10 @@ export default class FindAndCount extends GameBase<Nodes> {
     await saucer.flyTo(planet);
     await saucer.cabin.board(group);
     if (group.count === wanted) {
-      void group.playCrowdAnimation(PersAnimation.Happy);
+      void group.playCrowdAnimation(this.scope, PersAnimation.Happy);
       return planet.vacate();
     }
-    await group.playCrowdAnimation(PersAnimation.Unhappy);
+    await group.playCrowdAnimation(this.scope, PersAnimation.Unhappy);
     await saucer.cabin.sendBack(group);
     return undefined;
   }

@@ -6,7 +6,12 @@ import { forget, heard, published } from '#test/witness';
 import type { PlanetController } from './planetController';
 import type { Saucer } from './saucer';
 
-winnable('zs3_findAndCount', { moves: [3, 12], says: [/^number_/], unheard: ['exclamation_sign'] });
+winnable('zs3_findAndCount', {
+  moves: [3, 12],
+  says: [/^number_/],
+  refuses: ['exclamation_sign'],
+  sign: { on: /^Pers_/, tells: 'places' },
+});
 
 interface Actors {
   planets: PlanetController;

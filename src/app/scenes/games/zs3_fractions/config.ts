@@ -1,12 +1,13 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { FONT, PARTICLES_FILE, type Recipe, SOUNDS, soundFiles } from '../fractionsBase/config.ts';
+import { FONT, PARTICLES_FILE, SOUNDS, soundFiles } from '../fractionsBase/config.ts';
+import type { Variant } from '../fractionsBase/variant';
 
 const path = 'static/img/zs3/games/fractions/';
 const { picture, sheet } = filesIn(path);
 
-export const resources: ResourceManifest = {
+const resources: ResourceManifest = {
   sprites: [picture('Back_Tile', 'back_tile')],
   atlases: [sheet('bg', 'Fractions_Atlas')],
   json: [{ key: PARTICLES_FILE, json: `${path}pizza2_particles.json` }],
@@ -15,7 +16,8 @@ export const resources: ResourceManifest = {
   sound: soundFiles(filesIn('static/audio/zs3/games/fractions/').sound),
 };
 
-export const recipe: Recipe = {
+export const variant: Variant = {
+  resources,
   pictures: {
     smoke: 'fractions_smoke_particle',
     trail: 'pizza2_trail_particle',

@@ -1,5 +1,5 @@
 import { FractionsGame } from '../fractionsBase/fractionsGame';
-import { recipe, resources } from './config';
+import { variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 import { serving } from './plateLayout';
@@ -9,8 +9,7 @@ export default class ZS3Fractions extends FractionsGame {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected readonly recipe = recipe;
-  protected readonly serving = serving;
-  protected readonly resources = resources;
+  protected readonly variant = variant;
   protected readonly draft = draft;
+  protected readonly serving = serving;
 }

@@ -8,7 +8,7 @@ import { SAUCES } from '#workshop/scenery/pizza';
 import { cutOut, flat } from '#workshop/scenery/plain';
 import { sauceBadges } from '#workshop/scenery/toppings';
 import { fractionsSheet, pizzaBox } from '../fractionsBase/pictures.ts';
-import { recipe } from './config.ts';
+import { variant } from './config.ts';
 
 /** A pink cloth with dots. */
 export const cloth: Scene = {
@@ -67,7 +67,7 @@ const thumb = (skin: string): Shape[] => [
 ];
 
 export const things: Sheet = {
-  ...fractionsSheet(recipe, {
+  ...fractionsSheet(variant, {
     sauces: [SAUCES.tomato, SAUCES.cheese, SAUCES.pesto],
     toppingSize: 196,
     plate: '#58c6b5',

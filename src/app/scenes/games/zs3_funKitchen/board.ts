@@ -2,10 +2,10 @@ import { Container, Graphics, Rectangle, Sprite } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
+import { Utils } from '#engine/utils/utils';
 import { vec2 } from '#engine/utils/vec2';
 import { sayNumber } from '#kit/counting/numbers';
-import { fly } from '#kit/motion/fly';
-import { glide, type Pose, popIn, throb } from '#kit/motion/glide';
+import { glide, type Pose, popIn, progress, throb } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
 import { beckon } from './beckon';
 import { type BoardLayout, boards } from './config';
@@ -178,7 +178,7 @@ export class Board extends Container {
     const { offset, ms } = boards.star;
     const back = vec2.normalize(vec2.subtract(from, to));
     const bend = vec2.add(vec2.multiply(vec2.add(from, to), 0.5), { x: back.y * offset, y: -back.x * offset });
-    return fly(this.scope, star, to, { over: bend.x, height: to.y - bend.y, ms });
+    return progress(this.scope, ms, (share) => star.position.copyFrom(Utils.bezier(from, bend, to, share)));
   }
 
   /** By its pivot, so that it can be taken away meanwhile. */

@@ -15,7 +15,7 @@ export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.
   protected async riseBy(animation: string): Promise<void> {
     const { scope, figure, layout } = this;
     scope.restart('show_board');
-    await Promise.all([act(scope, figure, animation, 1), scope.move(figure, { y: layout.y - layout.rise }, dishes.riseMs)]);
+    await Promise.all([act(scope, figure, animation, { track: 1 }), scope.move(figure, { y: layout.y - layout.rise }, dishes.riseMs)]);
   }
 
   override async toTray(): Promise<void> {
@@ -62,7 +62,7 @@ export class Blender extends Cooker {
   }
 
   override async toTray(): Promise<void> {
-    await Promise.all([super.toTray(), act(this.scope, this.figure, 'Blender_cup_end', 2)]);
+    await Promise.all([super.toTray(), act(this.scope, this.figure, 'Blender_cup_end', { track: 2 })]);
   }
 }
 

@@ -8,7 +8,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { act, enact } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { friends, meal } from './config';
 import { tintSlots } from './tintSlots';
 
@@ -115,7 +115,7 @@ export class SaladPlate extends Course {
       await scope.move(morsel, { x, y }, flyMs);
       await scope.move(morsel.scale, { x: 0, y: 0 }, flyMs);
     });
-    await enact(guest, FriendAnimation.Eat);
+    await act(scope, guest, FriendAnimation.Eat);
   }
 }
 

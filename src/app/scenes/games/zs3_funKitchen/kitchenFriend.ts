@@ -6,7 +6,7 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { passTime } from '#kit/cast/pastimes';
-import { enact } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { friends } from './config';
 
 /** The cook or the guest: looks at fingers, says its name at a tap, and does something by itself now and then. */
@@ -36,7 +36,7 @@ export class KitchenFriend {
   async perform(animation: number): Promise<void> {
     const { animations, ...pause } = friends.idle;
     this.idling?.stop();
-    await enact(this.figure, animation);
+    await act(this.scope, this.figure, animation);
     this.idling?.stop();
     this.idling = passTime(this.scope, this.figure, animations, pause);
   }

@@ -6,7 +6,14 @@ import { forget, heard } from '#test/witness';
 import { skyObjects } from './flyers';
 
 // Another balloon may drift into the way of a shot.
-winnable('zs3_funShooting', { moves: [9, 14], says: [/^number_/], unheard: [/^(bird|airplane|helicopter|kite)/, 'balloon_up'] });
+winnable('zs3_funShooting', {
+  moves: [9, 14],
+  says: [/^number_/],
+  unheard: [/^(bird|airplane|helicopter|kite)/],
+  refuses: ['balloon_up'],
+  loops: [/_fly$/],
+  sign: { on: 'cannonball', tells: 'number' },
+});
 
 interface Seen {
   name: string;

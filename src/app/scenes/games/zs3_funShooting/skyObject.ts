@@ -67,7 +67,7 @@ export class SkyObject extends Spine {
     this.halt();
     scope.play(hitSounds[0]!, false, { volume: skyObject.volume });
     if (inTurn) for (const animation of hitAnims) await act(scope, this, animation);
-    else await Promise.all(hitAnims.map((animation, track) => act(scope, this, animation, track)));
+    else await Promise.all(hitAnims.map((animation, track) => act(scope, this, animation, { track })));
     if (slots.length) this.flyOn();
     else this.leave();
   }

@@ -6,7 +6,7 @@ import { GameBase } from '#engine/gameBase';
 import { startPhysics } from '#engine/physics/physics';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { drawGroceries, preloadCast } from '#kit/counting/numberGame';
-import { enact } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintDrag, hintTap, noHint } from '#kit/touch/hints';
 import { Compartment } from './compartment';
@@ -83,7 +83,7 @@ export default class LearnToCount extends GameBase<Nodes> {
     await this.compartment.fill(await machine.open());
     shopper.bought.startIdleAnimation();
     await this.loading.run();
-    await enact(shopper.friend, FriendAnimation.Excited01);
+    await act(this.scope, shopper.friend, FriendAnimation.Excited01);
 
     hints.deactivate();
     this.compartment.close();

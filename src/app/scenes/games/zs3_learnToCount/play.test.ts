@@ -4,7 +4,13 @@ import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 
-winnable('zs3_learnToCount', { moves: [3, 21], says: [/^pers_name_/, 'number_1'], unheard: ['Whoosh'] });
+winnable('zs3_learnToCount', {
+  moves: [3, 21],
+  says: [/^pers_name_/, 'number_1'],
+  refuses: ['Whoosh'],
+  loops: ['Apparat_1'],
+  sign: { on: 'OBLAKO', tells: 'amount', wants: /^zs3_/ },
+});
 
 const shop = ({ page }: App) =>
   page.evaluate(() => {

@@ -115,10 +115,10 @@ export default class Lifeguards extends GameBase<Nodes> {
     await scope.wait(VERDICT_MS);
     if (isRight) {
       castaways.fulfil(group);
-      void group.playCrowdAnimation(PersAnimation.Happy);
+      void group.playCrowdAnimation(scope, PersAnimation.Happy);
       await helicopter.ladder.takeAboard(group.perses);
       castaways.remove(group);
-    } else await group.playCrowdAnimation(PersAnimation.Unhappy);
+    } else await group.playCrowdAnimation(scope, PersAnimation.Unhappy);
     helicopter.ladder.raise();
     closeUp.end();
     return isRight;

@@ -7,7 +7,7 @@ import type { Castaways } from './castaways';
 import type { Helicopter } from './helicopter';
 import type { BackgroundController } from './island';
 
-winnable('zs3_lifeguards', { moves: [3, 16], says: [/^number_/, /^correct_/] });
+winnable('zs3_lifeguards', { moves: [3, 16], says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
 
 interface Actors {
   castaways: Castaways;

@@ -1,15 +1,31 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { type Recipe, type Squeeze, soundFiles } from '../cookieBase/config.ts';
+import { type Squeeze, soundFiles } from '../cookieBase/config.ts';
+import type { Variant } from '../cookieBase/variant';
 
 /** By the numbers that they name. */
 export const cookieShape = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
 
-export const recipe: Recipe = {
+const path = 'static/img/zs3/games/meetTheNumbers/';
+const { picture, sheet, skeleton } = filesIn(path);
+const particles = 'shapesAndColorsParticlesConfig';
+const music = 'shapes_and_colors_soundtrack';
+
+const resources: ResourceManifest = {
+  json: [{ key: particles, json: `${path}shapes_and_colors_particles.json` }],
+  spine: [skeleton('Testo', 'testo')],
+  sprites: [picture('Back_Tile', 'back_tile'), picture('table_nums')],
+  atlases: [sheet('bg'), sheet('shapes_and_colors_small'), sheet('tube'), filesIn('static/img/zs3/friends/').sheet('animal_parts')],
+  music: [tune('zs3', 3, music)],
+  sound: soundFiles(filesIn('static/audio/zs3/games/meetTheNumbers/').sound),
+};
+
+export const variant: Variant = {
+  resources,
   prefix: '',
-  particles: 'shapesAndColorsParticlesConfig',
-  music: 'shapes_and_colors_soundtrack',
+  particles,
+  music,
   forms: cookieShape,
   colors: 5,
   dough: { y: -40, scale: [1.44, 1.2], pinY: 100 },
@@ -21,18 +37,6 @@ export const recipe: Recipe = {
   cutterScale: 1.2,
   boxDy: 450,
   trayY: -60,
-};
-
-const path = 'static/img/zs3/games/meetTheNumbers/';
-const { picture, sheet, skeleton } = filesIn(path);
-
-export const resources: ResourceManifest = {
-  json: [{ key: recipe.particles, json: `${path}shapes_and_colors_particles.json` }],
-  spine: [skeleton('Testo', 'testo')],
-  sprites: [picture('Back_Tile', 'back_tile'), picture('table_nums')],
-  atlases: [sheet('bg'), sheet('shapes_and_colors_small'), sheet('tube'), filesIn('static/img/zs3/friends/').sheet('animal_parts')],
-  music: [tune('zs3', 3, recipe.music)],
-  sound: soundFiles(filesIn('static/audio/zs3/games/meetTheNumbers/').sound),
 };
 
 /** The tubes stand side by side in the order of their colours. They rise from `hiddenY`, and in the end their rack sinks to `goneY`. */

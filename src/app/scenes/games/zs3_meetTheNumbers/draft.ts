@@ -1,11 +1,11 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { cookieDraft } from '../cookieBase/draft';
-import { recipe } from './config';
+import { variant } from './config';
 
 /** A blue table on lilac tiles, with the tubes before it. */
 export const draft = (): DraftRoot =>
-  cookieDraft(recipe, {
+  cookieDraft(variant, {
     floor: 'Back_Tile',
     table: 'table_nums',
     drawer: 'Shelf',

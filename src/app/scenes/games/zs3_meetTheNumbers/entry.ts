@@ -5,7 +5,7 @@ import type { Bakery } from '../cookieBase/draft';
 import type { CookieKind } from '../cookieBase/kinds';
 import { inSteps } from '../cookieBase/spread';
 import { tintedGlaze } from '../cookieBase/tinted';
-import { cookieShape, recipe, resources } from './config';
+import { cookieShape, variant } from './config';
 import { DigitEating, FRIENDS } from './digitEating';
 import { DigitGlazing } from './digitGlazing';
 import { draft } from './draft';
@@ -16,8 +16,7 @@ export default class ZS3_meetTheNumbers extends CookieGame {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  protected readonly recipe = recipe;
-  protected readonly resources = resources;
+  protected readonly variant = variant;
   protected readonly draft = draft;
   protected readonly spread = inSteps;
   protected readonly glaze = tintedGlaze;

@@ -5,7 +5,7 @@ import { cookieJar, eggCups, flourSack, milkJug, sleepingPet } from '#workshop/s
 import { numeral } from '#workshop/scenery/digits';
 import { standingFrame } from '#workshop/scenery/plain';
 import { cookieFrames, drawer, forEachForm, glazeFrames, particleFrames, pin, tray, tubeFrames } from '../cookieBase/pictures.ts';
-import { cookieShape, recipe } from './config.ts';
+import { cookieShape, variant } from './config.ts';
 
 export const GINGERBREAD = '#a8683a';
 const MAT = '#5a4a94';
@@ -14,7 +14,7 @@ const forms = Object.fromEntries(cookieShape.map((name, number) => [name, digitF
 
 export const small: Sheet = {
   ...forEachForm(forms, (name, form) => ({
-    ...cookieFrames(name, form, MAT, GINGERBREAD, placed(cutter(form, '#ffd257', 8), { scale: 1 / recipe.cutterScale })),
+    ...cookieFrames(name, form, MAT, GINGERBREAD, placed(cutter(form, '#ffd257', 8), { scale: 1 / variant.cutterScale })),
     ...glazeFrames(name, form),
   })),
   ...particleFrames,

@@ -5,7 +5,7 @@ import { forget, heard } from '#test/witness';
 import { look, playUntil, statuses } from '../cookieBase/table.testing';
 import { cookieShape } from './config';
 
-winnable('zs3_meetTheNumbers', { moves: [30, 36], says: [/^number_/] });
+winnable('zs3_meetTheNumbers', { moves: [30, 36], says: [/^number_/], sign: { on: 'wish', tells: 'shape', wants: /^cookie_/ } });
 
 test('cookies and tubes say their number, guests wait for the last tube, and two who finish together both make room', async () => {
   const app = await openGame('zs3_meetTheNumbers');

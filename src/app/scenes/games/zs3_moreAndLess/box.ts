@@ -85,7 +85,7 @@ export class Box extends Container {
     scope.own(() => place.destroy());
     for (const [i, to] of boxPlaces(places.length).entries()) {
       const moved = places[i]!;
-      scope.after(100, () => fly(scope, moved, to, { height: 60, over: moved.x, ms: 500, easing: Easing.inOutQuad }));
+      scope.after(100, () => fly(scope, moved, to, { height: 60, over: 0, ms: 500, easing: Easing.inOutQuad }));
     }
     this.showSurplus();
   }

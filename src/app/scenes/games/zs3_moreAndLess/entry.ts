@@ -5,7 +5,7 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Companion } from '#kit/cast/companion';
 import { preloadCast } from '#kit/counting/numberGame';
-import { enact } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { Hints, noHint } from '#kit/touch/hints';
 import { Box } from './box';
@@ -72,7 +72,7 @@ export default class MoreAndLess extends GameBase<Nodes> {
 
   private async play(): Promise<void> {
     await this.scope.wait(pauses.greetingMs);
-    await enact(this.workplace.friend, FriendAnimation.Hi);
+    await act(this.scope, this.workplace.friend, FriendAnimation.Hi);
     for (const turn of this.turns) {
       await this.line.bringBox();
       const box = await this.showTask(turn);

@@ -3,7 +3,7 @@ import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { act, actIn, actUntil, enact } from '#kit/motion/act';
+import { act, actIn, actUntil } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import type { Nodes } from './draft';
 import { BELT } from './measures';
@@ -45,7 +45,7 @@ export class Line {
   async pullLever(): Promise<void> {
     this.scope.play('lever_arm');
     this.nodes.conveyor_2.playTrack(1, 'lever_down');
-    await enact(this.friend, FriendAnimation.LeverOn, { silent: true });
+    await act(this.scope, this.friend, FriendAnimation.LeverOn, { silent: true });
   }
 
   /** The box rides away with its label; completes when the lever is up again. */
@@ -58,7 +58,7 @@ export class Line {
       this.runBelt('conveyor_out', BELT.removing);
     });
     conveyor.playTrack(1, 'lever_up');
-    await enact(this.friend, FriendAnimation.LeverIn, { silent: true });
+    await act(scope, this.friend, FriendAnimation.LeverIn, { silent: true });
   }
 
   private work(animation: string): Promise<void> {

@@ -4,7 +4,7 @@ import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 
-winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'] });
+winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'], cries: ['HEAD_NEDOVOLEN'] });
 
 const WORDS = /^(number_|less$|more$|equal$)/;
 

@@ -5,7 +5,7 @@ import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 import type { Table } from './table';
 
-winnable('zs3_numbersFrom1to10', { moves: 9, says: ['number_5', 'number_10'] });
+winnable('zs3_numbersFrom1to10', { moves: 9, says: ['number_5', 'number_10'], sign: { on: /^table_of/, tells: 'number' } });
 
 const tables = ({ page }: App) =>
   page.evaluate(() =>

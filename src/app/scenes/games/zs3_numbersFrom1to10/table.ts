@@ -10,7 +10,7 @@ import { randomInt, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Companion } from '#kit/cast/companion';
 import { sayNumber } from '#kit/counting/numbers';
-import { enact } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { glide } from '#kit/motion/glide';
 import { leapInto } from '#kit/motion/leap';
 import type { ArrowPlace } from '#kit/touch/arrowHint';
@@ -73,7 +73,7 @@ export class Table extends Container {
     scope.play('system_single_click2');
     const food = shuffled(plate.crowd.perses);
     for (const pers of food) pers.changeFaceVisibility(false);
-    await enact(friend, FriendAnimation.Excited02);
+    await act(scope, friend, FriendAnimation.Excited02);
 
     const mouth = plate.toLocal({ x: 0, y: 0 }, friend.getAnimation().getSlot('ROT'));
     const bites = food.map(async (pers, i) => {

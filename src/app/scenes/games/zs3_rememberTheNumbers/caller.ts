@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { Companion } from '#kit/cast/companion';
-import { enact } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { friendIdleAnimations, friendShadow, walk } from './config';
 import { picture } from './parts';
 
@@ -25,7 +25,7 @@ export class Caller extends Companion {
   /** Completes when it is gone for good. */
   async walkOff(): Promise<void> {
     this.x = walk.length;
-    await Promise.all([this.scope.move(this, { x: walk.exit }, walk.ms), enact(this, FriendAnimation.EngGame02)]);
+    await Promise.all([this.scope.move(this, { x: walk.exit }, walk.ms), act(this.scope, this, FriendAnimation.EngGame02)]);
     this.destroy();
   }
 }

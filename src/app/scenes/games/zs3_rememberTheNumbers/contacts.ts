@@ -6,7 +6,7 @@ import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { nowAndThen } from '#kit/cast/pastimes';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
-import { perform } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { popIn, throb } from '#kit/motion/glide';
 import { persHidePlaces, persPlaces, poses } from './config';
 import { disc, stand } from './parts';
@@ -68,7 +68,7 @@ export class Contacts extends Container {
     pers.sayName();
     scope.restart('system_single_click2');
     void throb(scope, this.circles[i]!, [1.1, 1], 100);
-    return perform(pers, randomOf(PERS_IDLE_TRACKS)!);
+    return act(scope, pers, randomOf(PERS_IDLE_TRACKS)!);
   }
 
   private amuse(): void {

@@ -7,7 +7,10 @@ import { forget, heard, published } from '#test/witness';
 winnable('zs3_rememberTheNumbers', {
   moves: 18,
   says: [/^number_/, /^pers_name_/, /^TelBtn/, /^Dialog/],
-  unheard: [/^TelBtn/, /^Dialog/, 'tel_btn_error', 'lough', 'song_1'],
+  unheard: [/^TelBtn/, /^Dialog/, 'lough', 'song_1'],
+  refuses: ['tel_btn_error'],
+  cries: ['HEAD_NEDOVOLEN'],
+  sign: { on: 'taskRow', tells: 'number', wants: /^key_/ },
 });
 
 const KEY_SOUNDS = /^(number|TelBtn|tel_btn|lough|song)/;

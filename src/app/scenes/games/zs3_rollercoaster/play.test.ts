@@ -8,7 +8,12 @@ import { winnable } from '#test/winnable';
 import { heard, playing } from '#test/witness';
 import type { Car } from './car';
 
-winnable('zs3_rollercoaster', { moves: [3, 10], says: ['ordinal_1', 'ordinal_3'], unheard: ['whoosh'] });
+winnable('zs3_rollercoaster', {
+  moves: [3, 10],
+  says: ['ordinal_1', 'ordinal_3'],
+  refuses: ['whoosh'],
+  sign: { on: 'Number', tells: 'number' },
+});
 
 const park = ({ page }: App) =>
   page.evaluate(() => {

@@ -4,7 +4,7 @@ import { makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 
-winnable('zs3_spaceport', { moves: 3, says: [/^number_/] });
+winnable('zs3_spaceport', { moves: 3, says: [/^number_/], sign: { on: /^Pers_/, tells: 'places' } });
 
 const port = ({ page }: App) =>
   page.evaluate(() => {

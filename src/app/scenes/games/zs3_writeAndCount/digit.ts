@@ -13,6 +13,8 @@ import { joinDrops } from './waterBody';
 /** The number that the child fills with water stroke by stroke, and the hand that shows how. */
 export class Digit {
   readonly drawers: readonly PathDrawer[];
+  /** The hand shows a stroke; a later time ends an earlier one. */
+  private showing?: Scope;
 
   constructor(
     private readonly scope: Scope,
@@ -44,6 +46,8 @@ export class Digit {
     noHint();
     if (stroke < 0) return;
     helperHand.visible = true;
-    void act(this.scope, helperHand, handClip(this.number, stroke)).then(() => (helperHand.visible = false));
+    this.showing?.end();
+    this.showing = this.scope.inner();
+    void act(this.showing, helperHand, handClip(this.number, stroke)).then(() => (helperHand.visible = false));
   }
 }

@@ -7,7 +7,7 @@ import { Carry, Hand } from '#engine/touch/carry';
 import { randomOf } from '#engine/utils/random';
 import { countAloud, POP_UP } from '#kit/counting/countNumber';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
-import { perform } from '#kit/motion/act';
+import { act } from '#kit/motion/act';
 import { wriggle } from '#kit/touch/held';
 import { type Hints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
@@ -48,10 +48,11 @@ export class Harvest {
   /** Completes a little after the first has rejoiced. */
   async cheer(): Promise<void> {
     const { afterMs, spreadMs, leaveAfterMs } = baskets.cheer;
+    const { scope } = this;
     await Promise.race(
-      this.inBaskets.perses.map((pers) => this.scope.wait(afterMs + spreadMs * Math.random()).then(() => perform(pers, Happy))),
+      this.inBaskets.perses.map((pers) => scope.wait(afterMs + spreadMs * Math.random()).then(() => act(scope, pers, Happy))),
     );
-    await this.scope.wait(leaveAfterMs);
+    await scope.wait(leaveAfterMs);
   }
 
   showWay(): void {

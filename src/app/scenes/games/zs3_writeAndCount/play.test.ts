@@ -7,7 +7,12 @@ import { forget, heard } from '#test/witness';
 import type { Beds } from './beds';
 import type { Conveyor } from './conveyor';
 
-winnable('zs3_writeAndCount', { moves: [16, 25], says: ['number_1', 'number_8', /^correct_/], unheard: ['system_whoosh'] });
+winnable('zs3_writeAndCount', {
+  moves: [16, 25],
+  says: ['number_1', 'number_8', /^correct_/],
+  refuses: ['system_whoosh'],
+  ambience: ['pipe_game_fon'],
+});
 
 /** Where a finger takes each character and puts it into each basket, and how they look. */
 const look = ({ page }: App) =>

@@ -6,7 +6,7 @@ import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { type CakeLook, cakeSheet, shadowUnder, shownAt, spark } from '../cakeBase/pictures/baking.ts';
 import { orangeSlice, strawberry } from '../cakeBase/pictures/toppings.ts';
 import { cakeSounds, iconSound } from '../cakeBase/sounds.ts';
-import { settings } from './config.ts';
+import { variant } from './config.ts';
 import { pipingIcon } from './icon.ts';
 
 const IMG = 'img/zs3/games/writeNumbers/';
@@ -32,7 +32,7 @@ const look: CakeLook = {
 
 export default {
   skeletons: { 'img/zs3/minigame_icons/writeNumbers/zs3_icon_writeNumbers': pipingIcon(look) },
-  sheets: { [`${IMG}writeNumbers`]: { ...cakeSheet(settings, look), Fire: shownAt(1, spark) } },
+  sheets: { [`${IMG}writeNumbers`]: { ...cakeSheet(variant, look), Fire: shownAt(1, spark) } },
   pictures: { [`${IMG}back_tile`]: { w: 160, h: 160, shapes: gingham(160, '#f4fae2', '#bfe388') } },
   effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),
   packs: { [`${IMG}cake`]: [`${IMG}*`, ...soundFiles(AUDIO, cakeSounds)] },

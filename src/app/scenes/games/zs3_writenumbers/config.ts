@@ -1,10 +1,11 @@
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { type CakeSettings, cakeFiles } from '../cakeBase/config.ts';
+import { cakeFiles } from '../cakeBase/config.ts';
+import type { Variant } from '../cakeBase/variant';
 
 const { picture, sheet } = filesIn('static/img/zs3/games/writeNumbers/');
 
-export const settings: CakeSettings = {
+export const variant: Variant = {
   resources: {
     ...cakeFiles('static/audio/zs3/games/writeNumbers/'),
     sprites: [picture('Back_Tile', 'back_tile')],

@@ -6,7 +6,12 @@ import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type { Level } from '../cakeBase/level';
 
-winnable('zs3_writenumbers', { moves: [3, 12], says: ['number_1', /^correct_/], unheard: [/^nc_shaking/] });
+winnable('zs3_writenumbers', {
+  moves: [3, 12],
+  says: ['number_1', /^correct_/],
+  unheard: [/^nc_shaking/],
+  sign: { on: 'numberHint', tells: 'number', wants: /^box_/ },
+});
 
 /** The level, which tube each blob of cream is from, and how many things lie where. */
 const look = ({ page }: App) =>

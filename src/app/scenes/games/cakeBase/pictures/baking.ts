@@ -6,8 +6,9 @@ import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { groove } from '../../tracing/pictures/groove.ts';
-import { type CakeSettings, creamKey } from '../config.ts';
+import { creamKey } from '../config.ts';
 import { HINTS, NumberCakePaths } from '../digits.ts';
+import type { Variant } from '../variant';
 import { cream } from './toppings.ts';
 
 export interface CakeLook {
@@ -99,7 +100,7 @@ function numbers([rim, bed]: CakeLook['digit']): Sheet {
   return Object.fromEntries(frames);
 }
 
-export function cakeSheet(settings: CakeSettings, look: CakeLook): Sheet {
+export function cakeSheet(variant: Variant, look: CakeLook): Sheet {
   const [frame, drawn] = look.topping;
   const topping = (shapes: Shape[]): Frame => ({
     size: [2 * frame, 2 * frame],
@@ -108,18 +109,18 @@ export function cakeSheet(settings: CakeSettings, look: CakeLook): Sheet {
   });
   const shown = ({ key, scale }: { key: string; scale: number }, shapes: Shape[]): Sheet => ({ [key]: shownAt(scale, shapes) });
   return {
-    ...shown(settings.cake, cake(look)),
-    ...shown(settings.tube, tube(look.tube, settings.tube.label[0] * settings.tube.scale)),
-    ...shown(settings.plate, tray(look.tray, 5 * settings.pieces.row + 180)),
-    ...shown(settings.box, openBox(look.box)),
-    [settings.box.candle]: shownAt(1, placed(candle(look.candle, 42, 180), { y: 90 })),
-    [settings.candle.key]: { size: [104, 320], scale: 0.75, shapes: placed(candle(look.candle, 76, 278), { y: 128 }) },
-    [settings.candle.holder]: shownAt(1, [
+    ...shown(variant.cake, cake(look)),
+    ...shown(variant.tube, tube(look.tube, variant.tube.label[0] * variant.tube.scale)),
+    ...shown(variant.plate, tray(look.tray, 5 * variant.pieces.row + 180)),
+    ...shown(variant.box, openBox(look.box)),
+    [variant.box.candle]: shownAt(1, placed(candle(look.candle, 42, 180), { y: 90 })),
+    [variant.candle.key]: { size: [104, 320], scale: 0.75, shapes: placed(candle(look.candle, 76, 278), { y: 128 }) },
+    [variant.candle.holder]: shownAt(1, [
       { d: softStar(8, 82, 68), fill: '#ffd24a', line: 8, shine: 1 },
       { d: ellipse(0, 0, 38), fill: '#c98a2a', line: 6 },
     ]),
     ...numbers(look.digit),
-    ...Object.fromEntries(Array.from({ length: settings.creamCount }, (_, i) => [creamKey(i), topping(cream(i))])),
+    ...Object.fromEntries(Array.from({ length: variant.creamCount }, (_, i) => [creamKey(i), topping(cream(i))])),
     nc_piece_0: topping(look.fruits[0]),
     nc_piece_1: topping(look.fruits[1]),
   };

@@ -96,7 +96,7 @@ export class GameMascot extends Mascot {
     if (animation) this.play(animation, true);
   }
 
-  /** Completes when the animation is over; never, if another takes its place. */
+  /** Completes when the animation is over, or another takes its place. */
   act(animation: string): Promise<void> {
     return act(this.scope, this.anim, animation);
   }
@@ -152,7 +152,7 @@ export class Baby extends Spine {
     picture.scale.y = -Math.abs(picture.scale.y);
   }
 
-  /** Completes when the animation is over; never, if another takes its place. */
+  /** Completes when the animation is over, or another takes its place. */
   act(animation: string): Promise<void> {
     return act(this.scope, this, animation);
   }

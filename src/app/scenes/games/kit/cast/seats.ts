@@ -34,7 +34,7 @@ export class Seats {
   async take(guest: Pers): Promise<boolean> {
     const end = this.next;
     const slot = this.slots[this.guests.push(guest) - 1]!;
-    await fly(this.scope, guest, end, { height: 200, above: 'both', over: guest.x, ms: 300 });
+    await fly(this.scope, guest, end, { height: 200, above: 'both', over: 0, ms: 300 });
     seatAsSeen(guest, slot);
     const isLast = slot === this.slots.at(-1);
     if (isLast) cheerInTurn(this.scope, this.guests);

@@ -2,9 +2,10 @@ import { Container, type DestroyOptions } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
+import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { fitted } from '../cast/figures';
-import { perform } from '../motion/act';
+import { act } from '../motion/act';
 
 export interface GroupLook {
   /** Where so many stand. */
@@ -49,8 +50,8 @@ export class CountedGroup extends Container {
   }
 
   /** All play it, with one voice. */
-  async playCrowdAnimation(animation: string): Promise<void> {
-    await Promise.all(this.perses.map((pers, i) => perform(pers, animation, { silent: i > 0 })));
+  async playCrowdAnimation(scope: Scope, animation: string): Promise<void> {
+    await Promise.all(this.perses.map((pers, i) => act(scope, pers, animation, { silent: i > 0 })));
   }
 
   /** Also ends those who are away. */

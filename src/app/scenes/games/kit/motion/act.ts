@@ -1,18 +1,23 @@
 import type { Friend } from '#components/friend/friend';
 import type { Pers } from '#components/pers/pers';
-import type { TrackEntry } from '#engine/animations/skeletonView';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 
-/** Plays an animation once and completes when that one is over, whatever other tracks do. */
-export function act(scope: Scope, skeleton: Spine, animation: string, track = 0): Promise<void> {
-  const entry = skeleton.playTrack(track, animation);
+/**
+ * Lets a skeleton, a food character or an animal friend play an animation once. Completes when that one is over, or earlier when it is
+ * stopped or another takes its place on the track. A character is heard unless it is `silent`.
+ */
+export function act(scope: Scope, skeleton: Spine, animation: string, options?: { track?: number }): Promise<void>;
+export function act(scope: Scope, pers: Pers, animation: string, options?: { silent?: boolean }): Promise<void>;
+export function act(scope: Scope, friend: Friend, animation: number, options?: { silent?: boolean }): Promise<void>;
+export function act(scope: Scope, actor: Spine | Pers | Friend, animation: any, { track = 0, silent = false } = {}): Promise<void> {
+  if ('playTrack' in actor) actor.playTrack(track, animation);
+  else if ('playAnimation' in actor) actor.playAnimation(animation, false, undefined, !silent);
+  else actor.play(animation, false, undefined, !silent);
+  const { spine } = 'playTrack' in actor ? actor : actor.getAnimation();
   return new Promise((done) => {
-    const stop = scope.listen(skeleton, 'complete', (completed: TrackEntry) => {
-      if (completed !== entry) return;
-      stop();
-      done();
-    });
+    const over = () => scope.ended || done();
+    spine.state.getCurrent(track)!.listener = { complete: over, interrupt: over, end: over };
   });
 }
 
@@ -29,11 +34,3 @@ export async function actUntil(scope: Scope, skeleton: Spine, animation: string,
   skeleton.playTrack(track, animation);
   await scope.next(skeleton, event);
 }
-
-/** Lets a food character act, with its voice unless `silent`. */
-export const perform = (pers: Pers, animation: string, { silent = false } = {}): Promise<void> =>
-  new Promise((done) => pers.playAnimation(animation, false, done, !silent));
-
-/** And for an animal friend. */
-export const enact = (friend: Friend, animation: number, { silent = false } = {}): Promise<void> =>
-  new Promise((done) => friend.play(animation, false, done, !silent));

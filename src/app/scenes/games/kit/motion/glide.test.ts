@@ -36,3 +36,14 @@ test.each([
   pass(200);
   expect(thing.y).toBeCloseTo(halfway);
 });
+
+test.each([
+  { over: 0, halfway: 25 },
+  { over: undefined, halfway: 50 },
+  { over: 1, halfway: 75 },
+])('a flight that is highest over $over of its way passes $halfway', ({ over, halfway }) => {
+  const thing = new Container();
+  void fly(openScene().scope, thing, { x: 100, y: 0 }, { height: 200, over, ms: 400 });
+  pass(200);
+  expect(thing.x).toBeCloseTo(halfway);
+});

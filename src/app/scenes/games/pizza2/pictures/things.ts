@@ -9,7 +9,7 @@ import { patch, stroke } from '#workshop/scenery/setting';
 import { jetFlame } from '#workshop/scenery/space';
 import { sauceBadges } from '#workshop/scenery/toppings';
 import { fractionsSheet } from '../../fractionsBase/pictures.ts';
-import { recipe } from '../config.ts';
+import { variant } from '../config.ts';
 import { guests } from './guests.ts';
 
 const INK = '#2f2c6e';
@@ -70,7 +70,7 @@ function rocket(fill: string, badge: Shape[]): Frame {
 }
 
 export const things: Sheet = {
-  ...fractionsSheet(recipe, { sauces: [SAUCES.tomato, SAUCES.orange, SAUCES.pesto], toppingSize: 138, plate: '#ffc23d' }),
+  ...fractionsSheet(variant, { sauces: [SAUCES.tomato, SAUCES.orange, SAUCES.pesto], toppingSize: 138, plate: '#ffc23d' }),
   ...guests,
   pizza2_box: { size: [960, 960], shapes: saucer },
   pizza2_tray: { size: [1080, 1080], scale: 0.8, shapes: hotPlate },

@@ -3,7 +3,7 @@ import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { ResourceManifest } from '#engine/network/manifest';
 
 /** What tells one pairs game from another. */
-export interface CouplesSceneData {
+export interface Variant {
   /** Who may hide. */
   kinds: readonly PersType[];
   coverItemTracks: CoverItemTracks;

@@ -3,7 +3,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 
 /** What tells one pattern game from another. */
-export interface PatternEdition {
+export interface Variant {
   resources: ResourceManifest;
   kinds: readonly PersType[];
   /** The nodes in which the four choices wait are called so, with their numbers. */
@@ -17,7 +17,7 @@ export interface PatternEdition {
   lastCheerMs: number;
 }
 
-/** The nodes that every edition's screen has. */
+/** The nodes that every such game's screen has. */
 export interface PatternNodes {
   /** Not shown: whoever has yet to come waits here. */
   persContainer: Container;

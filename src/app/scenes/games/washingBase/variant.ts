@@ -5,7 +5,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
 
 /** What tells one washing game from another. */
-export interface WashEdition {
+export interface Variant {
   resources: ResourceManifest;
   kinds: readonly PersType[];
   excludedColors: readonly PersColor[];
@@ -46,7 +46,7 @@ export interface WagonSettings {
   raised: number;
 }
 
-/** The nodes that every edition's screen has. */
+/** The nodes that every such game's screen has. */
 export interface WashNodes {
   spawnPoints: Container;
   inputContainer: Container;

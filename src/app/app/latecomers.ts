@@ -1,0 +1,101 @@
+import { Game } from '#engine/game';
+import type { AppService } from '#engine/game/appServices';
+import { Localization } from '#engine/localization';
+import { Files } from '#engine/network/files';
+import type { Scene } from '#engine/scene';
+import { CLICK_SOUND } from '#engine/ui/click';
+import type { ZestrelMap } from './gamesMap';
+import { type ListedGames, onMap } from './listedGames';
+import { load, loadForMap, mapPack } from './lobbyFiles';
+import { MapLand } from './mapLand';
+import { ROWS } from './mapLayout';
+import { loadIconSounds, loadMissingNames, MAP_MUSIC, startMusic } from './mapSounds';
+import type { Menus } from './menus';
+import { Overlay } from './overlay';
+
+/** How long the map's names and menus have the network for themselves. */
+const HEAD_START_MS = 1500;
+
+const isMissing = (sound: string): boolean => !Game.cache.own.hasSound(sound);
+
+/** What the map can do without: it comes while the child already looks at the map, the soonest needed first. */
+export class Latecomers {
+  /** The services around the games whose files are still to come. */
+  private readonly awaited = new Set<AppService>([Game.helperHand, Game.fanfares, Game.levelProgress]);
+  /** One round of loading after the other. */
+  private round = Promise.resolve();
+
+  constructor(
+    private readonly lobby: Scene<unknown>,
+    private readonly games: ListedGames,
+    private readonly map: ZestrelMap,
+    private readonly menus: Menus,
+  ) {}
+
+  /** At every visit: what failed, or was only for the map and the child had gone on to a game, is asked for again. */
+  load(): void {
+    this.round = this.round.then(() => this.loadAll());
+  }
+
+  private async loadAll(): Promise<void> {
+    const { scope } = this.lobby;
+    // The map is drawn first.
+    await scope.wait(100);
+    // Nothing happens unless its texts are missing.
+    Localization.setLanguage(Localization.lang);
+    const first = onMap();
+    const farther = this.registerFarther();
+    const pack = mapPack();
+    if (isMissing(CLICK_SOUND)) void Files.openPack(pack);
+    const soonest = Promise.all([
+      isMissing(CLICK_SOUND) && loadForMap((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
+      loadMissingNames(first),
+      this.menus.load(),
+    ]);
+    await Promise.race([soonest, scope.wait(HEAD_START_MS)]);
+    const aroundGames = Promise.all([this.setUpServices(), load(Overlay.preload)]);
+    await soonest;
+    if (this.isOnMap) await loadIconSounds(first);
+    Files.closePack(pack);
+    if (this.isOnMap && isMissing(MAP_MUSIC)) {
+      await load((loader) => loader.addSound(MAP_MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
+      if (this.isOnMap) startMusic();
+    }
+    await aroundGames;
+    await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
+    await farther;
+    const later = onMap().filter(([id]) => !first.some(([early]) => early === id));
+    await loadMissingNames(later);
+    if (this.isOnMap) await loadIconSounds(later);
+  }
+
+  private get isOnMap(): boolean {
+    return Game.sceneManager.active === this.lobby;
+  }
+
+  /** What lies beyond the first screen joins the map column by column. */
+  private async registerFarther(): Promise<void> {
+    if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates());
+    while (this.games.stillToCome) {
+      await this.games.register(ROWS);
+      this.map.addPlates();
+    }
+  }
+
+  /** Beside the map's sounds: a child who hesitates needs the hand, with or without music. */
+  private async setUpServices(): Promise<void> {
+    for (const service of this.awaited) if (await setUp(service)) this.awaited.delete(service);
+  }
+}
+
+/** False when the service cannot work yet. */
+async function setUp(service: AppService): Promise<boolean> {
+  if (!(await load((loader) => service.preload(loader)))) return false;
+  try {
+    await service.create();
+    return true;
+  } catch (error) {
+    console.error('A service around the games could not be set up:', error);
+    return false;
+  }
+}

@@ -1,0 +1,77 @@
+import type { Container } from 'pixi.js';
+import { Game } from '#engine/game';
+import { queueMenuSheet } from '#engine/ui/menuSheet';
+import { ExitMenu } from './exitMenu';
+import { loadForMap } from './lobbyFiles';
+import { Settings } from './settings';
+
+export interface MenuNodes {
+  exitMenuContainer: Container;
+  settingsContainer: Container;
+  privacyPolicyContainer: Container;
+}
+
+/**
+ * The settings and the way out of the app. Their pictures come after the map's: a menu that is asked for sooner opens as soon as they
+ * are there.
+ */
+export class Menus {
+  private settings?: Settings;
+  private exitMenu?: ExitMenu;
+  private sheet?: Promise<boolean>;
+
+  /** `isOnMap` tells whether the child is still on the map. */
+  constructor(
+    private readonly nodes: MenuNodes,
+    private readonly isOnMap: () => boolean,
+  ) {}
+
+  /** False when the menus' pictures cannot be had; the next call tries again. */
+  async load(): Promise<boolean> {
+    this.sheet ??= loadForMap(queueMenuSheet);
+    const isThere = await this.sheet;
+    if (!isThere) this.sheet = undefined;
+    return isThere;
+  }
+
+  async openSettings(): Promise<void> {
+    if (!(await this.canOpen())) return;
+    if (!this.settings) {
+      this.settings = new Settings(this.nodes.settingsContainer);
+      this.settings.show();
+    }
+    this.settings.open();
+  }
+
+  async askToExit(): Promise<void> {
+    if (!(await this.canOpen())) return;
+    this.exitMenu ??= new ExitMenu(this.nodes.exitMenuContainer);
+    this.exitMenu.show();
+  }
+
+  /** False when none is open. */
+  close(): boolean {
+    if (this.settings?.isOpen) this.settings.conceal();
+    else if (this.exitMenu?.isOpen) this.exitMenu.hide();
+    else return false;
+    return true;
+  }
+
+  /** The map is shown. */
+  show(): void {
+    this.settings?.show();
+  }
+
+  /** The map is left. */
+  hide(): void {
+    this.settings?.hide();
+  }
+
+  /** Not over a question to parents, nor over a game: something may have come while the pictures did. */
+  private async canOpen(): Promise<boolean> {
+    const isThere = await this.load();
+    const { stage } = Game;
+    const above = stage.children.slice(stage.getChildIndex(stage.ageSurvey)).flatMap(({ children }) => children);
+    return isThere && this.isOnMap() && ![this.nodes.privacyPolicyContainer, ...above].some(({ visible }) => visible);
+  }
+}

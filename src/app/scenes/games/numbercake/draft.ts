@@ -1,0 +1,14 @@
+import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import { ScreenUtils } from '#engine/utils/screenUtils';
+import { cakeDraft } from '../cakeBase/draft';
+import type { Level } from '../cakeBase/level';
+import { GRILLE, variant } from './config';
+
+/** The cake stands on a cooling grid. */
+export const draft = (level: Level): DraftRoot =>
+  cakeDraft(variant, level, {
+    scale: 1,
+    cloth: { type: DB.TILING_SPRITE, key: 'numbercake_background', anchor: 0.5, size: [ScreenUtils.toX(2), ScreenUtils.toY()] },
+    underCake: [{ type: DB.SPRITE, ...GRILLE, anchor: 0.5, angle: 45 }],
+    tubesAt: [ScreenUtils.centerX - 180, 60],
+  });

@@ -1,0 +1,120 @@
+/** What a child who cannot read sees on a sign, and on the thing that it asks for, whatever the game has in mind with them. */
+import type { Container, Mesh, Sprite, Text } from 'pixi.js';
+import type { SkeletonView, SlotContainer } from '../src/engine/animations/skeletonView';
+import type { Point } from '../src/engine/utils/busEvents';
+
+/** Where a game shows what it wants. */
+export interface Sign {
+  /** The name of what shows it. If there are several, a thing that is carried is for the nearest to its goal, and one that is tapped for any. */
+  on: string | RegExp;
+  /**
+   * What the sign has in common with the right thing:
+   * - `number`: written, or to be counted. Of a row of numbers each thing takes the next.
+   * - `picture`, or in whatever colour its `shape`.
+   * - `amount`: the picture, and the child takes as many as the number beside it says.
+   * - `places`: each sign is a place for one figure, and there are as many figures as free places.
+   */
+  tells: 'number' | 'picture' | 'shape' | 'amount' | 'places';
+  /** The names or pictures of the things that it asks for, when the child also takes others. */
+  wants?: RegExp;
+}
+
+interface Look {
+  /** The numbers that are written there, in their order. */
+  numbers: number[];
+  /** The kinds of the figures. */
+  figures: string[];
+  /** The names of other pictures, with their tints. */
+  pictures: string[];
+}
+
+declare global {
+  /** What is to be seen on a thing; nothing when it is not in view itself. */
+  var lookAt: (thing: Container) => Look | undefined;
+  /** What the signs have shown last, for a child remembers it when they are gone, and how many things it has taken since then. */
+  var memory: { play: object; looks: Look[]; taken: number } | undefined;
+}
+
+/** In the page. */
+export function openEyes(): void {
+  const nameOf = (kind: 'texture' | 'spine', asset: object): string => {
+    const assets: Map<string, object> = Reflect.get(window.game.sceneManager.active!.cache, 'storage')[kind];
+    for (const [name, other] of assets) if (other === asset) return name;
+    return `baked picture ${Reflect.get(asset, 'uid')}`;
+  };
+  const nameOfPicture = (thing: Container): string => {
+    const { text, texture, tint, geometry } = thing as Container & Partial<Text & Sprite & Mesh>;
+    if (text !== undefined) return text;
+    if (typeof texture !== 'object') return '';
+    const name = nameOf('texture', texture) + (tint === 0xffffff ? '' : ` in ${tint!.toString(16)}`);
+    // Slices of one picture differ by the place from which they were cut.
+    const [x0, y0, x1, y1] = geometry?.uvs ?? [];
+    return x0 === undefined ? name : `${name}, cut towards ${Math.round(100 * (x1! - x0))} ${Math.round(100 * (y1! - y0!))}`;
+  };
+
+  const isSeen = ({ visible, renderable, alpha, scale }: Container) => visible && renderable && alpha > 0.1 && Math.abs(scale.x) > 0.01;
+  const isInView = (thing: Container | null): boolean => !thing || (isSeen(thing) && isInView(thing.parent));
+  const addTo = (look: Look, thing: Container): Look => {
+    if (!isSeen(thing)) return look;
+    const { spineData, skeleton, slot } = thing as Container & Partial<SkeletonView & SlotContainer>;
+    if (spineData) look.figures.push([nameOf('spine', spineData), skeleton!.skin?.name].filter(Boolean).join(' '));
+    // A slot's own picture belongs to the figure, unless it is a number.
+    const name = slot?.attachment ? thing.label : nameOfPicture(thing);
+    const [, number] = /^(?:Number_|nc_)?(\d+)(?:_[A-Z]+)?(?: in|$)/.exec(name) ?? [];
+    if (number) look.numbers.push(Number(number));
+    else if (name && !slot) look.pictures.push(name);
+    for (const child of thing.children) if (!slot || child !== Reflect.get(thing, 'picture')) addTo(look, child);
+    return look;
+  };
+  globalThis.lookAt = (thing) => (isInView(thing) ? addTo({ numbers: [], figures: [], pictures: [] }, thing) : undefined);
+}
+
+/**
+ * In the page, before a finger goes the way that the hand has shown: tells what a sign shows in the place of what the finger takes for
+ * it, if so.
+ */
+export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way: readonly Point[] }): string | undefined {
+  const { renderer, sceneManager } = window.game;
+  const { root, scope } = sceneManager.active!;
+  const [from, to] = [way[0]!, way.at(-1)!];
+
+  const toGoal = (thing: Container) => {
+    const { x, y } = thing.getGlobalPosition();
+    return Math.hypot(x - to.x, y - to.y);
+  };
+  const signs = root.getChildrenByLabel(on as RegExp, true).sort((a, b) => toGoal(a) - toGoal(b));
+  let looks = signs.flatMap((sign) => lookAt(sign) ?? []);
+  if (tells !== 'places') {
+    looks = looks.filter(({ numbers, figures, pictures }) => numbers.length || figures.length || pictures.length);
+    if (way.length > 1) looks = looks.slice(0, 1);
+  }
+  let seen = globalThis.memory;
+  if (seen?.play !== scope || (looks.length && JSON.stringify(looks) !== JSON.stringify(seen.looks)))
+    seen = globalThis.memory = { play: scope, looks, taken: 0 };
+
+  window.drawStage();
+  const thing: Container | null = robot.thing ?? renderer.renderer.events.rootBoundary.hitTest(from.x, from.y);
+  const taken = thing && lookAt(thing);
+  const isWanted = !!taken && [thing.label, ...taken.figures, ...taken.pictures].some((name) => wants.test(name));
+  const misleading = (wanted: string, shown: string) => `wants ${wanted}, but its sign "${on}" shows ${shown || 'nothing'}`;
+
+  const amount = tells === 'amount' && seen.looks[0]?.numbers[0];
+  if (amount && isWanted && seen.taken === amount) return misleading(`more than ${amount}`, `${amount}`);
+  if (amount && !isWanted && seen.taken && seen.taken < amount) return misleading(`${seen.taken}`, `${amount}`);
+  if (!isWanted) return undefined;
+
+  const describe = ({ numbers, figures, pictures }: Look): string[] => {
+    const names = [...figures, ...pictures];
+    if (tells === 'shape') return names.map((name) => name.replace(/(_HEAD|_MASK)?( in \w+)?$/, ''));
+    if (tells === 'picture' || tells === 'amount') return names;
+    const counted = figures.length ? figures : pictures;
+    const count = Math.max(0, ...counted.map((name) => counted.filter((other) => other === name).length));
+    return [`${numbers[seen.taken % numbers.length] ?? count}`];
+  };
+  const free = seen.looks.filter(({ figures }) => !figures.length).length;
+  const shown = tells === 'places' ? [[`${free}`]] : seen.looks.map(describe);
+  const takes = describe(taken);
+  seen.taken++;
+  if (shown.some((names) => names.length && names.every((name) => takes.includes(name)))) return undefined;
+  return misleading(takes.join(' and '), shown.map((names) => names.join(' and ')).join(', '));
+}
