@@ -5,6 +5,7 @@ import { Game } from '../game';
 import { Ticker } from '../ticker';
 import type { BusEvents } from '../utils/busEvents';
 import { Tween, type TweenValues } from '../utils/tween';
+import { Voice } from './voice';
 
 /** Whatever emits events, whichever it names. */
 interface Emitter {
@@ -21,6 +22,9 @@ export class Scope {
   readonly soundTags: Record<string, string> = {};
   private releases = new Set<() => void>();
   private isEnded = false;
+
+  /** All scopes of one play speak with one voice. */
+  constructor(readonly voice = new Voice()) {}
 
   get ended(): boolean {
     return this.isEnded;
@@ -39,7 +43,7 @@ export class Scope {
 
   /** A scope for a part of the play, such as one level: it ends with this one, unless it has ended before. */
   inner(): Scope {
-    const inner = new Scope();
+    const inner = new Scope(this.voice);
     inner.own(this.own(() => inner.end()));
     return inner;
   }
@@ -101,12 +105,30 @@ export class Scope {
     this.play(key, false, { volume, soundState: SoundState.ForceRestart });
   }
 
-  /** Speaks, and completes when the word is over or cannot be heard. */
-  say(key: string, options?: PlayOptions): Promise<void> {
-    const id = this.play(key, false, options);
-    return new Promise((done) => {
-      void Game.audio.played(key, id).then(() => this.isEnded || done());
-    });
+  /**
+   * Says the words one after the other, and cuts off whatever is being said with all that was still to come of it. Completes when they
+   * are over, cut off or cannot be heard.
+   */
+  say(...words: string[]): Promise<void> {
+    return this.voice.say(this, words);
+  }
+
+  /** Says the words when the voice has finished; not at all if it has begun another line by then. */
+  sayInTurn(...words: string[]): Promise<void> {
+    return this.voice.sayInTurn(this, words);
+  }
+
+  /** Says the words, unless there is something else to be heard first. */
+  sayIfSilent(...words: string[]): void {
+    this.voice.sayIfSilent(this, words);
+  }
+
+  /**
+   * What somebody says who has been touched. It cuts off only other answers, and waits until the game has finished; of several that
+   * wait only the last is said.
+   */
+  answer(...words: string[]): void {
+    void this.voice.answer(this, words);
   }
 
   /** Listens to the bus. The returned function stops it earlier. */

@@ -85,7 +85,7 @@ export class Friend extends Character {
   }
 
   sayName(): void {
-    void this.speak(FriendHelper.nameKey(this.type.name));
+    this.scope.answer(FriendHelper.nameKey(this.type.name));
   }
 
   /** Turns the eyes towards a point of the stage, where they stay until the skeleton returns to its resting pose. */

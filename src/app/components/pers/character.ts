@@ -1,13 +1,10 @@
 import { Container, type DestroyOptions } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
-import { SoundState, type SoundTags } from '#engine/audioManager';
+import type { SoundTags } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Scope } from '#engine/scene/scope';
 import { destroyChildren } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
-
-/** The last line that a character has begun, and its last word. */
-const voice = { line: 0, word: '' };
 
 /**
  * What food characters and animal friends have in common: a skeleton that acts and speaks, and eyes for the child's finger. A
@@ -15,10 +12,9 @@ const voice = { line: 0, word: '' };
  */
 export abstract class Character extends Container {
   /** What this character has started. */
-  protected readonly scope = new Scope();
+  protected readonly scope = new Scope(Game.sceneManager.active?.scope.voice);
   protected readonly animation: Spine;
   protected readonly effectTags: SoundTags = {};
-  protected readonly nameTags: SoundTags = {};
 
   constructor(skeletonKey: string, autoUpdate = true) {
     super();
@@ -57,20 +53,6 @@ export abstract class Character extends Container {
     });
   }
 
-  /**
-   * Says the words one after the other; one that is being said already goes on. A small child follows one voice at a time, so this
-   * cuts off whatever another character was saying.
-   */
-  protected async speak(...keys: readonly string[]): Promise<void> {
-    const line = ++voice.line;
-    for (const key of keys) {
-      if (line !== voice.line) return;
-      if (key !== voice.word) Game.audio.stop(voice.word);
-      voice.word = key;
-      await this.scope.say(key, { soundState: SoundState.SingleInstance, tags: this.nameTags });
-    }
-  }
-
   /** Once the skeleton completes its next animation, whichever that is, a play that does not loop has ended and the figure rests. */
   protected whenComplete(loop: boolean, onComplete?: () => void): void {
     this.animation.once('complete', () => {
@@ -87,7 +69,6 @@ export abstract class Character extends Container {
     if (this.scope.ended) return;
     this.scope.end();
     Game.audio.clearTags(this.effectTags);
-    Game.audio.clearTags(this.nameTags);
     destroyChildren(this);
     super.destroy(options);
   }

@@ -58,7 +58,7 @@ test('a character that speaks cuts off the one that spoke before', async () => {
   new Pers({ ...apple, path: { ...apple.path, audio: { ...apple.path.audio, name: 'pear' } } }, 0, root).sayName();
   await settled();
   expect(ear.heard).toEqual(['pers_apple_green_size_2_it', 'pers_name_pear']);
-  expect(words).toHaveBeenLastCalledWith('pers_apple_green_size_2_it');
+  expect(words).toHaveBeenLastCalledWith('pers_apple_green_size_2_it', 1);
 });
 
 test('after its scene a character neither listens, speaks nor moves', async () => {

@@ -118,7 +118,7 @@ export class Pers extends withBody(Character) {
   }
 
   sayName(): void {
-    void this.speak(this.nameKey);
+    this.scope.answer(this.nameKey);
   }
 
   /** Says its size and its name: 0 is small, 1 medium and 2 big. */
@@ -137,9 +137,7 @@ export class Pers extends withBody(Character) {
 
   /** The word before the name, or after it where the language wants that. */
   private sayWith(word: string, isNounFirst: boolean): void {
-    Game.audio.clearTags(this.nameTags);
-    const keys = isNounFirst ? [this.nameKey, word] : [word, this.nameKey];
-    void this.speak(...keys);
+    this.scope.answer(...(isNounFirst ? [this.nameKey, word] : [word, this.nameKey]));
   }
 
   private lookAtFingers(resetTime: number): void {

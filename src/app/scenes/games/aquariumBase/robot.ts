@@ -7,6 +7,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { emblem } from '#kit/cast/figures';
 import { seat } from '#kit/cast/slots';
+import { announce } from '#kit/sound/names';
 import { BAG_SIZE } from './config';
 import type { Find } from './find';
 import type { Variant } from './variant';
@@ -36,7 +37,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     const { x, y } = figure.getBoneDataPos('FLY_FIRST_POSITION');
     this.mouth = { x: figure.x + x, y: figure.y - y };
     for (const part of BODY) this.onTap(part, () => this.emit('tap'));
-    this.onTap(TAG, () => this.bag.picture.sayName());
+    this.onTap(TAG, () => void announce(scope, this.bag.picture.getType()));
   }
 
   private onTap(part: string, answer: () => void): void {

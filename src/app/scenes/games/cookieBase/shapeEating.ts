@@ -1,5 +1,4 @@
 import type { Container } from 'pixi.js';
-import { sayAlone } from '#kit/sound/voices';
 import { noHint } from '#kit/touch/hints';
 import type { Stage } from '../cookingBase/cooking';
 import { Tubes } from '../cookingBase/tubes';
@@ -46,7 +45,7 @@ export class ShapeEating implements Stage {
       return Object.assign(tube, { x: RACK.x, y: RACK.gap * i });
     });
     this.row = new Tubes(scope, tubes);
-    this.feeding = new Feeding(bakery, cookies, { onTake: (kind) => void sayAlone(scope, ...phraseOf(kind)) });
+    this.feeding = new Feeding(bakery, cookies, { onTake: (kind) => void scope.say(...phraseOf(kind)) });
     this.glazing = new Glazing(bakery, cookies, tubes, {
       squeeze: SQUEEZE,
       hint: [GRIP, GRIP],

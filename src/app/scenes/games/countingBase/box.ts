@@ -10,7 +10,6 @@ import { fidget } from '#kit/cast/pastimes';
 import { numberKey } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { glide, Mover } from '#kit/motion/glide';
-import { sayAlone } from '#kit/sound/voices';
 import { seats } from './config';
 import type { Variant } from './variant';
 
@@ -61,7 +60,7 @@ export class Box {
   }
 
   sayCountAndName(): void {
-    void sayAlone(this.scope, numberKey(this.number), PersHelper.nameKey(this.perses[0]!.getType()));
+    void this.scope.say(numberKey(this.number), PersHelper.nameKey(this.perses[0]!.getType()));
   }
 
   /** The characters become food that one can carry about. */

@@ -56,7 +56,7 @@ export default class FindAndTap extends GameBase<Nodes> {
     const { content } = this.build(draft());
     const saucers = this.kinds.wanted.map((kind, i) => new Saucer(content[`fatUfo${i}`]!, kind));
     this.fleet = new Fleet(this.scope, content.roverMainContainer, saucers);
-    this.swarm = new Swarm(this.scope, content.persesOverlayContainer, this.kinds);
+    this.swarm = new Swarm(content.persesOverlayContainer, this.kinds);
     content.mascotContainer.visible = false;
     this.mascot = await inviteMascot(this, 'findAndTap', content.mascotContainer);
     this.mascot?.scale.set(remoteControl.scale);

@@ -1,10 +1,8 @@
 import type { Container } from 'pixi.js';
 import { type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
-import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { sayName } from '#kit/sound/names';
 import { places, seats, strangers } from './config';
 import { Floater } from './floater';
 
@@ -16,7 +14,6 @@ export class Swarm extends Crowd<Floater> {
   private readonly newcomers: PersType[];
 
   constructor(
-    private readonly scope: Scope,
     private readonly sky: Container,
     private readonly kinds: SkyKinds,
   ) {
@@ -47,7 +44,7 @@ export class Swarm extends Crowd<Floater> {
 
   private answering(floater: Floater): Floater {
     return floater.on('pointertap', () => {
-      void sayName(this.scope, floater.getType());
+      floater.sayName();
       if (!this.isWanted(floater)) floater.playAnimation(Unhappy);
     });
   }

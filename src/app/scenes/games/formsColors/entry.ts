@@ -1,7 +1,6 @@
 import type { Scope } from '#engine/scene';
 import { preloadMascot, reportMascot } from '#kit/cast/mascot';
 import { offerReward } from '#kit/cast/reward';
-import { sayAlone } from '#kit/sound/voices';
 import { noHint } from '#kit/touch/hints';
 import { CookieStatus, pictureOf } from '../cookieBase/cookie';
 import { CookieGame } from '../cookieBase/cookieGame';
@@ -39,7 +38,7 @@ export default class FormsColors extends CookieGame {
 
   protected cutterTaken(kind: CookieKind, held: Scope): void {
     const outline = this.cookies.find((cookie) => cookie.kind === kind && cookie.status === CookieStatus.Dot);
-    void sayAlone(this.scope, shapeKey(kind));
+    void this.scope.say(shapeKey(kind));
     if (outline) pulse(held, outline, pictureOf(variant, 'fill', kind));
   }
 

@@ -3,7 +3,6 @@ import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { towards } from '#kit/geometry';
 import { Loop } from '#kit/sound/loop';
-import { sayInTurn } from '#kit/sound/voices';
 import { noHint } from '#kit/touch/hints';
 import type { Stage } from '../cookingBase/cooking';
 import { CutLine } from '../cookingBase/cutLine';
@@ -112,7 +111,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     await scope.wait(CUT.delayMs + delayMs);
     await scope.move(slice, { ...towards(slice.bearing, CUT.out) }, CUT.ms);
     kitchen.nodes.markingLinesContainer.addChild(markOf(slice));
-    void sayInTurn(scope, fractionWord(count));
+    void scope.sayInTurn(fractionWord(count));
     await showFraction(kitchen, count, slice.center);
   }
 }

@@ -5,7 +5,6 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { inviteMascot } from '#kit/cast/mascot';
 import { Music } from '#kit/sound/loop';
-import { sayName } from '#kit/sound/names';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
 import { cast, eyes, guest, PAIRS, resources } from './config';
@@ -93,7 +92,7 @@ export default class Matching extends GameBase<Nodes> {
     const hider = await new Promise<Hider>((choose) => (this.choose = choose));
     this.choose = undefined;
     this.scope.play('system_cling_single');
-    void sayName(this.scope, hider.kind);
+    hider.pers.sayName();
     return hider;
   }
 

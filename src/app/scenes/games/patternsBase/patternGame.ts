@@ -8,7 +8,6 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { leapInto } from '#kit/motion/leap';
 import { Music } from '#kit/sound/loop';
-import { sayName } from '#kit/sound/names';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
@@ -119,7 +118,7 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
       isWanted: (finger) => choice === this.cast.answer && isAtGap(finger),
       onTake: () => {
         this.scope.play(sounds.grabbed);
-        void sayName(this.scope, kind);
+        choice.sayName();
       },
       onDrop: (finger) => {
         if (variant.answersEveryRelease || (choice !== this.cast.answer && isAtGap(finger))) void notThisOne.sayInTurn(this.scope);
@@ -134,7 +133,7 @@ export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<N
     rider.eventMode = 'static';
     return rider.on('pointerdown', () => {
       rider.playIdle();
-      void sayName(this.scope, kind);
+      rider.sayName();
     });
   }
 

@@ -43,6 +43,7 @@ test.for([
   const slots = await Promise.all([0, 3].map((i) => placeOf(app, `persSlot${i}`)));
   await hands.tap(slots.find(({ x }) => Math.abs(x - gap.x) > 50)!);
   const [rider] = await heard(app, /^pers_name_/);
+  await run(1500);
   await hands.press(right);
   await hands.move({ x: gap.x, y: gap.y - 85 });
   await run(2000);

@@ -8,6 +8,7 @@ import { randomOf } from '#engine/utils/random';
 import { fidget } from '#kit/cast/pastimes';
 import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
+import { announce } from '#kit/sound/names';
 import { answerHints, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
 import { FINISH_DELAY_MS, HINT, IDLE_MS, SPINS } from './config';
@@ -65,7 +66,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   private completePers(figure: Identikit): void {
     figure.complete();
-    figure.pers.sayName();
+    void announce(this.scope, figure.pers.getType());
     this.scope.play(this.variant.sounds.complete);
     this.idling?.stop();
     const count = this.completed.length;

@@ -11,6 +11,7 @@ import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { soundOnEvents } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
+import { announce } from '#kit/sound/names';
 import { answerHints, type Hints, hintDrag, noHint } from '#kit/touch/hints';
 import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, SPOTS } from './config';
 import { draft, type Nodes } from './draft';
@@ -79,7 +80,7 @@ export default class Puzzles extends GameBase<Nodes> {
     this.scope.restart('System_correct_long');
     if (--plate.remainPieces === 0) {
       void plate.hidePieces();
-      plate.pers.sayName();
+      void announce(this.scope, plate.pers.getType());
       this.idling ??= this.scope.every(IDLE_MS, () => fidget(randomOf(this.whole)!.pers));
     }
     if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);

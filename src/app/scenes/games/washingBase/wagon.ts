@@ -1,12 +1,12 @@
 import type { Container } from 'pixi.js';
 import { Excited, PersColor, type PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
+import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { cheerInTurn } from '#kit/cast/seats';
 import { leapInto } from '#kit/motion/leap';
-import { sayColor } from '#kit/sound/names';
 import { onScreen } from '#kit/touch/near';
 import { config, sounds } from './config';
 import type { WagonSettings } from './variant';
@@ -28,7 +28,7 @@ export class Wagon {
     this.seats = config.seats.map((name) => figure.getSlot(name));
     figure.playTrack(COLOR_TRACK, PersColor[kind.color]);
     figure.eventMode = 'static';
-    figure.on('pointertap', () => void sayColor(scope, kind));
+    figure.on('pointertap', () => scope.answer(PersHelper.colorKey(kind)));
   }
 
   /** Near this a clean character is taken. */

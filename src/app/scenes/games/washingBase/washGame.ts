@@ -11,7 +11,6 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Music } from '#kit/sound/loop';
-import { sayColorName } from '#kit/sound/names';
 import { stopNear } from '#kit/touch/arrival';
 import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { Basket } from './basket';
@@ -124,7 +123,7 @@ export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> 
     bather.enablePhysics({ useOffset: false, isStatic: true });
     this.scope.restart(sounds.cling);
     if (!bather.isClean) this.faucet.open();
-    void sayColorName(this.scope, bather.getType());
+    bather.sayColorName();
     this.scope.restart(sounds.lifted);
   }
 

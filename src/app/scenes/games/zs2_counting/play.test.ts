@@ -40,15 +40,16 @@ test('one finger carries one plate, a wrong one is refused, and all that is touc
   const { asked, counts, number, mouth } = await look(app);
   expect(await heard(app, /^number_/)).toEqual([`number_${asked}`]);
   await hands.tap(number);
-  expect((await look(app)).words).toEqual([`number_${asked}`]);
   await hands.tap({ x: number.x, y: mouth!.y });
-  expect((await look(app)).words).toContainEqual(expect.stringMatching('friend_name_animal_'));
+  expect((await look(app)).words, 'the animal waits until the number is said').toEqual([`number_${asked}`]);
+  await run(700);
+  expect((await look(app)).words).toEqual([expect.stringMatching('friend_name_animal_')]);
 
   const right = counts.indexOf(asked);
   const wrong = (right + 1) % PLATES.length;
   const areHome = PLATES.map((_, i) => i !== wrong);
   await hands.press(PLATES[wrong]!, 1);
-  expect((await look(app)).words).toContain(`number_${counts[wrong]}`);
+  expect((await look(app)).words).toEqual([`number_${counts[wrong]}`]);
   await hands.press(PLATES[right]!, 2);
   await hands.move(mouth!, 2);
   await hands.move(mouth!, 1);

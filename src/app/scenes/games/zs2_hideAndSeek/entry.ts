@@ -7,7 +7,6 @@ import { allBut } from '#kit/cast/kinds';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { sayName } from '#kit/sound/names';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { Hints, hintDrag } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
@@ -104,7 +103,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   }
 
   private onCaught(hider: Hider): void {
-    void sayName(this.scope, hider.getType());
+    hider.sayName();
     if (this.fitsNow(hider)) this.trolley.lightUp();
   }
 

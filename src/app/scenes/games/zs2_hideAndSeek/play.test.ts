@@ -80,10 +80,12 @@ test('whoever is in the hand when a trolley gets full slips away, and is not los
   const other = await unwanted(app);
   await hands.move(path.at(-1)!);
   await hands.press(other, 1);
-  expect(await heard(app, /^pers_name_/)).toHaveLength(2);
   await app.run(500);
   await hands.move(path.at(-1)!, 1);
   await app.run(4500);
+  expect(await heard(app, /^(pers_name|correct|number)_/), 'who is caught meanwhile waits with its name').toEqual(
+    ['pers_name', 'correct', 'number', 'pers_name'].map((word) => expect.stringContaining(word)),
+  );
   for (const finger of [0, 1]) await hands.move({ ...path.at(-1)!, x: 860 }, finger);
   for (const finger of [0, 1]) await hands.lift(finger);
   await app.run(2000);

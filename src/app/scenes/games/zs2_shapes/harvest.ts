@@ -2,7 +2,6 @@ import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { Carry } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
-import { sayIfSilent } from '#kit/sound/voices';
 import { carrying } from './config';
 import type { Fruit } from './fruit';
 import type { GardenBed } from './gardenBed';
@@ -50,7 +49,7 @@ export class Harvest {
       onTake() {
         plant.bearsFruit = false;
         fruit.getAnimation().stop();
-        sayIfSilent(scope, fruit.row.soundShape);
+        scope.answer(fruit.row.soundShape);
         light();
       },
       onDrop: light,

@@ -11,7 +11,7 @@ import { POP_UP, showCount } from '#kit/counting/countNumber';
 import { numberKey } from '#kit/counting/numbers';
 import { actUntil } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { sayInTurn, Voices } from '#kit/sound/voices';
+import { Voices } from '#kit/sound/voices';
 import { isNear } from '#kit/touch/near';
 import { carrying, type Turn, tractor } from './config';
 import type { Fruit } from './fruit';
@@ -92,7 +92,7 @@ export class Tractor {
     const road: Container = this.car.parent!;
     const at = add(road.toLocal(Utils.getWorldPosition(mask)), { x: 0, y: -tractor.numberAbove });
     // A quick child would cut off the name of the shape.
-    void sayInTurn(scope, numberKey(count));
+    void scope.sayInTurn(numberKey(count));
     await showCount(scope, road, count, { ...POP_UP, at, style: tractor.numberStyle });
   }
 

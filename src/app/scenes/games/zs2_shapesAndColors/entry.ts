@@ -1,5 +1,4 @@
 import { FriendHelper } from '#components/friend/friendHelper';
-import { sayAlone } from '#kit/sound/voices';
 import { CookieGame } from '../cookieBase/cookieGame';
 import type { Bakery } from '../cookieBase/draft';
 import type { CookieKind } from '../cookieBase/kinds';
@@ -29,7 +28,7 @@ export default class ShapesAndColors extends CookieGame {
   }
 
   protected cutterTaken(kind: CookieKind): void {
-    void sayAlone(this.scope, shapeKey(kind));
+    void this.scope.say(shapeKey(kind));
   }
 
   protected serve(bakery: Bakery): Promise<void> {

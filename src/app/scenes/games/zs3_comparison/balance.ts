@@ -4,7 +4,6 @@ import type { Scope } from '#engine/scene';
 import { numberKey } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import { sayAlone, sayInTurn } from '#kit/sound/voices';
 import { FACE_MS } from './config';
 import { PANS } from './measures';
 import { Score } from './score';
@@ -84,7 +83,7 @@ export class Balance {
   /** "Less than … five": how many weights it takes. */
   ask(): void {
     const number = this.isKOLoc ? [] : [numberKey(this.characters)];
-    void sayInTurn(this.scope, relationKey(this.wanted), ...number);
+    void this.scope.sayInTurn(relationKey(this.wanted), ...number);
   }
 
   /** The weights have landed. Tells at the end whether they stand to the characters as is wanted. */
@@ -136,11 +135,11 @@ export class Balance {
     const { scope, left, right } = this;
     left.pulse();
     if (this.isKOLoc) {
-      void sayAlone(scope, relationKey(relation));
+      void scope.say(relationKey(relation));
       if (weights !== characters) await scope.wait(1000);
     } else {
-      await sayAlone(scope, numberKey(weights), relationKey(relation));
-      void sayInTurn(scope, numberKey(characters));
+      await scope.say(numberKey(weights), relationKey(relation));
+      void scope.sayInTurn(numberKey(characters));
     }
     right.pulse();
   }

@@ -25,7 +25,6 @@ export class Bus {
   ) {
     this.decks = { upper: upright(this.figure.getSlot('passengersTop')), lower: upright(this.figure.getSlot('passengersBot')) };
     this.driver = new Companion(driver, upright(this.figure.getSlot('Pers_Driver')));
-    this.driver.voice = scope;
     this.driver.changePartsVisibility(FriendBodySlots, false);
   }
 

@@ -2,7 +2,6 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
-import { PersHelper } from '#components/pers/persHelper';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
@@ -12,7 +11,6 @@ import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
-import { sayIfSilent } from '#kit/sound/voices';
 import type { Decks } from './bus';
 import { INTO_BUS, JELLY, march, ONTO_PAN, pile, roomOnPan, seats } from './config';
 
@@ -28,8 +26,7 @@ export class Travellers extends Crowd {
     super(Array.from({ length: count }, (_, index) => fitted(kind, roomOnPan(count), { index, isWatchful: false })));
     for (const pers of this.perses) {
       pers.eventMode = 'static';
-      // What the balance reads out is heard alone.
-      pers.on('pointerdown', () => sayIfSilent(scope, PersHelper.nameKey(kind)));
+      pers.on('pointerdown', () => pers.sayName());
     }
   }
 

@@ -7,7 +7,6 @@ import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { numberKey } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { sayIfSilent } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { friendTypes, persTypesCount, resources, slotsCounts, unseenAtNight } from './config';
@@ -124,7 +123,7 @@ export default class FindAndCount extends GameBase<Nodes> {
       noHint();
       return;
     }
-    sayIfSilent(scope, numberKey(planet.count));
+    scope.sayIfSilent(numberKey(planet.count));
     if (planets.isInView(planet)) hintTap(planet);
     else saucer.steering.showHow(saucer.figure, planets.wayTo(planet, saucer.home));
   }

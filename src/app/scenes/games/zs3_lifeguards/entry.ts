@@ -7,7 +7,7 @@ import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, ONE_TO_TEN, preloadCast } from '#kit/counting/numberGame';
 import { numberKey } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { praise, sayIfSilent, tryAgain } from '#kit/sound/voices';
+import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { Castaways, GROUP_COUNT, isInView, middleOf } from './castaways';
@@ -134,7 +134,7 @@ export default class Lifeguards extends GameBase<Nodes> {
       noHint();
       return;
     }
-    sayIfSilent(scope, numberKey(persCount));
+    scope.sayIfSilent(numberKey(persCount));
     const way = wayTo(group);
     if (isInView(group)) hintTap(middleOf(group));
     else steering.showHow(figure, vec2.multiply(way, (1 - BESIDE / vec2.magnitude(way)) / bgSpeed));

@@ -1,7 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { sayNumber } from '#kit/counting/numbers';
-import { sayAlone, sayInTurn } from '#kit/sound/voices';
 import { Board } from './board';
 import { boards, colors, pauses, SIGNS, type Sign } from './config';
 import type { Order } from './order';
@@ -21,7 +20,7 @@ export class Comparison {
     private readonly layer: Container,
     private readonly order: Order,
   ) {
-    this.sign = new Board(scope, 'TABLO1', boards.sign, () => sayAlone(scope, this.told.sign));
+    this.sign = new Board(scope, 'TABLO1', boards.sign, () => scope.say(this.told.sign));
     this.conveyor = new Board(scope, 'TABLO2', boards.conveyor, () => sayNumber(scope, this.told.conveyor));
     this.box = new Board(scope, 'TABLO2', boards.box, () => sayNumber(scope, this.told.box));
     layer.addChild(this.sign, this.conveyor, this.box);
@@ -56,7 +55,7 @@ export class Comparison {
   }
 
   private saySign(): void {
-    void sayInTurn(this.scope, this.told.sign);
+    void this.scope.sayInTurn(this.told.sign);
   }
 
   /** All but the label. */

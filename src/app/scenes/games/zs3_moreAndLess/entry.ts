@@ -56,7 +56,6 @@ export default class MoreAndLess extends GameBase<Nodes> {
     const { scope } = this;
     const nodes = this.build(draft()).content;
     const friend = new Companion(this.friendType, nodes.friendHolder, friendIdleAnimations);
-    friend.voice = scope;
     const water = new WaterController(scope, nodes.waterContainer, ScreenUtils.toX());
     this.workplace = { scope, friend, water, channel: new Channel(scope, nodes.persWaterHolder, ScreenUtils.centerX), front: nodes.front };
     this.line = new Line(scope, nodes, friend);

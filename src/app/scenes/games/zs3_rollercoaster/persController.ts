@@ -3,7 +3,6 @@ import { Crowd } from '#components/pers/crowd';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { leapInto, upright } from '#kit/motion/leap';
-import { sayAlone } from '#kit/sound/voices';
 import { ArrowHint } from '#kit/touch/arrowHint';
 import { Hints, hintDrag, noHint } from '#kit/touch/hints';
 import type { Car } from './car';
@@ -86,7 +85,7 @@ export class PersController {
     pers.resetDrag();
     pers.disableDrag();
     pers.scale.set(persesDragScale);
-    void sayAlone(scope, ordinalKey(serial));
+    void scope.say(ordinalKey(serial));
     const { ms, height } = seating;
     await leapInto(scope, pers, this.carOf(jumper).seat, { scale: seating.scale / trainPlace.scale / carScale, ms, height, over: 0 });
 

@@ -1,6 +1,6 @@
 import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
-import { sayAlone, wordFolder } from '../sound/voices';
+import { wordFolder } from '../sound/voices';
 
 /** The key of a spoken number. */
 export const numberKey = (number: number): string => `number_${number}`;
@@ -13,4 +13,4 @@ export function preloadNumbers(numbers: readonly number[], loader: Loader): void
 }
 
 /** Says the number and cuts off the one before. Completes when it is over. */
-export const sayNumber = (scope: Scope, number: number): Promise<void> => sayAlone(scope, numberKey(number));
+export const sayNumber = (scope: Scope, number: number): Promise<void> => scope.say(numberKey(number));

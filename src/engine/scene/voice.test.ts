@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { openScene, pass } from '#test/characters';
+import { Scope } from './scope';
+
+/** A scene in which every word lasts until `endWord`, after which the next frame comes. */
+function listen() {
+  const { scope, ear } = openScene();
+  const endWord = async () => {
+    ear.finish();
+    await new Promise((settled) => setTimeout(settled));
+    pass(20);
+    await new Promise((settled) => setTimeout(settled));
+  };
+  return { scope, ear, endWord };
+}
+
+test('words of a line, and those that wait their turn, come one after the other', async () => {
+  const { scope, ear, endWord } = listen();
+  void scope.say('red', 'apple');
+  void scope.sayInTurn('good');
+  void scope.sayInTurn('one', 'two');
+  for (const count of [1, 2, 3, 4, 5]) {
+    expect(ear.heard).toEqual(['red', 'apple', 'good', 'one', 'two'].slice(0, count));
+    await endWord();
+  }
+});
+
+test('a new line drops the rest of the last and all that waited behind it, and their waits end', async () => {
+  const { scope, ear, endWord } = listen();
+  const dropped = [scope.say('red', 'apple'), scope.sayInTurn('good')];
+  void scope.say('pear');
+  await endWord();
+  await Promise.all(dropped);
+  expect(ear.heard).toEqual(['red', 'pear']);
+});
+
+test('what is said only in silence never comes between words', async () => {
+  const { scope, ear, endWord } = listen();
+  scope.sayIfSilent('heart');
+  void scope.sayInTurn('one');
+  for (const _ of ['heart', 'one']) {
+    scope.sayIfSilent('oval');
+    await endWord();
+  }
+  scope.sayIfSilent('oval');
+  expect(ear.heard).toEqual(['heart', 'one', 'oval']);
+});
+
+test.each<[what: string, speak: (game: Scope, cat: Scope, dog: Scope) => void, heard: string[]]>([
+  ['cuts off the answer of another', (_, cat, dog) => [cat.answer('cat'), dog.answer('dog')], ['cat', 'dog']],
+  ['goes on with what it is saying already', (_, cat) => [cat.answer('big', 'cat'), cat.answer('big', 'cat')], ['big', 'cat']],
+  [
+    'waits for the game, and only the last who was touched',
+    (game, cat, dog) => [game.say('how', 'many'), cat.answer('cat'), dog.answer('dog')],
+    ['how', 'many', 'dog'],
+  ],
+  ['is cut off by the game', (game, cat) => [cat.answer('big', 'cat'), game.say('five')], ['big', 'five']],
+  [
+    'is heard before what waits its turn, which no other answer cuts off',
+    (game, cat, dog) => [cat.answer('cat'), game.sayInTurn('five'), dog.answer('dog')],
+    ['cat', 'five', 'dog'],
+  ],
+  [
+    'does not come between what the game says line by line',
+    (game, cat) => [void game.say('three').then(() => game.say('is less')), cat.answer('cat')],
+    ['three', 'is less', 'cat'],
+  ],
+  [
+    'does not wait for somebody who is gone',
+    (_, cat, dog) => [cat.say('one', 'two'), cat.sayInTurn('three'), cat.end(), dog.answer('dog')],
+    ['one', 'dog'],
+  ],
+  ['does not wait for a word without a file', (game, cat) => [game.say('none'), cat.answer('cat')], ['cat']],
+])('who is touched %s', async (_what, speak, heard) => {
+  const { scope, ear, endWord } = listen();
+  ear.unheard = ['none'];
+  speak(scope.inner(), new Scope(scope.voice), new Scope(scope.voice));
+  for (let word = 0; word < 4; word++) await endWord();
+  expect(ear.heard).toEqual(heard);
+});

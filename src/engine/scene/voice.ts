@@ -1,0 +1,69 @@
+import { SoundState } from '../audioManager';
+import { Game } from '../game';
+import type { Scope } from './scope';
+
+/** What is being said, and all that waits behind it. */
+interface Line {
+  word?: { key: string; id: number };
+  over: Promise<void>;
+  /** So much of it is still to be said to its end. */
+  open: number;
+  /** The words, while they only answer a touch: these give way to anything else. */
+  answer?: string;
+}
+
+/** The one voice of a play: a small child follows no two at a time. Scopes speak with it; their methods tell how. */
+export class Voice {
+  private line: Line = { over: Promise.resolve(), open: 0 };
+  private answers = 0;
+
+  say(scope: Scope, words: readonly string[], answer?: string): Promise<void> {
+    const { word } = this.line;
+    if (word && word.id >= 0) Game.audio.stop(word.key, word.id);
+    const line: Line = (this.line = { over: Promise.resolve(), open: 0, answer });
+    return this.extend(scope, this.speak(scope, line, words));
+  }
+
+  sayInTurn(scope: Scope, words: readonly string[]): Promise<void> {
+    const { line } = this;
+    if (!line.open) return this.say(scope, words);
+    line.answer = undefined;
+    return this.extend(
+      scope,
+      line.over.then(() => this.speak(scope, line, words)),
+    );
+  }
+
+  sayIfSilent(scope: Scope, words: readonly string[]): void {
+    if (!this.line.open) void this.say(scope, words);
+  }
+
+  async answer(scope: Scope, words: readonly string[]): Promise<void> {
+    const turn = ++this.answers;
+    while (this.line.open && !this.line.answer) {
+      await this.line.over;
+      // If the game goes on, it does so at once.
+      await scope.wait(0);
+      if (turn !== this.answers) return;
+    }
+    const answer = words.join();
+    if (!this.line.open || this.line.answer !== answer) void this.say(scope, words, answer);
+  }
+
+  private async speak(scope: Scope, line: Line, words: readonly string[]): Promise<void> {
+    for (const key of words) {
+      if (line !== this.line) return;
+      const id = scope.play(key, false, { soundState: SoundState.ForceRestart });
+      line.word = { key, id };
+      await Game.audio.played(key, id);
+    }
+  }
+
+  /** The line is over when that speech is. Whoever has ended by then gets no answer, but holds up nobody else. */
+  private extend(scope: Scope, speech: Promise<void>): Promise<void> {
+    const { line } = this;
+    line.open++;
+    const over = (line.over = speech.then(() => void line.open--));
+    return new Promise((done) => void over.then(() => scope.ended || done()));
+  }
+}
