@@ -4,14 +4,14 @@ import { Utils } from '#engine/utils/utils';
 import { inviteMascot } from '#kit/cast/mascot';
 import { offerReward } from '#kit/cast/reward';
 import { hintDrag } from '#kit/touch/hints';
-import { Weighing } from '../comparingBase/weighing';
+import { ComparingBase } from '../comparingBase/comparingBase';
 import { HINT_MS_PER_UNIT, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Trolley } from './trolley';
 
 /** In a toymaker's workshop, under turning gears, a robot holds the pans, and a duck on wheels takes away who has been weighed. */
-export default class Compare extends Weighing<Trolley, Nodes> {
+export default class Compare extends ComparingBase<Trolley, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

@@ -8,7 +8,7 @@ import { glide, popIn } from '#kit/motion/glide';
 import { inAWave } from '#kit/motion/wave';
 import { spriteOf } from '#kit/nodes';
 import { hintDrag, noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { HINT_MS, REACH, SOUNDS, TABLE_EDGE, WAVE_MS } from './config';
 import { type Cookie, CookieStatus, cookieNear, pictureOf } from './cookie';
 import type { Bakery } from './draft';

@@ -2,7 +2,7 @@ import { Easing } from '#engine/easing';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { hintDrag, noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { strewFlour } from '../cookingBase/particles';
 import { RollingPin } from '../cookingBase/rollingPin';
 import { HINT_MS, particlesOf, SOUNDS } from './config';

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { Tubes } from '../cookingBase/tubes';
 import type { Squeeze } from './config';
 import type { Cookie } from './cookie';

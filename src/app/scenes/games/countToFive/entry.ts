@@ -1,13 +1,13 @@
 import { preloadMascot } from '#kit/cast/mascot';
 import { ROUNDS } from '../countingBase/config';
-import { Counting } from '../countingBase/counting';
+import { CountingBase } from '../countingBase/countingBase';
 import { Alien } from './alien';
 import { variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 
 /** In a spaceship three babies come to the cupboard, one after the other, and are fed. */
-export default class CountToFive extends Counting<Alien, Nodes> {
+export default class CountToFive extends CountingBase<Alien, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

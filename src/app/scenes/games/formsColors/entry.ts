@@ -3,7 +3,7 @@ import { preloadMascot, reportMascot } from '#kit/cast/mascot';
 import { offerReward } from '#kit/cast/reward';
 import { noHint } from '#kit/touch/hints';
 import { CookieStatus, pictureOf } from '../cookieBase/cookie';
-import { CookieGame } from '../cookieBase/cookieGame';
+import { CookieBase } from '../cookieBase/cookieBase';
 import type { Bakery } from '../cookieBase/draft';
 import type { CookieKind } from '../cookieBase/kinds';
 import { pulse } from '../cookieBase/reminders';
@@ -16,7 +16,7 @@ import { metadata, typeName } from './game';
 import { babies, glazeOf } from './party';
 
 /** Cookies of three shapes get three colours, for three babies. What is held for long makes its place shine. */
-export default class FormsColors extends CookieGame {
+export default class FormsColors extends CookieBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

@@ -4,7 +4,7 @@ import { vec2 } from '#engine/utils/vec2';
 import { towards } from '#kit/geometry';
 import { Loop } from '#kit/sound/loop';
 import { noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
 import { LinePulse } from '../cookingBase/linePulse';

@@ -7,7 +7,7 @@ import { glide } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import type { Slice } from '../cookingBase/slice';
 import { MOVE_MS, type PlateWay, SOUNDS } from './config';
 import type { Kitchen } from './draft';

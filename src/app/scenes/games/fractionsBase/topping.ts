@@ -8,7 +8,7 @@ import { fly } from '#kit/motion/fly';
 import { inAWave } from '#kit/motion/wave';
 import { spriteOf } from '#kit/nodes';
 import { hintTap } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { firstPressed } from './choice';
 import { ASIDE, MOVE_MS, pizzaToppings, SOUNDS, toppingsPizzaPosition, toppingsPlateAngle } from './config';
 import type { Kitchen } from './draft';

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import { FilterName, FilterUtils } from '#engine/filter';
 import { offerReward } from '#kit/cast/reward';
+import { CakeBase } from '../cakeBase/cakeBase';
 import { Hollow } from '../cakeBase/hollow';
-import { NumberCakeBase } from '../cakeBase/numberCake';
 import { holders, variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
@@ -10,7 +10,7 @@ import { metadata, typeName } from './game';
 const hollow = new Hollow(holders.alpha);
 
 /** A chocolate cake with vanilla icing, on a cooling grid. The places of its decorations are hollows with pale pictures of them. */
-export default class NumberCake extends NumberCakeBase {
+export default class NumberCake extends CakeBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

@@ -2,7 +2,7 @@ import { Graphics } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { towards } from '#kit/geometry';
 import { noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
 import { LinePulse } from '../cookingBase/linePulse';

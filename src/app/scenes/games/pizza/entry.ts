@@ -2,7 +2,7 @@ import { preloadMascot } from '#kit/cast/mascot';
 import { offerReward } from '#kit/cast/reward';
 import { PizzaDough } from '../pizzaBase/dough';
 import type { Kitchen } from '../pizzaBase/draft';
-import { PizzaGame } from '../pizzaBase/pizzaGame';
+import { PizzaBase } from '../pizzaBase/pizzaBase';
 import { variant } from './config';
 import { PizzaCutting } from './cutting';
 import { draft } from './draft';
@@ -10,7 +10,7 @@ import { metadata, typeName } from './game';
 import { babies } from './party';
 
 /** The pizza is cut in half, for two babies. */
-export default class Pizza extends PizzaGame {
+export default class Pizza extends PizzaBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

@@ -1,12 +1,12 @@
 import { offerReward } from '#kit/cast/reward';
-import { FractionsGame } from '../fractionsBase/fractionsGame';
+import { FractionsBase } from '../fractionsBase/fractionsBase';
 import { variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 import { serving } from './seats';
 
 /** The fractions pizza for the mascot's family. */
-export default class Pizza2 extends FractionsGame {
+export default class Pizza2 extends FractionsBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

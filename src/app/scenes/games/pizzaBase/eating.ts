@@ -6,7 +6,7 @@ import { glide } from '#kit/motion/glide';
 import { praise } from '#kit/sound/voices';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { type Guest, type GuestOptions, judge, Temper } from '../cookingBase/guest';
 import type { Slice } from '../cookingBase/slice';
 import { SOUNDS } from './config';

@@ -5,7 +5,7 @@ import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { spreadSauce } from '../cookingBase/sauce';
 import { Tubes } from '../cookingBase/tubes';
 import { SOUNDS, sauceColors } from './config';

@@ -12,7 +12,7 @@ import { praise } from '#kit/sound/voices';
 import { flash } from '#kit/touch/held';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { plateLayouts, SOUNDS } from './config';
 import type { Kitchen } from './draft';
 

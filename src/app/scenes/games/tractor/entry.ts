@@ -1,5 +1,5 @@
 import { inviteMascot } from '#kit/cast/mascot';
-import { PatternGame } from '../patternsBase/patternGame';
+import { PatternsBase } from '../patternsBase/patternsBase';
 import { variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
@@ -7,7 +7,7 @@ import { animateSky } from './sky';
 import { Train } from './train';
 
 /** On a far planet a space train flies in with the patterns; the choices wait in craters. */
-export default class Tractor extends PatternGame<Nodes> {
+export default class Tractor extends PatternsBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

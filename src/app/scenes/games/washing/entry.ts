@@ -1,14 +1,14 @@
 import type { Spine } from '#engine/animations/spine';
 import { inviteMascot } from '#kit/cast/mascot';
 import type { WashNodes } from '../washingBase/variant';
-import { WashGame } from '../washingBase/washGame';
+import { WashingBase } from '../washingBase/washingBase';
 import { variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 import { ToyEngine } from './toyEngine';
 
 /** The characters take a shower in the bathroom, and ride away in little tubs behind a toy engine. */
-export default class Washing extends WashGame<WashNodes> {
+export default class Washing extends WashingBase<WashNodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

@@ -5,7 +5,7 @@ import { line } from '#test/hands';
 import { type App, openGame, replayGame } from '#test/openApp';
 import { forget, heard, playing, published } from '#test/witness';
 import type { WashNodes } from './variant';
-import type { WashGame } from './washGame';
+import type { WashingBase } from './washingBase';
 
 const COLORS = 'PINK BLACK WHITE ORANGE RED BLUE BROWN GREEN PURPLE YELLOW'.split(' ');
 const SHOWER = { x: 960 + 250, y: 440 };
@@ -13,7 +13,7 @@ const SHOWER = { x: 960 + 250, y: 440 };
 /** Everybody who is not in a wagon yet, the wagons, and the water. */
 const look = ({ page }: App) =>
   page.evaluate((colors) => {
-    const game = window.game.sceneManager.active as WashGame<WashNodes>;
+    const game = window.game.sceneManager.active as WashingBase<WashNodes>;
     const at = (thing: Container) => {
       const { x, y } = thing.getGlobalPosition();
       return { x, y };

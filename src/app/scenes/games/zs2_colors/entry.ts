@@ -1,14 +1,14 @@
 import type { FriendType } from '#components/friend/friendTable';
 import type { Spine } from '#engine/animations/spine';
 import { castFriends } from '#kit/cast/friends';
-import { WashGame } from '../washingBase/washGame';
+import { WashingBase } from '../washingBase/washingBase';
 import { SECOND_CLOUDS_MS, tap, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Tractor } from './tractor';
 
 /** The harvest is washed under a garden shower, and an animal friend takes it away with a tractor. */
-export default class Colors extends WashGame<Nodes> {
+export default class Colors extends WashingBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

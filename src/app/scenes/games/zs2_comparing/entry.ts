@@ -4,15 +4,15 @@ import { FriendAnimation } from '#components/friend/zs2/config';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { castFriends } from '#kit/cast/friends';
+import { ComparingBase } from '../comparingBase/comparingBase';
 import { STAGES } from '../comparingBase/config';
-import { Weighing } from '../comparingBase/weighing';
 import { friends, HINT_MS, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Handcart } from './handcart';
 
 /** The balance stands in a hall. For each weighing another friend brings the cart, and feels with the child. */
-export default class Comparing extends Weighing<Handcart, Nodes> {
+export default class Comparing extends ComparingBase<Handcart, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

@@ -3,14 +3,14 @@ import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs2/config';
 import { castFriends } from '#kit/cast/friends';
 import { ROUNDS } from '../countingBase/config';
-import { Counting } from '../countingBase/counting';
+import { CountingBase } from '../countingBase/countingBase';
 import { Animal } from './animal';
 import { variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 
 /** Three animals come to a fridge, one after the other, and are fed. */
-export default class ZS2Counting extends Counting<Animal, Nodes> {
+export default class ZS2Counting extends CountingBase<Animal, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

@@ -1,7 +1,7 @@
 import { randomOf } from '#engine/utils/random';
 import { danceTogether } from '#kit/cast/dance';
 import type { Tune } from '#kit/sound/tunes';
-import { Couples } from '../couplesBase/couples';
+import { Couples } from '../couplesBase/couplesBase';
 import { dances, variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';

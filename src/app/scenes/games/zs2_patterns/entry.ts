@@ -1,13 +1,13 @@
 import type { FriendType } from '#components/friend/friendTable';
 import { castFriends } from '#kit/cast/friends';
-import { PatternGame } from '../patternsBase/patternGame';
+import { PatternsBase } from '../patternsBase/patternsBase';
 import { variant } from './config';
 import { draft, type Nodes } from './draft';
 import { metadata, typeName } from './game';
 import { Tractor } from './tractor';
 
 /** On a beach, an animal friend brings the patterns on two trailers; the choices wait in crates. */
-export default class ZS2Patterns extends PatternGame<Nodes> {
+export default class ZS2Patterns extends PatternsBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

@@ -2,7 +2,7 @@ import { Utils } from '#engine/utils/utils';
 import { towards } from '#kit/geometry';
 import { progress } from '#kit/motion/glide';
 import { noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { CutLine } from '../cookingBase/cutLine';
 import { Knife } from '../cookingBase/knife';
 import { type Slice, sliceUp } from '../cookingBase/slice';

@@ -2,7 +2,7 @@ import type { FriendType } from '#components/friend/friendTable';
 import { castFriends } from '#kit/cast/friends';
 import type { Kitchen } from '../pizzaBase/draft';
 import type { Party } from '../pizzaBase/eating';
-import { PizzaGame } from '../pizzaBase/pizzaGame';
+import { PizzaBase } from '../pizzaBase/pizzaBase';
 import { SLICES, variant } from './config';
 import { PizzaCutting } from './cutting';
 import { FlouredDough } from './dough';
@@ -11,7 +11,7 @@ import { metadata, typeName } from './game';
 import { animals } from './party';
 
 /** The pizza is cut into four, for four animal friends who come two at a time. */
-export default class Pizza extends PizzaGame {
+export default class Pizza extends PizzaBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

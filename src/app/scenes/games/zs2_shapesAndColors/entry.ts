@@ -1,5 +1,5 @@
 import { FriendHelper } from '#components/friend/friendHelper';
-import { CookieGame } from '../cookieBase/cookieGame';
+import { CookieBase } from '../cookieBase/cookieBase';
 import type { Bakery } from '../cookieBase/draft';
 import type { CookieKind } from '../cookieBase/kinds';
 import { ShapeEating } from '../cookieBase/shapeEating';
@@ -12,7 +12,7 @@ import { metadata, typeName } from './game';
 import { animals, FRIENDS } from './party';
 
 /** Cookies of three shapes get three colours, for a tiger, a dog and a monkey. */
-export default class ShapesAndColors extends CookieGame {
+export default class ShapesAndColors extends CookieBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

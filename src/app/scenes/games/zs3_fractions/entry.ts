@@ -1,11 +1,11 @@
-import { FractionsGame } from '../fractionsBase/fractionsGame';
+import { FractionsBase } from '../fractionsBase/fractionsBase';
 import { variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
 import { serving } from './plateLayout';
 
 /** The fractions pizza at a children's party. */
-export default class ZS3Fractions extends FractionsGame {
+export default class ZS3Fractions extends FractionsBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

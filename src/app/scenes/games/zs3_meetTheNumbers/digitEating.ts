@@ -9,7 +9,7 @@ import type { Bakery } from '../cookieBase/draft';
 import { Feeding } from '../cookieBase/feeding';
 import { inviteToCookies, riseDelay } from '../cookieBase/friends';
 import type { CookieKind } from '../cookieBase/kinds';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import type { Guest } from '../cookingBase/guest';
 import { GUEST } from './config';
 

@@ -7,7 +7,7 @@ import type { Bakery } from '../cookieBase/draft';
 import { Glazing, Tube } from '../cookieBase/glazing';
 import type { CookieKind } from '../cookieBase/kinds';
 import { tintedDrop, tintedTube } from '../cookieBase/tinted';
-import type { Stage } from '../cookingBase/cooking';
+import type { Stage } from '../cookingBase/cookingBase';
 import { RACK, SQUEEZE } from './config';
 
 const UPRIGHT = 90;

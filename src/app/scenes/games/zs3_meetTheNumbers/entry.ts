@@ -1,6 +1,6 @@
 import { FriendHelper } from '#components/friend/friendHelper';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
-import { CookieGame } from '../cookieBase/cookieGame';
+import { CookieBase } from '../cookieBase/cookieBase';
 import type { Bakery } from '../cookieBase/draft';
 import type { CookieKind } from '../cookieBase/kinds';
 import { inSteps } from '../cookieBase/spread';
@@ -12,7 +12,7 @@ import { draft } from './draft';
 import { metadata, typeName } from './game';
 
 /** The cookies are five of the numbers from 0 to 10. Cutters, tubes and cookies say theirs when they are touched. */
-export default class ZS3_meetTheNumbers extends CookieGame {
+export default class ZS3_meetTheNumbers extends CookieBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { ColorFilter } from '#engine/filters/colorFilter';
+import { CakeBase } from '../cakeBase/cakeBase';
 import { Hollow } from '../cakeBase/hollow';
-import { NumberCakeBase } from '../cakeBase/numberCake';
 import { holders, variant } from './config';
 import { draft } from './draft';
 import { metadata, typeName } from './game';
@@ -10,7 +10,7 @@ const silhouette = new ColorFilter();
 const hollow = new Hollow(holders.waiting.fill);
 
 /** A strawberry cake on a chequered cloth. The places of its decorations are brown hollows in the icing. */
-export default class NumberCake extends NumberCakeBase {
+export default class NumberCake extends CakeBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 

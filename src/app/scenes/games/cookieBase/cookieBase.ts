@@ -3,7 +3,7 @@ import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
 import { Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
-import { Cooking } from '../cookingBase/cooking';
+import { Cooking } from '../cookingBase/cookingBase';
 import { bake } from './baking';
 import { Cookie } from './cookie';
 import { Cutting } from './cutting';
@@ -14,7 +14,7 @@ import type { Spread } from './spread';
 import type { Variant } from './variant';
 
 /** The child bakes eight cookies: rolls the dough, cuts each with the cutter of its form, glazes them when they are baked, and serves them. */
-export abstract class CookieGame extends Cooking<Nodes> {
+export abstract class CookieBase extends Cooking<Nodes> {
   protected abstract override readonly variant: Variant;
   protected abstract readonly spread: Spread;
   protected kinds!: readonly CookieKind[];

@@ -19,7 +19,7 @@ import { Tubes } from './tubes';
 import type { Variant } from './variant';
 
 /** A cake for one number: the child writes it in cream, lays so many decorations around it, and finds the box with so many candles. */
-export abstract class NumberCakeBase extends GameBase<Nodes> {
+export abstract class CakeBase extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: (level: Level) => DraftRoot;
 

@@ -16,7 +16,7 @@ import { chooseRounds, type Round } from './rounds';
 import type { Guest, Variant } from './variant';
 
 /** A guest comes with a number on its bib, and the child brings it the plate with just so many characters; three times. */
-export abstract class Counting<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {
+export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: (onNumber: () => void) => DraftRoot;
   protected guest!: G;

@@ -25,7 +25,7 @@ import type { Variant } from './variant';
  * Weights lie on one pan of a balance. Of the groups on three shelves the child brings the one with as many characters to the other
  * pan; then they jump into a cart. Three times.
  */
-export abstract class Weighing<C extends Cart, Nodes extends WeighingNodes> extends GameBase<Nodes> {
+export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
   protected cart!: C;

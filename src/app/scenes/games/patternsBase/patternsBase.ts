@@ -30,7 +30,7 @@ interface Cast {
  * A vehicle brings a row of characters that repeats itself, with a question mark in one place. Of four characters the child carries
  * the one that belongs there; all cheer, and the vehicle goes for the next row. There are four.
  */
-export abstract class PatternGame<Nodes extends PatternNodes> extends GameBase<Nodes> {
+export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 

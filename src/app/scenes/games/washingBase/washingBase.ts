@@ -25,7 +25,7 @@ import { Wagon } from './wagon';
  * Nine muddy characters wait in a basket, three at a time, and a train brings three wagons of three colours. The child holds each
  * character under the water until its colour shows, and carries it to the wagon of that colour. When all are in, the train leaves.
  */
-export abstract class WashGame<Nodes extends WashNodes> extends GameBase<Nodes> {
+export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 

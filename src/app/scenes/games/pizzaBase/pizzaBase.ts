@@ -2,7 +2,7 @@ import { someOf } from '#engine/utils/random';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
-import { Cooking, type Stage } from '../cookingBase/cooking';
+import { Cooking, type Stage } from '../cookingBase/cookingBase';
 import type { Slice } from '../cookingBase/slice';
 import { bake } from './baking';
 import { SOUNDS, TABLE, TOPPING_ROUNDS, toppingNames } from './config';
@@ -13,7 +13,7 @@ import { PizzaTopping } from './topping';
 import type { Variant } from './variant';
 
 /** The child makes a pizza: rolls the dough, pours a sauce, lays three toppings on their marks, cuts it when it is baked, and serves it. */
-export abstract class PizzaGame extends Cooking<Nodes> {
+export abstract class PizzaBase extends Cooking<Nodes> {
   protected abstract override readonly variant: Variant;
 
   protected abstract dough(kitchen: Kitchen): Stage;

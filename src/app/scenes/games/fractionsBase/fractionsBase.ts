@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
-import { Cooking } from '../cookingBase/cooking';
+import { Cooking } from '../cookingBase/cookingBase';
 import { bake } from './baking';
 import { ASIDE, fractionWord, MOVE_MS, type Serving, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config';
 import { Pizza2Cutting } from './cutting';
@@ -17,7 +17,7 @@ import type { Variant } from './variant';
  * The child chooses a sauce and three toppings. When the pizza is baked, the child cuts it into two to ten slices, sees and hears
  * what fraction each is, and serves them on as many plates.
  */
-export abstract class FractionsGame extends Cooking<Nodes> {
+export abstract class FractionsBase extends Cooking<Nodes> {
   protected abstract override readonly variant: Variant;
   protected abstract readonly serving: Serving;
   private sliceCount!: number;
