@@ -1,15 +1,15 @@
 /** The first code that runs: it prepares the page, moves on to a downloaded update where there is one, and else starts the app. */
-import { run } from './app/app';
-import { splashState } from './app/app/splash';
-import { hasConsent } from './app/services/consent';
-import { storedUpdate } from './app/services/updater/storedUpdate';
-import { Game } from './engine/game';
-import { Files } from './engine/network/files';
-import { installAudioContext } from './engine/platform/audioContext';
-import { getPhone } from './engine/platform/phone';
-import type { PhoneBridge } from './engine/platform/phoneBridge';
-import { measureScreen } from './engine/platform/screen';
-import { findUpdate } from './findUpdate';
+import { run } from './app/app/index.ts';
+import { splashState } from './app/app/splash.ts';
+import { hasConsent } from './app/services/consent.ts';
+import { storedUpdate } from './app/services/updater/storedUpdate.ts';
+import { Game } from './engine/game/index.ts';
+import { Files } from './engine/network/files.ts';
+import { installAudioContext } from './engine/platform/audioContext.ts';
+import { getPhone } from './engine/platform/phone.ts';
+import type { PhoneBridge } from './engine/platform/phoneBridge.ts';
+import { measureScreen } from './engine/platform/screen.ts';
+import { findUpdate } from './findUpdate.ts';
 
 /** All that the map shows, in one file; the page names it, so that it comes beside the scripts. */
 const START_PACK = 'static/start.pack';

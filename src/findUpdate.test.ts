@@ -35,8 +35,8 @@ async function open(version = '1', findFile?: () => Promise<string>) {
       }),
   });
   vi.resetModules();
-  const { findUpdate } = await import('./findUpdate');
-  const { storedUpdate } = await import('./app/services/updater/storedUpdate');
+  const { findUpdate } = await import('./findUpdate.ts');
+  const { storedUpdate } = await import('./app/services/updater/storedUpdate.ts');
   return { page: await findUpdate(), asked, storedUpdate };
 }
 

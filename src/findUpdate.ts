@@ -1,7 +1,7 @@
-import { storedUpdate } from './app/services/updater/storedUpdate';
-import { isSafeName } from './engine/fs';
-import { getPhone } from './engine/platform/phone';
-import { OWN_VERSION } from './engine/version';
+import { storedUpdate } from './app/services/updater/storedUpdate.ts';
+import { isSafeName } from './engine/fs.ts';
+import { getPhone } from './engine/platform/phone.ts';
+import { OWN_VERSION } from './engine/version.ts';
 
 /** The page of a newer version that the phone has downloaded, when it is there and is not this one. */
 export async function findUpdate(): Promise<string | undefined> {

@@ -1,12 +1,12 @@
 import { Container } from 'pixi.js';
-import type { AudioManager } from '../src/engine/audioManager';
-import { Game } from '../src/engine/game';
-import { Cache } from '../src/engine/network/cache';
-import { Scope } from '../src/engine/scene/scope';
-import { Ticker } from '../src/engine/ticker';
-import { Time } from '../src/engine/time';
-import { Broadcast } from '../src/engine/utils/broadcast';
-import { TweenManager } from '../src/engine/utils/tween';
+import type { AudioManager } from '../src/engine/audioManager.ts';
+import { Game } from '../src/engine/game/index.ts';
+import { Cache } from '../src/engine/network/cache.ts';
+import { Scope } from '../src/engine/scene/scope.ts';
+import { Ticker } from '../src/engine/ticker.ts';
+import { Time } from '../src/engine/time.ts';
+import { Broadcast } from '../src/engine/utils/broadcast.ts';
+import { TweenManager } from '../src/engine/utils/tween.ts';
 import { makeSkeleton } from './skeleton.ts';
 
 const part = (path: string, size: number) => ({ path, width: size, height: size });

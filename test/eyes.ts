@@ -1,7 +1,7 @@
 /** What a child who cannot read sees on a sign, and on the thing that it asks for, whatever the game has in mind with them. */
 import type { Container, Mesh, Sprite, Text, Texture } from 'pixi.js';
-import type { SkeletonView, SlotContainer } from '../src/engine/animations/skeletonView';
-import type { Point } from '../src/engine/utils/busEvents';
+import type { SkeletonView, SlotContainer } from '../src/engine/animations/skeletonView.ts';
+import type { Point } from '../src/engine/utils/busEvents.ts';
 
 /** Where a game shows what it wants. */
 export interface Sign {

@@ -1,4 +1,4 @@
-import type { PhoneBridge, TrackingStatus } from '../src/engine/platform/phoneBridge';
+import type { PhoneBridge, TrackingStatus } from '../src/engine/platform/phoneBridge.ts';
 
 export interface FakePhone {
   platformId: 'android' | 'ios';

@@ -1,5 +1,5 @@
 import type { CDPSession, Page } from 'playwright-core';
-import type { Point } from '../src/engine/utils/busEvents';
+import type { Point } from '../src/engine/utils/busEvents.ts';
 
 const FINGER = 0;
 

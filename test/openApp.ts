@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { BrowserContext, Page } from 'playwright-core';
 import { expect, inject, onTestFinished } from 'vitest';
 import allGames from '../assets/config/remotes_all_games.json' with { type: 'json' };
-import type { Point } from '../src/engine/utils/busEvents';
+import type { Point } from '../src/engine/utils/busEvents.ts';
 import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
 import { sendPicturesLate } from './decoded.ts';

@@ -1,5 +1,5 @@
 import { Texture, TextureSource } from 'pixi.js';
-import { readSkeleton, type SkeletonData } from '../src/engine/animations/skeletonView';
+import { readSkeleton, type SkeletonData } from '../src/engine/animations/skeletonView.ts';
 import { type Prop, propRig } from '../tools/assets/figures/prop.ts';
 import { buildSkeleton } from '../tools/assets/figures/rig.ts';
 

@@ -1,15 +1,15 @@
 import { DOMAdapter } from 'pixi.js';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { LobbyScene } from '../src/app/app/lobbyScene';
-import { appServices } from '../src/app/app/services';
-import { byId } from '../src/app/scenes/games/byId';
-import { Game } from '../src/engine/game';
-import type { AppService } from '../src/engine/game/appServices';
-import { Localization } from '../src/engine/localization';
-import { Cache } from '../src/engine/network/cache';
-import { Loader } from '../src/engine/network/loader';
-import { Scene } from '../src/engine/scene';
-import { Broadcast } from '../src/engine/utils/broadcast';
+import { LobbyScene } from '../src/app/app/lobbyScene.ts';
+import { appServices } from '../src/app/app/services.ts';
+import { byId } from '../src/app/scenes/games/byId.ts';
+import type { AppService } from '../src/engine/game/appServices.ts';
+import { Game } from '../src/engine/game/index.ts';
+import { Localization } from '../src/engine/localization.ts';
+import { Cache } from '../src/engine/network/cache.ts';
+import { Loader } from '../src/engine/network/loader.ts';
+import { Scene } from '../src/engine/scene/index.ts';
+import { Broadcast } from '../src/engine/utils/broadcast.ts';
 import { Catalogue } from '../tools/assets/making/catalogue.ts';
 
 /** Games draw their characters at random: after so many plays hardly one has not come. */

@@ -1,8 +1,8 @@
 /** A robot that plays as a child does who copies the helper hand. So each game shows that it can be won, and that its hints are right. */
 import type { Container } from 'pixi.js';
-import type { HelperHand } from '../src/app/components/helperHand/helperHand';
-import type { GameBase } from '../src/engine/gameBase';
-import type { Point } from '../src/engine/utils/busEvents';
+import type { HelperHand } from '../src/app/components/helperHand/helperHand.ts';
+import type { GameBase } from '../src/engine/gameBase/index.ts';
+import type { Point } from '../src/engine/utils/busEvents.ts';
 import { line } from './hands.ts';
 import type { App } from './openApp.ts';
 

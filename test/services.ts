@@ -1,8 +1,8 @@
 import { onTestFinished, vi } from 'vitest';
-import { Game } from '../src/engine/game';
-import { Prefs } from '../src/engine/prefs/prefs';
-import { StaticRemotes } from '../src/engine/remotes/staticRemotes';
-import { Broadcast } from '../src/engine/utils/broadcast';
+import { Game } from '../src/engine/game/index.ts';
+import { Prefs } from '../src/engine/prefs/prefs.ts';
+import { StaticRemotes } from '../src/engine/remotes/staticRemotes.ts';
+import { Broadcast } from '../src/engine/utils/broadcast.ts';
 import { type FakePhone, installFakePhone } from './fakePhone.ts';
 import { memoryStore } from './memoryStore.ts';
 

@@ -1,5 +1,5 @@
 import { Texture, TextureSource } from 'pixi.js';
-import { readSkeleton, type SkeletonData } from '../src/engine/animations/skeletonView';
+import { readSkeleton, type SkeletonData } from '../src/engine/animations/skeletonView.ts';
 
 const COLORS = ['#ff0000', '#00ff00', '#0000ff', '#ffff00'];
 const SIZE = 20;

@@ -1,13 +1,13 @@
 import { Container, Graphics, Rectangle, type Texture } from 'pixi.js';
 import { cdp, page } from 'vitest/browser';
-import { Game, type Stage } from '../src/engine/game';
-import { createRenderer, Renderer } from '../src/engine/game/renderer';
-import { Cache } from '../src/engine/network/cache';
-import { measureScreen, viewportFor } from '../src/engine/platform/screen';
-import { Time } from '../src/engine/time';
-import { Broadcast } from '../src/engine/utils/broadcast';
-import type { Point } from '../src/engine/utils/busEvents';
-import { TweenManager } from '../src/engine/utils/tween';
+import { Game, type Stage } from '../src/engine/game/index.ts';
+import { createRenderer, Renderer } from '../src/engine/game/renderer.ts';
+import { Cache } from '../src/engine/network/cache.ts';
+import { measureScreen, viewportFor } from '../src/engine/platform/screen.ts';
+import { Time } from '../src/engine/time.ts';
+import { Broadcast } from '../src/engine/utils/broadcast.ts';
+import type { Point } from '../src/engine/utils/busEvents.ts';
+import { TweenManager } from '../src/engine/utils/tween.ts';
 
 /** The surface is shown at half its size. */
 const SCALE = 0.5;

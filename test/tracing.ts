@@ -1,9 +1,9 @@
 /** Outlines under a finger, without a page around them. */
 import { Container } from 'pixi.js';
 import { expect } from 'vitest';
-import { type DrawerOptions, PathDrawer } from '../src/app/scenes/games/tracing/pathDrawer';
-import type { PathDrawerConfig } from '../src/app/scenes/games/tracing/stroke';
-import type { Point } from '../src/engine/utils/busEvents';
+import { type DrawerOptions, PathDrawer } from '../src/app/scenes/games/tracing/pathDrawer.ts';
+import type { PathDrawerConfig } from '../src/app/scenes/games/tracing/stroke.ts';
+import type { Point } from '../src/engine/utils/busEvents.ts';
 import { openScene } from './characters.ts';
 
 export function traceOn(config: PathDrawerConfig, { marks = new Container(), ...options }: Partial<DrawerOptions> = {}) {

@@ -1,7 +1,7 @@
 /** What the app has played and published since the game began, began anew, or `forget` was called. */
 import type { Page } from 'playwright-core';
-import type { GameBase } from '../src/engine/gameBase';
-import type { BusEvents } from '../src/engine/utils/busEvents';
+import type { GameBase } from '../src/engine/gameBase/index.ts';
+import type { BusEvents } from '../src/engine/utils/busEvents.ts';
 
 interface App {
   page: Page;

@@ -1,15 +1,15 @@
 import { Howler } from 'howler';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { silence } from '#test/files';
-import { AudioManager, SoundState, type SoundTags } from './audioManager';
-import { Game } from './game';
-import { Cache } from './network/cache';
-import { Sound } from './network/sound';
-import { Prefs } from './prefs/prefs';
-import { Scope } from './scene/scope';
-import { Time } from './time';
-import { Broadcast } from './utils/broadcast';
-import { TweenManager } from './utils/tween';
+import { AudioManager, SoundState, type SoundTags } from './audioManager.ts';
+import { Game } from './game/index.ts';
+import { Cache } from './network/cache.ts';
+import { Sound } from './network/sound.ts';
+import { Prefs } from './prefs/prefs.ts';
+import { Scope } from './scene/scope.ts';
+import { Time } from './time.ts';
+import { Broadcast } from './utils/broadcast.ts';
+import { TweenManager } from './utils/tween.ts';
 
 let audio: AudioManager;
 const sound = (key: string) => Game.cache.getSound(key)!;

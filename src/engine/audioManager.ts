@@ -1,8 +1,8 @@
 import { Howler } from 'howler';
-import { Game } from './game';
-import { Cache } from './network/cache';
-import type { Sound } from './network/sound';
-import { Tween } from './utils/tween';
+import { Game } from './game/index.ts';
+import { Cache } from './network/cache.ts';
+import type { Sound } from './network/sound.ts';
+import { Tween } from './utils/tween.ts';
 
 /** What happens when the sound is already playing: another play beside it, a new play in its place, or nothing. */
 export enum SoundState {

@@ -1,8 +1,8 @@
 import { Container, Graphics } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import { openStage, pixelOf } from '#test/stage';
-import { FilterName, FilterUtils } from './filter';
-import { ColorFilter } from './filters/colorFilter';
+import { FilterName, FilterUtils } from './filter.ts';
+import { ColorFilter } from './filters/colorFilter.ts';
 
 beforeAll(openStage);
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { FS } from './fs';
-import { browserFiles } from './platform/browserFiles';
+import { FS } from './fs.ts';
+import { browserFiles } from './platform/browserFiles.ts';
 
 const fs = new FS();
 const served = (text: string) => URL.createObjectURL(new Blob([text]));

@@ -1,7 +1,7 @@
-import { type Bytes, request } from './network/request';
-import type { FileStore } from './platform/fileStore';
-import { getPhone } from './platform/phone';
-import { Logger } from './utils/logger';
+import { type Bytes, request } from './network/request.ts';
+import type { FileStore } from './platform/fileStore.ts';
+import { getPhone } from './platform/phone.ts';
+import { Logger } from './utils/logger.ts';
 
 const AT_ONCE = 3;
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Game } from './game';
-import { Localization } from './localization';
-import { Files } from './network/files';
-import { Prefs } from './prefs/prefs';
-import { Broadcast } from './utils/broadcast';
+import { Game } from './game/index.ts';
+import { Localization } from './localization.ts';
+import { Files } from './network/files.ts';
+import { Prefs } from './prefs/prefs.ts';
+import { Broadcast } from './utils/broadcast.ts';
 
 const stored = new Map<string, string>();
 const store = {

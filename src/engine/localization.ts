@@ -1,8 +1,8 @@
-import { Game } from './game';
-import { isLocale, LOCALES, type Locale, type VoiceLanguage, voiceOf } from './languages';
-import { Files } from './network/files';
-import { Fonts } from './network/fonts';
-import { PrefsKeys } from './prefs/prefsKeys';
+import { Game } from './game/index.ts';
+import { isLocale, LOCALES, type Locale, type VoiceLanguage, voiceOf } from './languages.ts';
+import { Files } from './network/files.ts';
+import { Fonts } from './network/fonts.ts';
+import { PrefsKeys } from './prefs/prefsKeys.ts';
 
 const DEFAULT: Locale = 'en-us';
 /** Voices that say the noun before its colour or size. */

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Ticker } from './ticker';
+import { Ticker } from './ticker.ts';
 
 afterEach(() => {
   for (const t of started.splice(0)) Ticker.destroy(t);

@@ -1,5 +1,5 @@
 import { Container, Matrix, Sprite, type WebGLRenderer } from 'pixi.js';
-import { regionTexture, type SkeletonData, SkeletonView } from '../../src/engine/animations/skeletonView';
+import { regionTexture, type SkeletonData, SkeletonView } from '../../src/engine/animations/skeletonView.ts';
 
 /** A skeleton drawn with as little as the libraries need: a sprite for each slot, put where its bone is. */
 class BareFigure extends Container {

@@ -1,7 +1,7 @@
 /** What one game costs: it is opened from the map as on a slow phone that has never seen it, and the robot plays it to the end. */
 import type { CDPSession } from 'playwright-core';
 import allGames from '../../assets/config/remotes_all_games.json' with { type: 'json' };
-import type { Point } from '../../src/engine/utils/busEvents';
+import type { Point } from '../../src/engine/utils/busEvents.ts';
 import { type App, openApp, placeOf } from '../openApp.ts';
 import { play } from '../robot.ts';
 

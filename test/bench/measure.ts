@@ -1,15 +1,15 @@
 import { type Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
-import { run } from '../../src/app/app';
-import { PersIdleAnimations } from '../../src/app/components/pers/baseConfig';
-import { Pers } from '../../src/app/components/pers/pers';
-import { PersHelper } from '../../src/app/components/pers/persHelper';
-import { PersTypes } from '../../src/app/components/pers/zs2PersConfig';
-import { Spine } from '../../src/engine/animations/spine';
-import { Game } from '../../src/engine/game';
-import { Scene } from '../../src/engine/scene';
-import { Ticker } from '../../src/engine/ticker';
-import { Tween } from '../../src/engine/utils/tween';
-import { BareScene } from './bare';
+import { run } from '../../src/app/app/index.ts';
+import { PersIdleAnimations } from '../../src/app/components/pers/baseConfig.ts';
+import { Pers } from '../../src/app/components/pers/pers.ts';
+import { PersHelper } from '../../src/app/components/pers/persHelper.ts';
+import { PersTypes } from '../../src/app/components/pers/zs2PersConfig.ts';
+import { Spine } from '../../src/engine/animations/spine.ts';
+import { Game } from '../../src/engine/game/index.ts';
+import { Scene } from '../../src/engine/scene/index.ts';
+import { Ticker } from '../../src/engine/ticker.ts';
+import { Tween } from '../../src/engine/utils/tween.ts';
+import { BareScene } from './bare.ts';
 
 export interface Result {
   what: string;

@@ -1,4 +1,4 @@
-import type { Result } from './measure';
+import type { Result } from './measure.ts';
 
 declare global {
   interface Window {
@@ -7,4 +7,4 @@ declare global {
   }
 }
 
-window.benchmark = import('./measure').then(({ benchmark }) => benchmark());
+window.benchmark = import('./measure.ts').then(({ benchmark }) => benchmark());

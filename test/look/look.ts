@@ -7,7 +7,7 @@ import { createCanvas, loadImage } from '@napi-rs/canvas';
 import sharp from 'sharp';
 import { test } from 'vitest';
 import allGames from '../../assets/config/remotes_all_games.json' with { type: 'json' };
-import type { HelperHand } from '../../src/app/components/helperHand/helperHand';
+import type { HelperHand } from '../../src/app/components/helperHand/helperHand.ts';
 import { openGame } from '../openApp.ts';
 import { play } from '../robot.ts';
 

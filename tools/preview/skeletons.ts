@@ -1,5 +1,5 @@
 import { Application, Assets, type Texture } from 'pixi.js';
-import { advanceSkeletons, readSkeleton, SkeletonView } from '../../src/engine/animations/skeletonView';
+import { advanceSkeletons, readSkeleton, SkeletonView } from '../../src/engine/animations/skeletonView.ts';
 
 let opening: Promise<Application> | undefined;
 let asked = '';

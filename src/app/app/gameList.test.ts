@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import settings from '../../../assets/config/remotes_default.json' with { type: 'json' };
-import { FIRST_GAMES, fillCatalogs, type MapUnit, normaliseUnits, unitsOfMap } from './gameList';
+import { FIRST_GAMES, fillCatalogs, type MapUnit, normaliseUnits, unitsOfMap } from './gameList.ts';
 
 const BASE = 'https://games/';
 

@@ -8,11 +8,11 @@ import type { Button } from '#engine/ui/button';
 import { destroyChildren } from '#engine/utils/bakedTextures';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import './events';
-import { MapLand } from './mapLand';
-import { STRETCH, stretchesFor } from './mapLayout';
-import { MapPlate } from './mapPlate';
-import { Sideways } from './sideways';
+import './events.ts';
+import { MapLand } from './mapLand.ts';
+import { STRETCH, stretchesFor } from './mapLayout.ts';
+import { MapPlate } from './mapPlate.ts';
+import { Sideways } from './sideways.ts';
 
 const ANIMATED_AT_ONCE = 3;
 /** How much of the picture's height the screen shows. */

@@ -4,11 +4,11 @@ import { createRenderer } from '#engine/game/renderer';
 import { Localization } from '#engine/localization';
 import { type ScreenSize, viewportFor } from '#engine/platform/screen';
 import type { SceneType } from '#engine/scene';
-import { shippedGames } from '../scenes/games';
-import { LobbyScene } from './lobbyScene';
-import { appServices } from './services';
-import { useSplashPicture } from './splash';
-import { createStage } from './stage';
+import { shippedGames } from '../scenes/games/index.ts';
+import { LobbyScene } from './lobbyScene.ts';
+import { appServices } from './services.ts';
+import { useSplashPicture } from './splash.ts';
+import { createStage } from './stage.ts';
 
 /** Starts the app on a screen of that size. Development pages have another home than the lobby. */
 export async function run(screenSize: ScreenSize, home: SceneType = LobbyScene): Promise<void> {
@@ -29,6 +29,6 @@ export async function run(screenSize: ScreenSize, home: SceneType = LobbyScene):
 
 async function showConsoleIfAsked(): Promise<void> {
   if (!(await Game.remotes.getBoolean('app_debugger'))) return;
-  const { showDebugConsole } = await import('./debugConsole');
+  const { showDebugConsole } = await import('./debugConsole.ts');
   showDebugConsole();
 }

@@ -4,14 +4,14 @@ import { Localization } from '#engine/localization';
 import { Files } from '#engine/network/files';
 import type { Scene } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
-import type { ZestrelMap } from './gamesMap';
-import { type ListedGames, onMap } from './listedGames';
-import { load, loadForMap, mapPack } from './lobbyFiles';
-import { MapLand } from './mapLand';
-import { ROWS } from './mapLayout';
-import { loadIconSounds, loadMissingNames, MAP_MUSIC, startMusic } from './mapSounds';
-import type { Menus } from './menus';
-import { Overlay } from './overlay';
+import type { ZestrelMap } from './gamesMap.ts';
+import { type ListedGames, onMap } from './listedGames.ts';
+import { load, loadForMap, mapPack } from './lobbyFiles.ts';
+import { MapLand } from './mapLand.ts';
+import { ROWS } from './mapLayout.ts';
+import { loadIconSounds, loadMissingNames, MAP_MUSIC, startMusic } from './mapSounds.ts';
+import type { Menus } from './menus.ts';
+import { Overlay } from './overlay.ts';
 
 /** How long the map's names and menus have the network for themselves. */
 const HEAD_START_MS = 1500;

@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
 import type { GameUnit, RegistryEntry } from '#engine/game/gamesRegistry';
-import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits, unitsOfMap } from './gameList';
-import { load } from './lobbyFiles';
+import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits, unitsOfMap } from './gameList.ts';
+import { load } from './lobbyFiles.ts';
 
 export type Listed = [id: string, entry: RegistryEntry];
 

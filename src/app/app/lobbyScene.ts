@@ -6,16 +6,16 @@ import { Localization } from '#engine/localization';
 import { Scene, type SceneData } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import './events';
-import { ZestrelMap } from './gamesMap';
-import { Latecomers } from './latecomers';
-import { ListedGames, onMap } from './listedGames';
-import { insist, load } from './lobbyFiles';
-import { ON_ONE_SCREEN } from './mapLayout';
-import { loadNames, MAP_MUSIC, nameKey, startMusic } from './mapSounds';
-import { type MenuNodes, Menus } from './menus';
-import { Overlay } from './overlay';
-import { splashOver } from './splash';
+import './events.ts';
+import { ZestrelMap } from './gamesMap.ts';
+import { Latecomers } from './latecomers.ts';
+import { ListedGames, onMap } from './listedGames.ts';
+import { insist, load } from './lobbyFiles.ts';
+import { ON_ONE_SCREEN } from './mapLayout.ts';
+import { loadNames, MAP_MUSIC, nameKey, startMusic } from './mapSounds.ts';
+import { type MenuNodes, Menus } from './menus.ts';
+import { Overlay } from './overlay.ts';
+import { splashOver } from './splash.ts';
 
 interface Nodes extends MenuNodes {
   mapContainer: Container;

@@ -3,7 +3,7 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
-import { LAND, SIGHTS, STRETCH } from './mapLayout';
+import { LAND, SIGHTS, STRETCH } from './mapLayout.ts';
 
 /** Clouds by their place and size; each drifts to and fro in its own time. */
 const CLOUDS = [

@@ -7,7 +7,7 @@ import type { Button } from '#engine/ui/button';
 import { destroyTree } from '#engine/utils/bakedTextures';
 import { CommonStyles } from '#engine/utils/commonStyles';
 import { ImageUtils } from '#engine/utils/imageUtils';
-import { placeOf } from './mapLayout';
+import { placeOf } from './mapLayout.ts';
 
 const ICON_SPEED = 0.6;
 const WINDOW = new Rectangle(-114, -111, 228, 222);

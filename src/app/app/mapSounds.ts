@@ -3,8 +3,8 @@ import { SoundState } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Cache } from '#engine/network/cache';
-import type { Listed } from './listedGames';
-import { loadForMap } from './lobbyFiles';
+import type { Listed } from './listedGames.ts';
+import { loadForMap } from './lobbyFiles.ts';
 
 export const MAP_MUSIC = 'bg_music';
 

@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import { queueMenuSheet } from '#engine/ui/menuSheet';
-import { ExitMenu } from './exitMenu';
-import { loadForMap } from './lobbyFiles';
-import { Settings } from './settings';
+import { ExitMenu } from './exitMenu.ts';
+import { loadForMap } from './lobbyFiles.ts';
+import { Settings } from './settings.ts';
 
 export interface MenuNodes {
   exitMenuContainer: Container;

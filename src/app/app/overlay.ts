@@ -4,7 +4,7 @@ import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Tween } from '#engine/utils/tween';
-import './events';
+import './events.ts';
 
 const FADE_MS = 500;
 /** Covers the change where the picture is missing: the page's own colour. */

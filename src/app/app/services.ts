@@ -10,11 +10,11 @@ import { ParentalGate } from '#components/parentalGate/parentalGate';
 import { PrivacyPolicy } from '#components/privacyPolicy/privacyPolicy';
 import { RateUs } from '#components/rateUs/rateUs';
 import type { AppServiceClasses } from '#engine/game/appServices';
-import { AdsMediator } from '../services/adsMediator';
-import { Consent } from '../services/consent';
-import { Appsflyer, Facebook } from '../services/measurement';
-import { Migration } from '../services/migration/migration';
-import { Updater } from '../services/updater/updater';
+import { AdsMediator } from '../services/adsMediator.ts';
+import { Consent } from '../services/consent.ts';
+import { Appsflyer, Facebook } from '../services/measurement.ts';
+import { Migration } from '../services/migration/migration.ts';
+import { Updater } from '../services/updater/updater.ts';
 
 /** What the app adds to the engine's own services. */
 export const appServices: AppServiceClasses = {

@@ -6,7 +6,7 @@ import type { TextButton } from '#engine/draftBuilder/widgets/textButton';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { Tween, type TweenValues } from '#engine/utils/tween';
-import { HAND_KEY, handPicture, LIST_X, MUSIC_KEY, settingsDraft, sliderPicture } from './settingsDraft';
+import { HAND_KEY, handPicture, LIST_X, MUSIC_KEY, settingsDraft, sliderPicture } from './settingsDraft.ts';
 
 const NAME_COLOUR = 0xffffff;
 const CHOSEN_COLOUR = 0xffff00;

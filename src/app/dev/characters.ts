@@ -17,7 +17,7 @@ import { startPhysics } from '#engine/physics/physics';
 import { Scene, type SceneData } from '#engine/scene';
 import { CommonStyles } from '#engine/utils/commonStyles';
 import { Utils } from '#engine/utils/utils';
-import { Mascots } from './mascots';
+import { Mascots } from './mascots.ts';
 
 const EDITIONS = [
   { name: 'zs2', foods: Object.values<PersType>(zs2.PersTypes), friends: zs2Friends },

@@ -9,7 +9,7 @@ import { startPhysics } from '#engine/physics/physics';
 import { PhysicsCircle } from '#engine/physics/physicsShapes';
 import { Scene } from '#engine/scene';
 import { Carry } from '#engine/touch/carry';
-import { devDraft } from './draft';
+import { devDraft } from './draft.ts';
 
 const HERO = 'static/img/zs2/perses/strawberry/zs2_strawberry';
 const MENU = 'static/img/zs2/ui/zs2_ui_menu';

@@ -2,7 +2,7 @@ import 'pixi.js/unsafe-eval';
 import { Game } from '#engine/game';
 import { measureScreen } from '#engine/platform/screen';
 import type { SceneType } from '#engine/scene';
-import { run } from '../app';
+import { run } from '../app/index.ts';
 
 const query = new URLSearchParams(location.search);
 
@@ -17,7 +17,7 @@ async function open(): Promise<void> {
   });
 }
 
-const engine: SceneType = { typeName: 'DevScene', load: async () => (await import('./devScene')).DevScene };
-const characters: SceneType = { typeName: 'CharactersScene', load: async () => (await import('./characters')).CharactersScene };
+const engine: SceneType = { typeName: 'DevScene', load: async () => (await import('./devScene.ts')).DevScene };
+const characters: SceneType = { typeName: 'CharactersScene', load: async () => (await import('./characters.ts')).CharactersScene };
 
 void open();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Game } from '#engine/game';
 import { activate, setUpServices } from '#test/services';
-import { type AdNetwork, AdsMediator } from './adsMediator';
+import { type AdNetwork, AdsMediator } from './adsMediator.ts';
 
 /** Notes what it is asked, and has always shown it. */
 function register(name: string, heard: string[]): AdNetwork {

@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
 import type { AdAnswer, InterstitialSource } from '#engine/gameBase/events';
 import type { BusEvents } from '#engine/utils/busEvents';
-import { onSettings } from './settings';
+import { onSettings } from './settings.ts';
 
 /** What a network's module registers before the settings are activated; it is then told which kinds are its own. */
 export interface AdNetwork {

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { Game } from '#engine/game';
 import { settled, setUpServices } from '#test/services';
-import { Consent } from './consent';
-import { deployment } from './deployment';
-import { Appsflyer, Facebook } from './measurement';
+import { Consent } from './consent.ts';
+import { deployment } from './deployment.ts';
+import { Appsflyer, Facebook } from './measurement.ts';
 
 const MEASURING = ['advertiserTracking true', 'appEvents true', 'adNetwork'];
 

@@ -1,7 +1,7 @@
 /** The ways out of the app. Whoever takes one asks the parental gate first. */
 import { Game } from '#engine/game';
 import { Logger } from '#engine/utils/logger';
-import { deployment } from './deployment';
+import { deployment } from './deployment.ts';
 
 /** Opens an address outside the app; `what` names it in the log when it is not set. */
 export function openAddress(address: string, what: string): void {

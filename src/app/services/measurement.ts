@@ -1,8 +1,8 @@
 /** The phone's services that measure how the app is used and found. None is switched on without consent. */
 import { Game } from '#engine/game';
 import { getPhone } from '#engine/platform/phone';
-import { hasConsent } from './consent';
-import { deployment } from './deployment';
+import { hasConsent } from './consent.ts';
+import { deployment } from './deployment.ts';
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {

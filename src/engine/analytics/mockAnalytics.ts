@@ -1,4 +1,4 @@
-import { Game } from '../game';
+import { Game } from '../game/index.ts';
 
 /** Writes each analytics event to the console. Nothing leaves the phone, so what a server would want beside events has no effect. */
 export class MockAnalytics {

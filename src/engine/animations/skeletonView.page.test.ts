@@ -2,8 +2,8 @@ import { Container, Sprite, Texture } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { makeSkeleton, skeletonFile } from '#test/skeleton';
 import { openStage, pixelOf, tap } from '#test/stage';
-import { Game } from '../game';
-import { advanceSkeletons, SkeletonView } from './skeletonView';
+import { Game } from '../game/index.ts';
+import { advanceSkeletons, SkeletonView } from './skeletonView.ts';
 
 const RED = [255, 0, 0, 255];
 const GREEN = [0, 255, 0, 255];

@@ -32,7 +32,7 @@ import {
   Sprite,
   Texture,
 } from 'pixi.js';
-import { TwoColorFilter } from '../filters/twoColorFilter';
+import { TwoColorFilter } from '../filters/twoColorFilter.ts';
 
 export type { Bone, Event as SkeletonEvent, SkeletonData, TrackEntry };
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { makeSkeleton } from '#test/skeleton';
-import { Spine } from './spine';
+import { Spine } from './spine.ts';
 
 let told: string[];
 

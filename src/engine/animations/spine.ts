@@ -1,5 +1,5 @@
 import { Container } from 'pixi.js';
-import { type Bone, type SkeletonData, type SkeletonEvent, SkeletonView, type SlotContainer, type TrackEntry } from './skeletonView';
+import { type Bone, type SkeletonData, type SkeletonEvent, SkeletonView, type SlotContainer, type TrackEntry } from './skeletonView.ts';
 
 /** What any figure may tell, whatever its animations hold: its own news, and what the renderer and the engine send to display objects. */
 const COMMON_EVENTS = new Set(['start', 'complete', 'afterComplete', 'end', 'event', 'dispose', 'interrupt', 'create']);

@@ -1,6 +1,6 @@
-import type { DraftContainer } from './draftContent';
-import type { DB, DraftNodes } from './draftNode';
-import { pair } from './keys';
+import type { DraftContainer } from './draftContent.ts';
+import type { DB, DraftNodes } from './draftNode.ts';
+import { pair } from './keys.ts';
 
 const GAP = 10;
 

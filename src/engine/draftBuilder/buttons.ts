@@ -1,12 +1,12 @@
-import { Button } from '../ui/button';
-import { DB, type NodeKeys, type Shown } from './draftNode';
-import { applyKeys, pair, setUp } from './keys';
-import { type Build, register, registerNodes } from './nodes';
-import type { Button9 } from './widgets/button9';
-import { ClickableSprite } from './widgets/clickableSprite';
-import { RadioGroup } from './widgets/radioGroup';
-import { TextButton } from './widgets/textButton';
-import { TextButton9 } from './widgets/textButton9';
+import { Button } from '../ui/button.ts';
+import { DB, type NodeKeys, type Shown } from './draftNode.ts';
+import { applyKeys, pair, setUp } from './keys.ts';
+import { type Build, register, registerNodes } from './nodes.ts';
+import type { Button9 } from './widgets/button9.ts';
+import { ClickableSprite } from './widgets/clickableSprite.ts';
+import { RadioGroup } from './widgets/radioGroup.ts';
+import { TextButton } from './widgets/textButton.ts';
+import { TextButton9 } from './widgets/textButton9.ts';
 
 /** What is there to be pressed. */
 registerNodes({

@@ -1,10 +1,10 @@
 import { type Container, Graphics, Rectangle, Texture } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { addPicture, click, lift, move, openStage, pixelOf, press, tap } from '#test/stage';
-import type { AudioManager } from '../audioManager';
-import { Game } from '../game';
-import { destroyChildren } from '../utils/bakedTextures';
-import { DB, DraftBuilder, type DraftNode } from './draftBuilder';
+import type { AudioManager } from '../audioManager.ts';
+import { Game } from '../game/index.ts';
+import { destroyChildren } from '../utils/bakedTextures.ts';
+import { DB, DraftBuilder, type DraftNode } from './draftBuilder.ts';
 
 const play = vi.fn(() => 1);
 

@@ -1,8 +1,8 @@
 import { Container, type Graphics } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Game } from '../game';
-import { Cache } from '../network/cache';
-import { DB, DraftBuilder, type DraftNode, type DraftRoot } from './draftBuilder';
+import { Game } from '../game/index.ts';
+import { Cache } from '../network/cache.ts';
+import { DB, DraftBuilder, type DraftNode, type DraftRoot } from './draftBuilder.ts';
 
 beforeEach(() => {
   Game.cache = new Cache();

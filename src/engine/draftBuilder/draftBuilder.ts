@@ -1,17 +1,17 @@
 import type { Container } from 'pixi.js';
-import { Game } from '../game';
-import { Utils } from '../utils/utils';
-import { type AnyNodes, type DraftContainer, emptyContent } from './draftContent';
-import { DB, type DraftRoot } from './draftNode';
-import { type Build, createNode } from './nodes';
-import './buttons';
-import './pictures';
-import './shapes';
+import { Game } from '../game/index.ts';
+import { Utils } from '../utils/utils.ts';
+import { type AnyNodes, type DraftContainer, emptyContent } from './draftContent.ts';
+import { DB, type DraftRoot } from './draftNode.ts';
+import { type Build, createNode } from './nodes.ts';
+import './buttons.ts';
+import './pictures.ts';
+import './shapes.ts';
 
-export { type AnyNodes, DraftContainer, type DraftContent } from './draftContent';
-export { type Built, DB, type DraftNode, type DraftRoot, type NodeKeys, type Pair } from './draftNode';
-export { asSurface, pair, setUp } from './keys';
-export { type Build, register, registerNodes } from './nodes';
+export { type AnyNodes, DraftContainer, type DraftContent } from './draftContent.ts';
+export { type Built, DB, type DraftNode, type DraftRoot, type NodeKeys, type Pair } from './draftNode.ts';
+export { asSurface, pair, setUp } from './keys.ts';
+export { type Build, register, registerNodes } from './nodes.ts';
 
 /** Turns the record of a screen into display objects. */
 export const DraftBuilder = {

@@ -1,18 +1,18 @@
 import type { ColorSource, Container, FederatedPointerEvent, Graphics, NineSliceSprite, Sprite, Text, TilingSprite } from 'pixi.js';
-import type { Spine } from '../animations/spine';
-import type { FilterName } from '../filter';
-import type { Button, ButtonFrames } from '../ui/button';
-import type { RichText, RichTextOptions } from '../ui/richText';
-import type { StyleRecord } from '../utils/commonStyles';
-import type { DraftContainer, DraftContent } from './draftContent';
-import type { Rect } from './rect';
-import type { Borders } from './widgets/button9';
-import type { ClickableSprite } from './widgets/clickableSprite';
-import type { LabelOptions } from './widgets/label';
-import type { RadioGroup } from './widgets/radioGroup';
-import type { SwipeZone } from './widgets/swipeZone';
-import type { TextButton } from './widgets/textButton';
-import type { TextButton9 } from './widgets/textButton9';
+import type { Spine } from '../animations/spine.ts';
+import type { FilterName } from '../filter.ts';
+import type { Button, ButtonFrames } from '../ui/button.ts';
+import type { RichText, RichTextOptions } from '../ui/richText.ts';
+import type { StyleRecord } from '../utils/commonStyles.ts';
+import type { DraftContainer, DraftContent } from './draftContent.ts';
+import type { Rect } from './rect.ts';
+import type { Borders } from './widgets/button9.ts';
+import type { ClickableSprite } from './widgets/clickableSprite.ts';
+import type { LabelOptions } from './widgets/label.ts';
+import type { RadioGroup } from './widgets/radioGroup.ts';
+import type { SwipeZone } from './widgets/swipeZone.ts';
+import type { TextButton } from './widgets/textButton.ts';
+import type { TextButton9 } from './widgets/textButton9.ts';
 
 export enum DB {
   CONTAINER = 0,

@@ -1,11 +1,11 @@
 import { Particle } from '@barvynkoa/particle-emitter';
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Game } from '../game';
-import { Time } from '../time';
-import { Utils } from '../utils/utils';
-import { DB, DraftBuilder } from './draftBuilder';
-import { type EmitterConfig, EmitterContainer } from './emitter';
+import { Game } from '../game/index.ts';
+import { Time } from '../time.ts';
+import { Utils } from '../utils/utils.ts';
+import { DB, DraftBuilder } from './draftBuilder.ts';
+import { type EmitterConfig, EmitterContainer } from './emitter.ts';
 
 beforeEach(() => {
   Game.time = new Time();

@@ -7,14 +7,14 @@ import {
   upgradeConfig,
 } from '@barvynkoa/particle-emitter';
 import { Container, type DestroyOptions, type Texture } from 'pixi.js';
-import { Game } from '../game';
-import { DB } from './draftNode';
-import { registerNodes } from './nodes';
+import { Game } from '../game/index.ts';
+import { DB } from './draftNode.ts';
+import { registerNodes } from './nodes.ts';
 
 export type EmitterConfig = EmitterConfigV1 | EmitterConfigV2 | EmitterConfigV3;
 type ParticleKind = new (emitter: Emitter) => Particle;
 
-declare module './draftNode' {
+declare module './draftNode.ts' {
   interface DraftNodes {
     [DB.EMITTER]: { name?: string; particleImages: readonly Texture[]; config: EmitterConfig; particleConstructor?: ParticleKind };
   }

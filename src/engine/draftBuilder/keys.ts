@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
-import { FilterUtils } from '../filter';
-import { CLICK_SOUND, soundOnClick, tapToClick } from '../ui/click';
-import type { Point } from '../utils/busEvents';
-import { Utils } from '../utils/utils';
-import type { CommonKeys, NodeKeys, Pair } from './draftNode';
-import { addChildren, type Build } from './nodes';
+import { FilterUtils } from '../filter.ts';
+import { CLICK_SOUND, soundOnClick, tapToClick } from '../ui/click.ts';
+import type { Point } from '../utils/busEvents.ts';
+import { Utils } from '../utils/utils.ts';
+import type { CommonKeys, NodeKeys, Pair } from './draftNode.ts';
+import { addChildren, type Build } from './nodes.ts';
 
 type AnyKeys = NodeKeys<any, keyof CommonKeys>;
 

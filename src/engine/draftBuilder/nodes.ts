@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
-import type { Cache } from '../network/cache';
-import { type DraftContent, emptyContent } from './draftContent';
-import type { Built, DraftNode, DraftNodes } from './draftNode';
+import type { Cache } from '../network/cache.ts';
+import { type DraftContent, emptyContent } from './draftContent.ts';
+import type { Built, DraftNode, DraftNodes } from './draftNode.ts';
 
 /** One run of the builder: the nodes named so far, and the cache from which it takes pictures and skeletons. */
 export interface Build {
@@ -18,7 +18,7 @@ const creators: Creators = {};
  * Teaches the builder node types. A module that brings types of its own does it where it defines them, and adds their records, so
  * that drafts can be checked; `physics/physicsNodes.ts` is one. A draft that uses such types imports their module for that alone.
  *
- *     declare module '../draftBuilder/draftNode' {
+ *     declare module '../draftBuilder/draftNode.ts' {
  *       interface DraftNodes {
  *         [DB.PHYSICS_BLOCK]: NodeKeys<PhysicsBlock, 'pos' | 'angle'> & { size: Pair };
  *       }

@@ -1,13 +1,13 @@
 import { Graphics, NineSliceSprite, Rectangle, Sprite, Text, Texture, TilingSprite } from 'pixi.js';
-import { Spine } from '../animations/spine';
-import { RichText } from '../ui/richText';
-import type { StyleRecord } from '../utils/commonStyles';
-import { ImageUtils } from '../utils/imageUtils';
-import { alignChildren } from './align';
-import { DraftContainer } from './draftContent';
-import { DB } from './draftNode';
-import { asButton, pair, setUp } from './keys';
-import { type Build, register, registerNodes } from './nodes';
+import { Spine } from '../animations/spine.ts';
+import { RichText } from '../ui/richText.ts';
+import type { StyleRecord } from '../utils/commonStyles.ts';
+import { ImageUtils } from '../utils/imageUtils.ts';
+import { alignChildren } from './align.ts';
+import { DraftContainer } from './draftContent.ts';
+import { DB } from './draftNode.ts';
+import { asButton, pair, setUp } from './keys.ts';
+import { type Build, register, registerNodes } from './nodes.ts';
 
 const UNDERLINE_HEIGHT = 4;
 

@@ -1,15 +1,15 @@
 import { Texture, VideoSource } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { addPicture, lift, move, openStage, pixelOf, press, tap } from '#test/stage';
-import type { AudioManager } from '../audioManager';
-import { Game } from '../game';
-import { Input } from '../game/input';
-import { destroyChildren } from '../utils/bakedTextures';
-import { DB, DraftBuilder, type DraftNode } from './draftBuilder';
-import './rareNodes';
-import type { Button9 } from './widgets/button9';
-import type { ScrollContainer } from './widgets/scrollContainer';
-import type { VideoSprite } from './widgets/videoSprite';
+import type { AudioManager } from '../audioManager.ts';
+import { Game } from '../game/index.ts';
+import { Input } from '../game/input.ts';
+import { destroyChildren } from '../utils/bakedTextures.ts';
+import { DB, DraftBuilder, type DraftNode } from './draftBuilder.ts';
+import './rareNodes.ts';
+import type { Button9 } from './widgets/button9.ts';
+import type { ScrollContainer } from './widgets/scrollContainer.ts';
+import type { VideoSprite } from './widgets/videoSprite.ts';
 
 const play = vi.fn(() => 1);
 

@@ -1,16 +1,16 @@
 /** Node types that none of the app's own screens needs. A draft that uses one imports this module, and brings them with it. */
 import { Graphics, type PointData } from 'pixi.js';
-import { Game } from '../game';
-import { tapToClick } from '../ui/click';
-import { enable, setUpParts } from './buttons';
-import { DB, type NodeKeys, type Paint, type Pressed, type Shown } from './draftNode';
-import { asButton, pair, setUp } from './keys';
-import { register, registerNodes } from './nodes';
-import type { Rect } from './rect';
-import { asShape } from './shapes';
-import { type Borders, Button9 } from './widgets/button9';
-import { type ScrollConfig, ScrollContainer } from './widgets/scrollContainer';
-import { type VideoOptions, VideoSprite } from './widgets/videoSprite';
+import { Game } from '../game/index.ts';
+import { tapToClick } from '../ui/click.ts';
+import { enable, setUpParts } from './buttons.ts';
+import { DB, type NodeKeys, type Paint, type Pressed, type Shown } from './draftNode.ts';
+import { asButton, pair, setUp } from './keys.ts';
+import { register, registerNodes } from './nodes.ts';
+import type { Rect } from './rect.ts';
+import { asShape } from './shapes.ts';
+import { type Borders, Button9 } from './widgets/button9.ts';
+import { type ScrollConfig, ScrollContainer } from './widgets/scrollContainer.ts';
+import { type VideoOptions, VideoSprite } from './widgets/videoSprite.ts';
 
 type Shape<K extends Shown = never> = NodeKeys<Graphics, 'pos' | 'children' | Pressed | K> & Paint;
 
@@ -24,7 +24,7 @@ interface Arc {
   anticlockwise?: boolean;
 }
 
-declare module './draftNode' {
+declare module './draftNode.ts' {
   interface DraftNodes {
     [DB.ROUNDED_RECT]: Shape<'scale' | 'alpha'> & { rect: Rect & { radius: number } };
     [DB.ARC]: Shape<'scale' | 'alpha'> & { arc?: Arc };

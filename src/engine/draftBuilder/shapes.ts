@@ -1,9 +1,9 @@
 import { Graphics } from 'pixi.js';
-import { DB, type Fill, type NodeKeys, type Paint, type Pressed } from './draftNode';
-import { asButton, asSurface, setUp } from './keys';
-import { type Build, registerNodes } from './nodes';
-import type { Rect } from './rect';
-import { SwipeZone } from './widgets/swipeZone';
+import { DB, type Fill, type NodeKeys, type Paint, type Pressed } from './draftNode.ts';
+import { asButton, asSurface, setUp } from './keys.ts';
+import { type Build, registerNodes } from './nodes.ts';
+import type { Rect } from './rect.ts';
+import { SwipeZone } from './widgets/swipeZone.ts';
 
 const BLACK: Fill = { color: 0x000000 };
 

@@ -1,4 +1,4 @@
-import type { Loader } from '../network/loader';
+import type { Loader } from '../network/loader.ts';
 
 /** What the app builds for the engine: services of the frame around the games, known here only by what the start and the frames need. */
 export interface AppService {

@@ -1,11 +1,11 @@
 import { Howler } from 'howler';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { PhoneBridge } from '../platform/phoneBridge';
-import { Ticker } from '../ticker';
-import { Broadcast } from '../utils/broadcast';
-import { Game } from '.';
-import { Device } from './device';
-import { Location } from './location';
+import type { PhoneBridge } from '../platform/phoneBridge.ts';
+import { Ticker } from '../ticker.ts';
+import { Broadcast } from '../utils/broadcast.ts';
+import { Device } from './device.ts';
+import { Game } from './index.ts';
+import { Location } from './location.ts';
 
 const page = Object.assign(new EventTarget(), { hidden: false });
 let log: string[] = [];

@@ -1,9 +1,9 @@
 import { Howler } from 'howler';
-import { getPhone } from '../platform/phone';
-import type { Edge } from '../platform/phoneBridge';
-import { Ticker } from '../ticker';
-import { Time } from '../time';
-import { Game } from '.';
+import { getPhone } from '../platform/phone.ts';
+import type { Edge } from '../platform/phoneBridge.ts';
+import { Ticker } from '../ticker.ts';
+import { Time } from '../time.ts';
+import { Game } from './index.ts';
 
 export enum Platform {
   OTHER,

@@ -1,4 +1,4 @@
-import { Localization } from '../localization';
+import { Localization } from '../localization.ts';
 
 /** What the map and the registry know of a game before it is opened. */
 export interface GameMetadata {

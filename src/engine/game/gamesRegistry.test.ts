@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import type { Cache } from '../network/cache';
-import { Loader } from '../network/loader';
-import type { SceneManager } from '../scene/sceneManager';
-import { Game } from '.';
-import { type GameModule, GamesRegistry, type GameUnit, type RegistryEntry } from './gamesRegistry';
+import type { Cache } from '../network/cache.ts';
+import { Loader } from '../network/loader.ts';
+import type { SceneManager } from '../scene/sceneManager.ts';
+import { type GameModule, GamesRegistry, type GameUnit, type RegistryEntry } from './gamesRegistry.ts';
+import { Game } from './index.ts';
 
 const unit = (name: string, more: Partial<GameUnit> = {}): GameUnit => ({ name, type: 'game', available: true, baseUrl: '', ...more });
 

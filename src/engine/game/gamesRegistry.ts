@@ -1,10 +1,10 @@
-import type { Lent } from '../network/gameModule';
-import { Loader } from '../network/loader';
-import type { SceneClass } from '../scene/scene';
-import type { LazyScene, SceneType } from '../scene/sceneManager';
-import { Logger } from '../utils/logger';
-import { Game } from '.';
-import type { GameMetadata } from './gameMetadata';
+import type { Lent } from '../network/gameModule.ts';
+import { Loader } from '../network/loader.ts';
+import type { SceneClass } from '../scene/scene.ts';
+import type { LazyScene, SceneType } from '../scene/sceneManager.ts';
+import { Logger } from '../utils/logger.ts';
+import type { GameMetadata } from './gameMetadata.ts';
+import { Game } from './index.ts';
 
 /** One entry of the game list, as the lobby has put it in order. */
 export interface GameUnit {

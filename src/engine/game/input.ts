@@ -1,4 +1,4 @@
-import { Game } from '.';
+import { Game } from './index.ts';
 
 const MOUSE = 0;
 

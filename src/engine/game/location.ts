@@ -1,4 +1,4 @@
-import { getPhone } from '../platform/phone';
+import { getPhone } from '../platform/phone.ts';
 
 const UNKNOWN = '--';
 

@@ -1,12 +1,12 @@
 import { Container, type FederatedPointerEvent, Graphics } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
-import { measureScreen, viewportFor } from '../platform/screen';
-import type { Time } from '../time';
-import { Broadcast } from '../utils/broadcast';
-import { Game } from '.';
-import { Input } from './input';
-import { createRenderer, Renderer } from './renderer';
+import { measureScreen, viewportFor } from '../platform/screen.ts';
+import type { Time } from '../time.ts';
+import { Broadcast } from '../utils/broadcast.ts';
+import { Game } from './index.ts';
+import { Input } from './input.ts';
+import { createRenderer, Renderer } from './renderer.ts';
 
 const stage = new Container();
 /** What the bus and the objects were told, in order. */

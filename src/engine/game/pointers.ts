@@ -6,7 +6,7 @@ import {
   type Point as PixiPoint,
   type WebGLRenderer,
 } from 'pixi.js';
-import type { Point } from '../utils/busEvents';
+import type { Point } from '../utils/busEvents.ts';
 
 const MOUSE = 0;
 const FINGER_MOVES = ['pointermove', 'touchmove', 'globalpointermove', 'globaltouchmove'] as const;

@@ -1,10 +1,10 @@
 import { Container, Graphics } from 'pixi.js';
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
-import { measureScreen, viewportFor } from '../platform/screen';
-import type { Time } from '../time';
-import { Game } from '.';
-import { createRenderer, Renderer } from './renderer';
+import { measureScreen, viewportFor } from '../platform/screen.ts';
+import type { Time } from '../time.ts';
+import { Game } from './index.ts';
+import { createRenderer, Renderer } from './renderer.ts';
 
 const touches = (enabled: boolean) => cdp().send('Emulation.setTouchEmulationEnabled', { enabled, maxTouchPoints: 5 });
 

@@ -2,12 +2,12 @@ import 'pixi.js/unsafe-eval';
 import 'pixi.js/events';
 import 'pixi.js/filters';
 import { type Container, type Texture, Ticker, WebGLRenderer } from 'pixi.js';
-import { advanceSkeletons } from '../animations/skeletonView';
-import { windowSize } from '../platform/screen';
-import type { Point } from '../utils/busEvents';
-import { Game } from '.';
-import type { ViewportConfig } from './config';
-import { Pointers } from './pointers';
+import { advanceSkeletons } from '../animations/skeletonView.ts';
+import { windowSize } from '../platform/screen.ts';
+import type { Point } from '../utils/busEvents.ts';
+import type { ViewportConfig } from './config.ts';
+import { Game } from './index.ts';
+import { Pointers } from './pointers.ts';
 
 /** The 2D renderer on the page's canvas. It takes a moment, so it is made before the engine. */
 export async function createRenderer(canvas: HTMLCanvasElement, { width, height, resolution }: ViewportConfig): Promise<WebGLRenderer> {

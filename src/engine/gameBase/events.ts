@@ -18,7 +18,7 @@ export interface RateUsRequest {
 export type InterstitialSource = 'gameStart' | 'gameFinish' | 'gameRestart';
 export type AdAnswer = (result: string, data: unknown) => void;
 
-declare module '../utils/busEvents' {
+declare module '../utils/busEvents.ts' {
   interface BusEvents {
     'minigame.start': [];
     'gamebase.destroy': [];

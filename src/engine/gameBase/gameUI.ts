@@ -1,13 +1,13 @@
 import { EventEmitter } from 'eventemitter3';
 import type { Container } from 'pixi.js';
-import { type Built, DB, DraftBuilder, type DraftContent, type DraftNode } from '../draftBuilder/draftBuilder';
-import { Easing } from '../easing';
-import { Game } from '../game';
-import { type Scene, SceneState } from '../scene/scene';
-import { Scope } from '../scene/scope';
-import type { Button } from '../ui/button';
-import { AlignUtils } from '../utils/alignUtils';
-import { ScreenUtils } from '../utils/screenUtils';
+import { type Built, DB, DraftBuilder, type DraftContent, type DraftNode } from '../draftBuilder/draftBuilder.ts';
+import { Easing } from '../easing.ts';
+import { Game } from '../game/index.ts';
+import { type Scene, SceneState } from '../scene/scene.ts';
+import { Scope } from '../scene/scope.ts';
+import type { Button } from '../ui/button.ts';
+import { AlignUtils } from '../utils/alignUtils.ts';
+import { ScreenUtils } from '../utils/screenUtils.ts';
 
 const FLIGHT_MS = 700;
 const CHOICE_MS = 4000;

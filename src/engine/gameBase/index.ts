@@ -1,2 +1,2 @@
-export type { FanfaresShowRequest } from './events';
-export { GameBase } from './gameBase';
+export type { FanfaresShowRequest } from './events.ts';
+export { GameBase } from './gameBase.ts';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type App, enterGame, leaveGame, openApp, openGame, untilShown } from '#test/openApp';
 import { play } from '#test/robot';
-import type { GameBase } from './gameBase';
+import type { GameBase } from './gameBase.ts';
 
 const BALLOONS = 'threeBalloons';
 const MIDDLE = { x: 960, y: 540 };

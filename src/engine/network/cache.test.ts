@@ -1,8 +1,8 @@
 import { Spritesheet, Texture, TextureSource } from 'pixi.js';
 import { afterEach, expect, test } from 'vitest';
-import { Game } from '../game';
-import type { SceneManager } from '../scene/sceneManager';
-import { Cache } from './cache';
+import { Game } from '../game/index.ts';
+import type { SceneManager } from '../scene/sceneManager.ts';
+import { Cache } from './cache.ts';
 
 const picture = () => new Texture({ source: new TextureSource({ width: 8, height: 8 }) });
 

@@ -1,7 +1,7 @@
 import type { Spritesheet, Texture } from 'pixi.js';
-import type { SkeletonData } from '../animations/skeletonView';
-import { Game } from '../game';
-import type { Sound } from './sound';
+import type { SkeletonData } from '../animations/skeletonView.ts';
+import { Game } from '../game/index.ts';
+import type { Sound } from './sound.ts';
 
 interface Assets {
   spriteSheet: Spritesheet;

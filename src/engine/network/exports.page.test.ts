@@ -3,10 +3,10 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { makePack } from '#test/files';
 import { atlasText, pageFile, skeletonFile } from '#test/skeleton';
 import { openStage, pixelOf } from '#test/stage';
-import { SkeletonView } from '../animations/skeletonView';
-import { Cache } from './cache';
-import { Files } from './files';
-import { Loader } from './loader';
+import { SkeletonView } from '../animations/skeletonView.ts';
+import { Cache } from './cache.ts';
+import { Files } from './files.ts';
+import { Loader } from './loader.ts';
 
 /** A page whose stored colour is a red of 128 with an alpha of 128. */
 async function veil(): Promise<Uint8Array> {

@@ -1,5 +1,5 @@
-import { type Content, Pack } from './pack';
-import { type Bytes, request, stream } from './request';
+import { type Content, Pack } from './pack.ts';
+import { type Bytes, request, stream } from './request.ts';
 
 /** The packs that were opened for a file. Until a pack's list has come, only those who expect something of it wait. */
 type OwnPacks = ReadonlySet<string>;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { makePack } from '#test/files';
-import { Files } from './files';
-import { Fonts } from './fonts';
+import { Files } from './files.ts';
+import { Fonts } from './fonts.ts';
 
 const faces = () => [...document.fonts].filter(({ family }) => family === 'Round');
 

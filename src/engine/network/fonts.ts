@@ -1,6 +1,6 @@
 import { CanvasTextMetrics } from 'pixi.js';
-import { OWN_LETTERS } from '../languages';
-import { Files } from './files';
+import { OWN_LETTERS } from '../languages.ts';
+import { Files } from './files.ts';
 
 const hasOwnLetters = (language: string): boolean => (OWN_LETTERS as readonly string[]).includes(language);
 

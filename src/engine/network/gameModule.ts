@@ -1,5 +1,5 @@
-import { OWN_VERSION } from '../version';
-import { verify } from './signature';
+import { OWN_VERSION } from '../version.ts';
+import { verify } from './signature.ts';
 
 /** What the app lends to downloaded games: by module, its exports. */
 export type Lent = Readonly<Record<string, object>>;

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { makePack, silence } from '#test/files';
 import { atlasText, pageFile, skeletonFile } from '#test/skeleton';
-import { Game } from '../game';
-import type { SceneManager } from '../scene/sceneManager';
-import { Cache } from './cache';
-import { Files } from './files';
-import { Loader } from './loader';
+import { Game } from '../game/index.ts';
+import type { SceneManager } from '../scene/sceneManager.ts';
+import { Cache } from './cache.ts';
+import { Files } from './files.ts';
+import { Loader } from './loader.ts';
 
 /** The test server has a page for every other address. */
 const MISSING = '/%';

@@ -1,14 +1,14 @@
 import { EventEmitter } from 'eventemitter3';
 import { Spritesheet, type SpritesheetData, type Texture } from 'pixi.js';
-import { pagesOf, readSkeleton } from '../animations/skeletonView';
-import { Game } from '../game';
-import { Logger } from '../utils/logger';
-import type { Cache } from './cache';
-import { Files } from './files';
-import { Fonts } from './fonts';
-import { decodePicture } from './picture';
-import { Sound } from './sound';
-import { turn } from './turn';
+import { pagesOf, readSkeleton } from '../animations/skeletonView.ts';
+import { Game } from '../game/index.ts';
+import { Logger } from '../utils/logger.ts';
+import type { Cache } from './cache.ts';
+import { Files } from './files.ts';
+import { Fonts } from './fonts.ts';
+import { decodePicture } from './picture.ts';
+import { Sound } from './sound.ts';
+import { turn } from './turn.ts';
 
 interface LoaderEvents {
   start: [];
@@ -175,7 +175,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
   }
 
   private async loadModule(key: string, url: string): Promise<void> {
-    const [{ runModule }, bytes] = await Promise.all([import('./gameModule'), Files.bytes(url, this.ownPacks)]);
+    const [{ runModule }, bytes] = await Promise.all([import('./gameModule.ts'), Files.bytes(url, this.ownPacks)]);
     const { scene, files } = await runModule(url, bytes, Game.gamesRegistry.shipped.lend);
     Files.bring(url.slice(0, url.lastIndexOf('/') + 1), files);
     this.cache.addModule(key, scene);

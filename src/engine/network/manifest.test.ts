@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { Loader } from './loader';
-import { queueAssets, queueManifest } from './manifest';
+import type { Loader } from './loader.ts';
+import { queueAssets, queueManifest } from './manifest.ts';
 
 /** Notes what is queued, in its order. */
 function recorder() {

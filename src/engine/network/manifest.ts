@@ -1,4 +1,4 @@
-import type { Loader } from './loader';
+import type { Loader } from './loader.ts';
 
 interface FileRecord {
   key: string;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { packOf } from '#test/files';
-import { Pack } from './pack';
+import { Pack } from './pack.ts';
 
 /** A pack of two files on its way, and a tap for its bytes. */
 async function startPack() {

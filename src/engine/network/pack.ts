@@ -1,4 +1,4 @@
-import type { Bytes } from './request';
+import type { Bytes } from './request.ts';
 
 /** No list is that long; the first four letters of any text, such as a server's error page, say more. */
 const LONGEST_LIST = 2 ** 24;

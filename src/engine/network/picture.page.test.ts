@@ -1,9 +1,9 @@
 import { Container, Sprite } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import { openStage, pixelOf } from '#test/stage';
-import { Game } from '../game';
-import type { SceneManager } from '../scene/sceneManager';
-import { decodePicture } from './picture';
+import { Game } from '../game/index.ts';
+import type { SceneManager } from '../scene/sceneManager.ts';
+import { decodePicture } from './picture.ts';
 
 const SIZE = 900;
 

@@ -1,6 +1,6 @@
 import { ImageSource, Texture } from 'pixi.js';
-import { Game } from '../game';
-import { turn } from './turn';
+import { Game } from '../game/index.ts';
+import { turn } from './turn.ts';
 
 /** So many pixels go to the graphics card at once: more would stop the picture of a slow phone. */
 const AT_ONCE = 100_000;

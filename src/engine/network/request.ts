@@ -1,4 +1,4 @@
-import { Watch } from './watch';
+import { Watch } from './watch.ts';
 
 export type Bytes = Uint8Array<ArrayBuffer>;
 

@@ -2,8 +2,8 @@
  * Most browsers remember an import that failed until the page is loaded anew, and none gives up one that hangs. So in a build every
  * `import()` goes through here (`tools/carefulImports.ts`), and begins only when its scripts have come as plain files.
  */
-import { request } from './request';
-import { Watch } from './watch';
+import { request } from './request.ts';
+import { Watch } from './watch.ts';
 
 /** A network that wants a login answers everything with a page. */
 const PAGE_START = '<'.charCodeAt(0);

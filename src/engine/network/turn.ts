@@ -1,4 +1,4 @@
-import { Game } from '../game';
+import { Game } from '../game/index.ts';
 
 /** A finger that stays on the screen is not waited for longer. */
 const PATIENCE_FRAMES = 30;

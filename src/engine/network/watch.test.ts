@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-let Watch: typeof import('./watch').Watch;
+let Watch: typeof import('./watch.ts').Watch;
 
 beforeEach(async () => {
   vi.stubEnv('DEV', false);
   vi.resetModules();
-  ({ Watch } = await import('./watch'));
+  ({ Watch } = await import('./watch.ts'));
   vi.useFakeTimers();
 });
 afterEach(() => {

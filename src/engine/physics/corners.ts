@@ -1,4 +1,4 @@
-import type { Point } from '../utils/busEvents';
+import type { Point } from '../utils/busEvents.ts';
 
 /** A point that lies nearer to the line between its neighbours than this share of the outline's size is not missed. */
 const UNSEEN = 1 / 200;

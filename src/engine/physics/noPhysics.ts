@@ -1,4 +1,4 @@
-import type { Physics } from './physics';
+import type { Physics } from './physics.ts';
 
 /** Stands in for the physics until a game that needs it brings the real thing by importing `./physics`. */
 export const noPhysics = {

@@ -1,9 +1,9 @@
 import { Container } from 'pixi.js';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Game } from '../game';
-import { PhysicsContainer } from './physicsContainer';
-import { withBody } from './withBody';
-import { Physics } from './world';
+import { Game } from '../game/index.ts';
+import { PhysicsContainer } from './physicsContainer.ts';
+import { withBody } from './withBody.ts';
+import { Physics } from './world.ts';
 
 class Crate extends withBody(Container) {
   constructor(parent: Container, options = {}) {

@@ -1,7 +1,7 @@
-import { Game } from '../game';
-import type { Scope } from '../scene';
-import './physicsNodes';
-import { Physics } from './world';
+import { Game } from '../game/index.ts';
+import type { Scope } from '../scene/index.ts';
+import './physicsNodes.ts';
+import { Physics } from './world.ts';
 
 /** Importing this brings the physics: the running world's service, and the node types of drafts that have bodies. */
 Game.physics = new Physics();

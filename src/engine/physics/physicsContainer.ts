@@ -1,6 +1,6 @@
 import { Container, type ContainerChild, type DestroyOptions, type ObservablePoint } from 'pixi.js';
-import { Game } from '../game';
-import type { Puppet } from './world';
+import { Game } from '../game/index.ts';
+import type { Puppet } from './world.ts';
 
 const hasBody = (object: Container): object is Puppet => !!(object as Puppet).body;
 

@@ -1,7 +1,7 @@
-import { asSurface, DB, type NodeKeys, pair, register, registerNodes, setUp } from '../draftBuilder/draftBuilder';
-import { PhysicsContainer } from './physicsContainer';
-import { type Fill, PhysicsBlock, PhysicsCircle } from './physicsShapes';
-import type { BodyOptions } from './world';
+import { asSurface, DB, type NodeKeys, pair, register, registerNodes, setUp } from '../draftBuilder/draftBuilder.ts';
+import { PhysicsContainer } from './physicsContainer.ts';
+import { type Fill, PhysicsBlock, PhysicsCircle } from './physicsShapes.ts';
+import type { BodyOptions } from './world.ts';
 
 type Shape = 'pos' | 'angle' | 'interactive' | 'cursor' | 'clickSound' | 'mask';
 
@@ -10,7 +10,7 @@ interface BodyKeys {
   physicsOptions?: BodyOptions;
 }
 
-declare module '../draftBuilder/draftNode' {
+declare module '../draftBuilder/draftNode.ts' {
   interface DraftNodes {
     [DB.PHYSICS_BLOCK]: NodeKeys<PhysicsBlock, Shape> & BodyKeys & { size: Pair };
     [DB.PHYSICS_CIRCLE]: NodeKeys<PhysicsCircle, Shape> & BodyKeys & { radius: number };

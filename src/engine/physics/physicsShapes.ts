@@ -1,8 +1,8 @@
 import { Graphics } from 'pixi.js';
-import { Game } from '../game';
-import type { Point } from '../utils/busEvents';
-import { withBody } from './withBody';
-import { type BodyOptions, Physics } from './world';
+import { Game } from '../game/index.ts';
+import type { Point } from '../utils/busEvents.ts';
+import { withBody } from './withBody.ts';
+import { type BodyOptions, Physics } from './world.ts';
 
 export interface Fill {
   color: number;

@@ -1,7 +1,7 @@
 import { Sprite } from 'pixi.js';
-import { Game } from '../game';
-import { withBody } from './withBody';
-import { type BodyOptions, Physics } from './world';
+import { Game } from '../game/index.ts';
+import { withBody } from './withBody.ts';
+import { type BodyOptions, Physics } from './world.ts';
 
 /** A picture with a round body, such as a drop of water. */
 export class PhysicsSprite extends withBody(Sprite) {

@@ -1,7 +1,7 @@
 import type { Body } from 'matter-js';
 import { type Container, type DestroyOptions, type Matrix, ObservablePoint, type PointData } from 'pixi.js';
-import { Game } from '../game';
-import type { Puppet } from './world';
+import { Game } from '../game/index.ts';
+import type { Puppet } from './world.ts';
 
 type DisplayClass = abstract new (...args: any[]) => Container;
 

@@ -1,10 +1,10 @@
 import Matter from 'matter-js';
 import type { Container } from 'pixi.js';
 import polyDecomp from 'poly-decomp';
-import { Game } from '../game';
-import type { Point } from '../utils/busEvents';
-import { Utils } from '../utils/utils';
-import { cornersOf } from './corners';
+import { Game } from '../game/index.ts';
+import type { Point } from '../utils/busEvents.ts';
+import { Utils } from '../utils/utils.ts';
+import { cornersOf } from './corners.ts';
 
 /** What a display object offers to be moved by a rigid body. `withBody` gives it to any of them. */
 export interface Puppet extends Container {

@@ -1,16 +1,16 @@
 import { Howler } from 'howler';
 import { expect, test, vi } from 'vitest';
 import { silence } from '#test/files';
-import { AudioManager, SoundState } from '../audioManager';
-import { Game } from '../game';
-import { Device } from '../game/device';
-import { Cache } from '../network/cache';
-import { Sound } from '../network/sound';
-import { Prefs } from '../prefs/prefs';
-import { Time } from '../time';
-import { Broadcast } from '../utils/broadcast';
-import { TweenManager } from '../utils/tween';
-import { installAudioContext } from './audioContext';
+import { AudioManager, SoundState } from '../audioManager.ts';
+import { Device } from '../game/device.ts';
+import { Game } from '../game/index.ts';
+import { Cache } from '../network/cache.ts';
+import { Sound } from '../network/sound.ts';
+import { Prefs } from '../prefs/prefs.ts';
+import { Time } from '../time.ts';
+import { Broadcast } from '../utils/broadcast.ts';
+import { TweenManager } from '../utils/tween.ts';
+import { installAudioContext } from './audioContext.ts';
 
 /** As on an iPhone: what makes the app rest interrupts the sound, and only a touch may bring it back. */
 class IPhonesAudio extends AudioContext {

@@ -1,5 +1,5 @@
-import { browserFiles, findStoredPage } from './browserFiles';
-import type { PhoneBridge } from './phoneBridge';
+import { browserFiles, findStoredPage } from './browserFiles.ts';
+import type { PhoneBridge } from './phoneBridge.ts';
 
 /** Marks the page's second entry in the browser's history: going back from it is the app's own affair. */
 const PLAYING = 'playing';

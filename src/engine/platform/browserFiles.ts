@@ -2,7 +2,7 @@
  * A browser's files are entries of one of its caches, under the addresses that they would have on the server; a folder is what their
  * addresses begin with. A service worker (`assets/storedFiles.js`) answers from it, so that a page among them can be opened.
  */
-import type { FileStore } from './fileStore';
+import type { FileStore } from './fileStore.ts';
 
 const TYPES: Record<string, string> = {
   html: 'text/html',

@@ -1,5 +1,5 @@
-import { browser } from './browser';
-import type { PhoneBridge } from './phoneBridge';
+import { browser } from './browser.ts';
+import type { PhoneBridge } from './phoneBridge.ts';
 
 declare global {
   var phone: PhoneBridge | undefined;

@@ -1,4 +1,4 @@
-import type { FileStore } from './fileStore';
+import type { FileStore } from './fileStore.ts';
 
 /**
  * All that belongs to the phone. The shell that shows the page sets `window.phone` to such an object before the page's scripts

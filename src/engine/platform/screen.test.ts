@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { PhoneBridge } from './phoneBridge';
-import { measureScreen, viewportFor } from './screen';
+import type { PhoneBridge } from './phoneBridge.ts';
+import { measureScreen, viewportFor } from './screen.ts';
 
 afterEach(() => vi.unstubAllGlobals());
 

@@ -1,6 +1,6 @@
-import type { ViewportConfig } from '../game/config';
-import { isHandheld } from './browser';
-import { getPhone } from './phone';
+import type { ViewportConfig } from '../game/config.ts';
+import { isHandheld } from './browser.ts';
+import { getPhone } from './phone.ts';
 
 export type ScreenSize = ViewportConfig['screenSize'];
 

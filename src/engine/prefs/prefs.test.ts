@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { memoryStore } from '#test/memoryStore';
-import { Memory } from './memory';
-import { Prefs } from './prefs';
+import { Memory } from './memory.ts';
+import { Prefs } from './prefs.ts';
 
 const store = memoryStore();
 

@@ -1,4 +1,4 @@
-import { pageStore, type TextStore } from './store';
+import { pageStore, type TextStore } from './store.ts';
 
 /** Settings and counters that outlive the app: each is a text in the page's own store. */
 export class Prefs {

@@ -1,9 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { expect, test, vi } from 'vitest';
-import { MockAnalytics } from '../analytics/mockAnalytics';
-import { Game } from '../game';
-import { Broadcast } from '../utils/broadcast';
-import { StaticRemotes } from './staticRemotes';
+import { MockAnalytics } from '../analytics/mockAnalytics.ts';
+import { Game } from '../game/index.ts';
+import { Broadcast } from '../utils/broadcast.ts';
+import { StaticRemotes } from './staticRemotes.ts';
 
 test('the shipped settings are read once they are activated, just as the file holds them', async () => {
   const remotes = new StaticRemotes();

@@ -1,4 +1,4 @@
-import { Game } from '../game';
+import { Game } from '../game/index.ts';
 
 /**
  * The settings by which the app's makers tune a release. They come from the file of defaults, just as it holds them: a getter's

@@ -1,3 +1,3 @@
-export * from './scene';
-export * from './sceneManager';
-export * from './scope';
+export * from './scene.ts';
+export * from './sceneManager.ts';
+export * from './scope.ts';

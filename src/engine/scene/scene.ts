@@ -1,12 +1,12 @@
 import { EventEmitter } from 'eventemitter3';
 import { Container, Graphics, TexturePool } from 'pixi.js';
-import { type AnyNodes, DraftBuilder, type DraftContainer, type DraftContent, type DraftRoot } from '../draftBuilder/draftBuilder';
-import { Game } from '../game';
-import type { GameMetadata } from '../game/gameMetadata';
-import { Cache } from '../network/cache';
-import { Loader } from '../network/loader';
-import { destroyChildren } from '../utils/bakedTextures';
-import { Scope } from './scope';
+import { type AnyNodes, DraftBuilder, type DraftContainer, type DraftContent, type DraftRoot } from '../draftBuilder/draftBuilder.ts';
+import type { GameMetadata } from '../game/gameMetadata.ts';
+import { Game } from '../game/index.ts';
+import { Cache } from '../network/cache.ts';
+import { Loader } from '../network/loader.ts';
+import { destroyChildren } from '../utils/bakedTextures.ts';
+import { Scope } from './scope.ts';
 
 export enum SceneState {
   NEW,

@@ -1,8 +1,8 @@
-import { Game } from '../game';
-import { type GameMetadata, packsOf } from '../game/gameMetadata';
-import { Files } from '../network/files';
-import { Logger } from '../utils/logger';
-import type { Scene, SceneClass, SceneData } from './scene';
+import { type GameMetadata, packsOf } from '../game/gameMetadata.ts';
+import { Game } from '../game/index.ts';
+import { Files } from '../network/files.ts';
+import { Logger } from '../utils/logger.ts';
+import type { Scene, SceneClass, SceneData } from './scene.ts';
 
 /** A scene whose code comes when it is first opened. */
 export interface LazyScene {

@@ -1,11 +1,11 @@
 import type { EventEmitter } from 'eventemitter3';
-import { type PlayOptions, SoundState } from '../audioManager';
-import type { EasingFunction } from '../easing';
-import { Game } from '../game';
-import { Ticker } from '../ticker';
-import type { BusEvents } from '../utils/busEvents';
-import { Tween, type TweenValues } from '../utils/tween';
-import { Voice } from './voice';
+import { type PlayOptions, SoundState } from '../audioManager.ts';
+import type { EasingFunction } from '../easing.ts';
+import { Game } from '../game/index.ts';
+import { Ticker } from '../ticker.ts';
+import type { BusEvents } from '../utils/busEvents.ts';
+import { Tween, type TweenValues } from '../utils/tween.ts';
+import { Voice } from './voice.ts';
 
 /** Whatever emits events, whichever it names. */
 interface Emitter {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openScene, pass } from '#test/characters';
-import { Scope } from './scope';
+import { Scope } from './scope.ts';
 
 /** A scene in which every word lasts until `endWord`, after which the next frame comes. */
 function listen() {

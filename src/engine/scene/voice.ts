@@ -1,6 +1,6 @@
-import { SoundState } from '../audioManager';
-import { Game } from '../game';
-import type { Scope } from './scope';
+import { SoundState } from '../audioManager.ts';
+import { Game } from '../game/index.ts';
+import type { Scope } from './scope.ts';
 
 /** What is being said, and all that waits behind it. */
 interface Line {

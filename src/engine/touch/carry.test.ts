@@ -1,9 +1,9 @@
 import { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
-import { Game } from '../game';
-import type { Scope } from '../scene';
-import { Carry, type CarryOptions, Hand } from './carry';
+import { Game } from '../game/index.ts';
+import type { Scope } from '../scene/index.ts';
+import { Carry, type CarryOptions, Hand } from './carry.ts';
 
 let scope: Scope;
 let shelf: Container;

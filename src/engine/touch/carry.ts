@@ -1,9 +1,9 @@
 import type { Container, FederatedPointerEvent } from 'pixi.js';
-import { Easing, type EasingFunction } from '../easing';
-import type { Scope } from '../scene';
-import type { Point } from '../utils/busEvents';
-import { Utils } from '../utils/utils';
-import { followFinger } from './finger';
+import { Easing, type EasingFunction } from '../easing.ts';
+import type { Scope } from '../scene/index.ts';
+import type { Point } from '../utils/busEvents.ts';
+import { Utils } from '../utils/utils.ts';
+import { followFinger } from './finger.ts';
 
 export interface WayBack {
   /** How long it takes, or how long for a distance. With 0 the thing is at home at once. */

@@ -1,7 +1,7 @@
 import type { FederatedPointerEvent } from 'pixi.js';
-import { Game } from '../game';
-import type { Scope } from '../scene';
-import type { Point } from '../utils/busEvents';
+import { Game } from '../game/index.ts';
+import type { Scope } from '../scene/index.ts';
+import type { Point } from '../utils/busEvents.ts';
 
 interface Way {
   /** The finger is there now, in units of the surface. */

@@ -1,13 +1,13 @@
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { AudioManager } from '../audioManager';
-import { TextButton } from '../draftBuilder/widgets/textButton';
-import { Game } from '../game';
-import { Cache } from '../network/cache';
-import type { Time } from '../time';
-import { TweenManager } from '../utils/tween';
-import { Button } from './button';
-import type { RichText } from './richText';
+import type { AudioManager } from '../audioManager.ts';
+import { TextButton } from '../draftBuilder/widgets/textButton.ts';
+import { Game } from '../game/index.ts';
+import { Cache } from '../network/cache.ts';
+import type { Time } from '../time.ts';
+import { TweenManager } from '../utils/tween.ts';
+import { Button } from './button.ts';
+import type { RichText } from './richText.ts';
 
 beforeEach(() => {
   Game.time = { lastTime: 0 } as Time;

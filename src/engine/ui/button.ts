@@ -1,9 +1,9 @@
 import { type DestroyOptions, Sprite, Texture } from 'pixi.js';
-import { Game } from '../game';
-import { Time } from '../time';
-import type { Point } from '../utils/busEvents';
-import { Tween } from '../utils/tween';
-import { CLICK_SOUND, soundOnClick, tapToClick } from './click';
+import { Game } from '../game/index.ts';
+import { Time } from '../time.ts';
+import type { Point } from '../utils/busEvents.ts';
+import { Tween } from '../utils/tween.ts';
+import { CLICK_SOUND, soundOnClick, tapToClick } from './click.ts';
 
 /** Texture keys by state; `out` stands in for those left out. */
 export interface ButtonFrames {

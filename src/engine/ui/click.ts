@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import { Game } from '../game';
+import { Game } from '../game/index.ts';
 
 export const CLICK_SOUND = 'main_click';
 

@@ -1,5 +1,5 @@
-import { Game } from '../game';
-import type { Loader } from '../network/loader';
+import { Game } from '../game/index.ts';
+import type { Loader } from '../network/loader.ts';
 
 const KEY = 'zs2map_spritesheet';
 const FILE = 'static/img/zs2/ui/zs2_ui_menu';

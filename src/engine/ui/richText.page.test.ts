@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { DB, DraftBuilder } from '../draftBuilder/draftBuilder';
-import { Game } from '../game';
-import { Localization } from '../localization';
-import { Broadcast } from '../utils/broadcast';
-import { CommonStyles } from '../utils/commonStyles';
-import { RichText } from './richText';
+import { DB, DraftBuilder } from '../draftBuilder/draftBuilder.ts';
+import { Game } from '../game/index.ts';
+import { Localization } from '../localization.ts';
+import { Broadcast } from '../utils/broadcast.ts';
+import { CommonStyles } from '../utils/commonStyles.ts';
+import { RichText } from './richText.ts';
 
 const style = CommonStyles.Style({ fontSize: 40, maxWidth: 300 });
 

@@ -1,9 +1,9 @@
 import { Text } from 'pixi.js';
-import { Game } from '../game';
-import { Localization } from '../localization';
-import type { Point } from '../utils/busEvents';
-import type { StyleRecord } from '../utils/commonStyles';
-import { CLICK_SOUND, soundOnClick, tapToClick } from './click';
+import { Game } from '../game/index.ts';
+import { Localization } from '../localization.ts';
+import type { Point } from '../utils/busEvents.ts';
+import type { StyleRecord } from '../utils/commonStyles.ts';
+import { CLICK_SOUND, soundOnClick, tapToClick } from './click.ts';
 
 export interface RichTextOptions {
   text?: string;

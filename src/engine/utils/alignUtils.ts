@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
-import { Game } from '../game';
-import { ScreenUtils } from './screenUtils';
+import { Game } from '../game/index.ts';
+import { ScreenUtils } from './screenUtils.ts';
 
 type Anchored = Container & { anchor?: { x: number; y: number } };
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { Ticker } from '../ticker';
-import { Broadcast } from './broadcast';
+import { Ticker } from '../ticker.ts';
+import { Broadcast } from './broadcast.ts';
 
 test('a delivery keeps the listeners it began with, in the order of subscription', () => {
   const bus = new Broadcast();

@@ -1,6 +1,6 @@
-import { Game } from '../game';
-import { Ticker } from '../ticker';
-import type { BusEvents } from './busEvents';
+import { Game } from '../game/index.ts';
+import { Ticker } from '../ticker.ts';
+import type { BusEvents } from './busEvents.ts';
 
 type Listener = (...args: any[]) => void;
 

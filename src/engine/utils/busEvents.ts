@@ -1,5 +1,5 @@
-import type { GameMetadata } from '../game/gameMetadata';
-import type { Locale } from '../languages';
+import type { GameMetadata } from '../game/gameMetadata.ts';
+import type { Locale } from '../languages.ts';
 
 export interface Point {
   x: number;
@@ -8,7 +8,7 @@ export interface Point {
 
 /**
  * Every event of the bus with its arguments. A feature adds its own beside its code:
- * `declare module '<path>/engine/utils/busEvents' { interface BusEvents { 'hand.tap': [point: Point] } }`.
+ * `declare module '<path>/engine/utils/busEvents.ts' { interface BusEvents { 'hand.tap': [point: Point] } }`.
  */
 export interface BusEvents {
   'application.pause': [];

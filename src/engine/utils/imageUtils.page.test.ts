@@ -1,9 +1,9 @@
 import { Container, EventBoundary, Graphics, Rectangle, Sprite } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import { openStage, pixelOf } from '#test/stage';
-import { Game } from '../game';
-import { bakedCount, destroyTree } from './bakedTextures';
-import { ImageUtils } from './imageUtils';
+import { Game } from '../game/index.ts';
+import { bakedCount, destroyTree } from './bakedTextures.ts';
+import { ImageUtils } from './imageUtils.ts';
 
 beforeAll(openStage);
 

@@ -11,10 +11,10 @@ import {
   updateRenderGroupTransform,
   updateRenderGroupTransforms,
 } from 'pixi.js';
-import { advanceSkeletons } from '../animations/skeletonView';
-import { Game } from '../game';
-import { keepBaked } from './bakedTextures';
-import { withoutOuterMasks } from './outerMasks';
+import { advanceSkeletons } from '../animations/skeletonView.ts';
+import { Game } from '../game/index.ts';
+import { keepBaked } from './bakedTextures.ts';
+import { withoutOuterMasks } from './outerMasks.ts';
 
 /** The opaque span of one pixel row: its width and what is free beside it. */
 export interface RowSpan {

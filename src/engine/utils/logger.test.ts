@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Logger } from './logger';
+import { Logger } from './logger.ts';
 
 afterEach(() => {
   globalThis.phone = undefined;

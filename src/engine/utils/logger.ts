@@ -1,4 +1,4 @@
-import { getPhone } from '../platform/phone';
+import { getPhone } from '../platform/phone.ts';
 
 const STYLES = {
   log: 'background: #11a60055; color: #fff',

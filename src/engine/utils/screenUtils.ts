@@ -1,6 +1,6 @@
-import { Game } from '../game';
-import type { Edge } from '../platform/phoneBridge';
-import type { Point } from './busEvents';
+import { Game } from '../game/index.ts';
+import type { Edge } from '../platform/phoneBridge.ts';
+import type { Point } from './busEvents.ts';
 
 /** Places on the surface on which every scene is laid out. */
 export const ScreenUtils = {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Easing } from '../easing';
-import { Game } from '../game';
-import { Tween, TweenManager } from './tween';
+import { Easing } from '../easing.ts';
+import { Game } from '../game/index.ts';
+import { Tween, TweenManager } from './tween.ts';
 
 beforeEach(() => {
   Game.tween = new TweenManager();

@@ -1,7 +1,7 @@
 import { EventEmitter } from 'eventemitter3';
-import { Easing, type EasingFunction } from '../easing';
-import { Game } from '../game';
-import { Interpolation, type InterpolationFunction } from './interpolation';
+import { Easing, type EasingFunction } from '../easing.ts';
+import { Game } from '../game/index.ts';
+import { Interpolation, type InterpolationFunction } from './interpolation.ts';
 
 /** A number is absolute, a text with a sign ("+90") relative, a list a path to run through. */
 export type TweenValue = number | string | readonly number[];

@@ -1,11 +1,11 @@
 import { Container, Sprite, Texture, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Game } from '../game';
-import type { GameConfig } from '../game/config';
-import type { Stage } from '../game/index';
-import { Ticker } from '../ticker';
-import { AlignUtils } from './alignUtils';
-import { Utils } from './utils';
+import type { GameConfig } from '../game/config.ts';
+import type { Stage } from '../game/index.ts';
+import { Game } from '../game/index.ts';
+import { Ticker } from '../ticker.ts';
+import { AlignUtils } from './alignUtils.ts';
+import { Utils } from './utils.ts';
 
 const thing = (x: number, y: number, children: Container[] = []) => new Container({ position: { x, y }, children });
 const picture = (width: number, height: number, anchor = 0) =>

@@ -1,10 +1,10 @@
 import { type Container, Matrix } from 'pixi.js';
-import { Game } from '../game';
-import { Ticker } from '../ticker';
-import { destroyChildren } from './bakedTextures';
-import type { Point } from './busEvents';
-import { Logger } from './logger';
-import { vec2 } from './vec2';
+import { Game } from '../game/index.ts';
+import { Ticker } from '../ticker.ts';
+import { destroyChildren } from './bakedTextures.ts';
+import type { Point } from './busEvents.ts';
+import { Logger } from './logger.ts';
+import { vec2 } from './vec2.ts';
 
 type Values = Record<string, unknown>;
 type Box = Point & { width: number; height: number; anchor?: Point };

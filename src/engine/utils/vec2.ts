@@ -1,4 +1,4 @@
-import type { Point } from './busEvents';
+import type { Point } from './busEvents.ts';
 
 const degrees = (radians: number): number => (radians * 180) / Math.PI;
 

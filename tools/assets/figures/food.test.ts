@@ -1,11 +1,11 @@
 /** What the games ask of every food character, checked on the finished skeletons. */
 import { createCanvas } from '@napi-rs/canvas';
 import { describe, expect, test } from 'vitest';
-import type { PersType } from '../../../src/app/components/pers/baseConfig';
-import * as crumbix from '../../../src/app/components/pers/crumbixPersConfig';
+import type { PersType } from '../../../src/app/components/pers/baseConfig.ts';
+import * as crumbix from '../../../src/app/components/pers/crumbixPersConfig.ts';
 import { foods } from '../../../src/app/components/pers/foods.ts';
-import * as zs2 from '../../../src/app/components/pers/zs2PersConfig';
-import * as zs3 from '../../../src/app/components/pers/zs3PersConfig';
+import * as zs2 from '../../../src/app/components/pers/zs2PersConfig.ts';
+import * as zs3 from '../../../src/app/components/pers/zs3PersConfig.ts';
 import { foodRig } from './food.ts';
 import type { Edition } from './foodRecord.ts';
 import { Figure } from './madeFigure.ts';

@@ -2,8 +2,8 @@
 import { RegionAttachment } from '@esotericsoftware/spine-core';
 import { expect, test } from 'vitest';
 import { friends } from '../../../src/app/components/friend/friends.ts';
-import { FriendBodySlots, FriendTypes } from '../../../src/app/components/friend/zs2/config';
-import { FriendTypes as zs3Types } from '../../../src/app/components/friend/zs3/config';
+import { FriendBodySlots, FriendTypes } from '../../../src/app/components/friend/zs2/config.ts';
+import { FriendTypes as zs3Types } from '../../../src/app/components/friend/zs3/config.ts';
 import { friendRig } from './friend.ts';
 import { Figure } from './madeFigure.ts';
 import { buildSkeleton } from './rig.ts';

@@ -3,11 +3,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { VOICES } from '#engine/languages';
-import { FriendTypes as zs2Friends } from '../../../src/app/components/friend/zs2/config';
-import { FriendTypes as zs3Friends } from '../../../src/app/components/friend/zs3/config';
-import { PersTypes as crumbixCharacters } from '../../../src/app/components/pers/crumbixPersConfig';
-import { PersTypes as zs2Characters } from '../../../src/app/components/pers/zs2PersConfig';
-import { PersTypes as zs3Characters } from '../../../src/app/components/pers/zs3PersConfig';
+import { FriendTypes as zs2Friends } from '../../../src/app/components/friend/zs2/config.ts';
+import { FriendTypes as zs3Friends } from '../../../src/app/components/friend/zs3/config.ts';
+import { PersTypes as crumbixCharacters } from '../../../src/app/components/pers/crumbixPersConfig.ts';
+import { PersTypes as zs2Characters } from '../../../src/app/components/pers/zs2PersConfig.ts';
+import { PersTypes as zs3Characters } from '../../../src/app/components/pers/zs3PersConfig.ts';
 import type { Art } from '../art.ts';
 import { Catalogue } from './catalogue.ts';
 

@@ -23,7 +23,9 @@ export function withImports(files: readonly string[]): string[] {
     for (const [, path] of readFileSync(file, 'utf8').matchAll(
       /^(?:import|export)\s+(?!type\b)(?:[^;'"]*?\bfrom\s+)?['"]((?:\.\.?\/|#)[^'"]+)['"]/gm,
     )) {
-      found.add(path!.startsWith('#') ? createRequire(file).resolve(path!) : resolve(file, '..', path!));
+      const source = path!.startsWith('#') ? createRequire(file).resolve(path!) : resolve(file, '..', path!);
+      // An import may lack the ending until the linter is asked.
+      found.add(existsSync(`${source}.ts`) ? `${source}.ts` : source);
     }
   }
   return [...found].sort();

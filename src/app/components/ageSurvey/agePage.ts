@@ -4,7 +4,7 @@ import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
 import type { Button } from '#engine/ui/button';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { openPrivacyPolicy } from '../dialog/gatedLinks';
+import { openPrivacyPolicy } from '../dialog/gatedLinks.ts';
 import {
   bold,
   buildInLayer,
@@ -18,9 +18,9 @@ import {
   textButton,
   titledPage,
   WHITE,
-} from '../dialog/pieces';
-import { AgeSurveyConfig, CONFETTI, type Slot } from './config';
-import { type Side, YearCarousel, type YearNodes } from './yearCarousel';
+} from '../dialog/pieces.ts';
+import { AgeSurveyConfig, CONFETTI, type Slot } from './config.ts';
+import { type Side, YearCarousel, type YearNodes } from './yearCarousel.ts';
 
 const INK = 0x484d4e;
 

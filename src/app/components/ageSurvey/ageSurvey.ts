@@ -2,9 +2,9 @@ import { AnalyticsKeys } from '#engine/analytics/analyticsKeys';
 import { Game } from '#engine/game';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
 import { RemotesKeys } from '#engine/remotes/remotesKeys';
-import { hasConsent } from '../../services/consent';
-import { onSettings, storedNumber } from '../../services/settings';
-import { LobbyQuestion, type QuestionDone } from '../dialog/lobbyQuestion';
+import { hasConsent } from '../../services/consent.ts';
+import { onSettings, storedNumber } from '../../services/settings.ts';
+import { LobbyQuestion, type QuestionDone } from '../dialog/lobbyQuestion.ts';
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
@@ -22,7 +22,7 @@ const report = (name: string, params = {}): void => Game.broadcast.publish('anal
 /** Asks for the year of birth until an age is stored or the question has been refused often enough. */
 export class AgeSurvey {
   private settings = DEFAULT_SETTINGS;
-  private readonly question = new LobbyQuestion(() => import('./agePage'));
+  private readonly question = new LobbyQuestion(() => import('./agePage.ts'));
 
   constructor() {
     onSettings(RemotesKeys.pu_AgeRequest, { Settings: DEFAULT_SETTINGS }, ({ Settings }) => (this.settings = Settings));

@@ -2,7 +2,7 @@ import type { Container, Text } from 'pixi.js';
 import type { SwipeEnd, SwipeMove, SwipeStart } from '#engine/draftBuilder/widgets/swipeZone';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import { AgeSurveyConfig, SLOTS, type Slot } from './config';
+import { AgeSurveyConfig, SLOTS, type Slot } from './config.ts';
 
 export type YearNodes = Record<`ageSurvey${Slot}Item`, Container> & Record<`ageSurvey${Slot}Text`, Text>;
 

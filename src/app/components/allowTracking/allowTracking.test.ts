@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { Game } from '#engine/game';
 import { activate, setUpServices } from '#test/services';
-import { LobbyQuestion } from '../dialog/lobbyQuestion';
-import { AllowTracking } from './allowTracking';
+import { LobbyQuestion } from '../dialog/lobbyQuestion.ts';
+import { AllowTracking } from './allowTracking.ts';
 
 test.each([
   ['de', 16, false],

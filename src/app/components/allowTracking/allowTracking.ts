@@ -3,9 +3,9 @@ import { Game } from '#engine/game';
 import { getPhone } from '#engine/platform/phone';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
 import { RemotesKeys } from '#engine/remotes/remotesKeys';
-import { onSettings, storedNumber } from '../../services/settings';
-import { LobbyQuestion, type QuestionDone } from '../dialog/lobbyQuestion';
-import { CONSENT_AGES } from './consentAge';
+import { onSettings, storedNumber } from '../../services/settings.ts';
+import { LobbyQuestion, type QuestionDone } from '../dialog/lobbyQuestion.ts';
+import { CONSENT_AGES } from './consentAge.ts';
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
@@ -20,7 +20,7 @@ const report = (action: string): void =>
 /** Asks once whether tracking is allowed, and only somebody who is old enough to say so. */
 export class AllowTracking {
   private enabled = true;
-  private readonly question = new LobbyQuestion(() => import('./trackingPage'));
+  private readonly question = new LobbyQuestion(() => import('./trackingPage.ts'));
 
   constructor(private readonly ages = CONSENT_AGES) {
     onSettings<boolean>(RemotesKeys.pu_AllowTrackingEnabled, false, (enabled) => (this.enabled = enabled));

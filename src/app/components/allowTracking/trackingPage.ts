@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
-import { openPrivacyPolicy, openTermsOfUse } from '../dialog/gatedLinks';
+import { openPrivacyPolicy, openTermsOfUse } from '../dialog/gatedLinks.ts';
 import {
   bold,
   buildInLayer,
@@ -13,7 +13,7 @@ import {
   titledPage,
   WHITE,
   wrapped,
-} from '../dialog/pieces';
+} from '../dialog/pieces.ts';
 
 const TEXT = { x: -550, y: -280, width: 1100, lineGap: 10, wordGap: 15 };
 

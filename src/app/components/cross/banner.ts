@@ -8,9 +8,9 @@ import { Scope } from '#engine/scene';
 import { CLICK_SOUND, soundOnClick, tapToClick } from '#engine/ui/click';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { tagOf } from './crossList';
-import type { CrossShowRequest } from './events';
-import { loadArt } from './storedArt';
+import { tagOf } from './crossList.ts';
+import type { CrossShowRequest } from './events.ts';
+import { loadArt } from './storedArt.ts';
 
 const LOCK_MS = 3000;
 const CLOSE_BUTTON = { afterMs: 4000, left: 100, top: 105 };

@@ -1,9 +1,9 @@
 import { Game } from '#engine/game';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
 import { RemotesKeys } from '#engine/remotes/remotesKeys';
-import { deployment } from '../../services/deployment';
-import './events';
-import type { Promotion } from './promotion';
+import { deployment } from '../../services/deployment.ts';
+import './events.ts';
+import type { Promotion } from './promotion.ts';
 
 /** Promotes the maker's other apps. It is off unless a server is named, and then nothing more of it is loaded. */
 export class Cross {
@@ -21,7 +21,7 @@ export class Cross {
 
   private async start(baseUrl: string): Promise<void> {
     if (!(await isDue())) return;
-    const { Promotion } = await import('./promotion');
+    const { Promotion } = await import('./promotion.ts');
     this.promotion = new Promotion(baseUrl);
     await this.promotion.start();
   }

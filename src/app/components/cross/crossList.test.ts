@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { afterVisit, type CrossApp, inOrder, Order } from './crossList';
+import { afterVisit, type CrossApp, inOrder, Order } from './crossList.ts';
 
 const apps = (...weights: number[]) => weights.map((weight, i) => ({ _tag: 'ABC'[i], weight }) as CrossApp);
 const told = (list: CrossApp[]) => list.map(({ _tag, weight }) => _tag + weight).join(' ');

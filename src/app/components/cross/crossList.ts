@@ -1,7 +1,7 @@
 /** Which apps are promoted, and in which order. */
 import { isSafeName } from '#engine/fs';
 import { shuffled } from '#engine/utils/random';
-import type { ServerFiles } from './serverFiles';
+import type { ServerFiles } from './serverFiles.ts';
 
 export interface CrossApp {
   _tag: string;

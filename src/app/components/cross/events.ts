@@ -1,5 +1,5 @@
-import type { CrossApp } from './crossList';
-import type { CrossIcon } from './icon';
+import type { CrossApp } from './crossList.ts';
+import type { CrossIcon } from './icon.ts';
 
 export interface CrossIconsRequest {
   count?: number;

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, DraftBuilder } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import type { Cache } from '#engine/network/cache';
-import { type CrossApp, tagOf } from './crossList';
+import { type CrossApp, tagOf } from './crossList.ts';
 
 /** The icon of a promoted app. It belongs to the screen that asked for it, and takes its pictures along when it is destroyed. */
 export class CrossIcon extends Container {

@@ -5,7 +5,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type App, HOST, openApp } from '#test/openApp';
 import { answerGate } from '#test/parents';
-import type { CrossIcon } from './icon';
+import type { CrossIcon } from './icon.ts';
 
 const host = mkdtempSync(join(tmpdir(), 'zs2-host-'));
 const TAGS = ['farm', 'owned', 'banned', 'artless', 'bundleless', '../up', 'zoo'];

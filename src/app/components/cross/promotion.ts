@@ -4,14 +4,14 @@ import { Loader } from '#engine/network/loader';
 import { getPhone } from '#engine/platform/phone';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
 import { RemotesKeys } from '#engine/remotes/remotesKeys';
-import { openAddress, storeAddress } from '../../services/links';
-import '../parentalGate/events';
-import { Banner, reportBanner } from './banner';
-import { afterVisit, buildList, type CrossApp, inOrder, Order, pictureLanguage, tagOf } from './crossList';
-import type { CrossShowRequest } from './events';
-import { CrossIcon } from './icon';
-import { storedServerFiles, storeName, updateServerFiles } from './serverFiles';
-import { downloadArt, hasArt, loadArt } from './storedArt';
+import { openAddress, storeAddress } from '../../services/links.ts';
+import '../parentalGate/events.ts';
+import { Banner, reportBanner } from './banner.ts';
+import { afterVisit, buildList, type CrossApp, inOrder, Order, pictureLanguage, tagOf } from './crossList.ts';
+import type { CrossShowRequest } from './events.ts';
+import { CrossIcon } from './icon.ts';
+import { storedServerFiles, storeName, updateServerFiles } from './serverFiles.ts';
+import { downloadArt, hasArt, loadArt } from './storedArt.ts';
 
 /** Parents may try several languages in a row. */
 const LANGUAGE_SETTLES_MS = 30_000;

@@ -3,7 +3,7 @@ import { Game } from '#engine/game';
 import { Files } from '#engine/network/files';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
 import { RemotesKeys } from '#engine/remotes/remotesKeys';
-import { deployment } from '../../services/deployment';
+import { deployment } from '../../services/deployment.ts';
 
 export interface ServerFiles {
   identifiers: { _tag: string; _currentTag?: string; _appleId?: number | string; _googlePackageName?: string }[];

@@ -3,7 +3,7 @@ import { readSkeleton } from '#engine/animations/skeletonView';
 import { Game } from '#engine/game';
 import { Cache } from '#engine/network/cache';
 import { decodePicture } from '#engine/network/picture';
-import { type CrossApp, tagOf } from './crossList';
+import { type CrossApp, tagOf } from './crossList.ts';
 
 type Kind = 'icon' | 'banner';
 

@@ -1,7 +1,7 @@
 /** The pages that parents may want to read, each behind the gate. */
 import { Game } from '#engine/game';
-import { deployment } from '../../services/deployment';
-import { openAddress } from '../../services/links';
+import { deployment } from '../../services/deployment.ts';
+import { openAddress } from '../../services/links.ts';
 
 const behindGate = (address: string, what: string): void =>
   Game.broadcast.publish('parentalgate.show', { cb: () => openAddress(address, what) });

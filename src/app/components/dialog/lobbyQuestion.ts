@@ -1,6 +1,6 @@
 import { Game } from '#engine/game';
 import { Scope } from '#engine/scene';
-import { LazyScreen, type ScreenClass } from './lazyScreen';
+import { LazyScreen, type ScreenClass } from './lazyScreen.ts';
 
 /** False when nothing was asked. */
 export type QuestionDone = (shown?: boolean) => void;

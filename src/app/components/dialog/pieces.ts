@@ -7,7 +7,7 @@ import type { Scope } from '#engine/scene';
 import { CommonStyles, type StyleRecord } from '#engine/utils/commonStyles';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import { cover } from './backdrop';
+import { cover } from './backdrop.ts';
 
 type More<T extends keyof DraftNodes> = Partial<DraftNodes[T]>;
 

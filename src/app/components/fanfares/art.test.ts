@@ -5,7 +5,7 @@ import { Figure } from '#workshop/figures/madeFigure';
 import { propRig } from '#workshop/figures/prop';
 import { buildSkeleton } from '#workshop/figures/rig';
 import made from './art.ts';
-import { fanfaresConfig } from './fanfaresConfig';
+import { fanfaresConfig } from './fanfaresConfig.ts';
 import { emitters } from './particles.ts';
 
 const art: Art = made;

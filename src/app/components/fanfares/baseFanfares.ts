@@ -12,8 +12,8 @@ import { destroyTree } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween, randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { FanfareItem } from './fanfareItem';
-import type { FanfareParams, FanfaresConfig } from './fanfaresConfig';
+import type { FanfareItem } from './fanfareItem.ts';
+import type { FanfareParams, FanfaresConfig } from './fanfaresConfig.ts';
 
 /** How one item crosses the screen. */
 export interface Flight {
@@ -59,7 +59,7 @@ export abstract class BaseFanfares implements FanfaresService {
 
   /** The items bring the particles' code with them, which nothing needs before. */
   async create(): Promise<void> {
-    this.itemClass = (await import('./fanfareItem')).FanfareItem;
+    this.itemClass = (await import('./fanfareItem.ts')).FanfareItem;
     this.settle(true);
   }
 

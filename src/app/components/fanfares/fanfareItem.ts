@@ -6,7 +6,7 @@ import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import type { FanfareParams } from './fanfaresConfig';
+import type { FanfareParams } from './fanfaresConfig.ts';
 
 export interface FanfareItemOptions {
   /** The skeleton's key. */

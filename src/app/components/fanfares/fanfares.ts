@@ -1,7 +1,7 @@
 import { randomBetween, randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { BaseFanfares, type Flight } from './baseFanfares';
-import { type FanfareParams, fanfaresConfig } from './fanfaresConfig';
+import { BaseFanfares, type Flight } from './baseFanfares.ts';
+import { type FanfareParams, fanfaresConfig } from './fanfaresConfig.ts';
 
 /** From below to above the screen, leaning the way it goes. */
 function rise(x: number, drift: number, steepness: number): Flight {

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import { leaveGame, openGame } from '#test/openApp';
-import { fanfaresConfig } from './fanfaresConfig';
+import { fanfaresConfig } from './fanfaresConfig.ts';
 
 /** No kind comes twice in a row; with these chances each has its turn. */
 const TURNS = [

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { Game } from '#engine/game';
 import { openScene } from '#test/characters';
-import { Friend, type FriendOptions } from './friend';
-import { FriendAnimation, FriendTypes } from './zs2/config';
+import { Friend, type FriendOptions } from './friend.ts';
+import { FriendAnimation, FriendTypes } from './zs2/config.ts';
 
 const { Cat } = FriendTypes;
 const { Laugh, WalkL } = FriendAnimation;

@@ -5,10 +5,10 @@ import { DB, registerNodes } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
-import { Character } from '../pers/character';
-import { type CharacterKeys, setUpCharacter } from '../pers/characterNode';
-import { FriendHelper } from './friendHelper';
-import type { FriendType } from './friendTable';
+import { Character } from '../pers/character.ts';
+import { type CharacterKeys, setUpCharacter } from '../pers/characterNode.ts';
+import { FriendHelper } from './friendHelper.ts';
+import type { FriendType } from './friendTable.ts';
 
 export interface FriendOptions {
   /** Whether the skeleton moves on by itself, as it does unless this is off. */

@@ -3,7 +3,7 @@ import { Localization } from '#engine/localization';
 import { Cache } from '#engine/network/cache';
 import type { Loader } from '#engine/network/loader';
 import { randomOf } from '#engine/utils/random';
-import type { FriendType } from './friendTable';
+import type { FriendType } from './friendTable.ts';
 
 /** Loads what animal friends need. */
 export const FriendHelper = {

@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
 import { Ticker } from '#engine/ticker';
-import { LazyScreen } from '../dialog/lazyScreen';
-import type Notice from './notice';
+import { LazyScreen } from '../dialog/lazyScreen.ts';
+import type Notice from './notice.ts';
 
 export interface PopupRequest {
   /** A localisation key. */
@@ -18,7 +18,7 @@ declare module '#engine/utils/busEvents' {
 
 /** Shows a short notice, which goes by itself or at a tap. */
 export class GenericPopup {
-  private readonly screen = new LazyScreen(() => import('./notice'));
+  private readonly screen = new LazyScreen(() => import('./notice.ts'));
   private notice?: Notice;
   /** Of the newest notice; it starts when that can be seen. */
   private countdown?: Ticker;

@@ -4,8 +4,8 @@ import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
 import { queueMenuSheet } from '#engine/ui/menuSheet';
 import type { RichText } from '#engine/ui/richText';
-import { backdrop, popUp } from '../dialog/backdrop';
-import { bold, buildInLayer, button, group, picture, queuePrivacySheet, text, wrapped } from '../dialog/pieces';
+import { backdrop, popUp } from '../dialog/backdrop.ts';
+import { bold, buildInLayer, button, group, picture, queuePrivacySheet, text, wrapped } from '../dialog/pieces.ts';
 
 /** The box of a notice. */
 export default class Notice {

@@ -8,8 +8,8 @@ import { Scope } from '#engine/scene/scope';
 import { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import type { HelperHandOptions, TracedPath } from './events';
-import { bakeGhost, bakeMask, type GhostOptions } from './ghost';
+import type { HelperHandOptions, TracedPath } from './events.ts';
+import { bakeGhost, bakeMask, type GhostOptions } from './ghost.ts';
 
 const SKELETON = 'helper_hand';
 const PATIENCE_MS = 5000;

@@ -5,7 +5,7 @@ import type { AppService } from '#engine/game/appServices';
 import type { Loader } from '#engine/network/loader';
 import { Scope } from '#engine/scene/scope';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { LevelProgressOptions } from './events';
+import type { LevelProgressOptions } from './events.ts';
 
 const SCALE = 0.7;
 const STAR_GAP = 170;

@@ -6,7 +6,7 @@ interface MascotEvent {
   eventName: 'app_sc_mainCharacterShow' | 'app_sc_mainCharacterClicked';
 }
 
-declare module '../../../engine/utils/busEvents' {
+declare module '../../../engine/utils/busEvents.ts' {
   interface BusEvents {
     /** The mascot has come on stage, or has been tapped. */
     'moscot.character.event': [event: MascotEvent];

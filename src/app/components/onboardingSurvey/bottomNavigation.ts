@@ -3,9 +3,9 @@ import { DraftBuilder } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import type { Button } from '#engine/ui/button';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { button } from '../dialog/pieces';
-import { OnboardingSurveyConfig } from './config';
-import { TabsPanel } from './tabsPanel';
+import { button } from '../dialog/pieces.ts';
+import { OnboardingSurveyConfig } from './config.ts';
+import { TabsPanel } from './tabsPanel.ts';
 
 const { screenMoveAnimationTime: MOVE_MS, leastPages } = OnboardingSurveyConfig;
 const FROM_EDGE = 100;

@@ -1,6 +1,6 @@
 import { Container, Graphics, Text } from 'pixi.js';
 import type { Scope } from '#engine/scene';
-import { bold } from '../dialog/pieces';
+import { bold } from '../dialog/pieces.ts';
 
 export interface Ring {
   radius: number;

@@ -1,8 +1,8 @@
 import { Game } from '#engine/game';
 import { Scope } from '#engine/scene';
-import { onSettings, storedNumber } from '../../services/settings';
-import { LazyScreen } from '../dialog/lazyScreen';
-import { OnboardingSurveyConfig, type PageName, SurveyScreenName } from './config';
+import { onSettings, storedNumber } from '../../services/settings.ts';
+import { LazyScreen } from '../dialog/lazyScreen.ts';
+import { OnboardingSurveyConfig, type PageName, SurveyScreenName } from './config.ts';
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
@@ -19,7 +19,7 @@ const isPage = (name: unknown): name is PageName => Object.values<unknown>(Surve
 /** Asks a parent about the child, on the pages that the setting "surveySettings" names. No answer is stored. */
 export class OnboardingSurvey {
   private settings = { MeetingFirst: NO_MEETING, Meeting: NO_MEETING };
-  private readonly screen = new LazyScreen(() => import('./surveyRun'));
+  private readonly screen = new LazyScreen(() => import('./surveyRun.ts'));
   /** Of the run that is open or on its way. */
   private scope?: Scope;
 

@@ -2,16 +2,16 @@ import type { Container } from 'pixi.js';
 import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { cover } from '../dialog/backdrop';
-import { buildInLayer, group, ownedBy, queueSheet, WHITE } from '../dialog/pieces';
-import { BottomNavigation } from './bottomNavigation';
-import { OnboardingSurveyConfig, type PageName } from './config';
-import { AgeRangePage } from './pages/ageRangePage';
-import { LastPage } from './pages/lastPage';
-import { GenderPage, HandPage } from './pages/pairPages';
-import type { Survey, SurveyScreen } from './pages/surveyScreen';
-import { ThemesPage } from './pages/themesPage';
-import { WelcomePage } from './pages/welcomePage';
+import { cover } from '../dialog/backdrop.ts';
+import { buildInLayer, group, ownedBy, queueSheet, WHITE } from '../dialog/pieces.ts';
+import { BottomNavigation } from './bottomNavigation.ts';
+import { OnboardingSurveyConfig, type PageName } from './config.ts';
+import { AgeRangePage } from './pages/ageRangePage.ts';
+import { LastPage } from './pages/lastPage.ts';
+import { GenderPage, HandPage } from './pages/pairPages.ts';
+import type { Survey, SurveyScreen } from './pages/surveyScreen.ts';
+import { ThemesPage } from './pages/themesPage.ts';
+import { WelcomePage } from './pages/welcomePage.ts';
 
 const { screenMoveAnimationTime, advanceMs } = OnboardingSurveyConfig;
 

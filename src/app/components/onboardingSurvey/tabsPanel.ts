@@ -1,8 +1,8 @@
 import { Container, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
-import { WHITE } from '../dialog/pieces';
-import { fitTo } from './pages/surveyScreen';
+import { WHITE } from '../dialog/pieces.ts';
+import { fitTo } from './pages/surveyScreen.ts';
 
 const APART = 70;
 const GREEN = 0x85df45;

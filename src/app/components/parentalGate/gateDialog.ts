@@ -3,9 +3,9 @@ import { DB, type DraftContainer, type DraftNode } from '#engine/draftBuilder/dr
 import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
 import { queueMenuSheet } from '#engine/ui/menuSheet';
-import { backdrop, popUp } from '../dialog/backdrop';
-import { bold, buildInLayer, button, group, picture, text, WHITE } from '../dialog/pieces';
-import { drawSum } from './sum';
+import { backdrop, popUp } from '../dialog/backdrop.ts';
+import { bold, buildInLayer, button, group, picture, text, WHITE } from '../dialog/pieces.ts';
+import { drawSum } from './sum.ts';
 
 const ANSWER_FRAMES = ['zs2_blue_btn', 'zs2_orange_btn', 'zs2_green_btn'];
 

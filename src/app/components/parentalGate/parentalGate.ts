@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
-import { LazyScreen } from '../dialog/lazyScreen';
-import type { GateRequest } from './events';
-import type GateDialog from './gateDialog';
+import { LazyScreen } from '../dialog/lazyScreen.ts';
+import type { GateRequest } from './events.ts';
+import type GateDialog from './gateDialog.ts';
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
@@ -12,7 +12,7 @@ declare module '#engine/utils/busEvents' {
 
 /** Stands before everything that is meant for grown-ups: only the right answer to a sum lets it happen. */
 export class ParentalGate {
-  private readonly screen = new LazyScreen(() => import('./gateDialog'));
+  private readonly screen = new LazyScreen(() => import('./gateDialog.ts'));
   private dialog?: GateDialog;
   /** Only the newest one is ever answered. */
   private request?: GateRequest;

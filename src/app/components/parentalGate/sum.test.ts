@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drawSum } from './sum';
+import { drawSum } from './sum.ts';
 
 test('of three different answers up to ten, the right one can stand anywhere', () => {
   const sums = Array.from({ length: 300 }, drawSum);

@@ -1,5 +1,5 @@
 import { type Build, type NodeKeys, setUp } from '#engine/draftBuilder/draftBuilder';
-import type { Character } from './character';
+import type { Character } from './character.ts';
 
 /** How a draft states a character. */
 export type CharacterKeys<T extends Character> = NodeKeys<

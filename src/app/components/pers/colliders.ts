@@ -1,5 +1,5 @@
-import type { PersType } from './baseConfig';
-import { outlines } from './outlines';
+import type { PersType } from './baseConfig.ts';
+import { outlines } from './outlines.ts';
 
 /** The outline of a character as a physical body: the same on both sides of x = 0, clockwise from the top. */
 export function colliderOf(name: string): PersType['collider'] {

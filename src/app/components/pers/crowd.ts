@@ -2,8 +2,8 @@ import type { SoundTags } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
-import type { Pers } from './pers';
-import { PersHelper } from './persHelper';
+import type { Pers } from './pers.ts';
+import { PersHelper } from './persHelper.ts';
 
 /** Characters that act as a group: now and then one of them moves, and they cheer together. A dragged one is left alone. */
 export class Crowd<Member extends Pers = Pers> {

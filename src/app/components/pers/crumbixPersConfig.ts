@@ -1,5 +1,5 @@
-import { PersHairSlots as baseHairSlots, PersColor, PersIdleAnimations, PersSize } from './baseConfig';
-import { animationEntries, persTable, sharedRows } from './persTable';
+import { PersHairSlots as baseHairSlots, PersColor, PersIdleAnimations, PersSize } from './baseConfig.ts';
+import { animationEntries, persTable, sharedRows } from './persTable.ts';
 
 const { PINK, WHITE, ORANGE, RED, BLUE, BROWN, PURPLE, YELLOW } = PersColor;
 const { BIG, MEDIUM, SMALL, LONG } = PersSize;

@@ -1,5 +1,5 @@
 import { VOICES } from '#engine/languages';
-import { GrammaticalGender, type PersType } from './baseConfig';
+import { GrammaticalGender, type PersType } from './baseConfig.ts';
 
 /** Languages whose nouns have genders, in the order of the letters below; in the others every word is "it". */
 const GENDERED = ['ru', 'de', 'uk', 'es', 'fr', 'pt', 'it', 'hi'] as const;

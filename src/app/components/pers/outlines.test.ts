@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Physics } from '#engine/physics/world';
 import { halfOutline } from '#workshop/figures/foodOutline';
-import { colliderOf } from './colliders';
+import { colliderOf } from './colliders.ts';
 import { foods } from './foods.ts';
 
 test('the outlines for physics are those of the drawings (after a change of these, run this with -u)', async () => {

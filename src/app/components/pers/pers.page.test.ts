@@ -7,8 +7,8 @@ import { Ticker } from '#engine/ticker';
 import { Ear, figure } from '#test/characters';
 import { makeSkeleton } from '#test/skeleton';
 import { cancel, lift, move, openStage, press } from '#test/stage';
-import { Pers } from './pers';
-import { PersTypes } from './zs2PersConfig';
+import { Pers } from './pers.ts';
+import { PersTypes } from './zs2PersConfig.ts';
 
 const type = PersTypes.AppleGreen;
 const hand = (x: number, y: number) => [0, 1, 2, 3, 4].map((finger) => ({ x: x + 10 * finger, y: y - 12 * finger }));

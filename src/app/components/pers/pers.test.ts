@@ -8,9 +8,9 @@ import { Ticker } from '#engine/ticker';
 import { keepBaked } from '#engine/utils/bakedTextures';
 import { figure, openScene, pass } from '#test/characters';
 import { makeSkeleton } from '#test/skeleton';
-import { PersTypes as crumbix } from './crumbixPersConfig';
-import { Pers, type PersOptions } from './pers';
-import { PersAnimation, PersTypes } from './zs2PersConfig';
+import { PersTypes as crumbix } from './crumbixPersConfig.ts';
+import { Pers, type PersOptions } from './pers.ts';
+import { PersAnimation, PersTypes } from './zs2PersConfig.ts';
 
 const { AppleGreen: apple } = PersTypes;
 const settled = () => new Promise((done) => setTimeout(done));

@@ -10,11 +10,11 @@ import { Carry, Hand } from '#engine/touch/carry';
 import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { type PersType, UnderTap } from './baseConfig';
-import { Character } from './character';
-import { type CharacterKeys, setUpCharacter } from './characterNode';
-import { Eyes } from './eyes';
-import { PersHelper } from './persHelper';
+import { type PersType, UnderTap } from './baseConfig.ts';
+import { Character } from './character.ts';
+import { type CharacterKeys, setUpCharacter } from './characterNode.ts';
+import { Eyes } from './eyes.ts';
+import { PersHelper } from './persHelper.ts';
 
 interface DragOptions {
   /** The layer in which it moves; the running scene's root without one. */

@@ -4,12 +4,12 @@ import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import type { Sound } from '#engine/network/sound';
 import { openScene, pass } from '#test/characters';
-import { PersColor, PersSize, type PersType } from './baseConfig';
-import { Crowd } from './crowd';
-import { PersTypes as crumbix } from './crumbixPersConfig';
-import { Pers } from './pers';
-import { type PersFilter, PersHelper } from './persHelper';
-import { PersAnimation, PersTypes } from './zs2PersConfig';
+import { PersColor, PersSize, type PersType } from './baseConfig.ts';
+import { Crowd } from './crowd.ts';
+import { PersTypes as crumbix } from './crumbixPersConfig.ts';
+import { Pers } from './pers.ts';
+import { type PersFilter, PersHelper } from './persHelper.ts';
+import { PersAnimation, PersTypes } from './zs2PersConfig.ts';
 
 const rows: PersType[] = Object.values(PersTypes);
 const { AppleGreen, AppleYellow, Banana, GrapesBlue, GrapesPink, Melon } = PersTypes;

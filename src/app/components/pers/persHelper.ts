@@ -4,7 +4,7 @@ import { Localization } from '#engine/localization';
 import { Cache } from '#engine/network/cache';
 import type { Loader } from '#engine/network/loader';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { PersColor, PersSize, type PersType } from './baseConfig';
+import { PersColor, PersSize, type PersType } from './baseConfig.ts';
 
 interface PersTraits {
   color?: readonly PersColor[];

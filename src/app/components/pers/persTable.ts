@@ -1,6 +1,6 @@
-import { type PersAnimationEntry, PersColor, PersIdleAnimations, PersSize, type PersType } from './baseConfig';
-import { colliderOf } from './colliders';
-import { genders } from './genders';
+import { type PersAnimationEntry, PersColor, PersIdleAnimations, PersSize, type PersType } from './baseConfig.ts';
+import { colliderOf } from './colliders.ts';
+import { genders } from './genders.ts';
 
 const { PINK, BLACK, WHITE, ORANGE, RED, BLUE, BROWN, GREEN, PURPLE, YELLOW } = PersColor;
 const { BIG, MEDIUM, SMALL, LONG } = PersSize;

@@ -2,12 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import { openScene } from '#test/characters';
-import { Excited, Happy, Surprise, Unhappy } from './baseConfig';
-import * as crumbix from './crumbixPersConfig';
-import { PersHelper } from './persHelper';
-import { crumbixPersVoices, persVoices, zs3PersVoices } from './voicePacks';
-import * as zs2 from './zs2PersConfig';
-import * as zs3 from './zs3PersConfig';
+import { Excited, Happy, Surprise, Unhappy } from './baseConfig.ts';
+import * as crumbix from './crumbixPersConfig.ts';
+import { PersHelper } from './persHelper.ts';
+import { crumbixPersVoices, persVoices, zs3PersVoices } from './voicePacks.ts';
+import * as zs2 from './zs2PersConfig.ts';
+import * as zs3 from './zs3PersConfig.ts';
 
 test.each([
   { edition: 'zs2', table: zs2, voices: persVoices },

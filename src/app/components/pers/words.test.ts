@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { VOICES } from '#engine/languages';
 import { Catalogue } from '#workshop/making/catalogue';
-import { FriendTypes as zs2Friends } from '../friend/zs2/config';
-import { FriendTypes as zs3Friends } from '../friend/zs3/config';
-import { PersColor } from './baseConfig';
-import { PersTypes as crumbix } from './crumbixPersConfig';
+import { FriendTypes as zs2Friends } from '../friend/zs2/config.ts';
+import { FriendTypes as zs3Friends } from '../friend/zs3/config.ts';
+import { PersColor } from './baseConfig.ts';
+import { PersTypes as crumbix } from './crumbixPersConfig.ts';
 import { persSounds } from './words.ts';
-import { PersTypes as zs2 } from './zs2PersConfig';
-import { PersTypes as zs3 } from './zs3PersConfig';
+import { PersTypes as zs2 } from './zs2PersConfig.ts';
+import { PersTypes as zs3 } from './zs3PersConfig.ts';
 
 /** The records of the whole app are read. */
 vi.setConfig({ testTimeout: 60_000 });

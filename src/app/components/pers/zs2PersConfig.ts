@@ -1,5 +1,5 @@
-import { PersColor, PersFaceSlots, PersHairSlots, PersIdleAnimations, PersSize } from './baseConfig';
-import { animationEntries, persTable, sharedRows } from './persTable';
+import { PersColor, PersFaceSlots, PersHairSlots, PersIdleAnimations, PersSize } from './baseConfig.ts';
+import { animationEntries, persTable, sharedRows } from './persTable.ts';
 
 const { PINK, WHITE, RED, BLUE, BROWN, GREEN, PURPLE } = PersColor;
 const { BIG, MEDIUM, SMALL, LONG } = PersSize;

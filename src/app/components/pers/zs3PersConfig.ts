@@ -1,6 +1,6 @@
-import { PersFaceSlots } from './baseConfig';
-import { animationEntries, persTable } from './persTable';
-import { animationSounds, rows, PersAnimation as SharedAnimation } from './zs2PersConfig';
+import { PersFaceSlots } from './baseConfig.ts';
+import { animationEntries, persTable } from './persTable.ts';
+import { animationSounds, rows, PersAnimation as SharedAnimation } from './zs2PersConfig.ts';
 
 export const PersAnimation = {
   ...SharedAnimation,

@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
-import { settleConsent } from '../../services/consent';
-import { onSettings } from '../../services/settings';
-import { LobbyQuestion } from '../dialog/lobbyQuestion';
+import { settleConsent } from '../../services/consent.ts';
+import { onSettings } from '../../services/settings.ts';
+import { LobbyQuestion } from '../dialog/lobbyQuestion.ts';
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
@@ -12,7 +12,7 @@ declare module '#engine/utils/busEvents' {
 /** Tells parents what is measured, where the phone has no prompt of its own for it. */
 export class PrivacyPolicy {
   private enabled = true;
-  private readonly question = new LobbyQuestion(() => import('./privacyPopup'));
+  private readonly question = new LobbyQuestion(() => import('./privacyPopup.ts'));
 
   constructor() {
     onSettings<boolean>('app_pu_enablePrivacyBanner', false, (enabled) => (this.enabled = enabled));

@@ -2,9 +2,9 @@ import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { DraftBuilder, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
-import { backdrop } from '../dialog/backdrop';
-import { openPrivacyPolicy } from '../dialog/gatedLinks';
-import { bold, button, group, link, ownedBy, picture, queuePrivacySheet, text, wrapped } from '../dialog/pieces';
+import { backdrop } from '../dialog/backdrop.ts';
+import { openPrivacyPolicy } from '../dialog/gatedLinks.ts';
+import { bold, button, group, link, ownedBy, picture, queuePrivacySheet, text, wrapped } from '../dialog/pieces.ts';
 
 const INK = 0x333333;
 const TEXT_TOP = -140;

@@ -2,8 +2,8 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type Pair } from '#engine/draftBuilder/draftBuilder';
 import type { RadioGroup } from '#engine/draftBuilder/widgets/radioGroup';
 import { CommonStyles, type StyleRecord } from '#engine/utils/commonStyles';
-import { backdrop } from '../dialog/backdrop';
-import { bold, button, group, picture, text, WHITE, wrapped } from '../dialog/pieces';
+import { backdrop } from '../dialog/backdrop.ts';
+import { bold, button, group, picture, text, WHITE, wrapped } from '../dialog/pieces.ts';
 
 export const PANELS = ['notNowContainer', 'contactContainer', 'enjoyContainer', 'shareContainer', 'enjoyOkContainer'] as const;
 export type Panel = (typeof PANELS)[number];

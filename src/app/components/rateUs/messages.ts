@@ -2,8 +2,8 @@
 import { Game } from '#engine/game';
 import { getPhone } from '#engine/platform/phone';
 import { Logger } from '#engine/utils/logger';
-import { deployment } from '../../services/deployment';
-import { openAddress } from '../../services/links';
+import { deployment } from '../../services/deployment.ts';
+import { openAddress } from '../../services/links.ts';
 
 export async function writeToSupport(): Promise<void> {
   const { supportEmail, packageId } = deployment;

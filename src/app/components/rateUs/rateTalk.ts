@@ -2,12 +2,12 @@ import type { DraftContainer } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import type { RateUsRequest } from '#engine/gameBase/events';
 import type { Loader } from '#engine/network/loader';
-import { storedNumber } from '../../services/settings';
-import { buildInLayer, queuePrivacySheet, queueSheet } from '../dialog/pieces';
-import { DEFAULT_SETTINGS, RateKeys } from './config';
-import { type Nodes, PANELS, type Panel, rateUsDraft } from './draft';
-import { shareApp, writeToSupport } from './messages';
-import { canOpenStore, openStore } from './store';
+import { storedNumber } from '../../services/settings.ts';
+import { buildInLayer, queuePrivacySheet, queueSheet } from '../dialog/pieces.ts';
+import { DEFAULT_SETTINGS, RateKeys } from './config.ts';
+import { type Nodes, PANELS, type Panel, rateUsDraft } from './draft.ts';
+import { shareApp, writeToSupport } from './messages.ts';
+import { canOpenStore, openStore } from './store.ts';
 
 /** Who has begun the talk, and waits for its end. */
 interface Service {

@@ -3,11 +3,11 @@ import { Game } from '#engine/game';
 import type { FakePhone } from '#test/fakePhone';
 import { activate, setUpServices } from '#test/services';
 import remotes from '../../../../assets/config/remotes_default.json' with { type: 'json' };
-import { deployment } from '../../services/deployment';
-import { LazyScreen } from '../dialog/lazyScreen';
-import { shareApp, writeToSupport } from './messages';
-import { RateUs } from './rateUs';
-import { openStore } from './store';
+import { deployment } from '../../services/deployment.ts';
+import { LazyScreen } from '../dialog/lazyScreen.ts';
+import { shareApp, writeToSupport } from './messages.ts';
+import { RateUs } from './rateUs.ts';
+import { openStore } from './store.ts';
 
 const ANDROID: FakePhone = { platformId: 'android' };
 const ASKED_BEFORE = { 'rateus.first': true, 'rateus.show': 1, 'rateus.startCounter': 3, 'rateus.finishCounter': 2 };

@@ -1,18 +1,18 @@
 import { Game } from '#engine/game';
 import type { RateUsRequest } from '#engine/gameBase/events';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
-import { onSettings, storedNumber } from '../../services/settings';
-import { LazyScreen } from '../dialog/lazyScreen';
-import { DEFAULT_SETTINGS, RateKeys } from './config';
-import type RateTalk from './rateTalk';
-import { canOpenStore } from './store';
+import { onSettings, storedNumber } from '../../services/settings.ts';
+import { LazyScreen } from '../dialog/lazyScreen.ts';
+import { DEFAULT_SETTINGS, RateKeys } from './config.ts';
+import type RateTalk from './rateTalk.ts';
+import { canOpenStore } from './store.ts';
 
 const played = () => ({ started: storedNumber(PrefsKeys.minigameStartKey), finished: storedNumber('minigame.finish') });
 
 /** Decides whether parents are asked to rate the app before a game is left; when they are not, it answers at once. */
 export class RateUs {
   settings = DEFAULT_SETTINGS;
-  private readonly screen = new LazyScreen(() => import('./rateTalk'));
+  private readonly screen = new LazyScreen(() => import('./rateTalk.ts'));
   private talk?: RateTalk;
   private pending?: RateUsRequest;
 

@@ -1,8 +1,8 @@
 /** The app's own page in the store. */
 import { Game } from '#engine/game';
 import { getPhone } from '#engine/platform/phone';
-import { deployment } from '../../services/deployment';
-import { openAddress, storeAddress } from '../../services/links';
+import { deployment } from '../../services/deployment.ts';
+import { openAddress, storeAddress } from '../../services/links.ts';
 
 function reviewAddress(): string {
   if (!Game.device.isIOS) return getPhone().openStorePage ? '' : storeAddress(deployment.packageId);

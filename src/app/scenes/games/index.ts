@@ -1,7 +1,7 @@
 import type { GameMetadata } from '#engine/game/gameMetadata';
 import type { ShippedGames } from '#engine/game/gamesRegistry';
 import type { SceneClass } from '#engine/scene';
-import { byId } from './byId';
+import { byId } from './byId.ts';
 
 /** The games of the built-in list: what their `game.ts` says comes with the app, their scenes when a child opens them. */
 const first = byId(
@@ -11,6 +11,6 @@ const first = byId(
 
 /** The games that the app carries: every folder here with a `game.ts` and a scene. */
 export const shippedGames: ShippedGames = {
-  get: async (id) => (id.startsWith('zs2_') ? first : (await import('./others')).others).get(id),
+  get: async (id) => (id.startsWith('zs2_') ? first : (await import('./others.ts')).others).get(id),
   lend: async () => (await import('virtual:lent')).default,
 };

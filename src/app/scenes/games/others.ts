@@ -1,6 +1,6 @@
 import type { GameMetadata } from '#engine/game/gameMetadata';
 import type { SceneClass } from '#engine/scene';
-import { byId } from './byId';
+import { byId } from './byId.ts';
 
 /** The games of the other editions. Nothing of them comes before a list names one. */
 export const others = byId(

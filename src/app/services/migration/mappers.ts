@@ -3,8 +3,8 @@ import { Game } from '#engine/game';
 import { isLocale } from '#engine/languages';
 import { Localization } from '#engine/localization';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
-import type { OldPrefs, OldValue } from './oldFiles';
-import { CRUMBIXGames, type OldGames, ZS2Games, ZS3Games } from './oldGames';
+import type { OldPrefs, OldValue } from './oldFiles.ts';
+import { CRUMBIXGames, type OldGames, ZS2Games, ZS3Games } from './oldGames.ts';
 
 type Rule = (value: OldValue) => unknown;
 

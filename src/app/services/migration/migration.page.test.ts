@@ -4,8 +4,8 @@ import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import { browserFiles } from '#engine/platform/browserFiles';
 import { Prefs } from '#engine/prefs/prefs';
-import { Migration } from './migration';
-import type { OldPrefs } from './oldFiles';
+import { Migration } from './migration.ts';
+import type { OldPrefs } from './oldFiles.ts';
 
 const ROOT = `${browserFiles.directories.data}files/old/`;
 const XML_FILE = 'inner/shared_prefs/old.app.v2.playerprefs.xml';

@@ -1,8 +1,8 @@
-import { deployment } from '../deployment';
-import type { OldPrefs } from './oldFiles';
+import { deployment } from '../deployment.ts';
+import type { OldPrefs } from './oldFiles.ts';
 
-const oldFiles = () => import('./oldFiles');
-const mappers = () => import('./mappers');
+const oldFiles = () => import('./oldFiles.ts');
+const mappers = () => import('./mappers.ts');
 
 /**
  * Takes over what the three earlier apps remembered. Nothing does so by itself: whoever replaces one of them calls its reader, its

@@ -4,7 +4,7 @@ import { type Bytes, request } from '#engine/network/request';
 import { verify } from '#engine/network/signature';
 import { pageStore } from '#engine/prefs/store';
 import { Logger } from '#engine/utils/logger';
-import { storedUpdate } from './storedUpdate';
+import { storedUpdate } from './storedUpdate.ts';
 
 /** So much of the archive is unpacked and stored at a time: some hundred files. */
 const PORTION = 3 * 2 ** 20;

@@ -38,7 +38,7 @@ export class Updater {
     try {
       if (!isSafeName(version)) throw new Error(`Updater: ${JSON.stringify(version)} is no version`);
       await this.tidied;
-      const { install } = await import('./install');
+      const { install } = await import('./install.ts');
       if (!(await install(version, base))) return;
       this.pendingUpdate = true;
       Logger.log('Updater: waiting for restart...');

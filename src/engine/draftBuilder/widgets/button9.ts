@@ -1,7 +1,7 @@
 import { Container, NineSliceSprite } from 'pixi.js';
-import { type ButtonFrames, type ButtonState, type ButtonTextures, buttonTextures } from '../../ui/button';
-import { CLICK_SOUND, soundOnClick, tapToClick } from '../../ui/click';
-import type { Point } from '../../utils/busEvents';
+import { type ButtonFrames, type ButtonState, type ButtonTextures, buttonTextures } from '../../ui/button.ts';
+import { CLICK_SOUND, soundOnClick, tapToClick } from '../../ui/click.ts';
+import type { Point } from '../../utils/busEvents.ts';
 
 /** How far the unstretched borders of a picture reach in. */
 export interface Borders {

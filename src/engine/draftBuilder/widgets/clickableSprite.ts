@@ -1,7 +1,7 @@
 import { Sprite, Texture } from 'pixi.js';
-import { Game } from '../../game';
-import { CLICK_SOUND, soundOnClick, tapToClick } from '../../ui/click';
-import { Logger } from '../../utils/logger';
+import { Game } from '../../game/index.ts';
+import { CLICK_SOUND, soundOnClick, tapToClick } from '../../ui/click.ts';
+import { Logger } from '../../utils/logger.ts';
 
 /** A picture that can be clicked. An empty `clickSound` keeps it silent. */
 export class ClickableSprite extends Sprite {

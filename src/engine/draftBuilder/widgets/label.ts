@@ -1,7 +1,7 @@
 import { type Container, TextStyle } from 'pixi.js';
-import { RichText, type RichTextOptions } from '../../ui/richText';
-import type { Point } from '../../utils/busEvents';
-import type { StyleRecord } from '../../utils/commonStyles';
+import { RichText, type RichTextOptions } from '../../ui/richText.ts';
+import type { Point } from '../../utils/busEvents.ts';
+import type { StyleRecord } from '../../utils/commonStyles.ts';
 
 export interface LabelOptions extends Pick<RichTextOptions, 'text' | 'locKey' | 'style'> {
   styleOver?: StyleRecord;

@@ -1,9 +1,9 @@
 import { Container, Graphics } from 'pixi.js';
-import { Scope } from '../../scene/scope';
-import { Time } from '../../time';
-import type { Point } from '../../utils/busEvents';
-import type { Tween } from '../../utils/tween';
-import type { Rect } from '../rect';
+import { Scope } from '../../scene/scope.ts';
+import { Time } from '../../time.ts';
+import type { Point } from '../../utils/busEvents.ts';
+import type { Tween } from '../../utils/tween.ts';
+import type { Rect } from '../rect.ts';
 
 export interface ScrollConfig {
   type: 'horizontal' | 'vertical';

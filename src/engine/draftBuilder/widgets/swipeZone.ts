@@ -1,7 +1,7 @@
 import { type FederatedPointerEvent, Graphics } from 'pixi.js';
-import type { Point } from '../../utils/busEvents';
-import { vec2 } from '../../utils/vec2';
-import type { Rect } from '../rect';
+import type { Point } from '../../utils/busEvents.ts';
+import { vec2 } from '../../utils/vec2.ts';
+import type { Rect } from '../rect.ts';
 
 export interface SwipeStart {
   start: Point;

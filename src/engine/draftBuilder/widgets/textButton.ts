@@ -1,6 +1,6 @@
-import { Button, type ButtonFrames } from '../../ui/button';
-import type { RichText } from '../../ui/richText';
-import { addLabel, type LabelOptions } from './label';
+import { Button, type ButtonFrames } from '../../ui/button.ts';
+import type { RichText } from '../../ui/richText.ts';
+import { addLabel, type LabelOptions } from './label.ts';
 
 export interface TextButtonOptions extends LabelOptions {
   frames: ButtonFrames;

@@ -1,6 +1,6 @@
-import type { RichText } from '../../ui/richText';
-import { Button9, type Button9Options } from './button9';
-import { addLabel, type LabelOptions } from './label';
+import type { RichText } from '../../ui/richText.ts';
+import { Button9, type Button9Options } from './button9.ts';
+import { addLabel, type LabelOptions } from './label.ts';
 
 /** A button of any size with a text on it. */
 export class TextButton9 extends Button9 {

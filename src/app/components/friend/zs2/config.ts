@@ -1,6 +1,6 @@
-import { friendTable, numbered, sharedActing } from '../friendTable';
+import { friendTable, numbered, sharedActing } from '../friendTable.ts';
 
-export { FriendBodySlots } from '../friendTable';
+export { FriendBodySlots } from '../friendTable.ts';
 
 export const FriendAnimation = numbered(sharedActing);
 

@@ -1,6 +1,6 @@
-import { extraActing, friendTable, numbered, sharedActing } from '../friendTable';
+import { extraActing, friendTable, numbered, sharedActing } from '../friendTable.ts';
 
-export { FriendBodySlots } from '../friendTable';
+export { FriendBodySlots } from '../friendTable.ts';
 
 const acting = { ...sharedActing, ...extraActing };
 

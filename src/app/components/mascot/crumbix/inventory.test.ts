@@ -5,8 +5,8 @@ import { StaticRemotes } from '#engine/remotes/staticRemotes';
 import { Broadcast } from '#engine/utils/broadcast';
 import { memoryStore } from '#test/memoryStore';
 import { emptyWardrobe } from '#test/wardrobe';
-import { allItems, ItemState } from './catalogue';
-import { Inventory } from './inventory';
+import { allItems, ItemState } from './catalogue.ts';
+import { Inventory } from './inventory.ts';
 
 const { None, Invisible, Available, StickerAvailable, New, Picked } = ItemState;
 const KEY = 'prefs_items_state';

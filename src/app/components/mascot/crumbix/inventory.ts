@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
 import { shuffled } from '#engine/utils/random';
-import { allItems, type BulletType, type CatalogueItem, type CatalogueType, ItemCatalogue, ItemState } from './catalogue';
-import { isRecord, type MetaRemoteConfig, readMetaRemoteConfig } from './metaRemoteConfig';
+import { allItems, type BulletType, type CatalogueItem, type CatalogueType, ItemCatalogue, ItemState } from './catalogue.ts';
+import { isRecord, type MetaRemoteConfig, readMetaRemoteConfig } from './metaRemoteConfig.ts';
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {

@@ -10,11 +10,11 @@ import { skeletonOf } from '#test/props';
 import { Catalogue } from '#workshop/making/catalogue';
 import art from '../art.ts';
 import { bullets, guns } from '../pictures/toys.ts';
-import { allItems, ItemState } from './catalogue';
-import { dressedMascotConfig } from './config';
-import { Inventory } from './inventory';
-import { Mascot } from './mascot';
-import { MascotFanfaresConfig } from './mascotFanfaresConfig';
+import { allItems, ItemState } from './catalogue.ts';
+import { dressedMascotConfig } from './config.ts';
+import { Inventory } from './inventory.ts';
+import { Mascot } from './mascot.ts';
+import { MascotFanfaresConfig } from './mascotFanfaresConfig.ts';
 
 const skeletons = {
   mascot: skeletonOf(art.skeletons['img/crumbix/mascot/mascot']!),

@@ -3,11 +3,11 @@ import type { FanfareParams } from '#components/fanfares/fanfaresConfig';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import { destroyChildren } from '#engine/utils/bakedTextures';
-import { type CatalogueItem, type CatalogueType, type ClothesType, ItemState } from './catalogue';
-import { Inventory } from './inventory';
-import { MascotBase, mascotSkeleton } from './mascotBase';
-import { MAIN_CHARACTER, type MetaRemoteConfig } from './metaRemoteConfig';
-import { Shooting } from './shooting';
+import { type CatalogueItem, type CatalogueType, type ClothesType, ItemState } from './catalogue.ts';
+import { Inventory } from './inventory.ts';
+import { MascotBase, mascotSkeleton } from './mascotBase.ts';
+import { MAIN_CHARACTER, type MetaRemoteConfig } from './metaRemoteConfig.ts';
+import { Shooting } from './shooting.ts';
 
 type Group = ClothesType | 'gun';
 type Worn = Container & { itemData: CatalogueItem };

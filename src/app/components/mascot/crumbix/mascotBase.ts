@@ -7,7 +7,7 @@ import type { Loader } from '#engine/network/loader';
 import { destroyChildren } from '#engine/utils/bakedTextures';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { MascotConfig } from './config';
+import type { MascotConfig } from './config.ts';
 
 export function mascotSkeleton(key = 'mascot') {
   const skeleton = Game.cache.getSpine(key);

@@ -2,8 +2,8 @@
 import { type FanfareParams, type FanfaresConfig, fanfaresConfig } from '#components/fanfares/fanfaresConfig';
 import type { Loader } from '#engine/network/loader';
 import { queueAssets } from '#engine/network/manifest';
-import type { BulletType } from './catalogue';
-import { Inventory } from './inventory';
+import type { BulletType } from './catalogue.ts';
+import { Inventory } from './inventory.ts';
 
 const FANFARES = 'static/img/crumbix/fanfares/';
 const CHEST = 'crumbix/meta/chest/';

@@ -1,6 +1,6 @@
 /** The remote settings of the mascot and its wardrobe. Each problem costs a line on the error console and leaves the default. */
 import { Game } from '#engine/game';
-import { allItems, type CatalogueType, ItemCatalogue, STICKER_PAGES } from './catalogue';
+import { allItems, type CatalogueType, ItemCatalogue, STICKER_PAGES } from './catalogue.ts';
 
 /** What the settings call the kinds of clothes, and their types in the catalogue. */
 const CLOTHES = { hats: 'hat', footwear: 'footwear', mustache: 'mustache', eyebrows: 'eyebrows', glasses: 'glasses' } as const;

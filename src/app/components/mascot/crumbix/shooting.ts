@@ -11,9 +11,9 @@ import { randomBetween, randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
-import type { CatalogueItem } from './catalogue';
-import type { MascotBase } from './mascotBase';
-import { bulletKey, MascotFanfaresConfig } from './mascotFanfaresConfig';
+import type { CatalogueItem } from './catalogue.ts';
+import type { MascotBase } from './mascotBase.ts';
+import { bulletKey, MascotFanfaresConfig } from './mascotFanfaresConfig.ts';
 
 type Shooter = MascotBase & { getGun(): { containers: Container[]; cfg?: CatalogueItem } };
 

@@ -1,5 +1,5 @@
-import { bold, button, group, picture, text, WHITE } from '../../dialog/pieces';
-import { fitTo, INK, type Survey, SurveyScreen, tickMark } from './surveyScreen';
+import { bold, button, group, picture, text, WHITE } from '../../dialog/pieces.ts';
+import { fitTo, INK, type Survey, SurveyScreen, tickMark } from './surveyScreen.ts';
 
 const SurveyAgeRanges = [
   { label: '0-2', id: 'From0To2' },

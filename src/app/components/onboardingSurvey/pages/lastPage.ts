@@ -1,8 +1,8 @@
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { group, picture } from '../../dialog/pieces';
-import { CircleProgressBar } from '../circleProgressBar';
-import { decoration, fitTo, INK, line, type Ornament, PINK, SAND, type Survey, SurveyScreen } from './surveyScreen';
+import { group, picture } from '../../dialog/pieces.ts';
+import { CircleProgressBar } from '../circleProgressBar.ts';
+import { decoration, fitTo, INK, line, type Ornament, PINK, SAND, type Survey, SurveyScreen } from './surveyScreen.ts';
 
 const RING = { radius: 350, holeRadius: 200, color: 0x78d533, emptyColor: 0xe1e4e8, ms: 3000 };
 const CLOSE_AFTER_MS = 1000;

@@ -1,8 +1,8 @@
 /** The questions with two pictures, of which a ring marks the chosen one. */
 import type { DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { bold, button, picture, text } from '../../dialog/pieces';
-import { fitTo, INK, type Survey, SurveyScreen, tickMark } from './surveyScreen';
+import { bold, button, picture, text } from '../../dialog/pieces.ts';
+import { fitTo, INK, type Survey, SurveyScreen, tickMark } from './surveyScreen.ts';
 
 interface Choice {
   name: string;

@@ -3,7 +3,7 @@ import { DraftBuilder, type DraftContainer, type DraftNode } from '#engine/draft
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { bold, group, picture, text } from '../../dialog/pieces';
+import { bold, group, picture, text } from '../../dialog/pieces.ts';
 
 /** What a page may ask of the survey. */
 export interface Survey {

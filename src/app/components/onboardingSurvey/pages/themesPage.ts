@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { Localization } from '#engine/localization';
-import { bold, button, group, picture, text } from '../../dialog/pieces';
-import { fitTo, INK, type Survey, SurveyScreen, tickMark } from './surveyScreen';
+import { bold, button, group, picture, text } from '../../dialog/pieces.ts';
+import { fitTo, INK, type Survey, SurveyScreen, tickMark } from './surveyScreen.ts';
 
 /** Each has the picture "onboarding_ico_" and its id in small letters. */
 const SurveyThemes = [

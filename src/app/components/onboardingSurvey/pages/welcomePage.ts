@@ -1,8 +1,8 @@
 import { DB } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { bold, link, picture, textButton, WHITE } from '../../dialog/pieces';
-import { fitTo, INK, line, type Survey, SurveyScreen } from './surveyScreen';
+import { bold, link, picture, textButton, WHITE } from '../../dialog/pieces.ts';
+import { fitTo, INK, line, type Survey, SurveyScreen } from './surveyScreen.ts';
 
 const ORANGE = 0xff8201;
 

@@ -1,6 +1,6 @@
-import { CART_SOUND, crumbixFiles, kinds, sounds } from '../aquariumBase/crumbixConfig';
-import { spread } from '../aquariumBase/spread';
-import type { Variant } from '../aquariumBase/variant';
+import { CART_SOUND, crumbixFiles, kinds, sounds } from '../aquariumBase/crumbixConfig.ts';
+import { spread } from '../aquariumBase/spread.ts';
+import type { Variant } from '../aquariumBase/variant.ts';
 
 const { images, spine, music, sound, cartSound } = crumbixFiles('aquarium', {
   music: 'aquarium_mini_game_music_2',

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { AquariumNodes } from '../aquariumBase/aquariumBase';
+import type { AquariumNodes } from '../aquariumBase/aquariumBase.ts';
 
 export interface Nodes extends AquariumNodes {
   mascotContainer: Container;

@@ -1,8 +1,8 @@
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
-import { AquariumBase } from '../aquariumBase/aquariumBase';
-import { pushing, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
+import { AquariumBase } from '../aquariumBase/aquariumBase.ts';
+import { pushing, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** Twenty characters float behind glass. A robot crab collects them by kinds into a cart, which the mascot may push. */
 export default class Aquarium extends AquariumBase<Nodes> {

@@ -7,7 +7,7 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { makeMoves, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { published } from '#test/witness';
-import type Aquarium from './entry';
+import type Aquarium from './entry.ts';
 
 winnable('aquarium', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_label_pers', tells: 'picture' } });
 

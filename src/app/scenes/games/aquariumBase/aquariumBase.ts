@@ -11,12 +11,12 @@ import { fidget } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
-import { Cart } from './cart';
-import { BAG_SIZE, IDLE_MS, NEWCOMER_MS, ROUNDS } from './config';
-import type { Find, Place } from './find';
-import { Robot } from './robot';
-import { Swimmer } from './swimmer';
-import type { Variant } from './variant';
+import { Cart } from './cart.ts';
+import { BAG_SIZE, IDLE_MS, NEWCOMER_MS, ROUNDS } from './config.ts';
+import type { Find, Place } from './find.ts';
+import { Robot } from './robot.ts';
+import { Swimmer } from './swimmer.ts';
+import type { Variant } from './variant.ts';
 
 /** The nodes with which every such game works. */
 export interface AquariumNodes {

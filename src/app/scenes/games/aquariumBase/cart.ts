@@ -6,8 +6,8 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { seat } from '#kit/cast/slots';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import type { Bag } from './robot';
-import type { Variant } from './variant';
+import type { Bag } from './robot.ts';
+import type { Variant } from './variant.ts';
 
 const COMING_MS = 1000;
 

@@ -2,7 +2,7 @@
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
-import { UNFIT } from './config';
+import { UNFIT } from './config.ts';
 
 export const kinds = allBut(PersTypes, [...UNFIT, 'LollipopBlue']);
 

@@ -8,9 +8,9 @@ import type { Point } from '#engine/utils/busEvents';
 import { emblem } from '#kit/cast/figures';
 import { seat } from '#kit/cast/slots';
 import { announce } from '#kit/sound/names';
-import { BAG_SIZE } from './config';
-import type { Find } from './find';
-import type { Variant } from './variant';
+import { BAG_SIZE } from './config.ts';
+import type { Find } from './find.ts';
+import type { Variant } from './variant.ts';
 
 /** The parts of it that feel a tap. */
 const BODY = ['PLECHO_2', 'PLANKA_PERED', 'PLECHO', 'PREDPLECH', 'KREPEZH', 'PALETS_1', 'PALETS_2', 'PAKET_OTKR'];

@@ -1,4 +1,4 @@
-import type { Places } from './variant';
+import type { Places } from './variant.ts';
 
 interface Spread {
   /** The heights of the three rows, in shares of the screen. */

@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
-import { Find, type Place, WATCHFUL } from './find';
+import { Find, type Place, WATCHFUL } from './find.ts';
 
 /** Twenty figures that are drawn anew in every frame are much for a slow phone; shorter steps than this are not seen. */
 const STEP = 0.5;

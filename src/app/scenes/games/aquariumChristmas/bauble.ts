@@ -4,8 +4,8 @@ import { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomBetween, randomInt } from '#engine/utils/random';
-import { Find, type Place, WATCHFUL } from '../aquariumBase/find';
-import { BAUBLE } from './baubleSize';
+import { Find, type Place, WATCHFUL } from '../aquariumBase/find.ts';
+import { BAUBLE } from './baubleSize.ts';
 
 /** A character in a Christmas bauble that hangs in a fir hedge. */
 export class Bauble extends Find {

@@ -1,6 +1,6 @@
-import { crumbixFiles, kinds, sounds } from '../aquariumBase/crumbixConfig';
-import { spread } from '../aquariumBase/spread';
-import type { Variant } from '../aquariumBase/variant';
+import { crumbixFiles, kinds, sounds } from '../aquariumBase/crumbixConfig.ts';
+import { spread } from '../aquariumBase/spread.ts';
+import type { Variant } from '../aquariumBase/variant.ts';
 
 const { images, spine, music, sound } = crumbixFiles('aquarium_christmas', { music: 'christmas_aquarium_bg_music', wheels: 'sleigh_go' });
 

@@ -2,7 +2,7 @@ import type { Container, Sprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { AquariumNodes } from '../aquariumBase/aquariumBase';
+import type { AquariumNodes } from '../aquariumBase/aquariumBase.ts';
 
 export interface Nodes extends AquariumNodes {
   snowman: Spine;

@@ -2,12 +2,12 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import { Snowfall } from '#kit/backdrop/snowfall';
-import { AquariumBase } from '../aquariumBase/aquariumBase';
-import type { Find, Place } from '../aquariumBase/find';
-import { Bauble } from './bauble';
-import { snow, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
+import { AquariumBase } from '../aquariumBase/aquariumBase.ts';
+import type { Find, Place } from '../aquariumBase/find.ts';
+import { Bauble } from './bauble.ts';
+import { snow, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** Twenty characters sit in baubles on a winter night. A reindeer collects them by kinds, and a sleigh takes them away. */
 export default class AquariumChristmas extends AquariumBase<Nodes> {

@@ -5,7 +5,7 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import { BAUBLE } from './baubleSize';
+import { BAUBLE } from './baubleSize.ts';
 
 winnable('aquariumChristmas', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_label_pers', tells: 'picture' } });
 

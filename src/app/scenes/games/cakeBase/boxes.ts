@@ -6,8 +6,8 @@ import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { throb } from '#kit/motion/glide';
 import { notThisOne, praise } from '#kit/sound/voices';
-import { boxes } from './config';
-import type { Level } from './level';
+import { boxes } from './config.ts';
+import type { Level } from './level.ts';
 
 /** Three boxes of candles, which rattle now and then until the child taps the one that holds the number. */
 export class Boxes {

@@ -6,17 +6,17 @@ import { numberKey, preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
-import { PathDrawer } from '../tracing/pathDrawer';
-import { Boxes } from './boxes';
-import { CakeTable } from './cakeTable';
-import { Candles } from './candles';
-import { table, tubes } from './config';
-import { Decorations } from './decorations';
-import { NumberCakePaths } from './digits';
-import type { Nodes } from './draft';
-import { drawLevel, type Level } from './level';
-import { Tubes } from './tubes';
-import type { Variant } from './variant';
+import { PathDrawer } from '../tracing/pathDrawer.ts';
+import { Boxes } from './boxes.ts';
+import { CakeTable } from './cakeTable.ts';
+import { Candles } from './candles.ts';
+import { table, tubes } from './config.ts';
+import { Decorations } from './decorations.ts';
+import { NumberCakePaths } from './digits.ts';
+import type { Nodes } from './draft.ts';
+import { drawLevel, type Level } from './level.ts';
+import { Tubes } from './tubes.ts';
+import type { Variant } from './variant.ts';
 
 /** A cake for one number: the child writes it in cream, lays so many decorations around it, and finds the box with so many candles. */
 export abstract class CakeBase extends GameBase<Nodes> {

@@ -1,7 +1,7 @@
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { plate, table } from './config';
-import type { Nodes } from './draft';
+import { plate, table } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** The table moves the cake aside for the plate with the decorations, and back into the middle. */
 export class CakeTable {

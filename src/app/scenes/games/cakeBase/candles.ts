@@ -2,8 +2,8 @@ import { EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { inAWave } from '#kit/motion/wave';
-import { candles, flame } from './config';
-import type { Nodes } from './draft';
+import { candles, flame } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** The holders on the cake, and the candles that fall into them and light up. */
 export class Candles {

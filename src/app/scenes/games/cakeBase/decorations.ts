@@ -7,8 +7,8 @@ import { Utils } from '#engine/utils/utils';
 import { countAloud } from '#kit/counting/countNumber';
 import { glide } from '#kit/motion/glide';
 import { hintDrag } from '#kit/touch/hints';
-import { COLORS, COUNT_STYLE, pieces } from './config';
-import type { Nodes } from './draft';
+import { COLORS, COUNT_STYLE, pieces } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 interface Ways {
   backMs: number;

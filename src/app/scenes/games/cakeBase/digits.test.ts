@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { expectTraceable } from '#test/tracing';
-import { candleSpots, NumberCakePaths, pieceSpots } from './digits';
+import { candleSpots, NumberCakePaths, pieceSpots } from './digits.ts';
 
 test.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])('the %i can be traced, and has so many places for pieces and candles on the cake', (number) => {
   expectTraceable(NumberCakePaths[number]!);

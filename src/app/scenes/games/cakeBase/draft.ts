@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { boxes, plate, table, tubes } from './config';
-import { candleSpots, HINTS, pieceSpots, type Spot } from './digits';
-import type { Level } from './level';
-import type { Variant } from './variant';
+import { boxes, plate, table, tubes } from './config.ts';
+import { candleSpots, HINTS, pieceSpots, type Spot } from './digits.ts';
+import type { Level } from './level.ts';
+import type { Variant } from './variant.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

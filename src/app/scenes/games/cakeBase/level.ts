@@ -1,5 +1,5 @@
 import { randomOf, someOf } from '#engine/utils/random';
-import { AVAILABLE_PIECES, creamKey } from './config';
+import { AVAILABLE_PIECES, creamKey } from './config.ts';
 
 /** What one play is about. */
 export interface Level {

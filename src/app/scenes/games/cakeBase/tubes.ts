@@ -3,8 +3,8 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Tween } from '#engine/utils/tween';
-import { tubes } from './config';
-import type { Level } from './level';
+import { tubes } from './config.ts';
+import type { Level } from './level.ts';
 
 /** Three tubes of cream. The chosen one leans towards the cake. */
 export class Tubes {

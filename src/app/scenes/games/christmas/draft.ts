@@ -2,8 +2,8 @@ import type { Container, Sprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { boxes } from './config';
-import { SCALE } from './scales';
+import { boxes } from './config.ts';
+import { SCALE } from './scales.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes extends Record<`box${number}`, Spine> {

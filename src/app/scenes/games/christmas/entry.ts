@@ -12,11 +12,11 @@ import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import { BELLY, boxes, carrying, finale, resources, snow, snowman, tree } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { GiftBox } from './giftBox';
-import type { Ornament } from './ornament';
+import { BELLY, boxes, carrying, finale, resources, snow, snowman, tree } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { GiftBox } from './giftBox.ts';
+import type { Ornament } from './ornament.ts';
 
 /**
  * Three gift boxes hold a kind of character each, in three sizes. The child hangs each on its shadow on the Christmas tree, and an

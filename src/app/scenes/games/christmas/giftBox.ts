@@ -2,9 +2,9 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import { shuffled } from '#engine/utils/random';
-import { dances, homes, sizes } from './config';
-import type { Nodes } from './draft';
-import { Ornament } from './ornament';
+import { dances, homes, sizes } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { Ornament } from './ornament.ts';
 
 /** Holds one kind of character in all sizes, in any order, and closes when it is empty. */
 export class GiftBox {

@@ -5,8 +5,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { paintShadow } from '#kit/cast/shadow';
 import { stopNear } from '#kit/touch/arrival';
-import { carrying, litShadow, shadow, sizes } from './config';
-import { SCALE } from './scales';
+import { carrying, litShadow, shadow, sizes } from './config.ts';
+import { SCALE } from './scales.ts';
 
 export interface OrnamentData {
   kind: PersType;

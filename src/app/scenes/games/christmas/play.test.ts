@@ -4,7 +4,7 @@ import type { Spine } from '#engine/animations/spine';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type { Ornament } from './ornament';
+import type { Ornament } from './ornament.ts';
 
 winnable('christmas', { moves: 9, says: [/size_/, /^pers_name_/], sign: { on: /^pers\d$/, tells: 'shadow' } });
 

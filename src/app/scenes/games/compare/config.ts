@@ -1,8 +1,8 @@
 import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
-import { HARD_TO_TELL } from '../comparingBase/config';
-import type { Variant } from '../comparingBase/variant';
+import { HARD_TO_TELL } from '../comparingBase/config.ts';
+import type { Variant } from '../comparingBase/variant.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/compare/');
 const { sound } = filesIn('static/audio/crumbix/games/compare/');

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
-import { carryingLayer, shelves, type WeighingNodes } from '../comparingBase/draft';
+import { carryingLayer, shelves, type WeighingNodes } from '../comparingBase/draft.ts';
 
 export interface Nodes extends WeighingNodes {
   gearsAnim: Spine;

@@ -4,11 +4,11 @@ import { Utils } from '#engine/utils/utils';
 import { inviteMascot } from '#kit/cast/mascot';
 import { offerReward } from '#kit/cast/reward';
 import { hintDrag } from '#kit/touch/hints';
-import { ComparingBase } from '../comparingBase/comparingBase';
-import { HINT_MS_PER_UNIT, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Trolley } from './trolley';
+import { ComparingBase } from '../comparingBase/comparingBase.ts';
+import { HINT_MS_PER_UNIT, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Trolley } from './trolley.ts';
 
 /** In a toymaker's workshop, under turning gears, a robot holds the pans, and a duck on wheels takes away who has been weighed. */
 export default class Compare extends ComparingBase<Trolley, Nodes> {

@@ -2,9 +2,9 @@ import type { SlotContainer } from '#engine/animations/skeletonView';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { GameMascot } from '#kit/cast/mascot';
-import { Cart } from '../comparingBase/cart';
-import { BRAKE_MS, trolleyWay, variant } from './config';
-import type { Nodes } from './draft';
+import { Cart } from '../comparingBase/cart.ts';
+import { BRAKE_MS, trolleyWay, variant } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** A duck on wheels. It drives by itself, unless the mascot is there to push it. */
 export class Trolley extends Cart<Nodes> {

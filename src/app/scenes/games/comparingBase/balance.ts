@@ -11,9 +11,9 @@ import { seat } from '#kit/cast/slots';
 import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { inAWave } from '#kit/motion/wave';
-import { COUNTS, weightsOnPan } from './config';
-import type { Group } from './group';
-import type { Variant, WeighingSounds } from './variant';
+import { COUNTS, weightsOnPan } from './config.ts';
+import type { Group } from './group.ts';
+import type { Variant, WeighingSounds } from './variant.ts';
 
 /** How many weights stand on the pan itself. */
 const BOTTOM_ROW = 3;

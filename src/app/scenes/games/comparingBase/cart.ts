@@ -5,8 +5,8 @@ import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { fly } from '#kit/motion/fly';
 import { Loop } from '#kit/sound/loop';
-import { cartWaits } from './config';
-import type { WeighingNodes } from './draft';
+import { cartWaits } from './config.ts';
+import type { WeighingNodes } from './draft.ts';
 
 /** Comes empty, waits before the balance, and leaves with all who have jumped in. */
 export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {

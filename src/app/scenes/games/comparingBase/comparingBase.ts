@@ -13,13 +13,13 @@ import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintArrow, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
-import { Balance } from './balance';
-import type { Cart } from './cart';
-import { COUNTS, GROWTH, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config';
-import type { WeighingNodes } from './draft';
-import { Shelf } from './shelf';
-import { chooseStages, type Stage } from './stages';
-import type { Variant } from './variant';
+import { Balance } from './balance.ts';
+import type { Cart } from './cart.ts';
+import { COUNTS, GROWTH, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config.ts';
+import type { WeighingNodes } from './draft.ts';
+import { Shelf } from './shelf.ts';
+import { chooseStages, type Stage } from './stages.ts';
+import type { Variant } from './variant.ts';
 
 /**
  * Weights lie on one pan of a balance. Of the groups on three shelves the child brings the one with as many characters to the other

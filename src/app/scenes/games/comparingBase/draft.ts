@@ -4,7 +4,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { PhysicsContainer } from '#engine/physics/physicsContainer';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { SHELF_HEIGHTS } from './config';
+import { SHELF_HEIGHTS } from './config.ts';
 
 export interface WeighingNodes {
   shelf_0: Container;

@@ -6,7 +6,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { fitted } from '#kit/cast/figures';
 import { Mover } from '#kit/motion/glide';
-import { onShelf } from './config';
+import { onShelf } from './config.ts';
 
 /** Into what one character fits, and into what when they stand in two rows. */
 const BOX = { w: 120, h: 150 };

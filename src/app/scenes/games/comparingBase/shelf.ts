@@ -2,9 +2,9 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { SHELF_SHOWN } from './config';
-import { Group } from './group';
-import type { Variant } from './variant';
+import { SHELF_SHOWN } from './config.ts';
+import { Group } from './group.ts';
+import type { Variant } from './variant.ts';
 
 /** Where on it the group stands. */
 const MIDDLE = -100;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { PersTypes } from '#components/pers/zs2PersConfig';
-import { chooseStages } from './stages';
+import { chooseStages } from './stages.ts';
 
 test('every stage shows three different groups and asks for one of them, each time for another number', () => {
   const kinds = Object.values(PersTypes).slice(0, 9);

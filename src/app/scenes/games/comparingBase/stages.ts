@@ -1,6 +1,6 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { randomOf, shuffled } from '#engine/utils/random';
-import { COUNTS, SHELVES, STAGES } from './config';
+import { COUNTS, SHELVES, STAGES } from './config.ts';
 
 /** A group of one kind on each shelf, from top to bottom; one of them has as many characters as there are weights. */
 export interface Stage {

@@ -3,10 +3,10 @@ import { Easing } from '#engine/easing';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Tween } from '#engine/utils/tween';
 import { inAWave } from '#kit/motion/wave';
-import { smoke } from '../cookingBase/particles';
-import { BAKED_SCALE, particlesOf, SOUNDS, WAVE_MS } from './config';
-import type { Cookie } from './cookie';
-import type { Bakery } from './draft';
+import { smoke } from '../cookingBase/particles.ts';
+import { BAKED_SCALE, particlesOf, SOUNDS, WAVE_MS } from './config.ts';
+import type { Cookie } from './cookie.ts';
+import type { Bakery } from './draft.ts';
 
 const BROWN_MS = 2000;
 const SMOKE_MS = 1200;

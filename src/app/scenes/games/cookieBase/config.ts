@@ -1,5 +1,5 @@
 import type { Particles } from '#kit/motion/particles';
-import type { Pair, Variant } from './variant';
+import type { Pair, Variant } from './variant.ts';
 
 export const cookiesNumber = 8;
 

@@ -4,8 +4,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { spriteOf } from '#kit/nodes';
 import { isNear } from '#kit/touch/near';
-import type { CookieKind } from './kinds';
-import type { Variant } from './variant';
+import type { CookieKind } from './kinds.ts';
+import type { Variant } from './variant.ts';
 
 export enum CookieStatus {
   /** An outline on the dough. */

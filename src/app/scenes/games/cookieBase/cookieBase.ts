@@ -3,15 +3,15 @@ import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
 import { Music } from '#kit/sound/loop';
 import { answerHints } from '#kit/touch/hints';
-import { Cooking } from '../cookingBase/cookingBase';
-import { bake } from './baking';
-import { Cookie } from './cookie';
-import { Cutting } from './cutting';
-import { Dough } from './dough';
-import type { Bakery, Nodes } from './draft';
-import { type CookieKind, drawKinds } from './kinds';
-import type { Spread } from './spread';
-import type { Variant } from './variant';
+import { Cooking } from '../cookingBase/cookingBase.ts';
+import { bake } from './baking.ts';
+import { Cookie } from './cookie.ts';
+import { Cutting } from './cutting.ts';
+import { Dough } from './dough.ts';
+import type { Bakery, Nodes } from './draft.ts';
+import { type CookieKind, drawKinds } from './kinds.ts';
+import type { Spread } from './spread.ts';
+import type { Variant } from './variant.ts';
 
 /** The child bakes eight cookies: rolls the dough, cuts each with the cutter of its form, glazes them when they are baked, and serves them. */
 export abstract class CookieBase extends Cooking<Nodes> {

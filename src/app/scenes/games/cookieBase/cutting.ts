@@ -8,13 +8,13 @@ import { glide, popIn } from '#kit/motion/glide';
 import { inAWave } from '#kit/motion/wave';
 import { spriteOf } from '#kit/nodes';
 import { hintDrag, noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cookingBase';
-import { HINT_MS, REACH, SOUNDS, TABLE_EDGE, WAVE_MS } from './config';
-import { type Cookie, CookieStatus, cookieNear, pictureOf } from './cookie';
-import type { Bakery } from './draft';
-import { closeDrawer, openDrawer } from './drawer';
-import { Errand } from './errand';
-import type { CookieKind } from './kinds';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { HINT_MS, REACH, SOUNDS, TABLE_EDGE, WAVE_MS } from './config.ts';
+import { type Cookie, CookieStatus, cookieNear, pictureOf } from './cookie.ts';
+import type { Bakery } from './draft.ts';
+import { closeDrawer, openDrawer } from './drawer.ts';
+import { Errand } from './errand.ts';
+import type { CookieKind } from './kinds.ts';
 
 /** A cutter shows from under the table when its middle is so near to the edge. */
 const PEEK = 90;

@@ -2,13 +2,13 @@ import { Easing } from '#engine/easing';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { hintDrag, noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cookingBase';
-import { strewFlour } from '../cookingBase/particles';
-import { RollingPin } from '../cookingBase/rollingPin';
-import { HINT_MS, particlesOf, SOUNDS } from './config';
-import type { Bakery } from './draft';
-import { closeDrawer, openDrawer } from './drawer';
-import type { Spread } from './spread';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { strewFlour } from '../cookingBase/particles.ts';
+import { RollingPin } from '../cookingBase/rollingPin.ts';
+import { HINT_MS, particlesOf, SOUNDS } from './config.ts';
+import type { Bakery } from './draft.ts';
+import { closeDrawer, openDrawer } from './drawer.ts';
+import type { Spread } from './spread.ts';
 
 /** The pin stays within so much of this height. */
 const BAND = { y: -30, reach: 374 };

@@ -3,9 +3,9 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture, standing } from '#kit/nodes';
-import { TABLE_EDGE } from './config';
-import type { CookieKind } from './kinds';
-import type { Variant } from './variant';
+import { TABLE_EDGE } from './config.ts';
+import type { CookieKind } from './kinds.ts';
+import type { Variant } from './variant.ts';
 
 /** The nodes with which the games work. */
 export interface Nodes {

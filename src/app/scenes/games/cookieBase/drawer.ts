@@ -1,5 +1,5 @@
-import { SOUNDS, TABLE_EDGE } from './config';
-import type { Bakery } from './draft';
+import { SOUNDS, TABLE_EDGE } from './config.ts';
+import type { Bakery } from './draft.ts';
 
 const SLIDE_MS = 800;
 

@@ -5,12 +5,12 @@ import { randomOf } from '#engine/utils/random';
 import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import { type Guest, judge } from '../cookingBase/guest';
-import { BAKED_SCALE, HINT_MS, REACH, SOUNDS } from './config';
-import { type Cookie, CookieStatus } from './cookie';
-import type { Bakery } from './draft';
-import { Errand } from './errand';
-import type { CookieKind } from './kinds';
+import { type Guest, judge } from '../cookingBase/guest.ts';
+import { BAKED_SCALE, HINT_MS, REACH, SOUNDS } from './config.ts';
+import { type Cookie, CookieStatus } from './cookie.ts';
+import type { Bakery } from './draft.ts';
+import { Errand } from './errand.ts';
+import type { CookieKind } from './kinds.ts';
 
 /** A guest at the table, who wants all cookies of one kind. */
 export interface Seat {

@@ -2,9 +2,9 @@ import type { Container } from 'pixi.js';
 import type { FriendType } from '#components/friend/friendTable';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { USUAL_PASTIMES } from '#kit/cast/companion';
-import { inviteFriend } from '../cookingBase/friendGuest';
-import type { GuestOptions, GuestPlace } from '../cookingBase/guest';
-import type { Bakery } from './draft';
+import { inviteFriend } from '../cookingBase/friendGuest.ts';
+import type { GuestOptions, GuestPlace } from '../cookingBase/guest.ts';
+import type { Bakery } from './draft.ts';
 
 interface Invitation extends GuestOptions, GuestPlace {
   type: FriendType;

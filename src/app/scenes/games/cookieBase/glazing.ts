@@ -6,11 +6,11 @@ import { Utils } from '#engine/utils/utils';
 import { popIn } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import { HINT_MS, REACH, SOUNDS, type Squeeze } from './config';
-import { type Cookie, CookieStatus, cookieNear } from './cookie';
-import type { Bakery } from './draft';
-import { Errand } from './errand';
-import type { CookieKind } from './kinds';
+import { HINT_MS, REACH, SOUNDS, type Squeeze } from './config.ts';
+import { type Cookie, CookieStatus, cookieNear } from './cookie.ts';
+import type { Bakery } from './draft.ts';
+import { Errand } from './errand.ts';
+import type { CookieKind } from './kinds.ts';
 
 /** The glaze for one kind, with its nozzle at its origin and a drop hidden behind that. */
 export class Tube extends Container {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { cookieShapes } from './config';
-import { drawKinds } from './kinds';
+import { cookieShapes } from './config.ts';
+import { drawKinds } from './kinds.ts';
 
 test.each([
   { kinds: 3, colors: 6, splits: ['116', '125', '134', '224', '233'] },

@@ -1,6 +1,6 @@
 import { randomInt, shuffled } from '#engine/utils/random';
-import { cookiesNumber } from './config';
-import type { Variant } from './variant';
+import { cookiesNumber } from './config.ts';
+import type { Variant } from './variant.ts';
 
 /** Cookies of one form and one colour: they have a cutter, a tube and a guest of their own. */
 export interface CookieKind {

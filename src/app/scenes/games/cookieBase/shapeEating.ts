@@ -1,14 +1,14 @@
 import type { Container } from 'pixi.js';
 import { noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cookingBase';
-import { Tubes } from '../cookingBase/tubes';
-import type { Squeeze } from './config';
-import type { Cookie } from './cookie';
-import type { Bakery } from './draft';
-import { Feeding, type Seat } from './feeding';
-import { Glazing, Tube } from './glazing';
-import type { CookieKind } from './kinds';
-import { phraseOf } from './shapeWords';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { Tubes } from '../cookingBase/tubes.ts';
+import type { Squeeze } from './config.ts';
+import type { Cookie } from './cookie.ts';
+import type { Bakery } from './draft.ts';
+import { Feeding, type Seat } from './feeding.ts';
+import { Glazing, Tube } from './glazing.ts';
+import type { CookieKind } from './kinds.ts';
+import { phraseOf } from './shapeWords.ts';
 
 /** What a game with shapes and colours lays the table with. */
 export interface Party {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { phraseOf } from './shapeWords';
+import { phraseOf } from './shapeWords.ts';
 
 test.each([
   ['en', 'star', 'colour_it_blue shape_star'],

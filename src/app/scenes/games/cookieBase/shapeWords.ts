@@ -3,8 +3,8 @@ import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import { inWordOrder } from '#kit/sound/names';
 import { wordFolder } from '#kit/sound/voices';
-import { cookieColors } from './config';
-import type { CookieKind } from './kinds';
+import { cookieColors } from './config.ts';
+import type { CookieKind } from './kinds.ts';
 
 /** The shapes whose word is not of the language's usual gender. In a language that is not listed every word is "it". */
 const GENDERS: Partial<Record<VoiceLanguage, { usual: string } & Record<string, string>>> = {

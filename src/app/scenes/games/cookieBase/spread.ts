@@ -1,9 +1,9 @@
 import type { Sprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { act } from '#kit/motion/act';
-import { type Growth, spreadDough } from '../cookingBase/growth';
-import { ROLL_OUT } from './config';
-import type { Bakery } from './draft';
+import { type Growth, spreadDough } from '../cookingBase/growth.ts';
+import { ROLL_OUT } from './config.ts';
+import type { Bakery } from './draft.ts';
 
 /** How dough answers the pin. It gives what is called with the way of each move, and tells when it is rolled out. */
 export type Spread = (bakery: Bakery, onRolledOut: () => void) => (way: number) => void;

@@ -3,7 +3,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import type { App } from '#test/openApp';
 import { make, nextMove } from '#test/robot';
-import type { Cookie } from './cookie';
+import type { Cookie } from './cookie.ts';
 
 /** What is on the table and around it, with its places on the screen. */
 export const look = ({ page }: App) =>

@@ -1,8 +1,8 @@
 /** Glaze and tubes that are drawn once, in grey, and get their colour here. */
 import { Container } from 'pixi.js';
 import { spriteOf } from '#kit/nodes';
-import { colors, TUBE } from './config';
-import type { CookieKind } from './kinds';
+import { colors, TUBE } from './config.ts';
+import type { CookieKind } from './kinds.ts';
 
 const painted = (key: string, light: string, { color }: CookieKind): Container =>
   new Container({ children: [Object.assign(spriteOf(key), { tint: colors[color] }), spriteOf(light)] });

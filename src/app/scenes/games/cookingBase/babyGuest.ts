@@ -3,7 +3,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Baby, BabyAnimation } from '#kit/cast/mascot';
-import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest';
+import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest.ts';
 
 const ACTING: Record<Deed, readonly string[]> = {
   greet: [BabyAnimation.Happy],

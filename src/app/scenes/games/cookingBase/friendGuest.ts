@@ -9,7 +9,7 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
-import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest';
+import { type Deed, Guest, type GuestOptions, type GuestPlace } from './guest.ts';
 
 const { Hi, Blink, Laugh, LookAround, Surprised, Lick, Eat, NotHappy } = FriendAnimation;
 const ACTING: Record<Deed, number[]> = {

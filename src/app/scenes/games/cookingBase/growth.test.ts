@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { doughAfter, type Growth } from './growth';
+import { doughAfter, type Growth } from './growth.ts';
 
 const growth: Growth = {
   unit: 100,

@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
-import { type Deed, Guest } from './guest';
+import { type Deed, Guest } from './guest.ts';
 
 /** Like a skeleton, it does one thing at a time, for a second. */
 class Puppet extends Guest {

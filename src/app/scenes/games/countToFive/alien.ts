@@ -4,8 +4,8 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Baby, BabyAnimation, reportMascot } from '#kit/cast/mascot';
 import { fly } from '#kit/motion/fly';
-import type { Guest } from '../countingBase/variant';
-import { ALIEN } from './config';
+import type { Guest } from '../countingBase/variant.ts';
+import { ALIEN } from './config.ts';
 
 /** A baby from space: it jumps in, longs for every plate, and jumps away when it has eaten. */
 export class Alien extends Baby implements Guest {

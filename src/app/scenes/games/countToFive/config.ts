@@ -1,6 +1,6 @@
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { COUNT_FONT, filesIn } from '#kit/files';
-import type { Variant } from '../countingBase/variant';
+import type { Variant } from '../countingBase/variant.ts';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/count_to_five/');
 const { sound } = filesIn('static/audio/crumbix/games/count_to_five/');

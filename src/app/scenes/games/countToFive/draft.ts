@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { bigNumber, type CountingNodes, plates } from '../countingBase/draft';
-import { ALIEN } from './config';
+import { bigNumber, type CountingNodes, plates } from '../countingBase/draft.ts';
+import { ALIEN } from './config.ts';
 
 export interface Nodes extends CountingNodes {
   alienContainer: Container;

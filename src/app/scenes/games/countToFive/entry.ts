@@ -1,10 +1,10 @@
 import { preloadMascot } from '#kit/cast/mascot';
-import { ROUNDS } from '../countingBase/config';
-import { CountingBase } from '../countingBase/countingBase';
-import { Alien } from './alien';
-import { variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
+import { ROUNDS } from '../countingBase/config.ts';
+import { CountingBase } from '../countingBase/countingBase.ts';
+import { Alien } from './alien.ts';
+import { variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** In a spaceship three babies come to the cupboard, one after the other, and are fed. */
 export default class CountToFive extends CountingBase<Alien, Nodes> {

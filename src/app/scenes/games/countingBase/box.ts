@@ -10,8 +10,8 @@ import { fidget } from '#kit/cast/pastimes';
 import { numberKey } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { glide, Mover } from '#kit/motion/glide';
-import { seats } from './config';
-import type { Variant } from './variant';
+import { seats } from './config.ts';
+import type { Variant } from './variant.ts';
 
 /** One plate of a shelf and the characters on it. A finger carries the characters; the plate waits outside for their return. */
 export class Box {

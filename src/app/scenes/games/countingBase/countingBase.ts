@@ -6,14 +6,14 @@ import { randomOf, someOf } from '#engine/utils/random';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { Box } from './box';
-import { BOXES, FIRST_GUEST_MS, HINT_MS, IDLE_MS, NUMBERS, ROUNDS } from './config';
-import { Door } from './door';
-import type { CountingNodes } from './draft';
-import { Feeding } from './feeding';
-import { NumberCount } from './numberCount';
-import { chooseRounds, type Round } from './rounds';
-import type { Guest, Variant } from './variant';
+import { Box } from './box.ts';
+import { BOXES, FIRST_GUEST_MS, HINT_MS, IDLE_MS, NUMBERS, ROUNDS } from './config.ts';
+import { Door } from './door.ts';
+import type { CountingNodes } from './draft.ts';
+import { Feeding } from './feeding.ts';
+import { NumberCount } from './numberCount.ts';
+import { chooseRounds, type Round } from './rounds.ts';
+import type { Guest, Variant } from './variant.ts';
 
 /** A guest comes with a number on its bib, and the child brings it the plate with just so many characters; three times. */
 export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {

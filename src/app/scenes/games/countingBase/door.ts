@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { actUntil } from '#kit/motion/act';
-import type { Variant } from './variant';
+import type { Variant } from './variant.ts';
 
 const TRACK = 1;
 

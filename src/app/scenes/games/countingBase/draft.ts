@@ -4,7 +4,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { RichText } from '#engine/ui/richText';
 import { COUNT_FONT } from '#kit/files';
-import { SHELVES } from './config';
+import { SHELVES } from './config.ts';
 
 /** Besides these there are `box<i>Container` and `boxLoad<i>` for every plate. */
 export interface CountingNodes {

@@ -3,9 +3,9 @@ import type { Scope } from '#engine/scene';
 import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { isNear } from '#kit/touch/near';
-import type { Box } from './box';
-import { REACH } from './config';
-import type { Guest } from './variant';
+import type { Box } from './box.ts';
+import { REACH } from './config.ts';
+import type { Guest } from './variant.ts';
 
 /** The child carries what is on a plate to the guest, who eats it if it is the number that it has asked for. */
 export class Feeding {

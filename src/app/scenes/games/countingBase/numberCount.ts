@@ -3,7 +3,7 @@ import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
-import type { Guest } from './variant';
+import type { Guest } from './variant.ts';
 
 /** Out of sight, and yet drawn: a text that is first drawn when it has to appear would stop the picture for a moment. */
 const AWAY = -1000;

@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import { shuffled, someOf } from '#engine/utils/random';
 import { fitted } from '#kit/cast/figures';
-import { BOXES, NUMBERS, ROUNDS } from './config';
+import { BOXES, NUMBERS, ROUNDS } from './config.ts';
 
 /** What number is asked for, and who is on the plates: on one of them there are just so many. */
 export interface Round {

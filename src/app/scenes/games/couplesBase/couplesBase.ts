@@ -9,9 +9,9 @@ import { nowAndThen } from '#kit/cast/pastimes';
 import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
-import { CLOSING_MS, PAIRS, STIRRING } from './config';
-import { CoverItem, coverNodes } from './coverItem';
-import type { CouplesDraft, Variant } from './variant';
+import { CLOSING_MS, PAIRS, STIRRING } from './config.ts';
+import { CoverItem, coverNodes } from './coverItem.ts';
+import type { CouplesDraft, Variant } from './variant.ts';
 
 /** Characters hide under covers, each kind twice; the child opens two at a time until all have found their partner. */
 export abstract class Couples<Nodes = object> extends GameBase<Nodes> {

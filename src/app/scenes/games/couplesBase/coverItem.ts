@@ -13,7 +13,7 @@ import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/cast/slots';
 import { act, actUntil } from '#kit/motion/act';
 import { onScreen } from '#kit/touch/near';
-import type { CoverItemTracks } from './variant';
+import type { CoverItemTracks } from './variant.ts';
 
 /** The screen's nodes for one cover. */
 export interface CoverNodes {

@@ -1,6 +1,6 @@
 /** What the pairs games of Crumbix have in common. */
 import { filesIn } from '#kit/files';
-import type { CoverItemTracks } from './variant';
+import type { CoverItemTracks } from './variant.ts';
 
 export const { sound } = filesIn('static/audio/crumbix/games/couples/');
 

@@ -1,8 +1,8 @@
 import { DB } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { coversDraft } from './coversDraft';
-import type { CouplesDraft } from './variant';
+import { coversDraft } from './coversDraft.ts';
+import type { CouplesDraft } from './variant.ts';
 
 interface Outdoors {
   background: { key: string; scale: number; ultraWide: { scale: number; down: number } };

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
 import { nextMove, play } from '#test/robot';
 import { forget, heard, published } from '#test/witness';
-import type { Couples } from './couplesBase';
+import type { Couples } from './couplesBase.ts';
 
 const coversOf = ({ page }: App) =>
   page.evaluate(() => {

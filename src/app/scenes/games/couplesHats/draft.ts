@@ -1,7 +1,7 @@
 import { DB } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { coversDraft } from '../couplesBase/coversDraft';
-import type { CouplesDraft } from '../couplesBase/variant';
+import { coversDraft } from '../couplesBase/coversDraft.ts';
+import type { CouplesDraft } from '../couplesBase/variant.ts';
 
 const skins = Array.from({ length: 8 }, (_, i) => `KOROBKA_${i + 1}`);
 

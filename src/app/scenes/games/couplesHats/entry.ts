@@ -1,7 +1,7 @@
-import { CrumbixCouples } from '../couplesBase/crumbixCouples';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
+import { CrumbixCouples } from '../couplesBase/crumbixCouples.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** On a magician's stage eight hats hide four pairs. */
 export default class CouplesHats extends CrumbixCouples {

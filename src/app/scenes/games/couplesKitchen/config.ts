@@ -1,7 +1,7 @@
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
-import { crumbixAudio, vesselTracks } from '../couplesBase/crumbixConfig';
-import type { Variant } from '../couplesBase/variant';
+import { crumbixAudio, vesselTracks } from '../couplesBase/crumbixConfig.ts';
+import type { Variant } from '../couplesBase/variant.ts';
 
 const { sheet, skeleton } = filesIn('static/img/crumbix/games/couples/kitchen/');
 

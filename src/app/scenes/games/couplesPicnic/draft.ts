@@ -1,4 +1,4 @@
-import { outdoorsDraft } from '../couplesBase/outdoorsDraft';
+import { outdoorsDraft } from '../couplesBase/outdoorsDraft.ts';
 
 /** Baskets on a blanket in the meadow. */
 export const draft = outdoorsDraft({

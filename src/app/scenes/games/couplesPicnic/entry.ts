@@ -1,7 +1,7 @@
-import { CrumbixCouples } from '../couplesBase/crumbixCouples';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
+import { CrumbixCouples } from '../couplesBase/crumbixCouples.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** Eight baskets on a picnic blanket hide four pairs. */
 export default class CouplesPicnic extends CrumbixCouples {

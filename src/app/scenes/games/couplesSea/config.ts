@@ -2,8 +2,8 @@ import { PersColor } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
-import { crumbixAudio, vesselTracks } from '../couplesBase/crumbixConfig';
-import type { Variant } from '../couplesBase/variant';
+import { crumbixAudio, vesselTracks } from '../couplesBase/crumbixConfig.ts';
+import type { Variant } from '../couplesBase/variant.ts';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/sea/');
 

@@ -1,4 +1,4 @@
-import { outdoorsDraft } from '../couplesBase/outdoorsDraft';
+import { outdoorsDraft } from '../couplesBase/outdoorsDraft.ts';
 
 /** Shells in the sand. */
 export const draft = outdoorsDraft({

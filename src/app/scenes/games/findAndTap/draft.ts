@@ -4,7 +4,7 @@ import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/backdrop/space';
-import { drive, stops } from './config';
+import { drive, stops } from './config.ts';
 
 const { toX, toY } = ScreenUtils;
 

@@ -9,13 +9,13 @@ import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
-import { cast, remoteControl, resources, reward, seats, stops, strangers } from './config';
-import { draft, type Nodes } from './draft';
-import { Fleet } from './fleet';
-import type { Floater } from './floater';
-import { metadata, typeName } from './game';
-import { Saucer } from './saucer';
-import { type SkyKinds, Swarm } from './swarm';
+import { cast, remoteControl, resources, reward, seats, stops, strangers } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { Fleet } from './fleet.ts';
+import type { Floater } from './floater.ts';
+import { metadata, typeName } from './game.ts';
+import { Saucer } from './saucer.ts';
+import { type SkyKinds, Swarm } from './swarm.ts';
 
 /**
  * Three flying saucers each want five characters of one kind. The child finds them among those that float in the sky, and somebody

@@ -3,8 +3,8 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { saucerAnimations as animations, drive } from './config';
-import type { Saucer } from './saucer';
+import { saucerAnimations as animations, drive } from './config.ts';
+import type { Saucer } from './saucer.ts';
 
 const LIGHTS = 1;
 

@@ -7,8 +7,8 @@ import { randomBetween } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Mover } from '#kit/motion/glide';
 import { leapInto } from '#kit/motion/leap';
-import { flight, floating } from './config';
-import type { Saucer } from './saucer';
+import { flight, floating } from './config.ts';
+import type { Saucer } from './saucer.ts';
 
 /** A character that floats in the sky, turned any way up about its eyes. It is not seen until it is told to appear. */
 export class Floater extends Pers {

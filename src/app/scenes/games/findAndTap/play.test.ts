@@ -5,7 +5,7 @@ import { type App, openGame } from '#test/openApp';
 import { play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type { Floater } from './floater';
+import type { Floater } from './floater.ts';
 
 winnable('findAndTap', { moves: 15, says: [/^pers_name_/, /^correct_/], sign: { on: 'ETIKETKA', tells: 'picture' } });
 

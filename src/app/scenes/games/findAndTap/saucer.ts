@@ -4,7 +4,7 @@ import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
 import { emblem } from '#kit/cast/figures';
 import { seat } from '#kit/cast/slots';
-import { LABEL_SIZE, seats } from './config';
+import { LABEL_SIZE, seats } from './config.ts';
 
 /** A flying saucer that shows on its label whom it wants, and has a seat for each of them. */
 export class Saucer {

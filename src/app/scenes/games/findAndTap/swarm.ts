@@ -3,8 +3,8 @@ import { type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import { shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { places, seats, strangers } from './config';
-import { Floater } from './floater';
+import { places, seats, strangers } from './config.ts';
+import { Floater } from './floater.ts';
 
 /** A kind for each saucer; kinds that are there from the start but unwanted; and one for every place that becomes free. */
 export type SkyKinds = Record<'wanted' | 'unwanted' | 'newcomers', readonly PersType[]>;

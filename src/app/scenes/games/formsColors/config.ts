@@ -1,8 +1,8 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { cookieColors, cookieShapes, soundFiles } from '../cookieBase/config.ts';
-import type { Variant } from '../cookieBase/variant';
-import type { Growth } from '../cookingBase/growth';
+import type { Variant } from '../cookieBase/variant.ts';
+import type { Growth } from '../cookingBase/growth.ts';
 
 const path = 'static/img/crumbix/games/forms_colors/';
 const { picture, sheet } = filesIn(path);

@@ -1,7 +1,7 @@
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { picture } from '#kit/nodes';
-import { cookieDraft, rackAtTheRight } from '../cookieBase/draft';
-import { variant } from './config';
+import { cookieDraft, rackAtTheRight } from '../cookieBase/draft.ts';
+import { variant } from './config.ts';
 
 /** A pink table on blue tiles, dusted with flour. */
 export const draft = (): DraftRoot =>

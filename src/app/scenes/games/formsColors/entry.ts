@@ -2,18 +2,18 @@ import type { Scope } from '#engine/scene';
 import { preloadMascot, reportMascot } from '#kit/cast/mascot';
 import { offerReward } from '#kit/cast/reward';
 import { noHint } from '#kit/touch/hints';
-import { CookieStatus, pictureOf } from '../cookieBase/cookie';
-import { CookieBase } from '../cookieBase/cookieBase';
-import type { Bakery } from '../cookieBase/draft';
-import type { CookieKind } from '../cookieBase/kinds';
-import { pulse } from '../cookieBase/reminders';
-import { ShapeEating } from '../cookieBase/shapeEating';
-import { preloadShapeWords, shapeKey } from '../cookieBase/shapeWords';
-import { byWay } from '../cookieBase/spread';
-import { growth, variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
-import { babies, glazeOf } from './party';
+import { CookieStatus, pictureOf } from '../cookieBase/cookie.ts';
+import { CookieBase } from '../cookieBase/cookieBase.ts';
+import type { Bakery } from '../cookieBase/draft.ts';
+import type { CookieKind } from '../cookieBase/kinds.ts';
+import { pulse } from '../cookieBase/reminders.ts';
+import { ShapeEating } from '../cookieBase/shapeEating.ts';
+import { preloadShapeWords, shapeKey } from '../cookieBase/shapeWords.ts';
+import { byWay } from '../cookieBase/spread.ts';
+import { growth, variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { babies, glazeOf } from './party.ts';
 
 /** Cookies of three shapes get three colours, for three babies. What is held for long makes its place shine. */
 export default class FormsColors extends CookieBase {

@@ -1,16 +1,16 @@
 import { Container } from 'pixi.js';
 import { shuffled } from '#engine/utils/random';
 import { spriteOf } from '#kit/nodes';
-import { SOUNDS, TUBE } from '../cookieBase/config';
-import { pictureOf } from '../cookieBase/cookie';
-import type { Bakery } from '../cookieBase/draft';
-import type { Seat } from '../cookieBase/feeding';
-import { riseDelay } from '../cookieBase/friends';
-import type { CookieKind } from '../cookieBase/kinds';
-import { pulse } from '../cookieBase/reminders';
-import type { Party } from '../cookieBase/shapeEating';
-import { inviteBaby } from '../cookingBase/babyGuest';
-import { GUEST } from './config';
+import { SOUNDS, TUBE } from '../cookieBase/config.ts';
+import { pictureOf } from '../cookieBase/cookie.ts';
+import type { Bakery } from '../cookieBase/draft.ts';
+import type { Seat } from '../cookieBase/feeding.ts';
+import { riseDelay } from '../cookieBase/friends.ts';
+import type { CookieKind } from '../cookieBase/kinds.ts';
+import { pulse } from '../cookieBase/reminders.ts';
+import type { Party } from '../cookieBase/shapeEating.ts';
+import { inviteBaby } from '../cookingBase/babyGuest.ts';
+import { GUEST } from './config.ts';
 
 export const glazeOf = ({ type, color }: CookieKind): Container => spriteOf(`formsColors_${type}_glaze_${color}`);
 

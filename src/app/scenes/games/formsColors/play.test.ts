@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import { published } from '#test/witness';
-import { look, playUntil } from '../cookieBase/table.testing';
+import { look, playUntil } from '../cookieBase/table.testing.ts';
 
 winnable('formsColors', {
   moves: [28, 31],

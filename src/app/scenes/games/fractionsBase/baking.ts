@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { smoke, smokeSpots } from '../cookingBase/particles';
-import { BAKING, MOVE_MS, particlesOf, SOUNDS, TOSS } from './config';
-import type { Kitchen } from './draft';
+import { smoke, smokeSpots } from '../cookingBase/particles.ts';
+import { BAKING, MOVE_MS, particlesOf, SOUNDS, TOSS } from './config.ts';
+import type { Kitchen } from './draft.ts';
 
 /** From its box onto the tray, and golden brown back into the box. */
 export async function bake(kitchen: Kitchen): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Point } from '#engine/utils/busEvents';
 import type { Particles } from '#kit/motion/particles';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
-import type { Variant } from './variant';
+import type { Variant } from './variant.ts';
 
 /** Who holds out the plates, and where. */
 export interface Serving {

@@ -4,15 +4,15 @@ import { vec2 } from '#engine/utils/vec2';
 import { towards } from '#kit/geometry';
 import { Loop } from '#kit/sound/loop';
 import { noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cookingBase';
-import { CutLine } from '../cookingBase/cutLine';
-import { Knife } from '../cookingBase/knife';
-import { LinePulse } from '../cookingBase/linePulse';
-import { type Sector, type Slice, sliceUp } from '../cookingBase/slice';
-import { CUT, fractionWord, MARKING, particlesOf, SOUNDS } from './config';
-import type { Kitchen } from './draft';
-import { showFraction } from './fraction';
-import { cuttingPieceMask, pointOf } from './tables';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { CutLine } from '../cookingBase/cutLine.ts';
+import { Knife } from '../cookingBase/knife.ts';
+import { LinePulse } from '../cookingBase/linePulse.ts';
+import { type Sector, type Slice, sliceUp } from '../cookingBase/slice.ts';
+import { CUT, fractionWord, MARKING, particlesOf, SOUNDS } from './config.ts';
+import type { Kitchen } from './draft.ts';
+import { showFraction } from './fraction.ts';
+import { cuttingPieceMask, pointOf } from './tables.ts';
 
 /** The child cuts from the rim to the middle, line after line clockwise. Each slice that comes loose moves out and tells its fraction. */
 export class Pizza2Cutting implements Stage<Slice[]> {

@@ -3,9 +3,9 @@ import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
-import type { PizzaNodes } from '../cookingBase/pizzaNodes';
-import { ASIDE, type Serving } from './config';
-import type { Variant } from './variant';
+import type { PizzaNodes } from '../cookingBase/pizzaNodes.ts';
+import { ASIDE, type Serving } from './config.ts';
+import type { Variant } from './variant.ts';
 
 /** The nodes with which the games work. */
 export interface Nodes extends PizzaNodes {

@@ -7,11 +7,11 @@ import { glide } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import type { Stage } from '../cookingBase/cookingBase';
-import type { Slice } from '../cookingBase/slice';
-import { MOVE_MS, type PlateWay, SOUNDS } from './config';
-import type { Kitchen } from './draft';
-import { piecesScale } from './tables';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import type { Slice } from '../cookingBase/slice.ts';
+import { MOVE_MS, type PlateWay, SOUNDS } from './config.ts';
+import type { Kitchen } from './draft.ts';
+import { piecesScale } from './tables.ts';
 
 const REACH = 100;
 const SETTLE_MS = 200;

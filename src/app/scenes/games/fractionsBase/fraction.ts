@@ -4,9 +4,9 @@ import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { glide } from '#kit/motion/glide';
-import { CUT, FONT, textAnimationDuration, textColors } from './config';
-import type { Kitchen } from './draft';
-import { textFinalScale } from './tables';
+import { CUT, FONT, textAnimationDuration, textColors } from './config.ts';
+import type { Kitchen } from './draft.ts';
+import { textFinalScale } from './tables.ts';
 
 /** White around figures and bar, by which they stand out in the box. */
 const RIM = 7;

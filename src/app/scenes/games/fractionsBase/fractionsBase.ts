@@ -3,15 +3,15 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
-import { Cooking } from '../cookingBase/cookingBase';
-import { bake } from './baking';
-import { ASIDE, fractionWord, MOVE_MS, type Serving, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config';
-import { Pizza2Cutting } from './cutting';
-import type { Kitchen, Nodes } from './draft';
-import { Pizza2Eating } from './eating';
-import { Pizza2Sauce } from './sauce';
-import { Pizza2Topping } from './topping';
-import type { Variant } from './variant';
+import { Cooking } from '../cookingBase/cookingBase.ts';
+import { bake } from './baking.ts';
+import { ASIDE, fractionWord, MOVE_MS, type Serving, SLICE_COUNT, SOUNDS, toppingStagesCount } from './config.ts';
+import { Pizza2Cutting } from './cutting.ts';
+import type { Kitchen, Nodes } from './draft.ts';
+import { Pizza2Eating } from './eating.ts';
+import { Pizza2Sauce } from './sauce.ts';
+import { Pizza2Topping } from './topping.ts';
+import type { Variant } from './variant.ts';
 
 /**
  * The child chooses a sauce and three toppings. When the pizza is baked, the child cuts it into two to ten slices, sees and hears

@@ -12,7 +12,7 @@ import { soundFiles } from '#workshop/sound/files';
 import { cutting, plop, sizzle, squirt } from '#workshop/sound/kitchenSounds';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { BAKING, PIZZA_RADIUS, PLATE_RADIUS, pizzaToppings } from './config.ts';
-import type { Variant } from './variant';
+import type { Variant } from './variant.ts';
 
 interface Look {
   sauces: readonly string[];

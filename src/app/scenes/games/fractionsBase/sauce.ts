@@ -5,12 +5,12 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { hintTap } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import type { Stage } from '../cookingBase/cookingBase';
-import { spreadSauce } from '../cookingBase/sauce';
-import { Tubes } from '../cookingBase/tubes';
-import { firstPressed } from './choice';
-import { MOVE_MS, SOUNDS } from './config';
-import type { Kitchen } from './draft';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { spreadSauce } from '../cookingBase/sauce.ts';
+import { Tubes } from '../cookingBase/tubes.ts';
+import { firstPressed } from './choice.ts';
+import { MOVE_MS, SOUNDS } from './config.ts';
+import type { Kitchen } from './draft.ts';
 
 /** Three tubes slide in. The one that the child taps swings over the dough and pours its sauce. */
 export class Pizza2Sauce implements Stage {

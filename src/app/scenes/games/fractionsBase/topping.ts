@@ -8,11 +8,11 @@ import { fly } from '#kit/motion/fly';
 import { inAWave } from '#kit/motion/wave';
 import { spriteOf } from '#kit/nodes';
 import { hintTap } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cookingBase';
-import { firstPressed } from './choice';
-import { ASIDE, MOVE_MS, pizzaToppings, SOUNDS, toppingsPizzaPosition, toppingsPlateAngle } from './config';
-import type { Kitchen } from './draft';
-import { pointOf } from './tables';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { firstPressed } from './choice.ts';
+import { ASIDE, MOVE_MS, pizzaToppings, SOUNDS, toppingsPizzaPosition, toppingsPlateAngle } from './config.ts';
+import type { Kitchen } from './draft.ts';
+import { pointOf } from './tables.ts';
 
 const NEXT_PIECE_MS = 200;
 const ARC = 200;

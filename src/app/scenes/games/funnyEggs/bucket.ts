@@ -7,8 +7,8 @@ import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import { egg as acting, bucketsCount, intoBucket } from './config';
-import { PersEgg } from './persEgg';
+import { egg as acting, bucketsCount, intoBucket } from './config.ts';
+import { PersEgg } from './persEgg.ts';
 
 /** One of the three that a skeleton draws. On its front it shows an egg of the kind that it takes. */
 export class Bucket {

@@ -1,10 +1,10 @@
 import type { Scope } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { isNear } from '#kit/touch/near';
-import type { Bucket } from './bucket';
-import { persIdleAnimationDelay, persMinDistance, spawnPlaces } from './config';
-import type { Nodes } from './draft';
-import { PersEgg } from './persEgg';
+import type { Bucket } from './bucket.ts';
+import { persIdleAnimationDelay, persMinDistance, spawnPlaces } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { PersEgg } from './persEgg.ts';
 
 /** The eggs in their nests, as many of each kind. Now and then one fidgets; the child carries them off one at a time. */
 export class Clutch {

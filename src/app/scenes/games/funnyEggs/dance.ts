@@ -2,8 +2,8 @@ import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { bucketsCount, finale } from './config';
-import type { Nodes } from './draft';
+import { bucketsCount, finale } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** A shadow falls over the valley while the full buckets dance to one of their tunes. */
 export async function letBucketsDance(scope: Scope, { bucketsAllMain, backShadowFinal }: Nodes): Promise<void> {

@@ -4,7 +4,7 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing } from '#kit/nodes';
 import { tapZone } from '#kit/touch/tapZone';
-import { EDGE, type Figure, figures, spawnPlaces, type Zone, zones } from './config';
+import { EDGE, type Figure, figures, spawnPlaces, type Zone, zones } from './config.ts';
 
 type Layer = 'sunRays' | 'sunRays2' | 'dinoLetunContainer' | 'backShadowFinal' | 'persOverlayContainer';
 

@@ -5,14 +5,14 @@ import { Utils } from '#engine/utils/utils';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { Bucket } from './bucket';
-import { Clutch } from './clutch';
-import { bucketsCount, finale, HINT_MS, persDiffCount, resources, showBucketDelay } from './config';
-import { letBucketsDance } from './dance';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { startIdleLife } from './idleLife';
-import { Valley } from './valley';
+import { Bucket } from './bucket.ts';
+import { Clutch } from './clutch.ts';
+import { bucketsCount, finale, HINT_MS, persDiffCount, resources, showBucketDelay } from './config.ts';
+import { letBucketsDance } from './dance.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { startIdleLife } from './idleLife.ts';
+import { Valley } from './valley.ts';
 
 /**
  * Nine eggs of three patterns sit in a valley of dinosaurs. Three buckets come, one after the other, each for the eggs of one pattern.

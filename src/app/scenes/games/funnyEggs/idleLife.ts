@@ -3,8 +3,8 @@ import type { Scope } from '#engine/scene';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { act } from '#kit/motion/act';
 import { soundOnEvents } from '#kit/sound/effects';
-import { valley } from './config';
-import type { Nodes } from './draft';
+import { valley } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** What the valley does without being asked: it smokes, grazes, glints, rustles and shimmers. */
 export function startIdleLife(scope: Scope, nodes: Nodes): void {

@@ -7,7 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
-import { egg } from './config';
+import { egg } from './config.ts';
 
 const SIDES = ['L', 'R'];
 

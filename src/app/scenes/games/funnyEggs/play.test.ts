@@ -5,7 +5,7 @@ import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, playing, published } from '#test/witness';
-import type FunnyEggs from './entry';
+import type FunnyEggs from './entry.ts';
 
 const BY_LOT = [/^Yayca/, /^egg-(tap|inside)/, /^jump/, 'dino-eating'];
 const BY_TAP = [/^dino-(flying|lake|step|t-rex)/, /^(rabbit|bird|tree)-/, /^egg-(water|tree)/, /^vulcano-(shake|absorb)/];

@@ -6,8 +6,8 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { act } from '#kit/motion/act';
 import { soundOnEvents } from '#kit/sound/effects';
 import { Loop } from '#kit/sound/loop';
-import { valley, type Zone, zones } from './config';
-import type { Nodes } from './draft';
+import { valley, type Zone, zones } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** Eight things of the valley answer a tap with a little scene, each one at a time; two also do so by themselves now and then. */
 export class Valley {

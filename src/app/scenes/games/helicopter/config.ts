@@ -1,7 +1,7 @@
 import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { Easing } from '#engine/easing';
 import { filesIn } from '#kit/files';
-import type { Variant } from '../sizesBase/variant';
+import type { Variant } from '../sizesBase/variant.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/helicopters/');
 const { sound } = filesIn('static/audio/crumbix/games/helicopters/');

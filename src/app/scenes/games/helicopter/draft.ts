@@ -2,8 +2,8 @@ import type { Sprite } from 'pixi.js';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { type SizesNodes, vehicles } from '../sizesBase/vehicles';
-import { BACKDROP, variant } from './config';
+import { type SizesNodes, vehicles } from '../sizesBase/vehicles.ts';
+import { BACKDROP, variant } from './config.ts';
 
 export interface Nodes extends SizesNodes {
   sky: Sprite;

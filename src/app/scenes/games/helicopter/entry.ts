@@ -6,12 +6,12 @@ import { randomOf } from '#engine/utils/random';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
 import { fidget, nowAndThen } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
-import { Box } from '../sizesBase/box';
-import { SizesBase } from '../sizesBase/sizesBase';
-import { BACKDROP, BLINKS, FIDGETS, MASCOT, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Tripper } from './tripper';
+import { Box } from '../sizesBase/box.ts';
+import { SizesBase } from '../sizesBase/sizesBase.ts';
+import { BACKDROP, BLINKS, FIDGETS, MASCOT, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Tripper } from './tripper.ts';
 
 /** Characters of three sizes board three helicopters in a harbour. These fly by themselves; the mascot may drive the forklift. */
 export default class Helicopter extends SizesBase<Nodes> {

@@ -5,7 +5,7 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
-import type Helicopter from './entry';
+import type Helicopter from './entry.ts';
 
 winnable('helicopter', { moves: 9, says: [/size_/, /^pers_name_/], refuses: ['scaleOut'], loops: ['helicopter_loop'] });
 

@@ -4,9 +4,9 @@ import { Carry, type Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { wriggle } from '#kit/touch/held';
 import { isNear, onScreen } from '#kit/touch/near';
-import type { Heli } from '../sizesBase/heli';
-import { Passenger } from '../sizesBase/passenger';
-import { CARRY } from './config';
+import type { Heli } from '../sizesBase/heli.ts';
+import { Passenger } from '../sizesBase/passenger.ts';
+import { CARRY } from './config.ts';
 
 /** A passenger that follows a finger at once, held where it was touched. */
 export class Tripper extends Passenger {

@@ -2,8 +2,8 @@ import type { Container } from 'pixi.js';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred, layer, picture } from '#kit/nodes';
-import { guest } from './config';
-import { FRIDGE } from './measures';
+import { guest } from './config.ts';
+import { FRIDGE } from './measures.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

@@ -7,13 +7,13 @@ import { inviteMascot } from '#kit/cast/mascot';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { answerHints, hintTap, noHint } from '#kit/touch/hints';
-import { cast, eyes, guest, PAIRS, resources } from './config';
-import { draft, type Nodes } from './draft';
-import { Fridge } from './fridge';
-import { metadata, typeName } from './game';
-import { Guest } from './guest';
-import type { Hider } from './hider';
-import { figure } from './measures';
+import { cast, eyes, guest, PAIRS, resources } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { Fridge } from './fridge.ts';
+import { metadata, typeName } from './game.ts';
+import { Guest } from './guest.ts';
+import type { Hider } from './hider.ts';
+import { figure } from './measures.ts';
 
 /**
  * A fridge opens and shows two pairs; then its light goes off and only eyes are left. The child taps two pairs of eyes at a time:

@@ -3,10 +3,10 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { shuffled } from '#engine/utils/random';
 import { progress } from '#kit/motion/glide';
-import { lightOff } from './config';
-import type { Nodes } from './draft';
-import { Hider } from './hider';
-import { columns, door, FRIDGE, rows } from './measures';
+import { lightOff } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { Hider } from './hider.ts';
+import { columns, door, FRIDGE, rows } from './measures.ts';
 
 /** A door, a light, and two shelves on which each of the kinds stands twice. */
 export class Fridge {

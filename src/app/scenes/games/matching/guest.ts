@@ -4,7 +4,7 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { GameMascot } from '#kit/cast/mascot';
 import { fly } from '#kit/motion/fly';
-import { guest } from './config';
+import { guest } from './config.ts';
 
 /** The mascot beside the fridge: it jumps in, passes the time, and has a feeling about every try. */
 export class Guest {

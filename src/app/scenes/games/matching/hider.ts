@@ -6,8 +6,8 @@ import { fitted, showParts } from '#kit/cast/figures';
 import { act } from '#kit/motion/act';
 import { addEmitter } from '#kit/motion/particles';
 import { spriteOf } from '#kit/nodes';
-import { eyes, sparks } from './config';
-import { figure } from './measures';
+import { eyes, sparks } from './config.ts';
+import { figure } from './measures.ts';
 
 /** Somebody on a shelf of the fridge. In the dark there is only a pair of eyes, until a tap shows whose they are. */
 export class Hider extends Container {

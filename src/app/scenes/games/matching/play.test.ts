@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
-import type { Hider } from './hider';
+import type { Hider } from './hider.ts';
 
 winnable('matching', { moves: 4, says: [/^pers_name_/, /^correct_/] });
 

@@ -1,6 +1,6 @@
 import { filesIn } from '#kit/files';
 import { cakeFiles } from '../cakeBase/config.ts';
-import type { Variant } from '../cakeBase/variant';
+import type { Variant } from '../cakeBase/variant.ts';
 
 const AUDIO = 'static/audio/crumbix/games/numbercake/';
 const { picture, sheet } = filesIn('static/img/crumbix/games/numbercake/');

@@ -1,8 +1,8 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { cakeDraft } from '../cakeBase/draft';
-import type { Level } from '../cakeBase/level';
-import { GRILLE, variant } from './config';
+import { cakeDraft } from '../cakeBase/draft.ts';
+import type { Level } from '../cakeBase/level.ts';
+import { GRILLE, variant } from './config.ts';
 
 /** The cake stands on a cooling grid. */
 export const draft = (level: Level): DraftRoot =>

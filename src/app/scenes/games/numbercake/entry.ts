@@ -1,11 +1,11 @@
 import type { Container } from 'pixi.js';
 import { FilterName, FilterUtils } from '#engine/filter';
 import { offerReward } from '#kit/cast/reward';
-import { CakeBase } from '../cakeBase/cakeBase';
-import { Hollow } from '../cakeBase/hollow';
-import { holders, variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
+import { CakeBase } from '../cakeBase/cakeBase.ts';
+import { Hollow } from '../cakeBase/hollow.ts';
+import { holders, variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 const hollow = new Hollow(holders.alpha);
 

@@ -3,7 +3,7 @@ import { openGame, placeOf } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
-import type NumberCake from './entry';
+import type NumberCake from './entry.ts';
 
 winnable('numbercake', {
   moves: [3, 12],

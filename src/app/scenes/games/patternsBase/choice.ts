@@ -5,9 +5,9 @@ import { Carry } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
 import { wriggle } from '#kit/touch/held';
-import { config } from './config';
-import { Player } from './player';
-import type { Variant } from './variant';
+import { config } from './config.ts';
+import { Player } from './player.ts';
+import type { Variant } from './variant.ts';
 
 interface Rules {
   /** It is in here while it is carried. */

@@ -1,5 +1,5 @@
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
-import { config } from './config';
+import { config } from './config.ts';
 
 const { scale } = config.marker;
 

@@ -11,12 +11,12 @@ import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import { Choice } from './choice';
-import { config, sounds } from './config';
-import { Player } from './player';
-import { drawSessions, type GameSession } from './sessions';
-import type { PatternNodes, Variant } from './variant';
-import type { Vehicle } from './vehicle';
+import { Choice } from './choice.ts';
+import { config, sounds } from './config.ts';
+import { Player } from './player.ts';
+import { drawSessions, type GameSession } from './sessions.ts';
+import type { PatternNodes, Variant } from './variant.ts';
+import type { Vehicle } from './vehicle.ts';
 
 /** The characters of one session. */
 interface Cast {

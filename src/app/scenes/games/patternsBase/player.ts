@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { randomOf } from '#engine/utils/random';
-import type { Variant } from './variant';
+import type { Variant } from './variant.ts';
 
 /** A character of a pattern game. Its origin is between its eyes, so that tall and small ones look out of their places alike. */
 export class Player extends Pers {

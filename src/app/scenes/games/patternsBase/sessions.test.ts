@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
-import { drawSessions } from './sessions';
+import { drawSessions } from './sessions.ts';
 
 test('the patterns come in their order, and only one choice fills the gap', () => {
   const gapsOfThird = new Set<number>();

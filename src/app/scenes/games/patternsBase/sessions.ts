@@ -1,7 +1,7 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
-import { config, OTHER, PATTERNS, TARGET } from './config';
+import { config, OTHER, PATTERNS, TARGET } from './config.ts';
 
 /** One pattern and what the child can choose from. */
 export interface GameSession {

@@ -8,7 +8,7 @@ import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/cast/slots';
 import { Loop } from '#kit/sound/loop';
-import { config, sounds } from './config';
+import { config, sounds } from './config.ts';
 
 const VOLUME = 0.5;
 const MOTOR = { volume: 0.6, inMs: 1000, outMs: 50 };

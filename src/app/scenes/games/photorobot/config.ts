@@ -1,5 +1,5 @@
 import { filesIn } from '#kit/files';
-import { crumbixVariant } from '../photorobotBase/crumbix';
+import { crumbixVariant } from '../photorobotBase/crumbix.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/photorobot/lab/');
 const { sheet: levelProgress } = filesIn('static/img/levelProgress/');

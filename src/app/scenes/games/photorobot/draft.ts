@@ -3,7 +3,7 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred } from '#kit/nodes';
-import { BUBBLES, HAPPENINGS, LIGHTS, RESERVOIRS } from './config';
+import { BUBBLES, HAPPENINGS, LIGHTS, RESERVOIRS } from './config.ts';
 
 export interface Nodes {
   metaRandomReward: Container;

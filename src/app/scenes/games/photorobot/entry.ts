@@ -1,12 +1,12 @@
 import { Game } from '#engine/game';
 import { offerReward } from '#kit/cast/reward';
-import { GAMEPLAY_ELS_COUNT } from '../photorobotBase/config';
-import { REWARD } from '../photorobotBase/crumbix';
-import { PhotorobotBase } from '../photorobotBase/photorobotBase';
-import { variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { runLaboratory } from './laboratory';
+import { GAMEPLAY_ELS_COUNT } from '../photorobotBase/config.ts';
+import { REWARD } from '../photorobotBase/crumbix.ts';
+import { PhotorobotBase } from '../photorobotBase/photorobotBase.ts';
+import { variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { runLaboratory } from './laboratory.ts';
 
 /** The strip puzzle in a laboratory: every character that is put right in its flask earns a star. */
 export default class Photorobot extends PhotorobotBase<Nodes> {

@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
-import { BUBBLES, HAPPENINGS, RESERVOIRS } from './config';
+import { BUBBLES, HAPPENINGS, RESERVOIRS } from './config.ts';
 
 /** Bubbles rise in the flasks; behind them it smokes and sparks. */
 export function runLaboratory(scope: Scope, content: DraftContent<unknown>): void {

@@ -2,8 +2,8 @@ import { PersHairSlots, PersTypes } from '#components/pers/crumbixPersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { named } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
-import { NO_BOTTOM_DECOYS, NO_DECOYS } from './config';
-import type { Cast, Variant } from './variant';
+import { NO_BOTTOM_DECOYS, NO_DECOYS } from './config.ts';
+import type { Cast, Variant } from './variant.ts';
 
 const { sound } = filesIn('static/audio/crumbix/games/photorobot/');
 

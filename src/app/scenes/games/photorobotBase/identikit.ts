@@ -3,10 +3,10 @@ import type { Pers } from '#components/pers/pers';
 import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { showParts } from '#kit/cast/figures';
-import { ARM_SLOTS, SIDES, type Side, STRIPS } from './config';
-import type { PlateConfig } from './level';
-import { fitToSeam, measure } from './seams';
-import { Strip } from './strip';
+import { ARM_SLOTS, SIDES, type Side, STRIPS } from './config.ts';
+import type { PlateConfig } from './level.ts';
+import { fitToSeam, measure } from './seams.ts';
+import { Strip } from './strip.ts';
 
 interface Plan {
   content: DraftContent<unknown>;

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { PersColor } from '#components/pers/baseConfig';
 import { PersTypes } from '#components/pers/crumbixPersConfig';
-import { SIDES } from './config';
-import { cast } from './crumbix';
-import { drawLevel, kindsOf } from './level';
+import { SIDES } from './config.ts';
+import { cast } from './crumbix.ts';
+import { drawLevel, kindsOf } from './level.ts';
 
 const DARK = [PersColor.BLUE, PersColor.PURPLE, PersColor.BLACK];
 

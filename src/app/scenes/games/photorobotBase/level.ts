@@ -1,8 +1,8 @@
 import { PersColor, type PersType } from '#components/pers/baseConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { randomInt } from '#engine/utils/random';
-import { GAMEPLAY_ELS_COUNT as COUNT, type Side } from './config';
-import type { Cast } from './variant';
+import { GAMEPLAY_ELS_COUNT as COUNT, type Side } from './config.ts';
+import type { Cast } from './variant.ts';
 
 export interface StripConfig {
   perses: readonly PersType[];

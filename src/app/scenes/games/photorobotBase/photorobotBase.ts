@@ -11,12 +11,12 @@ import { Music } from '#kit/sound/loop';
 import { announce } from '#kit/sound/names';
 import { answerHints, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import { FINISH_DELAY_MS, HINT, IDLE_MS, SPINS } from './config';
-import { Identikit } from './identikit';
-import { drawLevel, kindsOf, type PlateConfig } from './level';
-import { slotDraft } from './slotDraft';
-import { Swipes } from './swipes';
-import type { Variant } from './variant';
+import { FINISH_DELAY_MS, HINT, IDLE_MS, SPINS } from './config.ts';
+import { Identikit } from './identikit.ts';
+import { drawLevel, kindsOf, type PlateConfig } from './level.ts';
+import { slotDraft } from './slotDraft.ts';
+import { Swipes } from './swipes.ts';
+import type { Variant } from './variant.ts';
 
 /** Three characters have got the tops and bottoms of others. The child turns the strips until each is itself again. */
 export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {

@@ -3,7 +3,7 @@ import type { Pers } from '#components/pers/pers';
 import { line } from '#test/hands';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { forget, heard, playing } from '#test/witness';
-import type { PhotorobotBase } from './photorobotBase';
+import type { PhotorobotBase } from './photorobotBase.ts';
 
 /** For each figure, which of its strips show whoever is between them: "T" and "B"; and "!" when the game takes it for whole. */
 const solved = ({ page }: App) =>

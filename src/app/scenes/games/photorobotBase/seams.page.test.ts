@@ -7,12 +7,12 @@ import { Game } from '#engine/game';
 import { Loader } from '#engine/network/loader';
 import { Scope } from '#engine/scene/scope';
 import { openStage } from '#test/stage';
-import { variant as zs2 } from '../zs2_puzzles/config';
-import { EYES_Y, type Side, STRIPS } from './config';
-import { crumbixVariant } from './crumbix';
-import { Identikit } from './identikit';
-import { slotDraft } from './slotDraft';
-import type { Variant } from './variant';
+import { variant as zs2 } from '../zs2_puzzles/config.ts';
+import { EYES_Y, type Side, STRIPS } from './config.ts';
+import { crumbixVariant } from './crumbix.ts';
+import { Identikit } from './identikit.ts';
+import { slotDraft } from './slotDraft.ts';
+import type { Variant } from './variant.ts';
 
 beforeAll(async () => {
   await openStage();

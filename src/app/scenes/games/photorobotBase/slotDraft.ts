@@ -1,9 +1,9 @@
 import type { PersType } from '#components/pers/baseConfig';
 import '#components/pers/pers';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
-import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS } from './config';
-import type { PlateConfig } from './level';
-import type { Variant } from './variant';
+import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS } from './config.ts';
+import type { PlateConfig } from './level.ts';
+import type { Variant } from './variant.ts';
 
 /** The place of figure `i`: a band and two strips with their eyes at one point, and the face over them. */
 export function slotDraft(plate: PlateConfig, i: number, figure: Variant['figure']): DraftNode {

@@ -8,7 +8,7 @@ import {
   MOVE_ANIMATION_TARGET_POSITION as PARKED,
   type Side,
   START_MOVE_ANIMATION_POSITION as SPINNING,
-} from './config';
+} from './config.ts';
 
 /** 1 is to the right. */
 export type Direction = 1 | -1;

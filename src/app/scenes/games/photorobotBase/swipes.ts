@@ -2,8 +2,8 @@ import type { FederatedPointerEvent } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { followFinger } from '#engine/touch/finger';
-import { PERS_MAX_SHIFT_POSITION, TAP_MS } from './config';
-import type { Direction, Strip } from './strip';
+import { PERS_MAX_SHIFT_POSITION, TAP_MS } from './config.ts';
+import type { Direction, Strip } from './strip.ts';
 
 /** Turns strips by swipes and taps, one strip at a time. */
 export class Swipes {

@@ -1,5 +1,5 @@
 import { filesIn } from '#kit/files';
-import { crumbixVariant } from '../photorobotBase/crumbix';
+import { crumbixVariant } from '../photorobotBase/crumbix.ts';
 
 const FOLDER = 'static/img/crumbix/games/photorobot/christmas/';
 const { picture } = filesIn(FOLDER);

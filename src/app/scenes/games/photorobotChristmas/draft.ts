@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { reservoirsPos } from './config';
+import { reservoirsPos } from './config.ts';
 
 export interface Nodes {
   robotChristmasParticle: Container;

@@ -2,11 +2,11 @@ import type { EmitterConfig } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import { Snowfall } from '#kit/backdrop/snowfall';
 import { offerReward } from '#kit/cast/reward';
-import { REWARD } from '../photorobotBase/crumbix';
-import { PhotorobotBase } from '../photorobotBase/photorobotBase';
-import { HELPER_DELAY_MS, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
+import { REWARD } from '../photorobotBase/crumbix.ts';
+import { PhotorobotBase } from '../photorobotBase/photorobotBase.ts';
+import { HELPER_DELAY_MS, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** The strip puzzle at Christmas: the characters are in three wreaths, and snow falls behind them. */
 export default class PhotorobotChristmas extends PhotorobotBase<Nodes> {

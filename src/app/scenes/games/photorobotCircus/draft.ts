@@ -1,6 +1,6 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { ROW_WIDTH, reservoirsPos } from './config';
+import { ROW_WIDTH, reservoirsPos } from './config.ts';
 
 /** Three booths in the ring. */
 export const draft = (slots: readonly DraftNode[]): DraftRoot => ({

@@ -1,7 +1,7 @@
-import { PhotorobotBase } from '../photorobotBase/photorobotBase';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
+import { PhotorobotBase } from '../photorobotBase/photorobotBase.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** The strip puzzle in the circus: a conjurer has mixed up the characters in three booths. */
 export default class PhotorobotCircus extends PhotorobotBase {

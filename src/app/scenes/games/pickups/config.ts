@@ -3,8 +3,8 @@ import { PersTypes } from '#components/pers/crumbixPersConfig';
 import { PersHelper } from '#components/pers/persHelper';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { filesIn } from '#kit/files';
-import type { Bar } from '../sortingBase/config';
-import type { Variant } from '../sortingBase/variant';
+import type { Bar } from '../sortingBase/config.ts';
+import type { Variant } from '../sortingBase/variant.ts';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/pickups/');
 const { sound } = filesIn('static/audio/crumbix/games/pickups/');

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { type SortingNodes, truckNodes, tubeNodes } from '../sortingBase/nodes';
-import { bars, trucks } from './config';
+import { type SortingNodes, truckNodes, tubeNodes } from '../sortingBase/nodes.ts';
+import { bars, trucks } from './config.ts';
 
 export interface Nodes extends SortingNodes {
   mascotContainer: Container;

@@ -1,14 +1,14 @@
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import { type GameMascot, inviteMascot } from '#kit/cast/mascot';
-import type { Roller } from '../sortingBase/roller';
-import { SortingBase } from '../sortingBase/sortingBase';
-import { Truck } from '../sortingBase/truck';
-import { END_MS, MASCOT, PICTURE_SIZE, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { motorOf } from './motor';
-import { WindowRoller } from './windowRoller';
+import type { Roller } from '../sortingBase/roller.ts';
+import { SortingBase } from '../sortingBase/sortingBase.ts';
+import { Truck } from '../sortingBase/truck.ts';
+import { END_MS, MASCOT, PICTURE_SIZE, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { motorOf } from './motor.ts';
+import { WindowRoller } from './windowRoller.ts';
 
 /** Characters roll through a canyon and are sorted onto three trucks, through a window in their tube. The mascot may watch. */
 export default class Pickups extends SortingBase<Nodes> {

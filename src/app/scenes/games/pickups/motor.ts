@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { Loop } from '#kit/sound/loop';
-import type { Motor } from '../sortingBase/truck';
+import type { Motor } from '../sortingBase/truck.ts';
 
 /** Hums only on the way; "wheels2" turns the wheels backwards. */
 export function motorOf(scope: Scope, figure: Spine): Motor {

@@ -3,7 +3,7 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
-import type Pickups from './entry';
+import type Pickups from './entry.ts';
 
 winnable('pickups', { moves: 9, says: [/^pers_name_/], refuses: ['outOnTopUp'], sign: { on: 'pers', tells: 'picture' } });
 

@@ -1,7 +1,7 @@
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Roller } from '../sortingBase/roller';
-import { WINDOW } from './config';
+import { Roller } from '../sortingBase/roller.ts';
+import { WINDOW } from './config.ts';
 
 /** Can be taken from when it rolls into the tube's window until it has passed it. */
 export class WindowRoller extends Roller {

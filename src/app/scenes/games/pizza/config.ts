@@ -1,7 +1,7 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
-import { PARTICLES_FILE, SOUNDS, soundFiles } from '../pizzaBase/config';
-import type { Variant } from '../pizzaBase/variant';
+import { PARTICLES_FILE, SOUNDS, soundFiles } from '../pizzaBase/config.ts';
+import type { Variant } from '../pizzaBase/variant.ts';
 
 const path = 'static/img/crumbix/games/pizza/';
 const { picture, sheet } = filesIn(path);

@@ -2,14 +2,14 @@ import { Graphics } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { towards } from '#kit/geometry';
 import { noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cookingBase';
-import { CutLine } from '../cookingBase/cutLine';
-import { Knife } from '../cookingBase/knife';
-import { LinePulse } from '../cookingBase/linePulse';
-import { type Slice, sliceUp } from '../cookingBase/slice';
-import { particlesOf } from '../pizzaBase/config';
-import type { Kitchen } from '../pizzaBase/draft';
-import { CUT, GROOVE } from './config';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { CutLine } from '../cookingBase/cutLine.ts';
+import { Knife } from '../cookingBase/knife.ts';
+import { LinePulse } from '../cookingBase/linePulse.ts';
+import { type Slice, sliceUp } from '../cookingBase/slice.ts';
+import { particlesOf } from '../pizzaBase/config.ts';
+import type { Kitchen } from '../pizzaBase/draft.ts';
+import { CUT, GROOVE } from './config.ts';
 
 /** The child cuts the pizza from left to right along a line of any slant, into an upper and a lower half. */
 export class PizzaCutting implements Stage<Slice[]> {

@@ -2,9 +2,9 @@ import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
-import { TABLE } from '../pizzaBase/config';
-import { pizzaDraft } from '../pizzaBase/draft';
-import { variant } from './config';
+import { TABLE } from '../pizzaBase/config.ts';
+import { pizzaDraft } from '../pizzaBase/draft.ts';
+import { variant } from './config.ts';
 
 /** A garden table, and a pin of one piece. */
 export const draft = (): DraftRoot =>

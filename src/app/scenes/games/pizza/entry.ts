@@ -1,13 +1,13 @@
 import { preloadMascot } from '#kit/cast/mascot';
 import { offerReward } from '#kit/cast/reward';
-import { PizzaDough } from '../pizzaBase/dough';
-import type { Kitchen } from '../pizzaBase/draft';
-import { PizzaBase } from '../pizzaBase/pizzaBase';
-import { variant } from './config';
-import { PizzaCutting } from './cutting';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
-import { babies } from './party';
+import { PizzaDough } from '../pizzaBase/dough.ts';
+import type { Kitchen } from '../pizzaBase/draft.ts';
+import { PizzaBase } from '../pizzaBase/pizzaBase.ts';
+import { variant } from './config.ts';
+import { PizzaCutting } from './cutting.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { babies } from './party.ts';
 
 /** The pizza is cut in half, for two babies. */
 export default class Pizza extends PizzaBase {

@@ -1,9 +1,9 @@
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { BABY, reportMascot } from '#kit/cast/mascot';
-import { inviteBaby } from '../cookingBase/babyGuest';
-import type { Kitchen } from '../pizzaBase/draft';
-import type { Party } from '../pizzaBase/eating';
-import { GUEST } from './config';
+import { inviteBaby } from '../cookingBase/babyGuest.ts';
+import type { Kitchen } from '../pizzaBase/draft.ts';
+import type { Party } from '../pizzaBase/eating.ts';
+import { GUEST } from './config.ts';
 
 /** Two babies, who stay when they have eaten. */
 export function babies({ scope, nodes }: Kitchen): Party {

@@ -4,7 +4,7 @@ import { type App, openGame } from '#test/openApp';
 import { make, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type { CutLine } from '../cookingBase/cutLine';
+import type { CutLine } from '../cookingBase/cutLine.ts';
 
 winnable('pizza', { moves: [18, 28], says: [/^correct_/], sign: { on: 'wish', tells: 'picture', wants: /^pizza_piece/ } });
 

@@ -1,7 +1,7 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { FONT, PARTICLES_FILE, SOUNDS, soundFiles } from '../fractionsBase/config.ts';
-import type { Variant } from '../fractionsBase/variant';
+import type { Variant } from '../fractionsBase/variant.ts';
 
 const path = 'static/img/crumbix/games/pizza2/';
 const { picture, sheet } = filesIn(path);

@@ -1,11 +1,11 @@
 import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
-import { tubeRack } from '../cookingBase/tubeRack';
-import { ASIDE } from '../fractionsBase/config';
-import { fractionsDraft } from '../fractionsBase/draft';
-import { variant } from './config';
-import { serving } from './seats';
+import { tubeRack } from '../cookingBase/tubeRack.ts';
+import { ASIDE } from '../fractionsBase/config.ts';
+import { fractionsDraft } from '../fractionsBase/draft.ts';
+import { variant } from './config.ts';
+import { serving } from './seats.ts';
 
 /** One who holds out an empty plate. */
 const waiting = (hand: string, x: number, y: number): DraftNode =>

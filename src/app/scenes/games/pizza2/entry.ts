@@ -1,9 +1,9 @@
 import { offerReward } from '#kit/cast/reward';
-import { FractionsBase } from '../fractionsBase/fractionsBase';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
-import { serving } from './seats';
+import { FractionsBase } from '../fractionsBase/fractionsBase.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { serving } from './seats.ts';
 
 /** The fractions pizza for the mascot's family. */
 export default class Pizza2 extends FractionsBase {

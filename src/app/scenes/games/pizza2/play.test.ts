@@ -3,7 +3,7 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { published } from '#test/witness';
-import type { CutLine } from '../cookingBase/cutLine';
+import type { CutLine } from '../cookingBase/cutLine.ts';
 
 winnable('pizza2', { moves: [7, 24], says: [/^pizza2_one_/] });
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { vec2 } from '#engine/utils/vec2';
-import { CUT, PIZZA_RADIUS, PLATE_RADIUS } from '../fractionsBase/config';
-import { DOME, layPlates, tableFor } from './seats';
+import { CUT, PIZZA_RADIUS, PLATE_RADIUS } from '../fractionsBase/config.ts';
+import { DOME, layPlates, tableFor } from './seats.ts';
 
 const cases = [1440, 1920, 2400].flatMap((width) => [2, 3, 4, 5, 6, 7, 8, 9, 10].map((count) => ({ width, count })));
 

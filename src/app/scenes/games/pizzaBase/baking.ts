@@ -2,9 +2,9 @@ import type { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { smoke, smokeSpots } from '../cookingBase/particles';
-import { BAKING, LIFT, particlesOf, SOUNDS } from './config';
-import type { Kitchen } from './draft';
+import { smoke, smokeSpots } from '../cookingBase/particles.ts';
+import { BAKING, LIFT, particlesOf, SOUNDS } from './config.ts';
+import type { Kitchen } from './draft.ts';
 
 /** From the board onto the tray, and baked onto a plate. */
 export async function bake(kitchen: Kitchen): Promise<void> {

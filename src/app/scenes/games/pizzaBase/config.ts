@@ -1,7 +1,7 @@
 import type { Particles } from '#kit/motion/particles';
-import type { Growth } from '../cookingBase/growth';
+import type { Growth } from '../cookingBase/growth.ts';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
-import type { Variant } from './variant';
+import type { Variant } from './variant.ts';
 
 export const SOUNDS = {
   music: 'pizza_soundtrack',

@@ -4,11 +4,11 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cookingBase';
-import { spreadDough } from '../cookingBase/growth';
-import { RollingPin } from '../cookingBase/rollingPin';
-import { growthOf, SOUNDS } from './config';
-import type { Kitchen } from './draft';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { spreadDough } from '../cookingBase/growth.ts';
+import { RollingPin } from '../cookingBase/rollingPin.ts';
+import { growthOf, SOUNDS } from './config.ts';
+import type { Kitchen } from './draft.ts';
 
 /** The pin stays so far from the screen's edges; let go as near to the end of that way, it comes back to the middle. */
 const EDGE = 50;

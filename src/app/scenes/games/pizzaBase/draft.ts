@@ -3,9 +3,9 @@ import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture, standing } from '#kit/nodes';
-import type { PizzaNodes } from '../cookingBase/pizzaNodes';
-import { tubeRack } from '../cookingBase/tubeRack';
-import type { Variant } from './variant';
+import type { PizzaNodes } from '../cookingBase/pizzaNodes.ts';
+import { tubeRack } from '../cookingBase/tubeRack.ts';
+import type { Variant } from './variant.ts';
 
 /** The nodes with which the games work. */
 export interface Nodes extends PizzaNodes {

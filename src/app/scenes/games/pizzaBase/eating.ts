@@ -6,11 +6,11 @@ import { glide } from '#kit/motion/glide';
 import { praise } from '#kit/sound/voices';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import type { Stage } from '../cookingBase/cookingBase';
-import { type Guest, type GuestOptions, judge, Temper } from '../cookingBase/guest';
-import type { Slice } from '../cookingBase/slice';
-import { SOUNDS } from './config';
-import type { Kitchen } from './draft';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { type Guest, type GuestOptions, judge, Temper } from '../cookingBase/guest.ts';
+import type { Slice } from '../cookingBase/slice.ts';
+import { SOUNDS } from './config.ts';
+import type { Kitchen } from './draft.ts';
 
 export interface Seated {
   guest: Guest;

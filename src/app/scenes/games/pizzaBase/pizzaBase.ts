@@ -2,15 +2,15 @@ import { someOf } from '#engine/utils/random';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { answerHints } from '#kit/touch/hints';
-import { Cooking, type Stage } from '../cookingBase/cookingBase';
-import type { Slice } from '../cookingBase/slice';
-import { bake } from './baking';
-import { SOUNDS, TABLE, TOPPING_ROUNDS, toppingNames } from './config';
-import type { Kitchen, Nodes } from './draft';
-import { type Party, PizzaEating } from './eating';
-import { PizzaSauce } from './sauce';
-import { PizzaTopping } from './topping';
-import type { Variant } from './variant';
+import { Cooking, type Stage } from '../cookingBase/cookingBase.ts';
+import type { Slice } from '../cookingBase/slice.ts';
+import { bake } from './baking.ts';
+import { SOUNDS, TABLE, TOPPING_ROUNDS, toppingNames } from './config.ts';
+import type { Kitchen, Nodes } from './draft.ts';
+import { type Party, PizzaEating } from './eating.ts';
+import { PizzaSauce } from './sauce.ts';
+import { PizzaTopping } from './topping.ts';
+import type { Variant } from './variant.ts';
 
 /** The child makes a pizza: rolls the dough, pours a sauce, lays three toppings on their marks, cuts it when it is baked, and serves it. */
 export abstract class PizzaBase extends Cooking<Nodes> {

@@ -5,11 +5,11 @@ import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
-import type { Stage } from '../cookingBase/cookingBase';
-import { spreadSauce } from '../cookingBase/sauce';
-import { Tubes } from '../cookingBase/tubes';
-import { SOUNDS, sauceColors } from './config';
-import type { Kitchen } from './draft';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { spreadSauce } from '../cookingBase/sauce.ts';
+import { Tubes } from '../cookingBase/tubes.ts';
+import { SOUNDS, sauceColors } from './config.ts';
+import type { Kitchen } from './draft.ts';
 
 /** So near to the middle of the dough a tube leaves the finger. */
 const REACH = 150;

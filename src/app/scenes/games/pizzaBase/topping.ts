@@ -12,9 +12,9 @@ import { praise } from '#kit/sound/voices';
 import { flash } from '#kit/touch/held';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import type { Stage } from '../cookingBase/cookingBase';
-import { plateLayouts, SOUNDS } from './config';
-import type { Kitchen } from './draft';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { plateLayouts, SOUNDS } from './config.ts';
+import type { Kitchen } from './draft.ts';
 
 const REACH = 50;
 const SPOTS_A_ROUND = 5;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { beyond, cut } from './cuts';
+import { beyond, cut } from './cuts.ts';
 
 test.each([
   { w: 190, h: 300, kinds: ['across'] },

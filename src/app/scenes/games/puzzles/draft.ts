@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { PLATES } from './config';
+import { PLATES } from './config.ts';
 
 export interface Nodes {
   /** Its origin is the middle of the screen. Characters and pieces come on top. */

@@ -13,10 +13,10 @@ import { soundOnEvents } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { announce } from '#kit/sound/names';
 import { answerHints, type Hints, hintDrag, noHint } from '#kit/touch/hints';
-import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, SPOTS } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Plate } from './plate';
+import { BEFORE_CUT, CRAB_SOUNDS, FINISH_DELAY_MS, HINT_MS, IDLE_MS, MUSIC, PLATES, resources, SPOTS } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Plate } from './plate.ts';
 
 /** Three characters fall to pieces, which fly all over the beach. The child carries each back to its plate. */
 export default class Puzzles extends GameBase<Nodes> {

@@ -4,9 +4,9 @@ import type { Scope } from '#engine/scene';
 import { releaseBaked } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils, type Painted, type RowSpan } from '#engine/utils/imageUtils';
-import { CARRIED, LIMB_SLOTS, PIECE_SHADOW, TOUCH_MARGIN } from './config';
-import type { Part } from './cuts';
-import { paintPart } from './pieceLooks';
+import { CARRIED, LIMB_SLOTS, PIECE_SHADOW, TOUCH_MARGIN } from './config.ts';
+import type { Part } from './cuts.ts';
+import { paintPart } from './pieceLooks.ts';
 
 /** Pixels for each unit: as many as a carried piece shows. */
 const DENSITY = CARRIED.scale;

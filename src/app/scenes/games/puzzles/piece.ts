@@ -5,9 +5,9 @@ import { Carry, type Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { Mover } from '#kit/motion/glide';
-import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, TARGET, TOUCH_MARGIN } from './config';
-import { beyond, type Part } from './cuts';
-import type { Likeness } from './likeness';
+import { CARRIED, CRACK_MS, FLIGHT_MS, NEAR, TARGET, TOUCH_MARGIN } from './config.ts';
+import { beyond, type Part } from './cuts.ts';
+import type { Likeness } from './likeness.ts';
 
 const { add, distance, subtract } = Utils.vec2;
 

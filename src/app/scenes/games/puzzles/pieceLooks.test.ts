@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { paintPart } from './pieceLooks';
+import { paintPart } from './pieceLooks.ts';
 
 test('a piece has an outline and pale flesh along its cut alone, and nothing beyond it, nor a crumb; its hollow is darker', () => {
   const red = { width: 100, height: 100, pixels: new Uint8ClampedArray(40_000).map((_, i) => [240, 20, 20, 255][i % 4]!) };

@@ -7,10 +7,10 @@ import type { Ticker } from '#engine/ticker';
 import type { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS, NEAR } from './config';
-import { cut } from './cuts';
-import { Likeness } from './likeness';
-import { Piece } from './piece';
+import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS, NEAR } from './config.ts';
+import { cut } from './cuts.ts';
+import { Likeness } from './likeness.ts';
+import { Piece } from './piece.ts';
 
 /** What all plates share: the spots that no piece has taken yet, and the one finger that carries. */
 interface Beach {

@@ -4,9 +4,9 @@ import { type App, openGame } from '#test/openApp';
 import { play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, playing, published } from '#test/witness';
-import { LIMB_SLOTS } from './config';
-import type Puzzles from './entry';
-import type { Plate } from './plate';
+import { LIMB_SLOTS } from './config.ts';
+import type Puzzles from './entry.ts';
+import type { Plate } from './plate.ts';
 
 winnable('puzzles', { moves: [6, 9], says: [/^pers_name_/], refuses: ['System_Slide'] });
 

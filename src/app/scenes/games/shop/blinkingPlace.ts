@@ -1,8 +1,8 @@
 import { Ticker } from '#engine/ticker';
 import { Utils } from '#engine/utils/utils';
-import { DARK } from '../silhouettesBase/config';
-import { Place } from '../silhouettesBase/place';
-import { blink } from './config';
+import { DARK } from '../silhouettesBase/config.ts';
+import { Place } from '../silhouettesBase/place.ts';
+import { blink } from './config.ts';
 
 /** Its shadow glows by blinking twice in blue, after a pause and then again and again. */
 export class BlinkingPlace extends Place {

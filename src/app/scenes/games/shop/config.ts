@@ -2,9 +2,9 @@ import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import type { Area } from '#kit/touch/tapZone';
-import { dancesOf } from '../silhouettesBase/config';
-import type { Variant } from '../silhouettesBase/variant';
-import { COLUMNS, SHELVES } from './machineSize';
+import { dancesOf } from '../silhouettesBase/config.ts';
+import type { Variant } from '../silhouettesBase/variant.ts';
+import { COLUMNS, SHELVES } from './machineSize.ts';
 
 const { skeleton } = filesIn('static/img/crumbix/games/shop/');
 const { sound } = filesIn('static/audio/crumbix/games/shop/');

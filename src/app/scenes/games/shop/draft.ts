@@ -4,9 +4,9 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import { tapZone } from '#kit/touch/tapZone';
-import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft';
-import { cat, drops, horses } from './config';
-import { MACHINE, STAGE } from './machineSize';
+import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
+import { cat, drops, horses } from './config.ts';
+import { MACHINE, STAGE } from './machineSize.ts';
 
 export interface Nodes extends SilhouettesNodes, Record<`horse${number}TapZone`, Container> {
   bgAnim: Spine;

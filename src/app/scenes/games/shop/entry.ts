@@ -1,12 +1,12 @@
-import type { Passenger } from '../silhouettesBase/passenger';
-import type { Place, PlaceData } from '../silhouettesBase/place';
-import type { ScooterActing } from '../silhouettesBase/scooter';
-import { SilhouettesBase } from '../silhouettesBase/silhouettesBase';
-import { BlinkingPlace } from './blinkingPlace';
-import { emotions, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { wakePark } from './park';
+import type { Passenger } from '../silhouettesBase/passenger.ts';
+import type { Place, PlaceData } from '../silhouettesBase/place.ts';
+import type { ScooterActing } from '../silhouettesBase/scooter.ts';
+import { SilhouettesBase } from '../silhouettesBase/silhouettesBase.ts';
+import { BlinkingPlace } from './blinkingPlace.ts';
+import { emotions, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { wakePark } from './park.ts';
 
 /** The vending machine stands in a park, where a big cat and three rocking unicorns answer taps. */
 export default class Shop extends SilhouettesBase<Nodes> {

@@ -1,8 +1,8 @@
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { seat } from '#kit/cast/slots';
-import { cat, horses } from './config';
-import type { Nodes } from './draft';
+import { cat, horses } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** The big cat and the rocking unicorns answer taps. */
 export function wakePark(scope: Scope, nodes: Nodes): void {

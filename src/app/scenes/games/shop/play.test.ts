@@ -5,7 +5,7 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
-import type { Passenger } from '../silhouettesBase/passenger';
+import type { Passenger } from '../silhouettesBase/passenger.ts';
 
 winnable('shop', { moves: 9, says: [/size_/, /^pers_name_/], unheard: ['unicorn'], sign: { on: 'silhouettesContainer', tells: 'shadow' } });
 

@@ -6,7 +6,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { fly } from '#kit/motion/fly';
 import { stopNear } from '#kit/touch/arrival';
-import type { Place } from './place';
+import type { Place } from './place.ts';
 
 /** How near to its place a character is drawn in. */
 const REACH = 60;

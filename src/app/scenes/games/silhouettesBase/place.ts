@@ -5,8 +5,8 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { paintShadow } from '#kit/cast/shadow';
-import { DARK } from './config';
-import type { Variant } from './variant';
+import { DARK } from './config.ts';
+import type { Variant } from './variant.ts';
 
 /** Who stands there, and where it is in the machine. */
 export interface PlaceData extends Pick<Variant, 'shadowAlpha' | 'correct'> {

@@ -14,12 +14,12 @@ import { glide } from '#kit/motion/glide';
 import { Music } from '#kit/sound/loop';
 import type { Tune } from '#kit/sound/tunes';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { DANCE_FADE_MS, HINT_MS } from './config';
-import type { SilhouettesNodes } from './draft';
-import { Passenger } from './passenger';
-import type { Place, PlaceData } from './place';
-import { Scooter, type ScooterActing } from './scooter';
-import type { Variant } from './variant';
+import { DANCE_FADE_MS, HINT_MS } from './config.ts';
+import type { SilhouettesNodes } from './draft.ts';
+import { Passenger } from './passenger.ts';
+import type { Place, PlaceData } from './place.ts';
+import { Scooter, type ScooterActing } from './scooter.ts';
+import type { Variant } from './variant.ts';
 
 /**
  * A scooter brings nine characters to a shop, three kinds in three sizes. Each has a shadow in the vending machine, and the child

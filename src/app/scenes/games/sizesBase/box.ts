@@ -1,8 +1,8 @@
 import { Container, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import { shuffled } from '#engine/utils/random';
-import { PLACES_IN_BOX } from './config';
-import type { Passenger } from './passenger';
+import { PLACES_IN_BOX } from './config.ts';
+import type { Passenger } from './passenger.ts';
 
 const picture = (key: string) => new Sprite({ texture: Game.cache.getTexture(key), anchor: 0.5, eventMode: 'none' });
 

@@ -7,8 +7,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Seats } from '#kit/cast/seats';
-import { FLIGHT } from './config';
-import type { Size, Variant } from './variant';
+import { FLIGHT } from './config.ts';
+import type { Size, Variant } from './variant.ts';
 
 /** A helicopter that waits in the air until its three seats are taken. Index 0 is the big one. */
 export class Heli {

@@ -2,7 +2,7 @@ import { type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Pers, type PersOptions } from '#components/pers/pers';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import type { Heli } from './heli';
+import type { Heli } from './heli.ts';
 
 /** Stands in its box until a finger carries it to the helicopter of its size, which it tells by "there". */
 export abstract class Passenger extends Pers {

@@ -9,13 +9,13 @@ import { inAWave } from '#kit/motion/wave';
 import { Loop, Music } from '#kit/sound/loop';
 import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import type { Box } from './box';
-import { BOXES, FLIGHT, HINT_MS } from './config';
-import { Heli } from './heli';
-import type { Passenger } from './passenger';
-import { Tractor } from './tractor';
-import type { Variant } from './variant';
-import type { SizesNodes } from './vehicles';
+import type { Box } from './box.ts';
+import { BOXES, FLIGHT, HINT_MS } from './config.ts';
+import { Heli } from './heli.ts';
+import type { Passenger } from './passenger.ts';
+import { Tractor } from './tractor.ts';
+import type { Variant } from './variant.ts';
+import type { SizesNodes } from './vehicles.ts';
 
 /**
  * A big, a middle and a small helicopter wait in the air. A forklift brings three boxes, each with a big, a middle and a small

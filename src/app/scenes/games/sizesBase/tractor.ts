@@ -8,8 +8,8 @@ import { seatAsSeen } from '#kit/cast/slots';
 import { actUntil } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { Loop } from '#kit/sound/loop';
-import { DRIVE } from './config';
-import type { Variant } from './variant';
+import { DRIVE } from './config.ts';
+import type { Variant } from './variant.ts';
 
 /** A forklift, which brings one box after the other. */
 export class Tractor {

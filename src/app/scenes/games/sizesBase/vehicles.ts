@@ -2,8 +2,8 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { DRIVE, FLIGHT } from './config';
-import type { Size } from './variant';
+import { DRIVE, FLIGHT } from './config.ts';
+import type { Size } from './variant.ts';
 
 /** The nodes with which every such game works. */
 export interface SizesNodes {

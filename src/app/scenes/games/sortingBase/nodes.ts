@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
-import type { Bar } from './config';
+import type { Bar } from './config.ts';
 
 /** The nodes with which every such game works. */
 export interface SortingNodes {

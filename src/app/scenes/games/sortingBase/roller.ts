@@ -5,7 +5,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { stopNear } from '#kit/touch/arrival';
-import type { Truck } from './truck';
+import type { Truck } from './truck.ts';
 
 const SIZE = 150;
 const MASS = 5;

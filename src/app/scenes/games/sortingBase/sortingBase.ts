@@ -12,12 +12,12 @@ import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { inAWave } from '#kit/motion/wave';
 import { Music } from '#kit/sound/loop';
 import { answerHints, type Hints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
-import { DRIVE, HINT, SEATS } from './config';
-import type { SortingNodes } from './nodes';
-import type { Roller } from './roller';
-import type { Truck } from './truck';
-import { Tube } from './tube';
-import type { Variant } from './variant';
+import { DRIVE, HINT, SEATS } from './config.ts';
+import type { SortingNodes } from './nodes.ts';
+import type { Roller } from './roller.ts';
+import type { Truck } from './truck.ts';
+import { Tube } from './tube.ts';
+import type { Variant } from './variant.ts';
 
 /**
  * Three kinds of characters roll through a tube, three of each, and the child carries them to the trucks that wait for their kinds.

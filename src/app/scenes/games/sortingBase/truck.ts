@@ -6,7 +6,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { emblem } from '#kit/cast/figures';
 import { Seats } from '#kit/cast/seats';
 import { seat } from '#kit/cast/slots';
-import { DRIVE, SEATS } from './config';
+import { DRIVE, SEATS } from './config.ts';
 
 /** How a truck moves and sounds as each part of its way begins. */
 export type Motor = Record<'come' | 'brake' | 'wait' | 'start' | 'leave', () => void>;

@@ -3,7 +3,7 @@ import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { Roller } from './roller';
+import type { Roller } from './roller.ts';
 
 /** Characters roll through it, one after the other. Whoever has rolled out comes in again later. */
 export class Tube {

@@ -2,9 +2,9 @@ import type { Sprite } from 'pixi.js';
 import { GameBase } from '#engine/gameBase';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { answerHints, hintTap } from '#kit/touch/hints';
-import { resources } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
+import { resources } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** Three balloons hang in the air. The child pops them, and a voice counts along. */
 export default class ThreeBalloons extends GameBase<Nodes> {

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { Game } from '#engine/game';
 import { pass } from '#test/characters';
 import { traceOn } from '#test/tracing';
-import { outline } from './stroke';
+import { outline } from './stroke.ts';
 
 /** 500 long: twelve waypoints, of which the last two lie on its end. */
 const LINE = outline('M0,0h500', [100, 0], 48);

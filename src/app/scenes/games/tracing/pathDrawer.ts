@@ -8,7 +8,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import type { Tween } from '#engine/utils/tween';
 import { vec2 } from '#engine/utils/vec2';
-import { type PathDrawerConfig, Stroke } from './stroke';
+import { type PathDrawerConfig, Stroke } from './stroke.ts';
 
 export interface DrawerOptions {
   /** The outline's points are in its units, and it gets the marks. */

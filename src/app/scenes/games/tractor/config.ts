@@ -1,8 +1,8 @@
 import { PersAnimation, PersTypes } from '#components/pers/crumbixPersConfig';
 import { spaceSkeletons } from '#kit/backdrop/space';
 import { filesIn } from '#kit/files';
-import { sounds } from '../patternsBase/config';
-import type { Variant } from '../patternsBase/variant';
+import { sounds } from '../patternsBase/config.ts';
+import type { Variant } from '../patternsBase/variant.ts';
 
 const IMG = 'static/img/crumbix/games/tractor/';
 const { picture, sheet, skeleton } = filesIn(IMG);

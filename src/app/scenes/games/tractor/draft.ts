@@ -4,10 +4,10 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/backdrop/space';
 import { untouched } from '#kit/nodes';
-import { backstage, overlay } from '../patternsBase/patternDraft';
-import type { PatternNodes } from '../patternsBase/variant';
-import { FLAMES } from './config';
-import { BACKGROUND_SCALE, CRATERS } from './craters';
+import { backstage, overlay } from '../patternsBase/patternDraft.ts';
+import type { PatternNodes } from '../patternsBase/variant.ts';
+import { FLAMES } from './config.ts';
+import { BACKGROUND_SCALE, CRATERS } from './craters.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes extends PatternNodes, CometNodes {

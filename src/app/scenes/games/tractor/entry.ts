@@ -1,10 +1,10 @@
 import { inviteMascot } from '#kit/cast/mascot';
-import { PatternsBase } from '../patternsBase/patternsBase';
-import { variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { animateSky } from './sky';
-import { Train } from './train';
+import { PatternsBase } from '../patternsBase/patternsBase.ts';
+import { variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { animateSky } from './sky.ts';
+import { Train } from './train.ts';
 
 /** On a far planet a space train flies in with the patterns; the choices wait in craters. */
 export default class Tractor extends PatternsBase<Nodes> {

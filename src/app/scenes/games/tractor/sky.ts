@@ -3,8 +3,8 @@ import type { Scope } from '#engine/scene';
 import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { sendComets } from '#kit/backdrop/space';
-import { sky } from './config';
-import type { Nodes } from './draft';
+import { sky } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** Stars drift, and now and then a rocket, a planet or a comet crosses the sky. */
 export function animateSky(scope: Scope, nodes: Nodes): void {

@@ -3,9 +3,9 @@ import type { Scope } from '#engine/scene';
 import type { GameMascot } from '#kit/cast/mascot';
 import { seat } from '#kit/cast/slots';
 import { act } from '#kit/motion/act';
-import { Vehicle } from '../patternsBase/vehicle';
-import { TrainAnimation, trainSkins } from './config';
-import type { Nodes } from './draft';
+import { Vehicle } from '../patternsBase/vehicle.ts';
+import { TrainAnimation, trainSkins } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** A train that hovers on four flames, with a big star on its engine. The mascot rides along, if there is one. */
 export class Train extends Vehicle {

@@ -1,8 +1,8 @@
 import { PersColor } from '#components/pers/baseConfig';
 import { PersTypes as P } from '#components/pers/crumbixPersConfig';
 import { filesIn } from '#kit/files';
-import { DIRTS, sharedDirtExceptions, soundFiles, sounds } from '../washingBase/config';
-import type { Variant } from '../washingBase/variant';
+import { DIRTS, sharedDirtExceptions, soundFiles, sounds } from '../washingBase/config.ts';
+import type { Variant } from '../washingBase/variant.ts';
 
 const { picture, skeleton } = filesIn('static/img/crumbix/games/washing/');
 const { sound } = filesIn('static/audio/crumbix/games/washing/');

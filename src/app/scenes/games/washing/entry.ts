@@ -1,11 +1,11 @@
 import type { Spine } from '#engine/animations/spine';
 import { inviteMascot } from '#kit/cast/mascot';
-import type { WashNodes } from '../washingBase/variant';
-import { WashingBase } from '../washingBase/washingBase';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
-import { ToyEngine } from './toyEngine';
+import type { WashNodes } from '../washingBase/variant.ts';
+import { WashingBase } from '../washingBase/washingBase.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { ToyEngine } from './toyEngine.ts';
 
 /** The characters take a shower in the bathroom, and ride away in little tubs behind a toy engine. */
 export default class Washing extends WashingBase<WashNodes> {

@@ -4,9 +4,9 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { GameMascot } from '#kit/cast/mascot';
 import { inAWave } from '#kit/motion/wave';
-import { config } from '../washingBase/config';
-import type { TractorHead, WashNodes } from '../washingBase/variant';
-import { train } from './config';
+import { config } from '../washingBase/config.ts';
+import type { TractorHead, WashNodes } from '../washingBase/variant.ts';
+import { train } from './config.ts';
 
 /** Pulls the wagons; it rolls past its stop and back, and backs up before it starts. The mascot drives, if there is one. */
 export class ToyEngine implements TractorHead {

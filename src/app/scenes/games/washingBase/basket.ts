@@ -1,6 +1,6 @@
 import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
-import type { Bather } from './bather';
+import type { Bather } from './bather.ts';
 
 /** Offers the characters in any order, as many at a time as it has places. */
 export class Basket {

@@ -6,10 +6,10 @@ import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
 import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
-import { config } from './config';
-import { Dirt } from './dirt';
-import type { DirtSettings, WashNodes } from './variant';
-import type { Wagon } from './wagon';
+import { config } from './config.ts';
+import { Dirt } from './dirt.ts';
+import type { DirtSettings, WashNodes } from './variant.ts';
+import type { Wagon } from './wagon.ts';
 
 const POP_MS = 150;
 /** On its way back it is behind the basket's front from this share of the time on. */

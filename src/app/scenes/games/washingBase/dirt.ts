@@ -3,7 +3,7 @@ import { PersHairSlots } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import { Game } from '#engine/game';
 import { ImageUtils } from '#engine/utils/imageUtils';
-import type { DirtSettings } from './variant';
+import type { DirtSettings } from './variant.ts';
 
 const BODY = 'GOLOVA_child';
 const LEAVES = 'HAIR';

@@ -3,7 +3,7 @@ import { PhysicsSprite } from '#engine/physics/physicsSprite';
 import { Physics } from '#engine/physics/world';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
-import { config } from './config';
+import { config } from './config.ts';
 
 const APPEAR_MS = 150;
 const GROW_MS = 500;

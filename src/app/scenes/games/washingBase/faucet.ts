@@ -3,10 +3,10 @@ import type { Scope } from '#engine/scene';
 import { Ticker } from '#engine/ticker';
 import { Loop } from '#kit/sound/loop';
 import { noHint } from '#kit/touch/hints';
-import type { Bather } from './bather';
-import { config, sounds } from './config';
-import { Drop } from './drop';
-import type { FaucetSettings, WashNodes } from './variant';
+import type { Bather } from './bather.ts';
+import { config, sounds } from './config.ts';
+import { Drop } from './drop.ts';
+import type { FaucetSettings, WashNodes } from './variant.ts';
 
 /** Water runs while a dirty character is in the hand, and washes it while it is held in the stream. */
 export class Faucet {

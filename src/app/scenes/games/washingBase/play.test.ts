@@ -4,8 +4,8 @@ import type { Spine } from '#engine/animations/spine';
 import { line } from '#test/hands';
 import { type App, openGame, replayGame } from '#test/openApp';
 import { forget, heard, playing, published } from '#test/witness';
-import type { WashNodes } from './variant';
-import type { WashingBase } from './washingBase';
+import type { WashNodes } from './variant.ts';
+import type { WashingBase } from './washingBase.ts';
 
 const COLORS = 'PINK BLACK WHITE ORANGE RED BLUE BROWN GREEN PURPLE YELLOW'.split(' ');
 const SHOWER = { x: 960 + 250, y: 440 };

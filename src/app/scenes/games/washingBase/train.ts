@@ -1,7 +1,7 @@
 import type { Scope } from '#engine/scene';
 import { Loop } from '#kit/sound/loop';
-import { config, sounds } from './config';
-import type { TractorHead } from './variant';
+import { config, sounds } from './config.ts';
+import type { TractorHead } from './variant.ts';
 
 /** The coming and going of the wagons, with the sounds of whatever pulls them. */
 export class Train {

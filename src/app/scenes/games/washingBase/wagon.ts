@@ -8,8 +8,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { cheerInTurn } from '#kit/cast/seats';
 import { leapInto } from '#kit/motion/leap';
 import { onScreen } from '#kit/touch/near';
-import { config, sounds } from './config';
-import type { WagonSettings } from './variant';
+import { config, sounds } from './config.ts';
+import type { WagonSettings } from './variant.ts';
 
 const COLOR_TRACK = 2;
 

@@ -13,13 +13,13 @@ import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { Music } from '#kit/sound/loop';
 import { stopNear } from '#kit/touch/arrival';
 import { answerHints, hintArrow, hintDrag, noHint } from '#kit/touch/hints';
-import { Basket } from './basket';
-import { Bather } from './bather';
-import { config, sounds } from './config';
-import { Faucet } from './faucet';
-import { Train } from './train';
-import type { TractorHead, Variant, WashNodes } from './variant';
-import { Wagon } from './wagon';
+import { Basket } from './basket.ts';
+import { Bather } from './bather.ts';
+import { config, sounds } from './config.ts';
+import { Faucet } from './faucet.ts';
+import { Train } from './train.ts';
+import type { TractorHead, Variant, WashNodes } from './variant.ts';
+import { Wagon } from './wagon.ts';
 
 /**
  * Nine muddy characters wait in a basket, three at a time, and a train brings three wagons of three colours. The child holds each

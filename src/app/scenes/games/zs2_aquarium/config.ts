@@ -3,9 +3,9 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { UNFIT } from '../aquariumBase/config';
-import { spread } from '../aquariumBase/spread';
-import type { Variant } from '../aquariumBase/variant';
+import { UNFIT } from '../aquariumBase/config.ts';
+import { spread } from '../aquariumBase/spread.ts';
+import type { Variant } from '../aquariumBase/variant.ts';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/aquarium/');
 const { sound } = filesIn('static/audio/zs2/games/aquarium/zs2_aquarium_');

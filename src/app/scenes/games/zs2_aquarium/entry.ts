@@ -1,7 +1,7 @@
-import { AquariumBase } from '../aquariumBase/aquariumBase';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
+import { AquariumBase } from '../aquariumBase/aquariumBase.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** Twenty characters float in an aquarium. A robot collects them by kinds, and a lorry takes them away. */
 export default class ZS2Aquarium extends AquariumBase {

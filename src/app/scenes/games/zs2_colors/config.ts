@@ -2,8 +2,8 @@ import { PersColor } from '#components/pers/baseConfig';
 import { PersTypes as P } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { sharedDirtExceptions, soundFiles, sounds } from '../washingBase/config';
-import type { Variant } from '../washingBase/variant';
+import { sharedDirtExceptions, soundFiles, sounds } from '../washingBase/config.ts';
+import type { Variant } from '../washingBase/variant.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/colors/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');

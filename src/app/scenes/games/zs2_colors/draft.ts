@@ -2,8 +2,8 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { band, centred, untouched } from '#kit/nodes';
-import { trainNodes, waterNodes } from '../washingBase/trainDraft';
-import type { WashNodes } from '../washingBase/variant';
+import { trainNodes, waterNodes } from '../washingBase/trainDraft.ts';
+import type { WashNodes } from '../washingBase/variant.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes extends WashNodes {

@@ -1,11 +1,11 @@
 import type { FriendType } from '#components/friend/friendTable';
 import type { Spine } from '#engine/animations/spine';
 import { castFriends } from '#kit/cast/friends';
-import { WashingBase } from '../washingBase/washingBase';
-import { SECOND_CLOUDS_MS, tap, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Tractor } from './tractor';
+import { WashingBase } from '../washingBase/washingBase.ts';
+import { SECOND_CLOUDS_MS, tap, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Tractor } from './tractor.ts';
 
 /** The harvest is washed under a garden shower, and an animal friend takes it away with a tractor. */
 export default class Colors extends WashingBase<Nodes> {

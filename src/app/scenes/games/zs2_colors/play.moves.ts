@@ -1,3 +1,3 @@
-import { washingMoves } from '../washingBase/play.moves';
+import { washingMoves } from '../washingBase/play.moves.ts';
 
 export default washingMoves(2000);

@@ -4,9 +4,9 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Driver } from '#kit/cast/driver';
 import { actUntil } from '#kit/motion/act';
-import { config } from '../washingBase/config';
-import type { TractorHead, WashNodes } from '../washingBase/variant';
-import { train } from './config';
+import { config } from '../washingBase/config.ts';
+import type { TractorHead, WashNodes } from '../washingBase/variant.ts';
+import { train } from './config.ts';
 
 /** A tractor with an animal friend at the wheel, which pulls the wagons. */
 export class Tractor implements TractorHead {

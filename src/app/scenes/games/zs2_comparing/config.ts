@@ -4,8 +4,8 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { HARD_TO_TELL } from '../comparingBase/config';
-import type { Variant } from '../comparingBase/variant';
+import { HARD_TO_TELL } from '../comparingBase/config.ts';
+import type { Variant } from '../comparingBase/variant.ts';
 
 const { picture, skeleton } = filesIn('static/img/zs2/games/comparing/');
 const { sound } = filesIn('static/audio/zs2/games/comparing/');

@@ -4,12 +4,12 @@ import { FriendAnimation } from '#components/friend/zs2/config';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { castFriends } from '#kit/cast/friends';
-import { ComparingBase } from '../comparingBase/comparingBase';
-import { STAGES } from '../comparingBase/config';
-import { friends, HINT_MS, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Handcart } from './handcart';
+import { ComparingBase } from '../comparingBase/comparingBase.ts';
+import { STAGES } from '../comparingBase/config.ts';
+import { friends, HINT_MS, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Handcart } from './handcart.ts';
 
 /** The balance stands in a hall. For each weighing another friend brings the cart, and feels with the child. */
 export default class Comparing extends ComparingBase<Handcart, Nodes> {

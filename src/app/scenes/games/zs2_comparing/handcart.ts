@@ -6,9 +6,9 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { Companion } from '#kit/cast/companion';
-import { Cart } from '../comparingBase/cart';
-import { cartLeaves, greetings, variant } from './config';
-import type { Nodes } from './draft';
+import { Cart } from '../comparingBase/cart.ts';
+import { cartLeaves, greetings, variant } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** A friend pushes it in, waits beside it, and pushes it away. */
 export class Handcart extends Cart<Nodes> {

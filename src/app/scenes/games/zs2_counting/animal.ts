@@ -9,8 +9,8 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
-import type { Guest } from '../countingBase/variant';
-import { ANIMAL } from './config';
+import type { Guest } from '../countingBase/variant.ts';
+import { ANIMAL } from './config.ts';
 
 const { LookAround, Laugh, Surprised, Agree, Sniff } = FriendAnimation;
 const IDLE = [LookAround, Laugh, Surprised, Agree, Sniff];

@@ -1,7 +1,7 @@
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { COUNT_FONT, filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import type { Variant } from '../countingBase/variant';
+import type { Variant } from '../countingBase/variant.ts';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/counting/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');

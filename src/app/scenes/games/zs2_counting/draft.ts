@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { SHELVES } from '../countingBase/config';
-import { bigNumber, type CountingNodes, plates } from '../countingBase/draft';
-import { ANIMAL } from './config';
+import { SHELVES } from '../countingBase/config.ts';
+import { bigNumber, type CountingNodes, plates } from '../countingBase/draft.ts';
+import { ANIMAL } from './config.ts';
 
 export interface Nodes extends CountingNodes {
   friendClickZone: Container;

@@ -2,12 +2,12 @@ import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs2/config';
 import { castFriends } from '#kit/cast/friends';
-import { ROUNDS } from '../countingBase/config';
-import { CountingBase } from '../countingBase/countingBase';
-import { Animal } from './animal';
-import { variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
+import { ROUNDS } from '../countingBase/config.ts';
+import { CountingBase } from '../countingBase/countingBase.ts';
+import { Animal } from './animal.ts';
+import { variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** Three animals come to a fridge, one after the other, and are fed. */
 export default class ZS2Counting extends CountingBase<Animal, Nodes> {

@@ -3,7 +3,7 @@ import type { RichText } from '#engine/ui/richText';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
-import type { Animal } from './animal';
+import type { Animal } from './animal.ts';
 
 winnable('zs2_counting', { moves: 3, says: [/^number_/, /^pers_name_/], sign: { on: 'pieceText', tells: 'number' } });
 

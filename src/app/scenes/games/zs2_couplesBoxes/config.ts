@@ -3,7 +3,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { allBut } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { danceTune, tune } from '#kit/sound/tunes';
-import type { Variant } from '../couplesBase/variant';
+import type { Variant } from '../couplesBase/variant.ts';
 
 const { sheet, skeleton } = filesIn('static/img/zs2/games/couples/boxes/');
 const { sound } = filesIn('static/audio/zs2/games/couples/');

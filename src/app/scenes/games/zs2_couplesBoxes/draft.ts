@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { coversDraft } from '../couplesBase/coversDraft';
+import { coversDraft } from '../couplesBase/coversDraft.ts';
 
 const COLOURS = ['box_blue', 'box_brown', 'box_orange', 'box_violet'];
 

@@ -1,10 +1,10 @@
 import { randomOf } from '#engine/utils/random';
 import { danceTogether } from '#kit/cast/dance';
 import type { Tune } from '#kit/sound/tunes';
-import { Couples } from '../couplesBase/couplesBase';
-import { dances, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
+import { Couples } from '../couplesBase/couplesBase.ts';
+import { dances, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** Eight boxes in a cupboard hide four pairs. When all have met, they dance. */
 export default class ZS2CouplesBoxes extends Couples<Nodes> {

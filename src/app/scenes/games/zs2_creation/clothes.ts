@@ -7,8 +7,8 @@ import { Utils } from '#engine/utils/utils';
 import { glide, popIn } from '#kit/motion/glide';
 import { swell } from '#kit/sound/effects';
 import { isNear } from '#kit/touch/near';
-import { clothing, type Kind, shelves, WEARING_DISTANCE, wearingTime } from './config';
-import type { Mannequin } from './mannequin';
+import { clothing, type Kind, shelves, WEARING_DISTANCE, wearingTime } from './config.ts';
+import type { Mannequin } from './mannequin.ts';
 
 /** What all clothes share. */
 export interface FittingRoom {

@@ -2,7 +2,7 @@ import { type Container, Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { vanishBtnTime } from './config';
+import { vanishBtnTime } from './config.ts';
 
 /** The button above the character that ends the dressing. It is unseen at first. */
 export class DanceButton extends Sprite {

@@ -3,8 +3,8 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { disco } from './config';
-import type { Nodes } from './draft';
+import { disco } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 const anywhere = () => ({ x: ScreenUtils.toX(Math.random()), y: ScreenUtils.toY(Math.random()) });
 const disc = (size: number, options: SpriteOptions) =>

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { disco } from './config';
+import { disco } from './config.ts';
 
 const LAYERS = ['bigShelfsContainer', 'smallShelfsContainer', 'frontContainer', 'draggedContainer'] as const;
 

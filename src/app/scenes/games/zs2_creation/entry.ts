@@ -7,13 +7,13 @@ import { swell } from '#kit/sound/effects';
 import { Music } from '#kit/sound/loop';
 import { danceTune, type Tune } from '#kit/sound/tunes';
 import { answerHints, hintDrag, hintTap, noHint } from '#kit/touch/hints';
-import { dance, HINT_MS, type Model, models, persIdleAnimInterval, resources, shelves } from './config';
-import { DanceButton } from './danceButton';
-import { DanceFloor } from './danceFloor';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Mannequin } from './mannequin';
-import { Wardrobe } from './wardrobe';
+import { dance, HINT_MS, type Model, models, persIdleAnimInterval, resources, shelves } from './config.ts';
+import { DanceButton } from './danceButton.ts';
+import { DanceFloor } from './danceFloor.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Mannequin } from './mannequin.ts';
+import { Wardrobe } from './wardrobe.ts';
 
 /**
  * The child dresses a character from two wardrobes, in any way it likes. With the first thing on, a button comes; once that is pressed

@@ -7,7 +7,7 @@ import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/cast/slots';
 import { upright } from '#kit/motion/leap';
-import { bones, clothing, dance, type Fit, type Kind, type Model, models, type SlotName } from './config';
+import { bones, clothing, dance, type Fit, type Kind, type Model, models, type SlotName } from './config.ts';
 
 type Place = Fit & { holder: Container };
 

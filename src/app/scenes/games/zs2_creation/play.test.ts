@@ -4,8 +4,8 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { make, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
-import type { Clothes } from './clothes';
-import type Creation from './entry';
+import type { Clothes } from './clothes.ts';
+import type Creation from './entry.ts';
 
 winnable('zs2_creation', { moves: 2, says: [/^dance_\d/], unheard: ['System_slide'] });
 

@@ -9,9 +9,9 @@ import { clamp } from '#kit/geometry';
 import { act, actIn } from '#kit/motion/act';
 import { progress } from '#kit/motion/glide';
 import { swell } from '#kit/sound/effects';
-import { Clothes, type FittingRoom } from './clothes';
-import { clothing, type Kind, type Size, shelves, wardrobes } from './config';
-import type { Nodes } from './draft';
+import { Clothes, type FittingRoom } from './clothes.ts';
+import { clothing, type Kind, type Size, shelves, wardrobes } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** A shelf's picture overlaps the next by so much, and its board is so thick. */
 const [OVERLAP, BOARD] = [25, 16];

@@ -3,11 +3,11 @@ import type { Scope } from '#engine/scene';
 import { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, someOf } from '#engine/utils/random';
-import { peek, spawnPointParam } from './config';
-import type { Nodes } from './draft';
-import { Hider } from './hider';
-import { Pantry } from './pantry';
-import type { Order } from './trolley';
+import { peek, spawnPointParam } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { Hider } from './hider.ts';
+import { Pantry } from './pantry.ts';
+import type { Order } from './trolley.ts';
 
 /** How a character fares that a finger has caught. */
 export interface Rules {

@@ -5,7 +5,7 @@ import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred } from '#kit/nodes';
 import { tapZone } from '#kit/touch/tapZone';
-import { type Figure, figures, type PropName, props, spawnPointParam, stores, WIDE_SHIFT } from './config';
+import { type Figure, figures, type PropName, props, spawnPointParam, stores, WIDE_SHIFT } from './config.ts';
 
 /** The nodes with which the game works. */
 export type Nodes = Record<Figure, Spine> &

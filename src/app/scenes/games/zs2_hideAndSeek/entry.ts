@@ -10,12 +10,12 @@ import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
 import { Hints, hintDrag } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import { Company } from './company';
-import { FULL_MS, HINT_MS, peek, persesCountInTrolley, persIgnored, resources, TARGET_NEAREST_DISTANCE } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import type { Hider } from './hider';
-import { type Order, Trolley } from './trolley';
+import { Company } from './company.ts';
+import { FULL_MS, HINT_MS, peek, persesCountInTrolley, persIgnored, resources, TARGET_NEAREST_DISTANCE } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import type { Hider } from './hider.ts';
+import { type Order, Trolley } from './trolley.ts';
 
 /**
  * Characters hide in a pantry and peek out, one at a time. Three trolleys come, each for some of one kind; the child catches those

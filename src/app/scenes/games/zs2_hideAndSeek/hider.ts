@@ -7,8 +7,8 @@ import type { Ticker } from '#engine/ticker';
 import { Carry, type CarryOptions } from '#engine/touch/carry';
 import { randomInt } from '#engine/utils/random';
 import { wriggle } from '#kit/touch/held';
-import { PERS_MIN_MOVE_DELAY, peek, type Spot } from './config';
-import type { Pantry } from './pantry';
+import { PERS_MIN_MOVE_DELAY, peek, type Spot } from './config.ts';
+import type { Pantry } from './pantry.ts';
 
 /** Sits unseen behind something and peeks out for a moment, in which it can be caught. Its position is that of its eyes. */
 export class Hider extends Pers {

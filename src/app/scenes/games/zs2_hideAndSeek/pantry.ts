@@ -1,7 +1,7 @@
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
-import { mouseTickerInterval, type PropName, props, spiderTickerInterval } from './config';
-import type { Nodes } from './draft';
+import { mouseTickerInterval, type PropName, props, spiderTickerInterval } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** The things on the shelves and the floor answer taps; a mouse and a spider stir by themselves. */
 export class Pantry {

@@ -5,7 +5,7 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type ZS2HideAndSeek from './entry';
+import type ZS2HideAndSeek from './entry.ts';
 
 winnable('zs2_hideAndSeek', {
   moves: [7, 9],

@@ -14,7 +14,7 @@ import { actIn } from '#kit/motion/act';
 import { progress } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
-import { numbersColor, PERS_MOVE_TO_TARGET_DELAY, placeholder, seat } from './config';
+import { numbersColor, PERS_MOVE_TO_TARGET_DELAY, placeholder, seat } from './config.ts';
 
 /** What a trolley asks for. */
 export interface Order {

@@ -1,8 +1,8 @@
 import { PersAnimation, PersTypes } from '#components/pers/zs2PersConfig';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { config, sounds } from '../patternsBase/config';
-import type { Variant } from '../patternsBase/variant';
+import { config, sounds } from '../patternsBase/config.ts';
+import type { Variant } from '../patternsBase/variant.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/patterns/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');

@@ -2,9 +2,9 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred } from '#kit/nodes';
-import { backstage, overlay } from '../patternsBase/patternDraft';
-import type { PatternNodes } from '../patternsBase/variant';
-import { CRATES, CRATES_SCALE } from './crates';
+import { backstage, overlay } from '../patternsBase/patternDraft.ts';
+import type { PatternNodes } from '../patternsBase/variant.ts';
+import { CRATES, CRATES_SCALE } from './crates.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes extends PatternNodes {

@@ -1,10 +1,10 @@
 import type { FriendType } from '#components/friend/friendTable';
 import { castFriends } from '#kit/cast/friends';
-import { PatternsBase } from '../patternsBase/patternsBase';
-import { variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Tractor } from './tractor';
+import { PatternsBase } from '../patternsBase/patternsBase.ts';
+import { variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Tractor } from './tractor.ts';
 
 /** On a beach, an animal friend brings the patterns on two trailers; the choices wait in crates. */
 export default class ZS2Patterns extends PatternsBase<Nodes> {

@@ -2,9 +2,9 @@ import type { FriendType } from '#components/friend/friendTable';
 import type { Scope } from '#engine/scene';
 import { Driver } from '#kit/cast/driver';
 import { act, actUntil } from '#kit/motion/act';
-import { Vehicle } from '../patternsBase/vehicle';
-import { TractorAnimation, tractorSkins } from './config';
-import type { Nodes } from './draft';
+import { Vehicle } from '../patternsBase/vehicle.ts';
+import { TractorAnimation, tractorSkins } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** A tractor with two trailers, and an animal friend at the wheel. */
 export class Tractor extends Vehicle {

@@ -2,8 +2,8 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import type { Particles } from '#kit/motion/particles';
 import { tune } from '#kit/sound/tunes';
-import { PARTICLES_FILE, SOUNDS, soundFiles } from '../pizzaBase/config';
-import type { Variant } from '../pizzaBase/variant';
+import { PARTICLES_FILE, SOUNDS, soundFiles } from '../pizzaBase/config.ts';
+import type { Variant } from '../pizzaBase/variant.ts';
 
 const path = 'static/img/zs2/games/pizza/';
 const { picture, sheet } = filesIn(path);

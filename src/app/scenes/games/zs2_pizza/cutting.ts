@@ -2,13 +2,13 @@ import { Utils } from '#engine/utils/utils';
 import { towards } from '#kit/geometry';
 import { progress } from '#kit/motion/glide';
 import { noHint } from '#kit/touch/hints';
-import type { Stage } from '../cookingBase/cookingBase';
-import { CutLine } from '../cookingBase/cutLine';
-import { Knife } from '../cookingBase/knife';
-import { type Slice, sliceUp } from '../cookingBase/slice';
-import { particlesOf } from '../pizzaBase/config';
-import type { Kitchen } from '../pizzaBase/draft';
-import { CUT, CUT_SOUND, SLICES } from './config';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { CutLine } from '../cookingBase/cutLine.ts';
+import { Knife } from '../cookingBase/knife.ts';
+import { type Slice, sliceUp } from '../cookingBase/slice.ts';
+import { particlesOf } from '../pizzaBase/config.ts';
+import type { Kitchen } from '../pizzaBase/draft.ts';
+import { CUT, CUT_SOUND, SLICES } from './config.ts';
 
 const QUARTER = 360 / SLICES;
 

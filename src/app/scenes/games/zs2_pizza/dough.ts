@@ -1,7 +1,7 @@
 import type { TilingSprite } from 'pixi.js';
-import { strewFlour } from '../cookingBase/particles';
-import { PizzaDough } from '../pizzaBase/dough';
-import { flour, PIN_SCALE } from './config';
+import { strewFlour } from '../cookingBase/particles.ts';
+import { PizzaDough } from '../pizzaBase/dough.ts';
+import { flour, PIN_SCALE } from './config.ts';
 
 /** Flour is strewn for the dough and flies up where it lands, and the grain of the pin rolls along. */
 export class FlouredDough extends PizzaDough {

@@ -1,9 +1,9 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { layer, picture } from '#kit/nodes';
-import { TABLE } from '../pizzaBase/config';
-import { pizzaDraft } from '../pizzaBase/draft';
-import { PIN_SCALE, variant } from './config';
+import { TABLE } from '../pizzaBase/config.ts';
+import { pizzaDraft } from '../pizzaBase/draft.ts';
+import { PIN_SCALE, variant } from './config.ts';
 
 /** A chequered cloth, and a pin whose grain can roll. */
 export const draft = (): DraftRoot =>

@@ -1,14 +1,14 @@
 import type { FriendType } from '#components/friend/friendTable';
 import { castFriends } from '#kit/cast/friends';
-import type { Kitchen } from '../pizzaBase/draft';
-import type { Party } from '../pizzaBase/eating';
-import { PizzaBase } from '../pizzaBase/pizzaBase';
-import { SLICES, variant } from './config';
-import { PizzaCutting } from './cutting';
-import { FlouredDough } from './dough';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
-import { animals } from './party';
+import type { Kitchen } from '../pizzaBase/draft.ts';
+import type { Party } from '../pizzaBase/eating.ts';
+import { PizzaBase } from '../pizzaBase/pizzaBase.ts';
+import { SLICES, variant } from './config.ts';
+import { PizzaCutting } from './cutting.ts';
+import { FlouredDough } from './dough.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { animals } from './party.ts';
 
 /** The pizza is cut into four, for four animal friends who come two at a time. */
 export default class Pizza extends PizzaBase {

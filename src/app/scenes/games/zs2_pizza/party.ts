@@ -1,9 +1,9 @@
 import type { FriendType } from '#components/friend/friendTable';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { inviteFriend } from '../cookingBase/friendGuest';
-import type { Kitchen } from '../pizzaBase/draft';
-import type { Party } from '../pizzaBase/eating';
-import { GUEST } from './config';
+import { inviteFriend } from '../cookingBase/friendGuest.ts';
+import type { Kitchen } from '../pizzaBase/draft.ts';
+import type { Party } from '../pizzaBase/eating.ts';
+import { GUEST } from './config.ts';
 
 /** A friend for each slice, who waves and leaves when it has eaten. */
 export function animals({ scope, nodes }: Kitchen, friends: readonly FriendType[]): Party {

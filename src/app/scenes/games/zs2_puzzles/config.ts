@@ -2,8 +2,8 @@ import { PersHairSlots, PersTypes } from '#components/pers/zs2PersConfig';
 import { named } from '#kit/cast/kinds';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { NO_BOTTOM_DECOYS, NO_DECOYS } from '../photorobotBase/config';
-import type { Variant } from '../photorobotBase/variant';
+import { NO_BOTTOM_DECOYS, NO_DECOYS } from '../photorobotBase/config.ts';
+import type { Variant } from '../photorobotBase/variant.ts';
 
 const { sheet } = filesIn('static/img/zs2/games/puzzles/');
 const { sound } = filesIn('static/audio/zs2/games/puzzles/');

@@ -1,7 +1,7 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { band, centred, standing } from '#kit/nodes';
-import { EASEL_ROOM, EASEL_SCALE, FLOOR } from './places';
+import { EASEL_ROOM, EASEL_SCALE, FLOOR } from './places.ts';
 
 /** Three easels in a painter's studio, where paint has splashed on the wall. */
 export const draft = (slots: readonly DraftNode[]): DraftRoot => {

@@ -1,7 +1,7 @@
-import { PhotorobotBase } from '../photorobotBase/photorobotBase';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
+import { PhotorobotBase } from '../photorobotBase/photorobotBase.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** The strip puzzle in a painter's studio: the characters on three canvases are mixed up. */
 export default class Puzzles extends PhotorobotBase {

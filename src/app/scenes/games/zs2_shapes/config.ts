@@ -2,7 +2,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
 import { COUNT_FONT, filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import type { ShapesPaths } from './outlines';
+import type { ShapesPaths } from './outlines.ts';
 
 /** A shape and the fruit that grows from its water. */
 export interface ShapeRow {

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { band, centred, looping, untouched } from '#kit/nodes';
-import { places, tractor } from './config';
+import { places, tractor } from './config.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

@@ -8,13 +8,13 @@ import { blink } from '#kit/motion/blink';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { carrying, fruitCounts, resources, shapeRows, type Turn, water } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { GardenBed } from './gardenBed';
-import { Harvest } from './harvest';
-import { Tractor, wellDone } from './tractor';
-import { Waterworks } from './waterworks';
+import { carrying, fruitCounts, resources, shapeRows, type Turn, water } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { GardenBed } from './gardenBed.ts';
+import { Harvest } from './harvest.ts';
+import { Tractor, wellDone } from './tractor.ts';
+import { Waterworks } from './waterworks.ts';
 
 const DRIVERS = [FriendTypes.Tiger, FriendTypes.Cat, FriendTypes.Lion];
 

@@ -4,7 +4,7 @@ import { SoundState } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { randomOf } from '#engine/utils/random';
 import { act } from '#kit/motion/act';
-import { plants, type ShapeRow } from './config';
+import { plants, type ShapeRow } from './config.ts';
 
 const EYES = ['L', 'R'].map((side) => ({ orbit: `ORBIT_${side}`, pupil: `PUPIL_${side}_CONTROL` }));
 

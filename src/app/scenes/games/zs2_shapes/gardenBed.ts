@@ -3,9 +3,9 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { hillPlaces, plants, type Turn } from './config';
-import type { Nodes } from './draft';
-import { PersShape } from './persShape';
+import { hillPlaces, plants, type Turn } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { PersShape } from './persShape.ts';
 
 const { add } = Utils.vec2;
 

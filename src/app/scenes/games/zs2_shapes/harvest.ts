@@ -2,11 +2,11 @@ import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { Carry } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
-import { carrying } from './config';
-import type { Fruit } from './fruit';
-import type { GardenBed } from './gardenBed';
-import type { PersShape } from './persShape';
-import type { Tractor } from './tractor';
+import { carrying } from './config.ts';
+import type { Fruit } from './fruit.ts';
+import type { GardenBed } from './gardenBed.ts';
+import type { PersShape } from './persShape.ts';
+import type { Tractor } from './tractor.ts';
 
 /** The child picks the fruits and carries them to the tractor. */
 export class Harvest {

@@ -1,8 +1,8 @@
 import { Container } from 'pixi.js';
 import { test } from 'vitest';
 import { expectTraceable } from '#test/tracing';
-import { shapeRows } from './config';
-import { ShapesPaths } from './outlines';
+import { shapeRows } from './config.ts';
+import { ShapesPaths } from './outlines.ts';
 
 test.each(shapeRows)('a wobbling finger traces the $soundShape, and a jumping one does not', ({ shape }) => {
   expectTraceable(ShapesPaths[shape], { marks: new Container({ scale: 0.85 }) });

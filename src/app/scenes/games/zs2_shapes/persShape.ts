@@ -3,8 +3,8 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import { Utils } from '#engine/utils/utils';
 import { seat } from '#kit/cast/slots';
-import { plants, type ShapeRow } from './config';
-import { Fruit } from './fruit';
+import { plants, type ShapeRow } from './config.ts';
+import { Fruit } from './fruit.ts';
 
 /** A plant with one fruit. It is in the ground until it grows, and stays there when the fruit is picked. */
 export class PersShape extends Container {

@@ -4,7 +4,7 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type Shapes from './entry';
+import type Shapes from './entry.ts';
 
 const SHAPE = /angle$|circle$|gon$|^(square|heart|romb|oval|trapeze)$/;
 

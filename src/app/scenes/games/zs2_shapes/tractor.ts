@@ -13,8 +13,8 @@ import { actUntil } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
 import { Voices } from '#kit/sound/voices';
 import { isNear } from '#kit/touch/near';
-import { carrying, type Turn, tractor } from './config';
-import type { Fruit } from './fruit';
+import { carrying, type Turn, tractor } from './config.ts';
+import type { Fruit } from './fruit.ts';
 
 const { add, multiply } = Utils.vec2;
 

@@ -6,11 +6,11 @@ import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { actUntil } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { PathDrawer } from '../tracing/pathDrawer';
-import { Bulge, waterFrames } from '../tracing/water';
-import { type Turn, water } from './config';
-import type { Nodes } from './draft';
-import { ShapesPaths } from './outlines';
+import { PathDrawer } from '../tracing/pathDrawer.ts';
+import { Bulge, waterFrames } from '../tracing/water.ts';
+import { type Turn, water } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { ShapesPaths } from './outlines.ts';
 
 const skeleton = (key: string): Spine => new Spine(Game.cache.getSpine(key)!, false);
 

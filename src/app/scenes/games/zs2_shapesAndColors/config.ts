@@ -1,8 +1,8 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { cookieColors, cookieShapes, soundFiles } from '../cookieBase/config';
-import type { Variant } from '../cookieBase/variant';
+import { cookieColors, cookieShapes, soundFiles } from '../cookieBase/config.ts';
+import type { Variant } from '../cookieBase/variant.ts';
 
 const path = 'static/img/zs2/games/shapesAndColors/';
 const { picture, sheet, skeleton } = filesIn(path);

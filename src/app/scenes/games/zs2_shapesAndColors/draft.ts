@@ -1,6 +1,6 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
-import { cookieDraft, rackAtTheRight } from '../cookieBase/draft';
-import { variant } from './config';
+import { cookieDraft, rackAtTheRight } from '../cookieBase/draft.ts';
+import { variant } from './config.ts';
 
 /** A wooden table on green tiles. */
 export const draft = (): DraftRoot =>

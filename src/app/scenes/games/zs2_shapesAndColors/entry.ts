@@ -1,15 +1,15 @@
 import { FriendHelper } from '#components/friend/friendHelper';
-import { CookieBase } from '../cookieBase/cookieBase';
-import type { Bakery } from '../cookieBase/draft';
-import type { CookieKind } from '../cookieBase/kinds';
-import { ShapeEating } from '../cookieBase/shapeEating';
-import { preloadShapeWords, shapeKey } from '../cookieBase/shapeWords';
-import { inSteps } from '../cookieBase/spread';
-import { tintedGlaze } from '../cookieBase/tinted';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
-import { animals, FRIENDS } from './party';
+import { CookieBase } from '../cookieBase/cookieBase.ts';
+import type { Bakery } from '../cookieBase/draft.ts';
+import type { CookieKind } from '../cookieBase/kinds.ts';
+import { ShapeEating } from '../cookieBase/shapeEating.ts';
+import { preloadShapeWords, shapeKey } from '../cookieBase/shapeWords.ts';
+import { inSteps } from '../cookieBase/spread.ts';
+import { tintedGlaze } from '../cookieBase/tinted.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { animals, FRIENDS } from './party.ts';
 
 /** Cookies of three shapes get three colours, for a tiger, a dog and a monkey. */
 export default class ShapesAndColors extends CookieBase {

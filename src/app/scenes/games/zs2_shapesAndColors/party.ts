@@ -3,14 +3,14 @@ import { FriendTypes } from '#components/friend/zs2/config';
 import { shuffled } from '#engine/utils/random';
 import { spriteOf } from '#kit/nodes';
 import { onScreen } from '#kit/touch/near';
-import { SOUNDS } from '../cookieBase/config';
-import { pictureOf } from '../cookieBase/cookie';
-import type { Bakery } from '../cookieBase/draft';
-import { inviteToCookies, riseDelay } from '../cookieBase/friends';
-import { blink } from '../cookieBase/reminders';
-import type { Party } from '../cookieBase/shapeEating';
-import { tintedDrop, tintedGlaze, tintedTube } from '../cookieBase/tinted';
-import { GUEST, variant } from './config';
+import { SOUNDS } from '../cookieBase/config.ts';
+import { pictureOf } from '../cookieBase/cookie.ts';
+import type { Bakery } from '../cookieBase/draft.ts';
+import { inviteToCookies, riseDelay } from '../cookieBase/friends.ts';
+import { blink } from '../cookieBase/reminders.ts';
+import type { Party } from '../cookieBase/shapeEating.ts';
+import { tintedDrop, tintedGlaze, tintedTube } from '../cookieBase/tinted.ts';
+import { GUEST, variant } from './config.ts';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey];
 

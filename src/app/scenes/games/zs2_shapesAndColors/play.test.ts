@@ -3,7 +3,7 @@ import { openGame } from '#test/openApp';
 import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import { look, playUntil, statuses } from '../cookieBase/table.testing';
+import { look, playUntil, statuses } from '../cookieBase/table.testing.ts';
 
 winnable('zs2_shapesAndColors', {
   moves: [30, 36],

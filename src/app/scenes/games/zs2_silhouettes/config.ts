@@ -3,8 +3,8 @@ import { PersTypes } from '#components/pers/zs2PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { dancesOf } from '../silhouettesBase/config';
-import type { Variant } from '../silhouettesBase/variant';
+import { dancesOf } from '../silhouettesBase/config.ts';
+import type { Variant } from '../silhouettesBase/variant.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/silhouettes/');
 const { sheet: friendSheet } = filesIn('static/img/zs2/friends/');

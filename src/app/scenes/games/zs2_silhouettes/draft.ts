@@ -3,8 +3,8 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
-import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft';
-import { drops } from './config';
+import { dropPoints, machine, type SilhouettesNodes } from '../silhouettesBase/draft.ts';
+import { drops } from './config.ts';
 
 const { toX, toY } = ScreenUtils;
 

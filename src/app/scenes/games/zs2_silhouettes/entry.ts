@@ -1,13 +1,13 @@
 import type { FriendType } from '#components/friend/friendTable';
 import { castFriends } from '#kit/cast/friends';
-import type { Place, PlaceData } from '../silhouettesBase/place';
-import type { ScooterActing } from '../silhouettesBase/scooter';
-import { SilhouettesBase } from '../silhouettesBase/silhouettesBase';
-import { shopkeepers, variant } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { PulsingPlace } from './pulsingPlace';
-import { Shopkeeper } from './shopkeeper';
+import type { Place, PlaceData } from '../silhouettesBase/place.ts';
+import type { ScooterActing } from '../silhouettesBase/scooter.ts';
+import { SilhouettesBase } from '../silhouettesBase/silhouettesBase.ts';
+import { shopkeepers, variant } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { PulsingPlace } from './pulsingPlace.ts';
+import { Shopkeeper } from './shopkeeper.ts';
 
 /** The vending machine stands in a shop that an animal friend keeps. The cash box rings for every full shelf. */
 export default class ZS2Silhouettes extends SilhouettesBase<Nodes> {

@@ -3,7 +3,7 @@ import type { Friend } from '#components/friend/friend';
 import type { Spine } from '#engine/animations/spine';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
-import type { Passenger } from '../silhouettesBase/passenger';
+import type { Passenger } from '../silhouettesBase/passenger.ts';
 
 winnable('zs2_silhouettes', { moves: 9, says: [/size_/, /^pers_name_/], sign: { on: 'silhouettesContainer', tells: 'shadow' } });
 

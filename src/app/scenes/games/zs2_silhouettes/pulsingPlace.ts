@@ -3,9 +3,9 @@ import type { Scope } from '#engine/scene';
 import { randomBetween } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { popIn } from '#kit/motion/glide';
-import { DARK } from '../silhouettesBase/config';
-import { Place, type PlaceData } from '../silhouettesBase/place';
-import { shadows } from './config';
+import { DARK } from '../silhouettesBase/config.ts';
+import { Place, type PlaceData } from '../silhouettesBase/place.ts';
+import { shadows } from './config.ts';
 
 /** Its shadow pops up with a click, and glows by pulsing slowly in green. */
 export class PulsingPlace extends Place {

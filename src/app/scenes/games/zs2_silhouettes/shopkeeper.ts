@@ -6,7 +6,7 @@ import { Game } from '#engine/game';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
 import { passTime } from '#kit/cast/pastimes';
-import { pastimes } from './config';
+import { pastimes } from './config.ts';
 
 /** An animal friend in apron and cap. It does something now and then, and answers when a finger greets it. */
 export class Shopkeeper extends Friend {

@@ -3,7 +3,7 @@ import { Easing } from '#engine/easing';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import type { Variant } from '../sizesBase/variant';
+import type { Variant } from '../sizesBase/variant.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sizes/');
 const { sound } = filesIn('static/audio/zs2/games/sizes/');

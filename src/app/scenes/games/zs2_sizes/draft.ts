@@ -1,8 +1,8 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing, untouched } from '#kit/nodes';
-import { vehicles } from '../sizesBase/vehicles';
-import { variant } from './config';
+import { vehicles } from '../sizesBase/vehicles.ts';
+import { variant } from './config.ts';
 
 /** Helicopters hover over an airfield; before them a forklift comes and goes, and nearest of all are its boxes. */
 export const draft = (): DraftRoot => {

@@ -5,14 +5,14 @@ import { Game } from '#engine/game';
 import { Driver } from '#kit/cast/driver';
 import { castFriends } from '#kit/cast/friends';
 import { CROWD_IDLE } from '#kit/cast/pastimes';
-import { Box } from '../sizesBase/box';
-import type { Heli } from '../sizesBase/heli';
-import { SizesBase } from '../sizesBase/sizesBase';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
-import { Pilot } from './pilot';
-import { Traveller } from './traveller';
+import { Box } from '../sizesBase/box.ts';
+import type { Heli } from '../sizesBase/heli.ts';
+import { SizesBase } from '../sizesBase/sizesBase.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Pilot } from './pilot.ts';
+import { Traveller } from './traveller.ts';
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {

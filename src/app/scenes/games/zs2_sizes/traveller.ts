@@ -3,8 +3,8 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { stopNear } from '#kit/touch/arrival';
-import type { Heli } from '../sizesBase/heli';
-import { Passenger } from '../sizesBase/passenger';
+import type { Heli } from '../sizesBase/heli.ts';
+import { Passenger } from '../sizesBase/passenger.ts';
 
 /** A passenger that stands on the finger which has held it for a moment. */
 export class Traveller extends Passenger {

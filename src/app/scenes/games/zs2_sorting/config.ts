@@ -5,7 +5,7 @@ import { allBut } from '#kit/cast/kinds';
 import { unlikeOutlines } from '#kit/cast/lookAlikes';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import type { Variant } from '../sortingBase/variant';
+import type { Variant } from '../sortingBase/variant.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
 const { sound } = filesIn('static/audio/zs2/games/sorting/');

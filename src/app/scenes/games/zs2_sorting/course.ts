@@ -1,5 +1,5 @@
 /** The way of the tube, for its bars and for its pictures. Places are counted from the middle of the screen's upper edge. */
-import type { Bar } from '../sortingBase/config';
+import type { Bar } from '../sortingBase/config.ts';
 
 type Spot = readonly [x: number, y: number];
 

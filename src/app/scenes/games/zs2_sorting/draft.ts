@@ -1,9 +1,9 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { truckNodes, tubeNodes } from '../sortingBase/nodes';
-import { trucks } from './config';
-import { bars, OPEN } from './course';
-import { TUBE_PICTURES } from './tubePictures';
+import { truckNodes, tubeNodes } from '../sortingBase/nodes.ts';
+import { trucks } from './config.ts';
+import { bars, OPEN } from './course.ts';
+import { TUBE_PICTURES } from './tubePictures.ts';
 
 /** The road begins here, behind it stands the fence. */
 const VERGE = 324;

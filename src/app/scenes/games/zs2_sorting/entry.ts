@@ -3,13 +3,13 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import { Driver } from '#kit/cast/driver';
 import { castFriends } from '#kit/cast/friends';
-import { Roller } from '../sortingBase/roller';
-import { SortingBase } from '../sortingBase/sortingBase';
-import { Truck } from '../sortingBase/truck';
-import { PICTURE_SIZE, trucks, variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
-import { motorOf } from './motor';
+import { Roller } from '../sortingBase/roller.ts';
+import { SortingBase } from '../sortingBase/sortingBase.ts';
+import { Truck } from '../sortingBase/truck.ts';
+import { PICTURE_SIZE, trucks, variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { motorOf } from './motor.ts';
 
 /** Characters roll through a yard and are sorted onto three trucks, which animal friends drive. */
 export default class Sorting extends SortingBase {

@@ -2,7 +2,7 @@ import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import type { Driver } from '#kit/cast/driver';
 import { Loop } from '#kit/sound/loop';
-import type { Motor } from '../sortingBase/truck';
+import type { Motor } from '../sortingBase/truck.ts';
 
 /** Squeals when it brakes, and keeps running while its driver waits. */
 export function motorOf(scope: Scope, figure: Spine, driver: Driver): Motor {

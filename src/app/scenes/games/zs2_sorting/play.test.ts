@@ -5,7 +5,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
-import type Sorting from './entry';
+import type Sorting from './entry.ts';
 
 winnable('zs2_sorting', {
   moves: 9,

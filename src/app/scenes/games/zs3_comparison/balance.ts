@@ -4,10 +4,10 @@ import type { Scope } from '#engine/scene';
 import { numberKey } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import { FACE_MS } from './config';
-import { PANS } from './measures';
-import { Score } from './score';
-import { type Relation, relationOf, SIGNS } from './stages';
+import { FACE_MS } from './config.ts';
+import { PANS } from './measures.ts';
+import { Score } from './score.ts';
+import { type Relation, relationOf, SIGNS } from './stages.ts';
 
 /**
  * Weighs weights against characters, and shows and says how they compare. Its pans are the two cabins of a lift, which hang on one

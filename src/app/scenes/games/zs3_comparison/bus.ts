@@ -6,7 +6,7 @@ import type { Scope } from '#engine/scene';
 import { Companion } from '#kit/cast/companion';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import { STATION } from './measures';
+import { STATION } from './measures.ts';
 
 /** It comes in the far lane, and turns into the near one. */
 const LANE = 15;

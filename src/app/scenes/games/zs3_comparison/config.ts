@@ -5,7 +5,7 @@ import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
 import type { Squash } from '#kit/motion/leap';
 import { tune } from '#kit/sound/tunes';
-import { STATION } from './measures';
+import { STATION } from './measures.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/comparison/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_comparison/');

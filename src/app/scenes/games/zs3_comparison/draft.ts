@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing } from '#kit/nodes';
-import { GROUND, HOUSE, LEAST_WIDTH, OFF_CENTRE, STATION } from './measures';
+import { GROUND, HOUSE, LEAST_WIDTH, OFF_CENTRE, STATION } from './measures.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

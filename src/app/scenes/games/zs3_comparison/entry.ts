@@ -10,16 +10,16 @@ import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { Music } from '#kit/sound/loop';
 import { Hints } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import { Balance } from './balance';
-import { Bus } from './bus';
-import { clouds, hint, pauses, persesExceptTypes, REACH, relations, resources, STAGES } from './config';
-import { draft, type Nodes } from './draft';
-import { FloorSigns } from './floorSigns';
-import { metadata, typeName } from './game';
-import { FLOORS } from './measures';
-import { drawStages, type Stage } from './stages';
-import { Tower } from './tower';
-import { Travellers } from './travellers';
+import { Balance } from './balance.ts';
+import { Bus } from './bus.ts';
+import { clouds, hint, pauses, persesExceptTypes, REACH, relations, resources, STAGES } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { FloorSigns } from './floorSigns.ts';
+import { metadata, typeName } from './game.ts';
+import { FLOORS } from './measures.ts';
+import { drawStages, type Stage } from './stages.ts';
+import { Tower } from './tower.ts';
+import { Travellers } from './travellers.ts';
 
 /**
  * Characters hop onto a balance, and their bus stops at another floor of the station. The child puts more, as many or fewer weights

@@ -3,9 +3,9 @@ import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { glide } from '#kit/motion/glide';
-import { floorSign } from './config';
-import { FLOORS, STATION } from './measures';
-import type { Relation } from './stages';
+import { floorSign } from './config.ts';
+import { FLOORS, STATION } from './measures.ts';
+import type { Relation } from './stages.ts';
 
 /** Each floor of the station has a sign that tells what it takes to get there. */
 export class FloorSigns {

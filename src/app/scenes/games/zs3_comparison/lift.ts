@@ -7,8 +7,8 @@ import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
-import { ONTO_PAN, pile } from './config';
-import { FLOORS, HOUSE, WEIGHT } from './measures';
+import { ONTO_PAN, pile } from './config.ts';
+import { FLOORS, HOUSE, WEIGHT } from './measures.ts';
 
 const ON_PAN = 1.14;
 

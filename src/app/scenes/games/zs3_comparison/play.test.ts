@@ -5,9 +5,9 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { make, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type Comparison from './entry';
-import { FLOORS, PANS } from './measures';
-import { relationOf, SIGNS } from './stages';
+import type Comparison from './entry.ts';
+import { FLOORS, PANS } from './measures.ts';
+import { relationOf, SIGNS } from './stages.ts';
 
 winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], refuses: ['Weight_Fall_Down'] });
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drawStages } from './stages';
+import { drawStages } from './stages.ts';
 
 test('every stage can be solved with 1 to 10 weights, and begins on the floor where the last one ended', () => {
   const counts = new Set<number>();

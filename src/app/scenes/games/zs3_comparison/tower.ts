@@ -6,11 +6,11 @@ import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
 import { hintArrow, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import { CARRIED, hint, pauses } from './config';
-import type { Nodes } from './draft';
-import { Lift } from './lift';
-import { FLOORS } from './measures';
-import { relationOf, type Stage } from './stages';
+import { CARRIED, hint, pauses } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { Lift } from './lift.ts';
+import { FLOORS } from './measures.ts';
+import { relationOf, type Stage } from './stages.ts';
 
 /** Three lifts with a stack of weights each, of which the child takes one at a time. */
 export class Tower {

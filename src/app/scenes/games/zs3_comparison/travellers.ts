@@ -11,8 +11,8 @@ import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
-import type { Decks } from './bus';
-import { INTO_BUS, JELLY, march, ONTO_PAN, pile, roomOnPan, seats } from './config';
+import type { Decks } from './bus.ts';
+import { INTO_BUS, JELLY, march, ONTO_PAN, pile, roomOnPan, seats } from './config.ts';
 
 /** The characters of one stage, on their way from the station over the balance to the bus. */
 export class Travellers extends Crowd {

@@ -10,7 +10,7 @@ import { sayNumber } from '#kit/counting/numbers';
 import { glide, progress, throb } from '#kit/motion/glide';
 import { leapInto, upright } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
-import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config';
+import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config.ts';
 
 /** The saucer's windows: they open, characters jump into them, and those that stay empty sound the alarm. */
 export class Cabin {

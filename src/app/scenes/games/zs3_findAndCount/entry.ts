@@ -9,13 +9,13 @@ import { numberKey } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
-import { friendTypes, persTypesCount, resources, slotsCounts, unseenAtNight } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import type { Planet } from './planet';
-import { PlanetController } from './planetController';
-import { Saucer } from './saucer';
-import { BackgroundController } from './space';
+import { friendTypes, persTypesCount, resources, slotsCounts, unseenAtNight } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import type { Planet } from './planet.ts';
+import { PlanetController } from './planetController.ts';
+import { Saucer } from './saucer.ts';
+import { BackgroundController } from './space.ts';
 
 /** A flying saucer opens some windows. The child steers it through space to a planet with one character for each. */
 export default class FindAndCount extends GameBase<Nodes> {

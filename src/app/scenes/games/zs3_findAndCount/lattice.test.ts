@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { GivingWay } from '#kit/touch/givingWay';
-import { PLANET_REACH, planetScale, ship, WOBBLE } from './config';
-import { firstPlaces, isAnyBehind, reentry } from './lattice';
+import { PLANET_REACH, planetScale, ship, WOBBLE } from './config.ts';
+import { firstPlaces, isAnyBehind, reentry } from './lattice.ts';
 
 test.each([1440, 1920, 2400])(
   'at a width of %i three planets begin in view, and no flight brings two together or empties the view',

@@ -4,7 +4,7 @@
  */
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween, shuffled } from '#engine/utils/random';
-import { PLANET_REACH, planetScale, ship } from './config';
+import { PLANET_REACH, planetScale, ship } from './config.ts';
 
 const AROUND = [-1, 0, 1];
 /** The y of the upper row in the first view. */

@@ -9,7 +9,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { groupScale } from '#kit/counting/formation';
 import { upright } from '#kit/motion/leap';
-import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config';
+import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config.ts';
 
 /** Nothing of a planet reaches farther from its middle. */
 const REACH = 340;

@@ -7,9 +7,9 @@ import { randomInt, randomOf, shuffled, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { sayNumber } from '#kit/counting/numbers';
-import { maxPersCount, planetColors, planetKinds, planetsActionInterval, planetsCount } from './config';
-import { firstPlaces, isAnyBehind, reentry } from './lattice';
-import { Planet } from './planet';
+import { maxPersCount, planetColors, planetKinds, planetsActionInterval, planetsCount } from './config.ts';
+import { firstPlaces, isAnyBehind, reentry } from './lattice.ts';
+import { Planet } from './planet.ts';
 
 /** The group on a planet that is farther from the edges can be counted, and touched beside the buttons. */
 const VIEW = { aside: 150, above: 150, below: 60 };

@@ -3,7 +3,7 @@ import { type App, openGame } from '#test/openApp';
 import { make } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type FindAndCount from './entry';
+import type FindAndCount from './entry.ts';
 
 winnable('zs3_findAndCount', {
   moves: [3, 12],

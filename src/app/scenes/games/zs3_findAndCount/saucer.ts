@@ -13,11 +13,11 @@ import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
 import { swell } from '#kit/sound/effects';
 import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/touch/steering';
-import { Cabin } from './cabin';
-import { EFFECT_VOLUME, friendIdleAnimations, LEAN_SHARE, PLANET_BELOW_SHIP, PLANET_REACH, ship, shipAnim } from './config';
-import type { Nodes } from './draft';
-import { isAnyBehind } from './lattice';
-import type { PlanetController } from './planetController';
+import { Cabin } from './cabin.ts';
+import { EFFECT_VOLUME, friendIdleAnimations, LEAN_SHARE, PLANET_BELOW_SHIP, PLANET_REACH, ship, shipAnim } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { isAnyBehind } from './lattice.ts';
+import type { PlanetController } from './planetController.ts';
 
 /** The flying saucer with its pilot. It stays near its home and leans towards the finger; it is the world that moves. */
 export class Saucer {

@@ -6,8 +6,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { keepTurning } from '#kit/backdrop/turning';
-import { galaxies, galaxySpeed, spaceObj, starLayers, starsCount, starsRotationSpeed } from './config';
-import type { Nodes } from './draft';
+import { galaxies, galaxySpeed, spaceObj, starLayers, starsCount, starsRotationSpeed } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** A star changes sides when it is so far beyond the edge that nobody sees it go. */
 const BEYOND = 25;

@@ -2,7 +2,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import { FONT, PARTICLES_FILE, SOUNDS, soundFiles } from '../fractionsBase/config.ts';
-import type { Variant } from '../fractionsBase/variant';
+import type { Variant } from '../fractionsBase/variant.ts';
 
 const path = 'static/img/zs3/games/fractions/';
 const { picture, sheet } = filesIn(path);

@@ -1,9 +1,9 @@
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { picture } from '#kit/nodes';
-import { tubeRack } from '../cookingBase/tubeRack';
-import { fractionsDraft } from '../fractionsBase/draft';
-import { BOARDS, TUBE_TINTS } from './config';
+import { tubeRack } from '../cookingBase/tubeRack.ts';
+import { fractionsDraft } from '../fractionsBase/draft.ts';
+import { BOARDS, TUBE_TINTS } from './config.ts';
 
 /** A left half and its mirror image, which overlap a little. */
 const mirrored = (name: string, key: string, overlap: number, visible = true): DraftNode =>

@@ -1,8 +1,8 @@
-import { FractionsBase } from '../fractionsBase/fractionsBase';
-import { variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
-import { serving } from './plateLayout';
+import { FractionsBase } from '../fractionsBase/fractionsBase.ts';
+import { variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { serving } from './plateLayout.ts';
 
 /** The fractions pizza at a children's party. */
 export default class ZS3Fractions extends FractionsBase {

@@ -1,7 +1,7 @@
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
-import { ASIDE, CUT, PIZZA_RADIUS, PLATE_RADIUS, type PlateWay, type Serving } from '../fractionsBase/config';
-import { platePosition } from './platePosition';
+import { ASIDE, CUT, PIZZA_RADIUS, PLATE_RADIUS, type PlateWay, type Serving } from '../fractionsBase/config.ts';
+import { platePosition } from './platePosition.ts';
 
 /** Up to so many plates come from the right, and the pizza moves aside; more come from all sides, and everything shrinks. */
 const FEW = 5;

@@ -4,7 +4,7 @@ import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, playing } from '#test/witness';
-import type ZS3Fractions from './entry';
+import type ZS3Fractions from './entry.ts';
 
 winnable('zs3_fractions', { moves: [7, 24], says: [/^pizza2_one_/] });
 

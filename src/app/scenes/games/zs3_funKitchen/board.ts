@@ -7,12 +7,12 @@ import { vec2 } from '#engine/utils/vec2';
 import { sayNumber } from '#kit/counting/numbers';
 import { glide, type Pose, popIn, progress, throb } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
-import { beckon } from './beckon';
-import { type BoardLayout, boards } from './config';
-import { cutsOf } from './cuts';
-import type { Food } from './food';
-import { card } from './measures';
-import { pictureOfPiece } from './persPeace';
+import { beckon } from './beckon.ts';
+import { type BoardLayout, boards } from './config.ts';
+import { cutsOf } from './cuts.ts';
+import type { Food } from './food.ts';
+import { card } from './measures.ts';
+import { pictureOfPiece } from './persPeace.ts';
 
 /** So many pieces of a food that is cut so often, and how many the other recipe wants of it. */
 export interface Ingredient {

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
-import { dishes } from './config';
-import { Dish } from './dish';
+import { dishes } from './config.ts';
+import { Dish } from './dish.ts';
 
 /** The dish on the right, which tosses the salad. */
 export class Bowl extends Dish {

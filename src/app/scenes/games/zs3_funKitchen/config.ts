@@ -4,7 +4,7 @@ import type { PersTypes } from '#components/pers/zs3PersConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { trayPlaces } from './measures';
+import { trayPlaces } from './measures.ts';
 
 const IMAGES = 'static/img/zs3/games/funKitchen/';
 const { sheet, skeleton } = filesIn(IMAGES);

@@ -3,10 +3,10 @@ import { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
-import { dishes } from './config';
-import { Dish } from './dish';
-import type { PersPeace } from './persPeace';
-import { tintSlots } from './tintSlots';
+import { dishes } from './config.ts';
+import { Dish } from './dish.ts';
+import type { PersPeace } from './persPeace.ts';
+import { tintSlots } from './tintSlots.ts';
 
 export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.pot> {
   /** Its base grows out from under it. */

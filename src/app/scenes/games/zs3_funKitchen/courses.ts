@@ -9,8 +9,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
-import { friends, meal } from './config';
-import { tintSlots } from './tintSlots';
+import { friends, meal } from './config.ts';
+import { tintSlots } from './tintSlots.ts';
 
 /** The guest eats of one course at a time. */
 export interface Table {

@@ -3,9 +3,9 @@ import type { Container, SpriteOptions } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { spriteOf } from '#kit/nodes';
-import { type Cut, edgesOf, rightOf } from './cuts';
-import type { Food } from './food';
-import { cutFace } from './measures';
+import { type Cut, edgesOf, rightOf } from './cuts.ts';
+import type { Food } from './food.ts';
+import { cutFace } from './measures.ts';
 
 const STEP = 2;
 const SHORTEST = 14;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Point } from '#engine/utils/busEvents';
-import { cutsOf, edgesOf, partOf, reversed } from './cuts';
-import { drawRecipes } from './recipe';
+import { cutsOf, edgesOf, partOf, reversed } from './cuts.ts';
+import { drawRecipes } from './recipe.ts';
 
 const size = { width: 400, height: 200 };
 /** So few corners that a narrow wedge holds none of them. */

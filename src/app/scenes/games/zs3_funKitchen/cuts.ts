@@ -1,7 +1,7 @@
 /** Where food is cut, and what a straight cut leaves of an outline without dents. */
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
-import type { FoodKind } from './config';
+import type { FoodKind } from './config.ts';
 
 export interface Cut {
   from: Point;

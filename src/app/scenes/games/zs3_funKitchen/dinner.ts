@@ -3,12 +3,12 @@ import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { Bowl } from './bowl';
-import { DINING_Y, friends, meal } from './config';
-import { Blender, type Cooker } from './cookers';
-import { type Course, JuiceGlass, SaladPlate, SoupPlate } from './courses';
-import type { Nodes } from './draft';
-import { KitchenFriend } from './kitchenFriend';
+import type { Bowl } from './bowl.ts';
+import { DINING_Y, friends, meal } from './config.ts';
+import { Blender, type Cooker } from './cookers.ts';
+import { type Course, JuiceGlass, SaladPlate, SoupPlate } from './courses.ts';
+import type { Nodes } from './draft.ts';
+import { KitchenFriend } from './kitchenFriend.ts';
 
 /** The view goes down to a table, where a guest is served what the child has cooked. */
 export class Dinner {

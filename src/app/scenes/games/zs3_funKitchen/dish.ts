@@ -9,10 +9,10 @@ import { act } from '#kit/motion/act';
 import { fly } from '#kit/motion/fly';
 import { glide } from '#kit/motion/glide';
 import { Loop } from '#kit/sound/loop';
-import { beckon } from './beckon';
-import { type DishLayout, dishes, peace } from './config';
-import { Heap } from './heap';
-import type { PersPeace } from './persPeace';
+import { beckon } from './beckon.ts';
+import { type DishLayout, dishes, peace } from './config.ts';
+import { Heap } from './heap.ts';
+import type { PersPeace } from './persPeace.ts';
 
 /** A vessel of glass that takes pieces, cooks them at a tap, and leaves on the tray. */
 export abstract class Dish<Layout extends DishLayout = DishLayout> {

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred, standing } from '#kit/nodes';
-import { DINING_Y, KITCHEN_Y } from './config';
+import { DINING_Y, KITCHEN_Y } from './config.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

@@ -10,20 +10,20 @@ import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintTap } from '#kit/touch/hints';
-import { Board } from './board';
-import { Bowl } from './bowl';
-import { boards, FOOD_COUNT, type FoodName, foodKinds, friends, juiceColors, resources, scales } from './config';
-import { Blender, type Cooker, Pot } from './cookers';
-import { Dinner } from './dinner';
-import type { Dish } from './dish';
-import { draft, type Nodes } from './draft';
-import { Food, preloadFood } from './food';
-import { metadata, typeName } from './game';
-import { KitchenFriend } from './kitchenFriend';
-import { drawRecipes, type FoodRecipe, type Side } from './recipe';
-import { Sharing } from './sharing';
-import { SlicingController } from './slicingController';
-import { Tray } from './tray';
+import { Board } from './board.ts';
+import { Bowl } from './bowl.ts';
+import { boards, FOOD_COUNT, type FoodName, foodKinds, friends, juiceColors, resources, scales } from './config.ts';
+import { Blender, type Cooker, Pot } from './cookers.ts';
+import { Dinner } from './dinner.ts';
+import type { Dish } from './dish.ts';
+import { draft, type Nodes } from './draft.ts';
+import { Food, preloadFood } from './food.ts';
+import { metadata, typeName } from './game.ts';
+import { KitchenFriend } from './kitchenFriend.ts';
+import { drawRecipes, type FoodRecipe, type Side } from './recipe.ts';
+import { Sharing } from './sharing.ts';
+import { SlicingController } from './slicingController.ts';
+import { Tray } from './tray.ts';
 
 /**
  * The child cuts three foods and shares their pieces, as two recipes say, between a salad bowl and a blender or a pot. A tap on each

@@ -8,7 +8,7 @@ import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { showParts } from '#kit/cast/figures';
 import { cutOut } from '#kit/cutOut';
-import { type FoodKind, scales } from './config';
+import { type FoodKind, scales } from './config.ts';
 
 const AIR = 6;
 const OPAQUE = 128;

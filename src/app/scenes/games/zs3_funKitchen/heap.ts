@@ -7,9 +7,9 @@ import { randomBetween } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
 import { vec2 } from '#engine/utils/vec2';
-import { gravity, peace } from './config';
-import { edgesOf, rightOf } from './cuts';
-import type { PersPeace } from './persPeace';
+import { gravity, peace } from './config.ts';
+import { edgesOf, rightOf } from './cuts.ts';
+import type { PersPeace } from './persPeace.ts';
 
 type Body = ReturnType<typeof Physics.make>;
 

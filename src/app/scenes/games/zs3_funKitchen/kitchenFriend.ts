@@ -7,7 +7,7 @@ import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { passTime } from '#kit/cast/pastimes';
 import { act } from '#kit/motion/act';
-import { friends } from './config';
+import { friends } from './config.ts';
 
 /** The cook or the guest: looks at fingers, says its name at a tap, and does something by itself now and then. */
 export class KitchenFriend {

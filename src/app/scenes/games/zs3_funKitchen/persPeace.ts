@@ -3,10 +3,10 @@ import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
-import { cutting } from './config';
-import { cutFaces } from './cutFace';
-import { type Cut, partOf, reversed, rightOf } from './cuts';
-import type { Food } from './food';
+import { cutting } from './config.ts';
+import { cutFaces } from './cutFace.ts';
+import { type Cut, partOf, reversed, rightOf } from './cuts.ts';
+import type { Food } from './food.ts';
 
 /** Its outline is so thick. */
 const RIM = 4;

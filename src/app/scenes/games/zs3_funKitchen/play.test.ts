@@ -4,8 +4,8 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type { Board } from './board';
-import type FunKitchen from './entry';
+import type { Board } from './board.ts';
+import type FunKitchen from './entry.ts';
 
 winnable('zs3_funKitchen', { moves: [25, 32], says: [/^number_/], unheard: ['blender', 'drink', 'pans_coocking'] });
 

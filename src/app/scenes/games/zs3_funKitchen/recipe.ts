@@ -1,5 +1,5 @@
 import { randomInt } from '#engine/utils/random';
-import type { FoodKind } from './config';
+import type { FoodKind } from './config.ts';
 
 export type Side = 'left' | 'right';
 

@@ -5,11 +5,11 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { hintDrag } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
-import type { Board } from './board';
-import { boards, HINT_MS, peace } from './config';
-import type { Dish } from './dish';
-import type { Food } from './food';
-import type { PersPeace } from './persPeace';
+import type { Board } from './board.ts';
+import { boards, HINT_MS, peace } from './config.ts';
+import type { Dish } from './dish.ts';
+import type { Food } from './food.ts';
+import type { PersPeace } from './persPeace.ts';
 
 /** A dish and the recipe above it. */
 export interface DishTarget {

@@ -5,13 +5,13 @@ import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
 import { Utils } from '#engine/utils/utils';
 import { vec2 } from '#engine/utils/vec2';
-import { CutLine } from '../cookingBase/cutLine';
-import { Knife } from '../cookingBase/knife';
-import { cutting, HINT_MS, particles } from './config';
-import { type Cut, cutsOf } from './cuts';
-import type { Nodes } from './draft';
-import type { Food } from './food';
-import { PersPeace } from './persPeace';
+import { CutLine } from '../cookingBase/cutLine.ts';
+import { Knife } from '../cookingBase/knife.ts';
+import { cutting, HINT_MS, particles } from './config.ts';
+import { type Cut, cutsOf } from './cuts.ts';
+import type { Nodes } from './draft.ts';
+import type { Food } from './food.ts';
+import { PersPeace } from './persPeace.ts';
 
 /** Brings food onto the cutting board and shows one dashed line after the other. A line is cut by one stroke, or not at all. */
 export class SlicingController {

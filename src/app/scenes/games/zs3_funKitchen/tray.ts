@@ -3,11 +3,11 @@ import { FriendAnimation } from '#components/friend/zs3/config';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import type { Bowl } from './bowl';
-import { boards, meal, tray } from './config';
-import type { Cooker } from './cookers';
-import type { Nodes } from './draft';
-import type { KitchenFriend } from './kitchenFriend';
+import type { Bowl } from './bowl.ts';
+import { boards, meal, tray } from './config.ts';
+import type { Cooker } from './cookers.ts';
+import type { Nodes } from './draft.ts';
+import type { KitchenFriend } from './kitchenFriend.ts';
 
 /** Takes the place of the cutting board, and is carried away with the dishes on it. */
 export class Tray {

@@ -4,12 +4,12 @@ import type { Friend } from '#components/friend/friend';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { openScene, pass } from '#test/characters';
-import type { Board } from './board';
-import { Course } from './courses';
-import type { Dish } from './dish';
-import type { Food } from './food';
-import type { PersPeace } from './persPeace';
-import { Sharing } from './sharing';
+import type { Board } from './board.ts';
+import { Course } from './courses.ts';
+import type { Dish } from './dish.ts';
+import type { Food } from './food.ts';
+import type { PersPeace } from './persPeace.ts';
+import { Sharing } from './sharing.ts';
 
 const settle = () => new Promise((done) => setImmediate(done));
 

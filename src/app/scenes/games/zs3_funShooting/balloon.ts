@@ -7,10 +7,10 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { seat } from '#kit/cast/slots';
 import { act } from '#kit/motion/act';
-import { skyObject } from './config';
-import { balloonOptions, RIDER_DY } from './flyers';
-import { SkyObject } from './skyObject';
-import type { Way } from './ways';
+import { skyObject } from './config.ts';
+import { balloonOptions, RIDER_DY } from './flyers.ts';
+import { SkyObject } from './skyObject.ts';
+import type { Way } from './ways.ts';
 
 const GRIP_DY = 88;
 

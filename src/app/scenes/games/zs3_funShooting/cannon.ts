@@ -9,8 +9,8 @@ import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { progress } from '#kit/motion/glide';
 import { leapInto } from '#kit/motion/leap';
-import { presentation, shot, skyObject, vertex } from './config';
-import { NUMBERS } from './flyers';
+import { presentation, shot, skyObject, vertex } from './config.ts';
+import { NUMBERS } from './flyers.ts';
 
 /** In the cannon's slot y points up. */
 const inSlot = (scale: number): Point => ({ x: scale, y: -scale });

@@ -1,7 +1,7 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { skyObjects } from './flyers';
+import { skyObjects } from './flyers.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/funShooting/');
 const { sound } = filesIn('static/audio/zs3/games/funShooting/');

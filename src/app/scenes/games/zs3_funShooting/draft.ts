@@ -6,7 +6,7 @@ import type { PhysicsBlock } from '#engine/physics/physicsShapes';
 import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
-import { GROUND, gutter } from './config';
+import { GROUND, gutter } from './config.ts';
 
 export type Side = 'Left' | 'Right';
 

@@ -11,15 +11,15 @@ import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { Hints, noHint } from '#kit/touch/hints';
-import type { Balloon } from './balloon';
-import { CannonController } from './cannon';
-import { clouds, GRAVITY, maxCollectedPerses, persesTypesCount, persIdleAnim, resources, turnsCount } from './config';
-import { draft, type Nodes } from './draft';
-import { NUMBERS } from './flyers';
-import { metadata, typeName } from './game';
-import { Gutters } from './gutters';
-import { SkyObjectsController } from './sky';
-import type { SkyObject } from './skyObject';
+import type { Balloon } from './balloon.ts';
+import { CannonController } from './cannon.ts';
+import { clouds, GRAVITY, maxCollectedPerses, persesTypesCount, persIdleAnim, resources, turnsCount } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { NUMBERS } from './flyers.ts';
+import { metadata, typeName } from './game.ts';
+import { Gutters } from './gutters.ts';
+import { SkyObjectsController } from './sky.ts';
+import type { SkyObject } from './skyObject.ts';
 
 /**
  * Balloons with numbers drift by, and a cannon shoots wherever the child taps. Three times its ball shows a number, and three balloons

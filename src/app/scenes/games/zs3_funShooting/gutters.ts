@@ -8,8 +8,8 @@ import { Utils } from '#engine/utils/utils';
 import { clamp } from '#kit/geometry';
 import { act } from '#kit/motion/act';
 import { progress } from '#kit/motion/glide';
-import { gutter, physicsData } from './config';
-import { gutterStretch, type Nodes, type Side } from './draft';
+import { gutter, physicsData } from './config.ts';
+import { gutterStretch, type Nodes, type Side } from './draft.ts';
 
 const SIDES: readonly Side[] = ['Left', 'Right'];
 /** Who fell nearer than this to an edge of the screen would miss the gutter. */

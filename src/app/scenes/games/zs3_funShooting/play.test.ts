@@ -3,9 +3,9 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type FunShooting from './entry';
-import { skyObjects } from './flyers';
-import type { SkyObject } from './skyObject';
+import type FunShooting from './entry.ts';
+import { skyObjects } from './flyers.ts';
+import type { SkyObject } from './skyObject.ts';
 
 // Another balloon may drift into the way of a shot.
 winnable('zs3_funShooting', {

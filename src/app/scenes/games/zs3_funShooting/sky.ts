@@ -5,11 +5,11 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { Balloon } from './balloon';
-import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config';
-import { NUMBERS, skyObjects } from './flyers';
-import { SkyObject } from './skyObject';
-import { hiddenMs, lanes, type Way } from './ways';
+import { Balloon } from './balloon.ts';
+import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config.ts';
+import { NUMBERS, skyObjects } from './flyers.ts';
+import { SkyObject } from './skyObject.ts';
+import { hiddenMs, lanes, type Way } from './ways.ts';
 
 interface Traffic {
   kinds: readonly PersType[];

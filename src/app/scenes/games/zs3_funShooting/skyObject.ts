@@ -5,9 +5,9 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { act } from '#kit/motion/act';
 import { Loop } from '#kit/sound/loop';
-import { skyObjBorder, skyObjColors, skyObject } from './config';
-import type { SkyObjectOptions } from './flyers';
-import { anyWay, type Flight, type Way } from './ways';
+import { skyObjBorder, skyObjColors, skyObject } from './config.ts';
+import type { SkyObjectOptions } from './flyers.ts';
+import { anyWay, type Flight, type Way } from './ways.ts';
 
 /** Something that crosses the sky and can be shot at. It is `visible` while it is in the air. */
 export class SkyObject extends Spine {

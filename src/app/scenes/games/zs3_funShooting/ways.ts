@@ -1,7 +1,7 @@
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { skyObjBorder } from './config';
+import { skyObjBorder } from './config.ts';
 
 /** Where something enters the sky, and to which side it flies. */
 export interface Way extends Point {

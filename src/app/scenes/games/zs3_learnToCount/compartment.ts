@@ -6,7 +6,7 @@ import type { Scope } from '#engine/scene';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { fitted } from '#kit/cast/figures';
-import { boxes, drops, physicsData } from './config';
+import { boxes, drops, physicsData } from './config.ts';
 
 /** The pieces of food that fall into the machine's compartment and pile up there. */
 export class Compartment extends Crowd {

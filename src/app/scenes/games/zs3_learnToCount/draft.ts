@@ -4,8 +4,8 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import { standing } from '#kit/nodes';
-import { ways } from './config';
-import { INSIDE, WORKTOP } from './measures';
+import { ways } from './config.ts';
+import { INSIDE, WORKTOP } from './measures.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

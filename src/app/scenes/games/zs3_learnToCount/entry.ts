@@ -9,14 +9,14 @@ import { drawGroceries, preloadCast } from '#kit/counting/numberGame';
 import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintDrag, hintTap, noHint } from '#kit/touch/hints';
-import { Compartment } from './compartment';
-import { friendTypes, HINT_MS, resources, TYPES_COUNT, ways } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Loading } from './loading';
-import { Machine } from './machine';
-import { Shopper } from './shopper';
-import { Till } from './till';
+import { Compartment } from './compartment.ts';
+import { friendTypes, HINT_MS, resources, TYPES_COUNT, ways } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Loading } from './loading.ts';
+import { Machine } from './machine.ts';
+import { Shopper } from './shopper.ts';
+import { Till } from './till.ts';
 
 /**
  * An animal friend goes shopping for so many of one food. The child presses that food's button on the machine, puts piece after

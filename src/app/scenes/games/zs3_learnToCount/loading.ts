@@ -6,9 +6,9 @@ import type { Scope } from '#engine/scene';
 import { Carry, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { isNear } from '#kit/touch/near';
-import type { Compartment } from './compartment';
-import { falls, looks, REACH } from './config';
-import type { Shopper } from './shopper';
+import type { Compartment } from './compartment.ts';
+import { falls, looks, REACH } from './config.ts';
+import type { Shopper } from './shopper.ts';
 
 /** The child carries piece after piece from the compartment into the cart. What is let go on the way is lost. */
 export class Loading extends EventEmitter<{ full: [] }> {

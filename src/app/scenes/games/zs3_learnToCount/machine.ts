@@ -10,8 +10,8 @@ import { fitted } from '#kit/cast/figures';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
-import { boxes } from './config';
-import { pictureOf } from './food';
+import { boxes } from './config.ts';
+import { pictureOf } from './food.ts';
 
 const PRESSED = 0.85;
 

@@ -3,7 +3,7 @@ import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type LearnToCount from './entry';
+import type LearnToCount from './entry.ts';
 
 winnable('zs3_learnToCount', {
   moves: [3, 21],

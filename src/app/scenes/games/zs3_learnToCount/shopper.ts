@@ -13,9 +13,9 @@ import { COUNT_COLORS, digitStyle, digits } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
-import { boxes, cartPlaces, friendIdleAnimations, looks } from './config';
-import type { Nodes } from './draft';
-import { pictureOf } from './food';
+import { boxes, cartPlaces, friendIdleAnimations, looks } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { pictureOf } from './food.ts';
 
 /** An animal friend with a shopping list in his head, and a cart with a place for each thing on it. */
 export class Shopper {

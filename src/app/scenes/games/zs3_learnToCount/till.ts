@@ -12,8 +12,8 @@ import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { spriteOf } from '#kit/nodes';
 import { isNear, onScreen } from '#kit/touch/near';
-import { falls, looks, REACH } from './config';
-import type { Nodes } from './draft';
+import { falls, looks, REACH } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** Stands at the first moment of an animation. */
 function holdAtStart(figure: Spine, animation: string): void {

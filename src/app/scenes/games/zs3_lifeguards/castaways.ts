@@ -12,9 +12,9 @@ import { CountedGroup } from '#kit/counting/countedGroup';
 import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
-import { groupLook } from './config';
-import type { Nodes } from './draft';
-import { CARRIERS, LEFT_PIECE, type Place, STANDS, STOREY_VIEW, STOREYS } from './measures';
+import { groupLook } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { CARRIERS, LEFT_PIECE, type Place, STANDS, STOREY_VIEW, STOREYS } from './measures.ts';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 

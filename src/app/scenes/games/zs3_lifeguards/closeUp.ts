@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CameraController } from '#kit/motion/camera';
-import { CLOSE_UP } from './config';
+import { CLOSE_UP } from './config.ts';
 
 /** The camera, which comes closer while the helicopter visits a group. */
 export class CloseUp {

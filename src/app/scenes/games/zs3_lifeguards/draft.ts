@@ -2,8 +2,8 @@ import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { BAND, oceanObjects } from './config';
-import { ABOVE_WAVE, type Carrier, FRAMES, type FrameName, LEFT_PIECE, STRIP } from './measures';
+import { BAND, oceanObjects } from './config.ts';
+import { ABOVE_WAVE, type Carrier, FRAMES, type FrameName, LEFT_PIECE, STRIP } from './measures.ts';
 
 type Layer = 'camera' | 'staticBG' | 'hitArea' | 'leftBG' | 'rightBG' | 'bottomBG' | 'particleContainer' | 'playerContainer';
 

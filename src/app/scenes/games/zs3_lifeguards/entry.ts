@@ -10,13 +10,13 @@ import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
-import { Castaways, GROUP_COUNT, isInView, middleOf } from './castaways';
-import { CloseUp } from './closeUp';
-import { bgSpeed, helicopter, resources, turnCount, VERDICT_MS } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Helicopter } from './helicopter';
-import { BackgroundController } from './island';
+import { Castaways, GROUP_COUNT, isInView, middleOf } from './castaways.ts';
+import { CloseUp } from './closeUp.ts';
+import { bgSpeed, helicopter, resources, turnCount, VERDICT_MS } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Helicopter } from './helicopter.ts';
+import { BackgroundController } from './island.ts';
 
 /** So far from a group the hand stops steering: both are then seen. */
 const BESIDE = 320;

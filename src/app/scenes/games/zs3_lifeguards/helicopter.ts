@@ -16,9 +16,9 @@ import { addEmitter } from '#kit/motion/particles';
 import { Loop } from '#kit/sound/loop';
 import type { Hides } from '#kit/touch/givingWay';
 import { PlayerState, SLOWDOWN_MS, Steering } from '#kit/touch/steering';
-import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from './config';
-import type { Nodes } from './draft';
-import { Ladder } from './ladder';
+import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { Ladder } from './ladder.ts';
 
 const NUMBER = { size: 350, at: { x: 36, y: 55 } };
 /** As large as the plate lets it be. */

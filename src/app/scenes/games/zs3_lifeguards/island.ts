@@ -7,9 +7,9 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
-import { BAND, bgSpeed, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config';
-import type { Nodes } from './draft';
-import { GRAIN } from './measures';
+import { BAND, bgSpeed, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { GRAIN } from './measures.ts';
 
 /** What moves may reach so much farther than it did at first. */
 const STIR = 200;

@@ -3,7 +3,7 @@ import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { leapInto, upright } from '#kit/motion/leap';
-import { CLIMB, EFFECT_VOLUME, heliAnim } from './config';
+import { CLIMB, EFFECT_VOLUME, heliAnim } from './config.ts';
 
 /** The helicopter's rope ladder. */
 export class Ladder {

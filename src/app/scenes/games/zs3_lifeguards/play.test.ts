@@ -3,7 +3,7 @@ import { type App, openGame } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type Lifeguards from './entry';
+import type Lifeguards from './entry.ts';
 
 winnable('zs3_lifeguards', { moves: [3, 16], says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
 

@@ -2,7 +2,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import { type Squeeze, soundFiles } from '../cookieBase/config.ts';
-import type { Variant } from '../cookieBase/variant';
+import type { Variant } from '../cookieBase/variant.ts';
 
 /** By the numbers that they name. */
 export const cookieShape = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];

@@ -3,15 +3,15 @@ import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import { spriteOf } from '#kit/nodes';
 import { onScreen } from '#kit/touch/near';
-import { SOUNDS } from '../cookieBase/config';
-import type { Cookie } from '../cookieBase/cookie';
-import type { Bakery } from '../cookieBase/draft';
-import { Feeding } from '../cookieBase/feeding';
-import { inviteToCookies, riseDelay } from '../cookieBase/friends';
-import type { CookieKind } from '../cookieBase/kinds';
-import type { Stage } from '../cookingBase/cookingBase';
-import type { Guest } from '../cookingBase/guest';
-import { GUEST } from './config';
+import { SOUNDS } from '../cookieBase/config.ts';
+import type { Cookie } from '../cookieBase/cookie.ts';
+import type { Bakery } from '../cookieBase/draft.ts';
+import { Feeding } from '../cookieBase/feeding.ts';
+import { inviteToCookies, riseDelay } from '../cookieBase/friends.ts';
+import type { CookieKind } from '../cookieBase/kinds.ts';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import type { Guest } from '../cookingBase/guest.ts';
+import { GUEST } from './config.ts';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Cat, FriendTypes.Panda];
 

@@ -2,13 +2,13 @@ import { Easing } from '#engine/easing';
 import { randomInt } from '#engine/utils/random';
 import { spriteOf } from '#kit/nodes';
 import { noHint } from '#kit/touch/hints';
-import type { Cookie } from '../cookieBase/cookie';
-import type { Bakery } from '../cookieBase/draft';
-import { Glazing, Tube } from '../cookieBase/glazing';
-import type { CookieKind } from '../cookieBase/kinds';
-import { tintedDrop, tintedTube } from '../cookieBase/tinted';
-import type { Stage } from '../cookingBase/cookingBase';
-import { RACK, SQUEEZE } from './config';
+import type { Cookie } from '../cookieBase/cookie.ts';
+import type { Bakery } from '../cookieBase/draft.ts';
+import { Glazing, Tube } from '../cookieBase/glazing.ts';
+import type { CookieKind } from '../cookieBase/kinds.ts';
+import { tintedDrop, tintedTube } from '../cookieBase/tinted.ts';
+import type { Stage } from '../cookingBase/cookingBase.ts';
+import { RACK, SQUEEZE } from './config.ts';
 
 const UPRIGHT = 90;
 

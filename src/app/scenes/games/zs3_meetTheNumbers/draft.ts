@@ -1,7 +1,7 @@
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { cookieDraft } from '../cookieBase/draft';
-import { variant } from './config';
+import { cookieDraft } from '../cookieBase/draft.ts';
+import { variant } from './config.ts';
 
 /** A blue table on lilac tiles, with the tubes before it. */
 export const draft = (): DraftRoot =>

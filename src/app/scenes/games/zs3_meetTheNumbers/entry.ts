@@ -1,15 +1,15 @@
 import { FriendHelper } from '#components/friend/friendHelper';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
-import { CookieBase } from '../cookieBase/cookieBase';
-import type { Bakery } from '../cookieBase/draft';
-import type { CookieKind } from '../cookieBase/kinds';
-import { inSteps } from '../cookieBase/spread';
-import { tintedGlaze } from '../cookieBase/tinted';
-import { cookieShape, variant } from './config';
-import { DigitEating, FRIENDS } from './digitEating';
-import { DigitGlazing } from './digitGlazing';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
+import { CookieBase } from '../cookieBase/cookieBase.ts';
+import type { Bakery } from '../cookieBase/draft.ts';
+import type { CookieKind } from '../cookieBase/kinds.ts';
+import { inSteps } from '../cookieBase/spread.ts';
+import { tintedGlaze } from '../cookieBase/tinted.ts';
+import { cookieShape, variant } from './config.ts';
+import { DigitEating, FRIENDS } from './digitEating.ts';
+import { DigitGlazing } from './digitGlazing.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 /** The cookies are five of the numbers from 0 to 10. Cutters, tubes and cookies say theirs when they are touched. */
 export default class ZS3_meetTheNumbers extends CookieBase {

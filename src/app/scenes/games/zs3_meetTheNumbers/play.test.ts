@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import { look, playUntil, statuses } from '../cookieBase/table.testing';
-import { cookieShape } from './config';
+import { look, playUntil, statuses } from '../cookieBase/table.testing.ts';
+import { cookieShape } from './config.ts';
 
 winnable('zs3_meetTheNumbers', { moves: [30, 36], says: [/^number_/], sign: { on: 'wish', tells: 'shape', wants: /^cookie_/ } });
 

@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import type { RichText } from '#engine/ui/richText';
 import { digitStyle, digits } from '#kit/counting/digits';
 import { glide } from '#kit/motion/glide';
-import { boards } from './config';
+import { boards } from './config.ts';
 
 interface Place {
   x: number;

@@ -11,9 +11,9 @@ import { COUNT_COLORS, digitStyle } from '#kit/counting/digits';
 import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
-import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config';
-import { BOX } from './measures';
-import type { Turn } from './turns';
+import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config.ts';
+import { BOX } from './measures.ts';
+import type { Turn } from './turns.ts';
 
 const outline = new OutlineFilter({ thickness: 5, color: 0x1f9cf0, quality: 0.3 });
 outline.resolution = 'inherit';

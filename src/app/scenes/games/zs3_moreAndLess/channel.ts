@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import { randomInt } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { spriteOf } from '#kit/nodes';
-import { SURFACE } from './measures';
+import { SURFACE } from './measures.ts';
 
 const BOTTOM = 1280;
 /** Two floats that are so far apart do not touch. */

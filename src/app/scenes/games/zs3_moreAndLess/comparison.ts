@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { sayNumber } from '#kit/counting/numbers';
-import { Board } from './board';
-import { boards, colors, pauses, SIGNS, type Sign } from './config';
-import type { Order } from './order';
-import type { Turn } from './turns';
+import { Board } from './board.ts';
+import { boards, colors, pauses, SIGNS, type Sign } from './config.ts';
+import type { Order } from './order.ts';
+import type { Turn } from './turns.ts';
 
 /** Three boards that read like a sum: how many are in the box, a sign, and how many the conveyor wants. Each speaks when it is tapped. */
 export class Comparison {

@@ -3,7 +3,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { BOX, DISPLAY } from './measures';
+import { BOX, DISPLAY } from './measures.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/zs3_moreAndLess/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_moreAndLess/');

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred, layer, looping } from '#kit/nodes';
-import { BOX, DISPLAY, FRIEND, GATE, ORDER, PANEL, POOL_TOP, TAP } from './measures';
+import { BOX, DISPLAY, FRIEND, GATE, ORDER, PANEL, POOL_TOP, TAP } from './measures.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

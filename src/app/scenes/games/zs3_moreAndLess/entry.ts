@@ -8,17 +8,17 @@ import { preloadCast } from '#kit/counting/numberGame';
 import { act } from '#kit/motion/act';
 import { Music } from '#kit/sound/loop';
 import { Hints, noHint } from '#kit/touch/hints';
-import { Box } from './box';
-import { Channel } from './channel';
-import { Comparison } from './comparison';
-import { friendIdleAnimations, friendTypes, pauses, relations, resources } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Line } from './line';
-import { Order } from './order';
-import { drawTurns, type Turn } from './turns';
-import { WaterController } from './water';
-import { Work, type Workplace } from './work';
+import { Box } from './box.ts';
+import { Channel } from './channel.ts';
+import { Comparison } from './comparison.ts';
+import { friendIdleAnimations, friendTypes, pauses, relations, resources } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Line } from './line.ts';
+import { Order } from './order.ts';
+import { drawTurns, type Turn } from './turns.ts';
+import { WaterController } from './water.ts';
+import { Work, type Workplace } from './work.ts';
 
 /**
  * In a food factory a box has fewer or more in it than the conveyor's number asks for. The child fishes the missing ones out of the

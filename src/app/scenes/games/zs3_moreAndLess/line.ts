@@ -5,8 +5,8 @@ import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { act, actIn, actUntil } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import type { Nodes } from './draft';
-import { BELT } from './measures';
+import type { Nodes } from './draft.ts';
+import { BELT } from './measures.ts';
 
 /** The factory's machines: the belt that brings and removes boxes, the arm that opens and closes them, and the friend's lever. */
 export class Line {

@@ -4,8 +4,8 @@ import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { copies, paintFigure } from '#kit/cast/shadow';
 import { popIn } from '#kit/motion/glide';
-import { boxPlaces, PERS_BOX } from './config';
-import type { Turn } from './turns';
+import { boxPlaces, PERS_BOX } from './config.ts';
+import type { Turn } from './turns.ts';
 
 /** The picture is shown small, so it is painted smaller too. */
 const PAINTED = 0.7;

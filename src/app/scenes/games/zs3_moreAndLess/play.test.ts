@@ -5,7 +5,7 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type MoreAndLess from './entry';
+import type MoreAndLess from './entry.ts';
 
 winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'], cries: ['HEAD_NEDOVOLEN'] });
 

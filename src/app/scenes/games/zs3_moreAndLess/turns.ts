@@ -1,7 +1,7 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { drawGroceries } from '#kit/counting/numberGame';
-import { phases } from './config';
+import { phases } from './config.ts';
 
 export interface Turn {
   phase: 'less' | 'more';

@@ -2,8 +2,8 @@ import { type Container, MeshPlane } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { SURFACE } from './measures';
-import { Waves } from './waves';
+import { SURFACE } from './measures.ts';
+import { Waves } from './waves.ts';
 
 const ORIGIN = { x: -100, y: SURFACE + 30 };
 const DEPTH = 400;

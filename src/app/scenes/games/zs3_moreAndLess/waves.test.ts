@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Waves } from './waves';
+import { Waves } from './waves.ts';
 
 function crestOf(waves: Waves, ms: number) {
   waves.update(ms);

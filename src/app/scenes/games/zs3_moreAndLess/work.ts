@@ -14,12 +14,12 @@ import { leapInto } from '#kit/motion/leap';
 import { wriggle } from '#kit/touch/held';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
-import type { Box } from './box';
-import type { Channel } from './channel';
-import { AFLOAT, CALM_MS, HINT_MS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config';
-import { BOX } from './measures';
-import type { Turn } from './turns';
-import type { WaterController } from './water';
+import type { Box } from './box.ts';
+import type { Channel } from './channel.ts';
+import { AFLOAT, CALM_MS, HINT_MS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config.ts';
+import { BOX } from './measures.ts';
+import type { Turn } from './turns.ts';
+import type { WaterController } from './water.ts';
 
 export interface Workplace {
   scope: Scope;

@@ -3,7 +3,7 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { looping, standing, untouched } from '#kit/nodes';
-import { BAY, tray } from './config';
+import { BAY, tray } from './config.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

@@ -7,12 +7,12 @@ import { CloudsController } from '#kit/backdrop/clouds';
 import { keepTurning } from '#kit/backdrop/turning';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { Music } from '#kit/sound/loop';
-import { clouds, hint, levels, notServed, resources, tray, WHEEL_SPEED } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { Terrace } from './terrace';
-import { Tray } from './tray';
-import { Waiter } from './waiter';
+import { clouds, hint, levels, notServed, resources, tray, WHEEL_SPEED } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Terrace } from './terrace.ts';
+import { Tray } from './tray.ts';
+import { Waiter } from './waiter.ts';
 
 /**
  * In a café three animal friends wait at tables with numbers. A tray brings three plates, and the child carries each to the table

@@ -5,7 +5,7 @@ import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Game } from '#engine/game';
 import { fitted } from '#kit/cast/figures';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
-import { onPlate } from './config';
+import { onPlate } from './config.ts';
 
 /** A plate with so many characters of one kind. */
 export class Plate extends Container {

@@ -3,7 +3,7 @@ import { line } from '#test/hands';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type { Table } from './table';
+import type { Table } from './table.ts';
 
 winnable('zs3_numbersFrom1to10', { moves: 9, says: ['number_5', 'number_10'], sign: { on: /^table_of/, tells: 'number' } });
 

@@ -15,8 +15,8 @@ import { glide } from '#kit/motion/glide';
 import { leapInto } from '#kit/motion/leap';
 import type { ArrowPlace } from '#kit/touch/arrowHint';
 import { onScreen } from '#kit/touch/near';
-import { arrow, friendIdleAnimations, served, serving } from './config';
-import type { Plate } from './plate';
+import { arrow, friendIdleAnimations, served, serving } from './config.ts';
+import type { Plate } from './plate.ts';
 
 const GUEST = { y: -285, scale: 0.42 };
 

@@ -5,9 +5,9 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 import { nowAndThen } from '#kit/cast/pastimes';
-import { BAY, friendIdleAnimations, levels, tablePlaces, terrace } from './config';
-import type { Nodes } from './draft';
-import { Table } from './table';
+import { BAY, friendIdleAnimations, levels, tablePlaces, terrace } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { Table } from './table.ts';
 
 /** Three tables at a time, by turns at the one end of the café and at the other. */
 export class Terrace {

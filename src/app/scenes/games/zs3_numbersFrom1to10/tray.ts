@@ -4,9 +4,9 @@ import { Easing, type EasingFunction } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { tray } from './config';
-import { Plate } from './plate';
-import type { Table } from './table';
+import { tray } from './config.ts';
+import { Plate } from './plate.ts';
+import type { Table } from './table.ts';
 
 /** Brings a plate for each table from below the screen. */
 export class Tray {

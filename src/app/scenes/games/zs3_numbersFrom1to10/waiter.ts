@@ -8,9 +8,9 @@ import { sayNumber } from '#kit/counting/numbers';
 import { ArrowHint } from '#kit/touch/arrowHint';
 import { Hints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import { hint, serving } from './config';
-import type { Plate } from './plate';
-import type { Table } from './table';
+import { hint, serving } from './config.ts';
+import type { Plate } from './plate.ts';
+import type { Table } from './table.ts';
 
 /** The child's part: it carries one plate at a time, while the hand or an arrow helps. */
 export class Waiter {

@@ -2,8 +2,8 @@ import { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { throb } from '#kit/motion/glide';
-import { W } from './measures';
-import { picture } from './parts';
+import { W } from './measures.ts';
+import { picture } from './parts.ts';
 
 const ASIDE = 250;
 

@@ -7,9 +7,9 @@ import type { Point } from '#engine/utils/busEvents';
 import { act } from '#kit/motion/act';
 import { glide } from '#kit/motion/glide';
 import { Loop } from '#kit/sound/loop';
-import { call, poses } from './config';
-import { W } from './measures';
-import { empty, picture, stand } from './parts';
+import { call, poses } from './config.ts';
+import { W } from './measures.ts';
+import { empty, picture, stand } from './parts.ts';
 
 /** What the phone shows during a call: the ringing, the one who answers, and the red receiver at the end. */
 export class CallScreen extends Container {

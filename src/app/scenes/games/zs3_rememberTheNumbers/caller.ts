@@ -3,8 +3,8 @@ import type { FriendType } from '#components/friend/friendTable';
 import { FriendAnimation } from '#components/friend/zs3/config';
 import { Companion } from '#kit/cast/companion';
 import { act } from '#kit/motion/act';
-import { friendIdleAnimations, friendShadow, walk } from './config';
-import { picture } from './parts';
+import { friendIdleAnimations, friendShadow, walk } from './config.ts';
+import { picture } from './parts.ts';
 
 /** The animal who wants to telephone. Its shadow goes along with its body. */
 export class Caller extends Companion {

@@ -3,8 +3,8 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import type { KindName } from '#kit/counting/numberGame';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { DIGITS } from './measures';
-import { dialogsTiming } from './scripts';
+import { DIGITS } from './measures.ts';
+import { dialogsTiming } from './scripts.ts';
 
 const IMG = 'static/img/zs3/games/rememberTheNumbers/';
 const { picture, sheet, skeleton } = filesIn(IMG);

@@ -8,8 +8,8 @@ import { nowAndThen } from '#kit/cast/pastimes';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { act } from '#kit/motion/act';
 import { popIn, throb } from '#kit/motion/glide';
-import { persHidePlaces, persPlaces, poses } from './config';
-import { disc, stand } from './parts';
+import { persHidePlaces, persPlaces, poses } from './config.ts';
+import { disc, stand } from './parts.ts';
 
 /** Six characters in circles, of whom the child picks the one to call. */
 export class Contacts extends Container {

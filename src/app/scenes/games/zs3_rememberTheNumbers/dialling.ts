@@ -3,8 +3,8 @@ import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import { sayNumber } from '#kit/counting/numbers';
-import type { Key } from './config';
-import type { Telephone } from './telephone';
+import type { Key } from './config.ts';
+import type { Telephone } from './telephone.ts';
 
 /** Asks for a number digit by digit, and then for the green button. It tells of every digit whether it was the right one. */
 export class Dialling extends EventEmitter<{ right: []; wrong: []; digit: [digit: number] }> {

@@ -7,8 +7,8 @@ import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { addEmitter, emitFor } from '#kit/motion/particles';
-import { call, heartParticles } from './config';
-import { type DialogCue, dialogsTiming } from './scripts';
+import { call, heartParticles } from './config.ts';
+import { type DialogCue, dialogsTiming } from './scripts.ts';
 
 /** Where the friend's and the caller's hearts rise, seen from the phone's place. */
 const HEARTS = [

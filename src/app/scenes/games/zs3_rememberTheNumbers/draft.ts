@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { CASE, PHONE_SCALE } from './measures';
+import { CASE, PHONE_SCALE } from './measures.ts';
 
 /** The nodes with which the game works. */
 export type Nodes = Record<'clouds' | 'friendContainer' | 'phonePlace' | 'phone' | 'phoneShadow', Container>;

@@ -9,15 +9,15 @@ import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintTap } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import { Caller } from './caller';
-import { call, clouds, friendTypes, numbersInLevels, persesExceptTypes, persPlaces, resources, TAP_ON_CONTACT } from './config';
-import { Dialling } from './dialling';
-import { DialogController } from './dialog';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { DIGITS } from './measures';
-import { dialogsTiming } from './scripts';
-import { Telephone } from './telephone';
+import { Caller } from './caller.ts';
+import { call, clouds, friendTypes, numbersInLevels, persesExceptTypes, persPlaces, resources, TAP_ON_CONTACT } from './config.ts';
+import { Dialling } from './dialling.ts';
+import { DialogController } from './dialog.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { DIGITS } from './measures.ts';
+import { dialogsTiming } from './scripts.ts';
+import { Telephone } from './telephone.ts';
 
 /**
  * Three animals in turn want to telephone. The child picks one of six characters, dials the number that the phone shows, each time a

@@ -1,8 +1,8 @@
 import { ColorMatrixFilter, Container, Graphics, Rectangle } from 'pixi.js';
 import type { Scope } from '#engine/scene';
-import { KEY_HEIGHT, type Key, keyBoardColors, keys, SLIDE_MS } from './config';
-import { H, W } from './measures';
-import { picture } from './parts';
+import { KEY_HEIGHT, type Key, keyBoardColors, keys, SLIDE_MS } from './config.ts';
+import { H, W } from './measures.ts';
+import { picture } from './parts.ts';
 
 const KEY_WIDTH = W / 3;
 const GAP = 6;

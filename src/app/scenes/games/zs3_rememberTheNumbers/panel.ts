@@ -4,10 +4,10 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
-import { CallButton } from './callButton';
-import { funKeys, INPUT_COLOR, poses, SLIDE_MS, TASK_DIGIT_MS } from './config';
-import { H, W } from './measures';
-import { disc, empty, picture, stand } from './parts';
+import { CallButton } from './callButton.ts';
+import { funKeys, INPUT_COLOR, poses, SLIDE_MS, TASK_DIGIT_MS } from './config.ts';
+import { H, W } from './measures.ts';
+import { disc, empty, picture, stand } from './parts.ts';
 
 const ABOVE = -H / 2 - 300;
 /** A thin digit of the task takes as much room as this. */

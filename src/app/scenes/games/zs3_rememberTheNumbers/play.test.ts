@@ -4,7 +4,7 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type RememberTheNumbers from './entry';
+import type RememberTheNumbers from './entry.ts';
 
 winnable('zs3_rememberTheNumbers', {
   moves: 18,

@@ -2,14 +2,14 @@ import { Container, Graphics } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import { CallScreen } from './callScreen';
-import { DIALLING_COLOR, entry, SHAKE } from './config';
-import { Contacts } from './contacts';
-import type { Nodes } from './draft';
-import { Keypad } from './keypad';
-import { H, W } from './measures';
-import { Panel } from './panel';
-import { empty, picture } from './parts';
+import { CallScreen } from './callScreen.ts';
+import { DIALLING_COLOR, entry, SHAKE } from './config.ts';
+import { Contacts } from './contacts.ts';
+import type { Nodes } from './draft.ts';
+import { Keypad } from './keypad.ts';
+import { H, W } from './measures.ts';
+import { Panel } from './panel.ts';
+import { empty, picture } from './parts.ts';
 
 const wholeScreen = (color: number) => new Graphics().rect(-W / 2, -H / 2, W, H).fill(color);
 

@@ -1,7 +1,7 @@
 import { Container, Sprite } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
-import { ColumnType, ferrisWheel, flag, flying, flyObjects, pillarScale } from './config';
+import { ColumnType, ferrisWheel, flag, flying, flyObjects, pillarScale } from './config.ts';
 
 /** Clouds and balloons drift over the park, and a big wheel turns. */
 export class DynamicBackground extends Container {

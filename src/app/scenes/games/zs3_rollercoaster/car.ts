@@ -5,7 +5,7 @@ import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { digits } from '#kit/counting/digits';
 import { upright } from '#kit/motion/leap';
-import { carNumber, carScale } from './config';
+import { carNumber, carScale } from './config.ts';
 
 /** A numbered car with one seat and a safety bar. */
 export class Car extends Spine {

@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing, untouched } from '#kit/nodes';
-import { groundPlace, railsPlace, tunnelPlace } from './layout';
+import { groundPlace, railsPlace, tunnelPlace } from './layout.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

@@ -6,14 +6,14 @@ import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { CameraController } from '#kit/motion/camera';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
-import { Column, DynamicBackground } from './backdrop';
-import { cameraSettings, columns, endGameDelay, exceptPersTypes, openTunnelTime, ordinalKey, persesMinCount, resources } from './config';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { CAR_PLACES } from './layout';
-import { PersController } from './persController';
-import { takePhotos } from './photo';
-import { Train } from './train';
+import { Column, DynamicBackground } from './backdrop.ts';
+import { cameraSettings, columns, endGameDelay, exceptPersTypes, openTunnelTime, ordinalKey, persesMinCount, resources } from './config.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { CAR_PLACES } from './layout.ts';
+import { PersController } from './persController.ts';
+import { takePhotos } from './photo.ts';
+import { Train } from './train.ts';
 
 /**
  * Passengers with numbers hop up to a roller coaster. Its cars open from the first to the last, and the child puts the one with the

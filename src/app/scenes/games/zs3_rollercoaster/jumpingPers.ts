@@ -9,8 +9,8 @@ import type { Tween } from '#engine/utils/tween';
 import { digits } from '#kit/counting/digits';
 import { Mover } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
-import { hop, persesDragScale, persesScale, plate, returnMs } from './config';
-import { oval } from './layout';
+import { hop, persesDragScale, persesScale, plate, returnMs } from './config.ts';
+import { oval } from './layout.ts';
 
 /** A character with a number on a plate, and the spot of the lawn that hops along with it and waits while it is carried. */
 export class JumpingPers extends Container {

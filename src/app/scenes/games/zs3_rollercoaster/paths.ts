@@ -1,7 +1,7 @@
 /** The points from which to which the characters hop. */
 import type { Point } from '#engine/utils/busEvents';
-import { linePath } from './config';
-import { CAR_PLACES, oval } from './layout';
+import { linePath } from './config.ts';
+import { CAR_PLACES, oval } from './layout.ts';
 
 const WALK_STEP = 360 / (CAR_PLACES + 2);
 

@@ -5,13 +5,13 @@ import { Utils } from '#engine/utils/utils';
 import { leapInto, upright } from '#kit/motion/leap';
 import { ArrowHint } from '#kit/touch/arrowHint';
 import { Hints, hintDrag, noHint } from '#kit/touch/hints';
-import type { Car } from './car';
-import { arrow, carScale, hintMs, ordinalKey, persesDragScale, persIdleAnim, seating, spawnInterval } from './config';
-import type { Nodes } from './draft';
-import { JumpingPers } from './jumpingPers';
-import { trainPlace } from './layout';
-import { Ring } from './ring';
-import type { Train } from './train';
+import type { Car } from './car.ts';
+import { arrow, carScale, hintMs, ordinalKey, persesDragScale, persIdleAnim, seating, spawnInterval } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { JumpingPers } from './jumpingPers.ts';
+import { trainPlace } from './layout.ts';
+import { Ring } from './ring.ts';
+import type { Train } from './train.ts';
 
 /** Brings the passengers, lets the child carry each to its car, and helps. */
 export class PersController {

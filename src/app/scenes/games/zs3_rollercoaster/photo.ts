@@ -8,8 +8,8 @@ import type { Scope } from '#engine/scene';
 import { randomInt } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { clamp } from '#kit/geometry';
-import { fader, isWide, minPhotoPersesCount, photo, photoPlaces } from './config';
-import { carColor, carsOf } from './layout';
+import { fader, isWide, minPhotoPersesCount, photo, photoPlaces } from './config.ts';
+import { carColor, carsOf } from './layout.ts';
 
 enum PhotoKind {
   Photo1 = 1,

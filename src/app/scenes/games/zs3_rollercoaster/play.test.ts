@@ -6,7 +6,7 @@ import { type App, openGame } from '#test/openApp';
 import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, playing } from '#test/witness';
-import type { Car } from './car';
+import type { Car } from './car.ts';
 
 winnable('zs3_rollercoaster', {
   moves: [3, 10],

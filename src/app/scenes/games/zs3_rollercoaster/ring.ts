@@ -3,9 +3,9 @@ import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { randomInt, randomOf } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { persesShuffleInterval } from './config';
-import type { JumpingPers } from './jumpingPers';
-import { lineWalk, ovalWalk, ringPlace } from './paths';
+import { persesShuffleInterval } from './config.ts';
+import type { JumpingPers } from './jumpingPers.ts';
+import { lineWalk, ovalWalk, ringPlace } from './paths.ts';
 
 /** Those who have no seat yet: they hop out of the tunnel to their places on an oval, where neighbours swap now and then. */
 export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {

@@ -8,10 +8,10 @@ import { act } from '#kit/motion/act';
 import type { CameraController } from '#kit/motion/camera';
 import { swell } from '#kit/sound/effects';
 import { Loop } from '#kit/sound/loop';
-import { Car } from './car';
-import { ride } from './config';
-import type { Nodes } from './draft';
-import { CAR_PLACES, carsOf, trainPlace } from './layout';
+import { Car } from './car.ts';
+import { ride } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { CAR_PLACES, carsOf, trainPlace } from './layout.ts';
 
 /** Comes into the station, opens its cars one after the other, and rides. It emits "full" when the last car has closed. */
 export class Train extends Spine {

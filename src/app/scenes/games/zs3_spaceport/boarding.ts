@@ -9,10 +9,10 @@ import { sayNumber } from '#kit/counting/numbers';
 import { inAWave } from '#kit/motion/wave';
 import { type Hints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
-import { boarding, GROUND, hint, REACH } from './config';
-import { layout } from './layout';
-import type { Party } from './party';
-import type { Vehicle } from './vehicle';
+import { boarding, GROUND, hint, REACH } from './config.ts';
+import { layout } from './layout.ts';
+import type { Party } from './party.ts';
+import type { Vehicle } from './vehicle.ts';
 
 /** Three crowds come into the station, and the child brings one after the other to the vehicle until one fills its free windows. */
 export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {

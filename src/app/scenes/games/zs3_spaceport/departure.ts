@@ -2,12 +2,12 @@ import type { FriendType } from '#components/friend/friendTable';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import { departure, type Pan, TO_DISPATCHER, transports } from './config';
-import { Dispatcher } from './dispatcher';
-import type { Nodes } from './draft';
-import type { Party } from './party';
-import { StarsController } from './stars';
-import type { Vehicle } from './vehicle';
+import { departure, type Pan, TO_DISPATCHER, transports } from './config.ts';
+import { Dispatcher } from './dispatcher.ts';
+import type { Nodes } from './draft.ts';
+import type { Party } from './party.ts';
+import { StarsController } from './stars.ts';
+import type { Vehicle } from './vehicle.ts';
 
 /** A dispatcher waves a full vehicle off, and the view follows it into the sky. */
 export class Departure {

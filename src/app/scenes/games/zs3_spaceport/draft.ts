@@ -2,9 +2,9 @@ import type { Container, Sprite } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred, looping, picture, standing, untouched } from '#kit/nodes';
-import { PLATFORM_Y } from './config';
-import { layout } from './layout';
-import { ESCALATOR } from './measures';
+import { PLATFORM_Y } from './config.ts';
+import { layout } from './layout.ts';
+import { ESCALATOR } from './measures.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

@@ -9,15 +9,15 @@ import { CloudsController, skies } from '#kit/backdrop/clouds';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { Music } from '#kit/sound/loop';
 import { Hints } from '#kit/touch/hints';
-import { Boarding } from './boarding';
-import { clouds, hint, notFlying, resources, type TransportName, transports } from './config';
-import { Departure } from './departure';
-import { draft, type Nodes } from './draft';
-import { metadata, typeName } from './game';
-import { roomFor } from './layout';
-import { drawLevels, type Level } from './levels';
-import { Party } from './party';
-import { Vehicle } from './vehicle';
+import { Boarding } from './boarding.ts';
+import { clouds, hint, notFlying, resources, type TransportName, transports } from './config.ts';
+import { Departure } from './departure.ts';
+import { draft, type Nodes } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { roomFor } from './layout.ts';
+import { drawLevels, type Level } from './levels.ts';
+import { Party } from './party.ts';
+import { Vehicle } from './vehicle.ts';
 
 /**
  * A plane, a helicopter or a flying saucer waits with some windows free, and three crowds come into the station. The child brings

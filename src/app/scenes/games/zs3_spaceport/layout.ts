@@ -1,6 +1,6 @@
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Room } from '#kit/cast/figures';
-import { FLOOR } from './measures';
+import { FLOOR } from './measures.ts';
 
 /** What a vehicle needs between the screen's left edge and the station. */
 const PARKING = 950;

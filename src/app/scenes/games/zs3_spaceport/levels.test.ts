@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drawLevels } from './levels';
+import { drawLevels } from './levels.ts';
 
 test('of three different crowds exactly one fills the free windows', () => {
   for (let play = 0; play < 500; play++) {

@@ -12,8 +12,8 @@ import { twoRows } from '#kit/counting/formation';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
-import { HOP } from './config';
-import { ESCALATOR, FLOOR } from './measures';
+import { HOP } from './config.ts';
+import { ESCALATOR, FLOOR } from './measures.ts';
 
 const STRETCH = [[0.8, 1.2, 150]] as const;
 

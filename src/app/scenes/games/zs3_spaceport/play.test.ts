@@ -3,7 +3,7 @@ import { type App, openGame, placeOf, replayGame } from '#test/openApp';
 import { makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type Spaceport from './entry';
+import type Spaceport from './entry.ts';
 
 winnable('zs3_spaceport', { moves: 3, says: [/^number_/], sign: { on: /^Pers_/, tells: 'places' } });
 

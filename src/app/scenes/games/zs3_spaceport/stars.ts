@@ -5,7 +5,7 @@ import { randomBetween } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { keepTurning } from '#kit/backdrop/turning';
-import { stars } from './config';
+import { stars } from './config.ts';
 
 /** Stars that turn, so far above the airfield that only the flying saucer comes to see them. */
 export class StarsController {

@@ -15,9 +15,9 @@ import { inWindow } from '#kit/cast/porthole';
 import { act } from '#kit/motion/act';
 import { glide, popIn, throb } from '#kit/motion/glide';
 import { upright } from '#kit/motion/leap';
-import { friendUfoIdleAnimation, type TransportName, transports, windowPlaces } from './config';
-import type { Level } from './levels';
-import { VEHICLE_SCALE } from './measures';
+import { friendUfoIdleAnimation, type TransportName, transports, windowPlaces } from './config.ts';
+import type { Level } from './levels.ts';
+import { VEHICLE_SCALE } from './measures.ts';
 
 const MAX_WINDOWS = 10;
 const SEAT = { w: 150, h: 150 };

@@ -4,7 +4,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Utils } from '#engine/utils/utils';
 import { glide } from '#kit/motion/glide';
-import { baskets, carrying } from './config';
+import { baskets, carrying } from './config.ts';
 
 const { color, accent, blink, intervalMs } = baskets.shadow;
 

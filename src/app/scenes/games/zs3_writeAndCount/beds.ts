@@ -6,9 +6,9 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { seat } from '#kit/cast/slots';
 import { spriteOf } from '#kit/nodes';
-import { growth, type Level } from './config';
-import type { Nodes } from './draft';
-import { bedsOf, plantScaleOf, plantsOf } from './numbers';
+import { growth, type Level } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { bedsOf, plantScaleOf, plantsOf } from './numbers.ts';
 
 /** One or two beds with as many hills as the number says. Out of each grows a plant with a character on it. */
 export class Beds {

@@ -4,9 +4,9 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { paintShadows } from '#kit/cast/shadow';
 import { act } from '#kit/motion/act';
-import { Basket } from './basket';
-import { baskets } from './config';
-import { type Nodes, restingZoom } from './draft';
+import { Basket } from './basket.ts';
+import { baskets } from './config.ts';
+import { type Nodes, restingZoom } from './draft.ts';
 
 /** The belt that brings a basket for each character and takes them all away. */
 export class Conveyor {

@@ -3,12 +3,12 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { noHint } from '#kit/touch/hints';
-import { PathDrawer } from '../tracing/pathDrawer';
-import { waterFrames } from '../tracing/water';
-import { writing } from './config';
-import type { Nodes } from './draft';
-import { handClip, numberRows } from './numbers';
-import { joinDrops } from './waterBody';
+import { PathDrawer } from '../tracing/pathDrawer.ts';
+import { waterFrames } from '../tracing/water.ts';
+import { writing } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { handClip, numberRows } from './numbers.ts';
+import { joinDrops } from './waterBody.ts';
 
 /** The number that the child fills with water stroke by stroke, and the hand that shows how. */
 export class Digit {

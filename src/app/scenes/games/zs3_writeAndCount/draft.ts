@@ -3,8 +3,8 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { untouched } from '#kit/nodes';
-import { houses, SKELETON_SCALE } from './config';
-import { inletPipe } from './numbers';
+import { houses, SKELETON_SCALE } from './config.ts';
+import { inletPipe } from './numbers.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {

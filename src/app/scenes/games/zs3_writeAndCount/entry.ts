@@ -14,14 +14,14 @@ import { glide } from '#kit/motion/glide';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
 import { Hints } from '#kit/touch/hints';
-import { Beds } from './beds';
-import { clouds, type Level, levels, plantRows, resources, writing, zoom } from './config';
-import { Conveyor } from './conveyor';
-import { Digit } from './digit';
-import { draft, type Nodes, restingZoom } from './draft';
-import { metadata, typeName } from './game';
-import { Harvest } from './harvest';
-import { Pipes } from './pipes';
+import { Beds } from './beds.ts';
+import { clouds, type Level, levels, plantRows, resources, writing, zoom } from './config.ts';
+import { Conveyor } from './conveyor.ts';
+import { Digit } from './digit.ts';
+import { draft, type Nodes, restingZoom } from './draft.ts';
+import { metadata, typeName } from './game.ts';
+import { Harvest } from './harvest.ts';
+import { Pipes } from './pipes.ts';
 
 /** What belongs to one level, and ends with its scope. */
 interface Garden {

@@ -11,9 +11,9 @@ import { act } from '#kit/motion/act';
 import { wriggle } from '#kit/touch/held';
 import { type Hints, hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
-import type { Basket } from './basket';
-import { baskets, carrying, flyNumber } from './config';
-import type { Nodes } from './draft';
+import type { Basket } from './basket.ts';
+import { baskets, carrying, flyNumber } from './config.ts';
+import type { Nodes } from './draft.ts';
 
 /** From a character's feet to where the hand takes it. */
 const BELLY = { y: -50 };

@@ -2,9 +2,9 @@ import { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { vec2 } from '#engine/utils/vec2';
 import { expectTraceable } from '#test/tracing';
-import { Stroke } from '../tracing/stroke';
-import { writing, zoom } from './config';
-import { numberRows, plantsOf, spoutsOf } from './numbers';
+import { Stroke } from '../tracing/stroke.ts';
+import { writing, zoom } from './config.ts';
+import { numberRows, plantsOf, spoutsOf } from './numbers.ts';
 
 const CANS = [1, 2, 3, 4, 5, 3, 4, 4, 5, 5];
 

@@ -4,11 +4,11 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
-import { Stroke } from '../tracing/stroke';
-import { Bulge } from '../tracing/water';
-import { SKELETON_SCALE, water } from './config';
-import type { Nodes } from './draft';
-import { inletPipe, numberRows, outletHead, spoutsOf } from './numbers';
+import { Stroke } from '../tracing/stroke.ts';
+import { Bulge } from '../tracing/water.ts';
+import { SKELETON_SCALE, water } from './config.ts';
+import type { Nodes } from './draft.ts';
+import { inletPipe, numberRows, outletHead, spoutsOf } from './numbers.ts';
 
 /** The frames of the pieces, and where the water's way passes through each. */
 const PIECES = {

@@ -4,7 +4,7 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
-import type WriteAndCount from './entry';
+import type WriteAndCount from './entry.ts';
 
 winnable('zs3_writeAndCount', {
   moves: [16, 25],

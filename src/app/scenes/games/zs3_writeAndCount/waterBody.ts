@@ -2,9 +2,9 @@ import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { spriteOf } from '#kit/nodes';
-import type { PathDrawer } from '../tracing/pathDrawer';
-import { Stroke } from '../tracing/stroke';
-import { water } from './config';
+import type { PathDrawer } from '../tracing/pathDrawer.ts';
+import { Stroke } from '../tracing/stroke.ts';
+import { water } from './config.ts';
 
 /** Joins the drops of a traced stroke into one body of water, which flows after them and ebbs with them. */
 export function joinDrops(scope: Scope, drawer: PathDrawer, layer: Container): void {

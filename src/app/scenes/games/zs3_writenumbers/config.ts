@@ -1,7 +1,7 @@
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import { cakeFiles } from '../cakeBase/config.ts';
-import type { Variant } from '../cakeBase/variant';
+import type { Variant } from '../cakeBase/variant.ts';
 
 const { picture, sheet } = filesIn('static/img/zs3/games/writeNumbers/');
 

@@ -1,10 +1,10 @@
 import type { Container } from 'pixi.js';
 import { ColorFilter } from '#engine/filters/colorFilter';
-import { CakeBase } from '../cakeBase/cakeBase';
-import { Hollow } from '../cakeBase/hollow';
-import { holders, variant } from './config';
-import { draft } from './draft';
-import { metadata, typeName } from './game';
+import { CakeBase } from '../cakeBase/cakeBase.ts';
+import { Hollow } from '../cakeBase/hollow.ts';
+import { holders, variant } from './config.ts';
+import { draft } from './draft.ts';
+import { metadata, typeName } from './game.ts';
 
 const silhouette = new ColorFilter();
 const hollow = new Hollow(holders.waiting.fill);

@@ -4,7 +4,7 @@ import { type App, openGame, placeOf } from '#test/openApp';
 import { make, makeMoves, nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
-import type NumberCake from './entry';
+import type NumberCake from './entry.ts';
 
 winnable('zs3_writenumbers', {
   moves: [3, 12],

@@ -8,7 +8,7 @@ import { placed } from '#workshop/figures/pose';
 import { groove } from '../../tracing/pictures/groove.ts';
 import { creamKey } from '../config.ts';
 import { HINTS, NumberCakePaths } from '../digits.ts';
-import type { Variant } from '../variant';
+import type { Variant } from '../variant.ts';
 import { cream } from './toppings.ts';
 
 export interface CakeLook {

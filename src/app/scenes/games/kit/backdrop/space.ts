@@ -2,7 +2,7 @@
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
-import { filesIn } from '../files';
+import { filesIn } from '../files.ts';
 
 const COMETS = [
   { node: 'commetOne', comes: 'kometa_01_IN', goes: 'kometa_01_OUT', everyMs: 24_000 },

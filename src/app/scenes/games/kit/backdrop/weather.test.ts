@@ -3,8 +3,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Game } from '#engine/game';
 import { openScene } from '#test/characters';
 import { snowConfig } from '#workshop/scenery/snowfall';
-import { CloudsController, skies } from './clouds';
-import { Snowfall } from './snowfall';
+import { CloudsController, skies } from './clouds.ts';
+import { Snowfall } from './snowfall.ts';
 
 afterEach(() => vi.restoreAllMocks());
 

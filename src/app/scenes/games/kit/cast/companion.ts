@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import { Friend, type FriendOptions } from '#components/friend/friend';
 import { type FriendType, SharedFriendAnimation } from '#components/friend/friendTable';
 import type { Ticker } from '#engine/ticker';
-import { passTime } from './pastimes';
+import { passTime } from './pastimes.ts';
 
 export const USUAL_PASTIMES = [SharedFriendAnimation.LookAround, SharedFriendAnimation.Laugh, SharedFriendAnimation.Blink];
 

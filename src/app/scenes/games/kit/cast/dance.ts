@@ -1,10 +1,10 @@
 import type { Pers } from '#components/pers/pers';
 import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
-import { act } from '../motion/act';
-import { swell } from '../sound/effects';
-import type { Music } from '../sound/loop';
-import { seat } from './slots';
+import { act } from '../motion/act.ts';
+import { swell } from '../sound/effects.ts';
+import type { Music } from '../sound/loop.ts';
+import { seat } from './slots.ts';
 
 export interface Dance {
   stage: Spine;

@@ -4,9 +4,9 @@ import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Ticker } from '#engine/ticker';
 import { randomOf } from '#engine/utils/random';
-import { Companion, USUAL_PASTIMES } from './companion';
-import { nowAndThen } from './pastimes';
-import { seat } from './slots';
+import { Companion, USUAL_PASTIMES } from './companion.ts';
+import { nowAndThen } from './pastimes.ts';
+import { seat } from './slots.ts';
 
 /** An animal friend at the wheel: its head looks out of the vehicle's slot "HEAD", and pieces of its clothes fill other slots. */
 export class Driver extends Companion {

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersTypes as Crumbix } from '#components/pers/crumbixPersConfig';
 import { PersTypes } from '#components/pers/zs2PersConfig';
-import { GROCERIES } from '../counting/numberGame';
-import { unlikeLooks, unlikeOutlines } from './lookAlikes';
+import { GROCERIES } from '../counting/numberGame.ts';
+import { unlikeLooks, unlikeOutlines } from './lookAlikes.ts';
 
 test.each([
   ['by their looks', unlikeLooks, 'strawberry tomato radish_pink plum_blue blueberry carrot', 'strawberry radish_pink plum_blue carrot'],

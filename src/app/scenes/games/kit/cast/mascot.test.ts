@@ -9,7 +9,7 @@ import { StaticRemotes } from '#engine/remotes/staticRemotes';
 import { openScene } from '#test/characters';
 import { memoryStore } from '#test/memoryStore';
 import { skeletonOf } from '#test/props';
-import { BABY, Baby, BabyAnimation, inviteMascot, preloadMascot } from './mascot';
+import { BABY, Baby, BabyAnimation, inviteMascot, preloadMascot } from './mascot.ts';
 
 const skeleton = skeletonOf(art.skeletons['img/crumbix/mascot/mascot']!);
 const load = vi.spyOn(Loader, 'run');

@@ -31,7 +31,7 @@ import { Game } from '#engine/game';
 import { Loader } from '#engine/network/loader';
 import type { Scene, Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { act } from '../motion/act';
+import { act } from '../motion/act.ts';
 
 export { BABY, BabyAnimation };
 

@@ -3,7 +3,7 @@ import { Friend } from '#components/friend/friend';
 import { FriendAnimation, FriendTypes } from '#components/friend/zs2/config';
 import { Ticker } from '#engine/ticker';
 import { openScene, pass } from '#test/characters';
-import { nowAndThen, passTime } from './pastimes';
+import { nowAndThen, passTime } from './pastimes.ts';
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -5,8 +5,8 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
-import { fly } from '../motion/fly';
-import { seatAsSeen } from './slots';
+import { fly } from '../motion/fly.ts';
+import { seatAsSeen } from './slots.ts';
 
 /** The seats of a vehicle, taken one after the other by characters that are brought near. */
 export class Seats {

@@ -2,7 +2,7 @@ import { Container, type Filter, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { ColorFilter } from '#engine/filters/colorFilter';
 import { ImageUtils } from '#engine/utils/imageUtils';
-import { fitted, type Room } from './figures';
+import { fitted, type Room } from './figures.ts';
 
 interface Shape {
   kind: PersType;

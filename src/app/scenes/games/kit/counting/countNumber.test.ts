@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
-import { POP_UP, showCount } from './countNumber';
+import { POP_UP, showCount } from './countNumber.ts';
 
 async function go(ms: number): Promise<void> {
   for (let t = 0; t < ms; t += 20) {

@@ -3,7 +3,7 @@ import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
 import type { StyleRecord } from '#engine/utils/commonStyles';
-import { sayNumber } from './numbers';
+import { sayNumber } from './numbers.ts';
 
 export interface CountTiming {
   /** It grows out of nothing in this time; without it, it is there at once. */

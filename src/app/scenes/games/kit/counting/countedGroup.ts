@@ -4,8 +4,8 @@ import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { fitted } from '../cast/figures';
-import { act } from '../motion/act';
+import { fitted } from '../cast/figures.ts';
+import { act } from '../motion/act.ts';
 
 export interface GroupLook {
   /** Where so many stand. */

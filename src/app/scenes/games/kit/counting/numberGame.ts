@@ -6,10 +6,10 @@ import { PersHelper } from '#components/pers/persHelper';
 import { PersAnimation, PersTypes } from '#components/pers/zs3PersConfig';
 import type { Loader } from '#engine/network/loader';
 import { shuffled, someOf } from '#engine/utils/random';
-import { allBut, named } from '../cast/kinds';
-import { unlikeLooks } from '../cast/lookAlikes';
-import { wordFolder } from '../sound/voices';
-import { preloadNumbers } from './numbers';
+import { allBut, named } from '../cast/kinds.ts';
+import { unlikeLooks } from '../cast/lookAlikes.ts';
+import { wordFolder } from '../sound/voices.ts';
+import { preloadNumbers } from './numbers.ts';
 
 export type KindName = keyof typeof PersTypes;
 

@@ -1,6 +1,6 @@
 import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
-import { wordFolder } from '../sound/voices';
+import { wordFolder } from '../sound/voices.ts';
 
 /** The key of a spoken number. */
 export const numberKey = (number: number): string => `number_${number}`;

@@ -7,7 +7,7 @@ import { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 import { figure, openScene } from '#test/characters';
 import { makeSkeleton } from '#test/skeleton';
-import { act } from './act';
+import { act } from './act.ts';
 
 const { Cat } = FriendTypes;
 const { AppleGreen } = PersTypes;

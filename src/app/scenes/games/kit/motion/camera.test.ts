@@ -1,7 +1,7 @@
 import { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
-import { CameraController } from './camera';
+import { CameraController } from './camera.ts';
 
 test('a move takes over where the one before has got to, and only the last one tells of its end', () => {
   const { scope, root } = openScene();

@@ -3,7 +3,7 @@ import type { EasingFunction } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { progress } from './glide';
+import { progress } from './glide.ts';
 
 export interface Flight {
   /** How far above its end the curve is drawn, or above what `above` names. */

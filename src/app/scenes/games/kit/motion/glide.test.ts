@@ -1,8 +1,8 @@
 import { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
-import { fly } from './fly';
-import { glide, Mover } from './glide';
+import { fly } from './fly.ts';
+import { glide, Mover } from './glide.ts';
 
 test('a glide changes what it is given, and nothing else', () => {
   const { scope } = openScene();

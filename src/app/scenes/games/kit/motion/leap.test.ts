@@ -1,8 +1,8 @@
 import { Container } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
-import { ArrowHint } from '../touch/arrowHint';
-import { leapInto, squash } from './leap';
+import { ArrowHint } from '../touch/arrowHint.ts';
+import { leapInto, squash } from './leap.ts';
 
 async function go(ms: number): Promise<void> {
   for (let t = 0; t < ms; t += 20) {

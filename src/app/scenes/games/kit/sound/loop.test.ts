@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type PlayOptions, SoundState } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { openScene } from '#test/characters';
-import { Loop } from './loop';
+import { Loop } from './loop.ts';
 
 test('vehicles with the same motor hum side by side, each of them once', () => {
   const { scope } = openScene();

@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import { openScene } from '#test/characters';
-import art from '../art';
-import { praise, tryAgain } from './voices';
+import art from '../art.ts';
+import { praise, tryAgain } from './voices.ts';
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -1,6 +1,6 @@
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
-import { towards } from '../geometry';
+import { towards } from '../geometry.ts';
 
 /** Tells whether the vehicle hides anybody once the world has gone that way. */
 export type Hides = (way: Point) => boolean;

@@ -3,7 +3,7 @@ import type { HelperHandOptions } from '#components/helperHand/events';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
-import { onScreen, type Spot } from './near';
+import { onScreen, type Spot } from './near.ts';
 
 /**
  * While it is active, the helper hand asks whenever the child hesitates. `show` answers with the one gesture that is right at this

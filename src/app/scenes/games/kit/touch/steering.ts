@@ -5,9 +5,9 @@ import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
-import { clamp } from '../geometry';
-import { GivingWay, type Hides } from './givingWay';
-import { onScreen } from './near';
+import { clamp } from '../geometry.ts';
+import { GivingWay, type Hides } from './givingWay.ts';
+import { onScreen } from './near.ts';
 
 export enum PlayerState {
   Idle,
