@@ -2,6 +2,7 @@ import { Game } from '#engine/game';
 import type { AppService } from '#engine/game/appServices';
 import { Localization } from '#engine/localization';
 import { Files } from '#engine/network/files';
+import { turn } from '#engine/network/turn';
 import type { Scene } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
 import type { ZestrelMap } from './gamesMap.ts';
@@ -75,10 +76,13 @@ export class Latecomers {
 
   /** What lies beyond the first screen joins the map column by column. */
   private async registerFarther(): Promise<void> {
-    if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates());
+    if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates(0));
     while (this.games.stillToCome) {
       await this.games.register(ROWS);
-      this.map.addPlates();
+      for (let i = 0; i < ROWS; i++) {
+        await turn();
+        this.map.addPlates(1);
+      }
     }
   }
 
