@@ -7,7 +7,7 @@ import type { Scene } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
 import type { ZestrelMap } from './gamesMap.ts';
 import { type ListedGames, onMap } from './listedGames.ts';
-import { load, loadForMap, mapPack } from './lobbyFiles.ts';
+import { LONG_MAP_PACK, load, loadForMap, mapPack } from './lobbyFiles.ts';
 import { MapLand } from './mapLand.ts';
 import { ROWS } from './mapLayout.ts';
 import { loadIconSounds, loadMissingNames, MAP_MUSIC, startMusic } from './mapSounds.ts';
@@ -16,6 +16,9 @@ import { Overlay } from './overlay.ts';
 
 /** How long the map's names and menus have the network for themselves. */
 const HEAD_START_MS = 1500;
+
+/** A few icons come one by one: that takes fewer bytes than the pack with all of them. */
+const FEW_ICONS = 9;
 
 const isMissing = (sound: string): boolean => !Game.cache.own.hasSound(sound);
 
@@ -77,6 +80,7 @@ export class Latecomers {
   /** What lies beyond the first screen joins the map column by column. */
   private async registerFarther(): Promise<void> {
     if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates(0));
+    if (this.games.stillToCome > FEW_ICONS) void Files.openPack(LONG_MAP_PACK);
     while (this.games.stillToCome) {
       await this.games.register(ROWS);
       for (let i = 0; i < ROWS; i++) {
@@ -84,6 +88,7 @@ export class Latecomers {
         this.map.addPlates(1);
       }
     }
+    Files.closePack(LONG_MAP_PACK);
   }
 
   /** Beside the map's sounds: a child who hesitates needs the hand, with or without music. */
