@@ -45,6 +45,8 @@ export class ZestrelMap {
   /** There while the map is seen. */
   private sideways?: Sideways;
   private isTakingStill = false;
+  /** Where it lay when it was last looked what is in sight. */
+  private seenAt = 0;
   /** All that moves and sounds while the map is seen. */
   private scope = new Scope();
 
@@ -86,7 +88,7 @@ export class ZestrelMap {
     this.sideways = new Sideways(scope, world, world);
     this.addPlates();
     scope.listen(Game.time, 'update', () => {
-      this.showWhatIsInSight();
+      if (world.x !== this.seenAt) this.showWhatIsInSight();
       void this.takeStill();
     });
     this.land.liven(scope);
@@ -126,6 +128,7 @@ export class ZestrelMap {
   /** Plates beyond the screen's edges cost no time, and an arrow points to wherever there are more. */
   private showWhatIsInSight(): void {
     const { world, gamesContainer, backArrow, onArrow } = this.content;
+    this.seenAt = world.x;
     for (const plate of this.plates) {
       plate.button.visible = Math.abs(world.x + plate.button.x * gamesContainer.scale.x) < ScreenUtils.centerX + PLATE_REACH;
       if (!plate.button.visible) this.handOver(plate);
