@@ -9,7 +9,7 @@ import type { ZestrelMap } from './gamesMap.ts';
 import { type ListedGames, onMap } from './listedGames.ts';
 import { LONG_MAP_PACK, load, loadForMap, mapPack } from './lobbyFiles.ts';
 import { MapLand } from './mapLand.ts';
-import { ROWS } from './mapLayout.ts';
+import { ROWS, STRETCH } from './mapLayout.ts';
 import { loadIconSounds, loadMissingNames, MAP_MUSIC, startMusic } from './mapSounds.ts';
 import type { Menus } from './menus.ts';
 import { Overlay } from './overlay.ts';
@@ -17,6 +17,7 @@ import { Overlay } from './overlay.ts';
 /** How long the map's names and menus have the network for themselves. */
 const HEAD_START_MS = 1500;
 
+const ON_STRETCH = ROWS * STRETCH.columns;
 /** A few icons come one by one: that takes fewer bytes than the pack with all of them. */
 const FEW_ICONS = 9;
 
@@ -77,16 +78,14 @@ export class Latecomers {
     return Game.sceneManager.active === this.lobby;
   }
 
-  /** What lies beyond the first screen joins the map column by column. */
+  /** What lies beyond the first screen joins the map stretch by stretch. */
   private async registerFarther(): Promise<void> {
     if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates(0));
     if (this.games.stillToCome > FEW_ICONS) void Files.openPack(LONG_MAP_PACK);
     while (this.games.stillToCome) {
-      await this.games.register(ROWS);
-      for (let i = 0; i < ROWS; i++) {
-        await turn();
-        this.map.addPlates(1);
-      }
+      await this.games.register(ON_STRETCH);
+      // The next icons come meanwhile.
+      for (let i = 0; i < ON_STRETCH; i++) void turn().then(() => this.map.addPlates(1));
     }
     Files.closePack(LONG_MAP_PACK);
   }
