@@ -32,6 +32,8 @@ export interface FaucetSettings {
   /** Drops come from so far to either side, and wash whom they reach within `margin`. */
   spread: number;
   margin: number;
+  /** From the back to the front of the tub's water. */
+  surface: readonly [top: number, bottom: number];
   /** A sound that goes on while dirt comes off. */
   scrubbing?: string;
   /** From the faucet to the arrow that points at it. */
