@@ -43,9 +43,11 @@ export interface FaucetSettings {
 export interface WagonSettings {
   /** So far below the middle seat's point a clean character is wanted. */
   targetBelow: number;
-  /** In its seat it is so many times as large, and so far above the slot's origin. */
+  /** In its seat it is so many times as large, and its middle so far above the slot's origin. */
   growth: number;
   raised: number;
+  /** For each seat: the feet are at least so far below the slot's origin, where the wagon hides them. */
+  depths: readonly number[];
 }
 
 /** The nodes that every such game's screen has. */
