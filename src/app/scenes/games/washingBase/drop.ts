@@ -48,9 +48,10 @@ export class Drop extends PhysicsSprite {
     this.body!.isSensor = true;
   }
 
-  update(dt: number): void {
+  /** `washed` is whoever it can meet. */
+  update(dt: number, washed?: Point): void {
     if (!this.visible) return;
-    const isInTub = this.y > this.endY;
+    const isInTub = this.y > this.endY && !(washed && this.isAbove(washed));
     if (this.body!.isSensor) {
       this.alpha = isInTub ? 0 : Math.max(0, this.alpha - dt / DRY_MS);
       if (this.alpha === 0) this.rest();
@@ -61,6 +62,11 @@ export class Drop extends PhysicsSprite {
     this.alpha = isInTub ? 0 : Math.min(1, this.age / APPEAR_MS, (this.life - this.age) / FADE_MS);
     // Axis by axis, so that the body keeps its size.
     this.scale.x = this.scale.y = 0.7 + 0.8 * Math.min(1, this.age / GROW_MS);
+  }
+
+  /** Who is held in front of the tub still gets wet: there the drop falls on to the middle of the figure. */
+  private isAbove({ x, y }: Point): boolean {
+    return this.y < y && Math.abs(this.x - x) < config.persSize / 2;
   }
 
   private rest(): void {

@@ -87,6 +87,6 @@ export class Faucet {
     this.openMs += dt;
     const due = this.isOpen ? Math.min(count, Math.floor(this.openMs / apartMs)) : 0;
     while (this.falling < due) this.drops[this.falling++]!.spawn();
-    for (const drop of this.drops) drop.update(dt);
+    for (const drop of this.drops) drop.update(dt, this.washed);
   }
 }
