@@ -37,6 +37,8 @@ export class Drop extends PhysicsSprite {
     const { spread, surface } = this.settings;
     this.position.set(this.source.x + randomInt(-spread, spread), this.source.y);
     this.endY = randomInt(...surface);
+    // Its last splash has turned it.
+    Game.physics.turn(body, -body.angle);
     Physics.setVelocity(body, { x: 0, y: 0 });
     Physics.setAngularVelocity(body, 0);
     this.age = this.alpha = 0;
