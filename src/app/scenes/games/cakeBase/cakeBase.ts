@@ -24,7 +24,6 @@ export abstract class CakeBase extends GameBase<Nodes> {
   protected abstract readonly draft: (level: Level) => DraftRoot;
 
   private level!: Level;
-  private nodes!: Nodes;
   private drawer!: PathDrawer;
   private table!: CakeTable;
   private tubes!: Tubes;
@@ -54,7 +53,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const { scope, variant, level } = this;
-    const nodes = (this.nodes = this.build(this.draft(level)).content);
+    const nodes = this.build(this.draft(level)).content;
     this.drawer = new PathDrawer(scope, NumberCakePaths[level.number]!, { marks: nodes.creamesContainer, background: nodes.numberOutline });
     this.drawer.on('waypoint', (index) => this.squeezeCream(index)).drawOutline();
     this.table = new CakeTable(scope, nodes);
@@ -86,7 +85,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
   /** From then on the number says itself when it is tapped. */
   protected async writeNumber(): Promise<void> {
     const { scope } = this;
-    const { numberOutline, numberHint } = this.nodes;
+    const { numberOutline, numberHint } = this.content;
     const first = scope.after(tubes.firstAfterMs, () => this.tubes.slideIn());
     await scope.next(this.drawer, 'complete');
     first.stop();
@@ -115,7 +114,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
 
   private async chooseCandles(): Promise<void> {
     const { boxes } = this;
-    boxes.lineUp(this.nodes.plateContainer.x);
+    boxes.lineUp(this.content.plateContainer.x);
     const arrival = this.table.takePlate().then(() => {
       this.candles.showHolders();
       return boxes.comeIn();

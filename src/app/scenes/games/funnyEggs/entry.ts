@@ -22,7 +22,6 @@ export default class FunnyEggs extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  private nodes!: Nodes;
   private valley!: Valley;
   private buckets!: readonly Bucket[];
   private bucket!: Bucket;
@@ -35,7 +34,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    const nodes = (this.nodes = this.build(draft()).content);
+    const nodes = this.build(draft()).content;
     const kinds = someOf(Utils.fillArray(persDiffCount), bucketsCount);
     this.valley = new Valley(this.scope, nodes);
     this.buckets = kinds.map((kind, i) => new Bucket(this.scope, kind, i, nodes.bucketsAllMain));
@@ -46,7 +45,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
     super.show();
     const { scope } = this;
     new Music(scope, 'ambience', 1).start();
-    startIdleLife(scope, this.nodes);
+    startIdleLife(scope, this.content);
     this.valley.makeUpFor(this.root.y);
     this.clutch.startFidgeting();
     scope.on('helperHand.dragStarted', () => scope.restart('egg-help'));
@@ -66,7 +65,7 @@ export default class FunnyEggs extends GameBase<Nodes> {
     }
     await this.scope.wait(finale.delay);
     music.stop(2000);
-    await letBucketsDance(this.scope, this.nodes);
+    await letBucketsDance(this.scope, this.content);
     this.finish();
   }
 

@@ -36,7 +36,6 @@ export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<
 
   private sessions!: readonly GameSession[];
 
-  protected nodes!: Nodes;
   private vehicle!: Vehicle;
   private casts!: readonly Cast[];
   private cast!: Cast;
@@ -59,7 +58,7 @@ export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<
 
   override async create(): Promise<void> {
     await super.create();
-    this.nodes = this.build(this.draft()).content;
+    this.build(this.draft());
     this.casts = this.sessions.map((session) => {
       const choices = session.choices.map((kind, i) => this.makeChoice(kind, i));
       const riders = session.riders.map((kind) => kind && this.makeRider(kind));
@@ -113,7 +112,7 @@ export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<
     const { variant } = this;
     const isAtGap = (finger: Point) => isNear(finger, this.vehicle.gap, config.nearestDistance);
     const choice: Choice = new Choice(kind, this.content.get<Container>(variant.homes + index)!, variant, {
-      layer: this.nodes.persContainerOverlay,
+      layer: this.content.persContainerOverlay,
       mayTake: () => this.areAllAtHome,
       isWanted: (finger) => choice === this.cast.answer && isAtGap(finger),
       onTake: () => {
@@ -128,7 +127,7 @@ export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<
   }
 
   private makeRider(kind: PersType): Player {
-    const rider = new Player(kind, this.nodes.persContainer, this.variant);
+    const rider = new Player(kind, this.content.persContainer, this.variant);
     rider.scale.set(this.variant.scale.riding);
     rider.eventMode = 'static';
     return rider.on('pointerdown', () => {

@@ -16,11 +16,11 @@ export default class Tractor extends PatternsBase<Nodes> {
 
   override show(): void {
     super.show();
-    animateSky(this.scope, this.nodes);
+    animateSky(this.scope, this.content);
   }
 
   protected async makeVehicle(): Promise<Train> {
-    const mascot = await inviteMascot(this, 'tractor', this.nodes.train.getSlot('Mascot'));
-    return new Train(this.scope, this.nodes, mascot);
+    const mascot = await inviteMascot(this, 'tractor', this.content.train.getSlot('Mascot'));
+    return new Train(this.scope, this.content, mascot);
   }
 }

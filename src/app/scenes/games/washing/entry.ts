@@ -16,7 +16,7 @@ export default class Washing extends WashingBase<WashNodes> {
   protected readonly draft = draft;
 
   protected async makeHead(wagons: readonly Spine[]): Promise<ToyEngine> {
-    const mascot = await inviteMascot(this, 'washing', this.nodes.tractor_head.getSlot('mascot'));
-    return new ToyEngine(this.scope, this.nodes, wagons, mascot);
+    const mascot = await inviteMascot(this, 'washing', this.content.tractor_head.getSlot('mascot'));
+    return new ToyEngine(this.scope, this.content, wagons, mascot);
   }
 }

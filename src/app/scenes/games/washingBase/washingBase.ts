@@ -32,7 +32,6 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
   /** Three for each wagon. */
   private kinds!: readonly (readonly PersType[])[];
 
-  protected nodes!: Nodes;
   private train!: Train;
   private faucet!: Faucet;
   private basket!: Basket;
@@ -62,7 +61,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     await super.create();
     const { scope, variant } = this;
     startPhysics(scope);
-    const nodes = (this.nodes = this.build(this.draft()).content);
+    const nodes = this.build(this.draft()).content;
     const wagons = [nodes.tractor1, nodes.tractor2, nodes.tractor3];
     const bathers = this.kinds.flatMap((kinds, i) => {
       const wagon = new Wagon(scope, wagons[i]!, kinds[0]!, variant.wagon);

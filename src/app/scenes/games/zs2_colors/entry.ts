@@ -23,7 +23,7 @@ export default class Colors extends WashingBase<Nodes> {
 
   override show(): void {
     super.show();
-    const { clouds1, clouds2 } = this.nodes;
+    const { clouds1, clouds2 } = this.content;
     clouds1.play('play', true);
     this.scope.after(SECOND_CLOUDS_MS, () => {
       clouds2.visible = true;
@@ -32,11 +32,11 @@ export default class Colors extends WashingBase<Nodes> {
   }
 
   protected makeHead(wagons: readonly Spine[]): Tractor {
-    return new Tractor(this.scope, this.nodes, wagons, this.driver);
+    return new Tractor(this.scope, this.content, wagons, this.driver);
   }
 
   protected override turnTap(): void {
-    this.nodes.kran.play(tap.animation);
+    this.content.kran.play(tap.animation);
     this.scope.restart(tap.sound);
   }
 }

@@ -30,7 +30,6 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   private wanted!: PersType;
   private phase!: 'collecting' | 'boarding' | 'changing';
 
-  private nodes!: Nodes;
   private trolley!: Trolley;
   private hints!: Hints;
   private company!: Company;
@@ -54,10 +53,10 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    this.nodes = this.build(draft()).content;
-    this.trolley = new Trolley(this.scope, this.nodes.trolleySpine, this.nodes.numbersOverlay);
+    this.build(draft());
+    this.trolley = new Trolley(this.scope, this.content.trolleySpine, this.content.numbersOverlay);
     this.trolley.prepare(this.orders[0]!);
-    this.company = new Company(this.scope, this.nodes, this.orders, {
+    this.company = new Company(this.scope, this.content, this.orders, {
       mayTake: () => this.phase !== 'changing',
       snaps: (hider, finger) => this.fitsNow(hider) && isNear(finger, this.trolley.goal, TARGET_NEAREST_DISTANCE),
       onTake: (hider) => this.onCaught(hider),

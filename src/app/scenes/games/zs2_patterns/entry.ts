@@ -21,6 +21,6 @@ export default class ZS2Patterns extends PatternsBase<Nodes> {
   }
 
   protected makeVehicle(): Tractor {
-    return new Tractor(this.scope, this.nodes, this.driver);
+    return new Tractor(this.scope, this.content, this.driver);
   }
 }

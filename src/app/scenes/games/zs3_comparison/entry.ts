@@ -34,7 +34,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
   private kinds!: readonly PersType[];
   private drivers!: readonly FriendType[];
 
-  private nodes!: Nodes;
   private balance!: Balance;
   private tower!: Tower;
   private signs!: FloorSigns;
@@ -57,7 +56,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const { scope } = this;
-    const nodes = (this.nodes = this.build(draft()).content);
+    const nodes = this.build(draft()).content;
     new CloudsController(scope, nodes.clouds, { ...clouds, sky: skies.edgePlusGap() });
     this.balance = new Balance(scope, nodes.libra, this.isKOLoc);
     this.signs = new FloorSigns(scope, nodes.Station);
@@ -79,7 +78,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
   }
 
   private async playStage(stage: Stage, kind: PersType, driver: FriendType): Promise<void> {
-    const { scope, nodes, balance, tower, signs } = this;
+    const { scope, content: nodes, balance, tower, signs } = this;
     const travellers = new Travellers(scope, kind, stage.count, nodes.selectedPersesParent);
     const bus = new Bus(scope, driver);
     scope.own(() => bus.destroy());

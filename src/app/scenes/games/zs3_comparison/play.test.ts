@@ -67,7 +67,8 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   await app.run(2600);
   await tapCharacter(app);
   await app.run(2200);
-  expect(await heard(app, WORDS)).toEqual([`number_${weights}`, `greater_less_${SIGNS[relation]}`, `number_${count}`]);
+  const readOut = [`number_${weights}`, `greater_less_${SIGNS[relation]}`, `number_${count}`];
+  expect(await heard(app, WORDS), 'who is tapped meanwhile waits with its name').toEqual([...readOut, expect.stringMatching(/^pers_name/)]);
   expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}`, characters: count });
   expect(await cabins(app)).toEqual([FLOORS[2 - relation], FLOORS[relation]]);
   await app.run(6000);

@@ -30,7 +30,6 @@ export default class LearnToCount extends GameBase<Nodes> {
   private friendType!: FriendType;
   private list!: { kind: PersType; count: number };
 
-  private nodes!: Nodes;
   private shopper!: Shopper;
   private machine!: Machine;
   private compartment!: Compartment;
@@ -55,7 +54,7 @@ export default class LearnToCount extends GameBase<Nodes> {
     await super.create();
     const { scope, list } = this;
     startPhysics(scope, { enableSleeping: true });
-    const nodes = (this.nodes = this.build(draft()).content);
+    const nodes = this.build(draft()).content;
     Game.physics.show();
     this.shopper = new Shopper(scope, nodes, this.friendType, list);
     this.machine = new Machine(scope, nodes.Aparat, this.kinds);
@@ -72,7 +71,7 @@ export default class LearnToCount extends GameBase<Nodes> {
   }
 
   private async play(): Promise<void> {
-    const { nodes, shopper, machine, hints } = this;
+    const { content: nodes, shopper, machine, hints } = this;
     machine.switchOn();
     await shopper.walk(nodes.front, 0, ways.arrival[1]);
     hints.activate();

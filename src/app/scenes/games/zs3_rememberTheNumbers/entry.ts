@@ -31,7 +31,6 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
   private availableFriends!: FriendType[];
   private dialogs!: string[];
 
-  private nodes!: Nodes;
   private friend!: Caller;
   private phone!: Telephone;
   private dialog!: DialogController;
@@ -54,7 +53,7 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const { scope } = this;
-    const nodes = (this.nodes = this.build(draft()).content);
+    const nodes = this.build(draft()).content;
     new CloudsController(scope, nodes.clouds, clouds);
     this.friend = new Caller(this.availableFriends[0]!, nodes.friendContainer);
     this.phone = new Telephone(scope, nodes);
@@ -101,7 +100,7 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
 
   private async changeFriend(level: number): Promise<void> {
     await this.friend.walkOff();
-    this.friend = new Caller(this.availableFriends[level]!, this.nodes.friendContainer);
+    this.friend = new Caller(this.availableFriends[level]!, this.content.friendContainer);
     this.friend.walkIn();
   }
 

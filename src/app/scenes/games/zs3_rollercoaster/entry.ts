@@ -25,7 +25,6 @@ export default class Rollercoaster extends GameBase<Nodes> {
 
   /** The passengers in the order of their numbers. */
   private persTypes!: readonly PersType[];
-  private nodes!: Nodes;
   private cameraController!: CameraController;
   private train!: Train;
 
@@ -45,8 +44,7 @@ export default class Rollercoaster extends GameBase<Nodes> {
   override async create(): Promise<void> {
     await super.create();
     const { scope, persTypes } = this;
-    const nodes: Nodes = this.build(draft()).content;
-    this.nodes = nodes;
+    const nodes = this.build(draft()).content;
     this.cameraController = new CameraController(scope, nodes.rollercoasterContainer, cameraSettings());
     this.train = nodes.trainContainer.addChild(new Train(scope, nodes, persTypes.length));
     new PersController(scope, nodes, this.train, persTypes).ring.once('tunnel.empty', () => this.closeTunnel());
@@ -68,18 +66,18 @@ export default class Rollercoaster extends GameBase<Nodes> {
     await train.show();
     await scope.next(train, 'full');
     await train.ride(this.cameraController);
-    await takePhotos(scope, this.nodes.photosContainer, this.persTypes);
+    await takePhotos(scope, this.content.photosContainer, this.persTypes);
     await scope.wait(endGameDelay);
     this.finish();
   }
 
   private openTunnel(): void {
-    this.nodes.tunnel.play('Tunnel');
+    this.content.tunnel.play('Tunnel');
     this.scope.play('tunnel');
   }
 
   private closeTunnel(): void {
-    this.nodes.tunnel.addTrack(0, 'Tunnel').reverse = true;
+    this.content.tunnel.addTrack(0, 'Tunnel').reverse = true;
     this.scope.play('tunnel');
   }
 }

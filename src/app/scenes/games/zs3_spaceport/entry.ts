@@ -32,7 +32,6 @@ export default class Spaceport extends GameBase<Nodes> {
   /** A dispatcher for each level, and the saucer's pilot. */
   private friends!: readonly FriendType[];
 
-  private nodes!: Nodes;
   private vehicle!: Vehicle;
   private boarding!: Boarding;
   private hints!: Hints;
@@ -52,8 +51,8 @@ export default class Spaceport extends GameBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    this.nodes = this.build(draft()).content;
-    new CloudsController(this.scope, this.nodes.clouds, { ...clouds, sky: skies.centredLayer() });
+    this.build(draft());
+    new CloudsController(this.scope, this.content.clouds, { ...clouds, sky: skies.centredLayer() });
     this.hints = new Hints(this.scope, () => this.boarding.showWay(), { delay: hint.delay });
   }
 
@@ -72,7 +71,7 @@ export default class Spaceport extends GameBase<Nodes> {
       this.setUp(level, names[i]!, i === 0 ? this.kinds : level.crowds.map(() => this.kinds[i + 2]!));
       const flying = await this.boarding.run();
       const leftBehind = this.boarding.parties.filter((party) => party !== flying);
-      departure = new Departure(this.scope, this.nodes, this.vehicle, flying, leftBehind);
+      departure = new Departure(this.scope, this.content, this.vehicle, flying, leftBehind);
       await departure.takeOff(this.friends[i]!);
     }
     this.finish();
@@ -80,7 +79,7 @@ export default class Spaceport extends GameBase<Nodes> {
 
   /** A crowd for each floor. Who sits in the vehicle already is of the right crowd's kind. */
   private setUp(level: Level, name: TransportName, kinds: readonly PersType[]): void {
-    const { scope, nodes } = this;
+    const { scope, content: nodes } = this;
     const floors = [nodes.floor_0, nodes.floor_1, nodes.floor_2];
     const room = roomFor(level.crowds);
     const parties = level.crowds.map((count, i) => floors[i]!.addChild(new Party(scope, kinds[i]!, count, room)));

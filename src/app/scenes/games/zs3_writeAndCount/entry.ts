@@ -42,7 +42,6 @@ export default class WriteAndCount extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private levels!: readonly Level[];
-  private nodes!: Nodes;
   private garden!: Garden;
   private hints!: Hints;
   private showHint!: () => void;
@@ -63,8 +62,8 @@ export default class WriteAndCount extends GameBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    this.nodes = this.build(draft()).content;
-    new CloudsController(this.scope, this.nodes.clouds, { ...clouds, sky: skies.underCamera(restingZoom()) });
+    this.build(draft());
+    new CloudsController(this.scope, this.content.clouds, { ...clouds, sky: skies.underCamera(restingZoom()) });
     this.hints = new Hints(this.scope, () => this.showHint());
     this.showHint = () => {};
     this.setUp(this.levels[0]!);
@@ -78,7 +77,7 @@ export default class WriteAndCount extends GameBase<Nodes> {
   }
 
   private setUp(level: Level): void {
-    const { nodes } = this;
+    const nodes = this.content;
     const { number } = level;
     const scope = this.scope.inner();
     const beds = new Beds(scope, nodes, level);
@@ -87,7 +86,7 @@ export default class WriteAndCount extends GameBase<Nodes> {
   }
 
   private clear(): void {
-    const { garden, cans, generatedTubes, numPlace, cakeContainer, basketsContainer } = this.nodes;
+    const { garden, cans, generatedTubes, numPlace, cakeContainer, basketsContainer } = this.content;
     this.garden.scope.end();
     for (const layer of [garden, cans, generatedTubes, numPlace, cakeContainer, basketsContainer]) Utils.cleanup(layer);
   }
@@ -110,7 +109,7 @@ export default class WriteAndCount extends GameBase<Nodes> {
   private async write({ scope, pipes, digit }: Garden): Promise<void> {
     await scope.wait(writing.valveAfterMs);
     scope.restart('crane_open');
-    await act(scope, this.nodes.ventil, 'VODKran');
+    await act(scope, this.content.ventil, 'VODKran');
     this.moveCamera(zoom);
     this.showHint = () => digit.showStroke();
     for (const stroke of digit.drawers.keys()) {
@@ -124,13 +123,13 @@ export default class WriteAndCount extends GameBase<Nodes> {
 
   private async water({ number, scope, pipes, beds, conveyor }: Garden): Promise<void> {
     void sayNumber(scope, number);
-    scope.listen(this.nodes.numPlace, 'pointerdown', () => void sayNumber(scope, number));
+    scope.listen(this.content.numPlace, 'pointerdown', () => void sayNumber(scope, number));
     await pipes.runOut(() => beds.grow());
     await conveyor.bringBaskets();
   }
 
   private async harvest({ scope, beds, conveyor }: Garden): Promise<void> {
-    const harvest = new Harvest(scope, this.nodes, this.hints, conveyor.baskets);
+    const harvest = new Harvest(scope, this.content, this.hints, conveyor.baskets);
     this.showHint = () => harvest.showWay();
     await harvest.gather(beds.perses);
     await harvest.cheer();
@@ -139,6 +138,6 @@ export default class WriteAndCount extends GameBase<Nodes> {
 
   private moveCamera({ x, y, scale }: { x: number; y: number; scale: number }): void {
     const pose = { x: ScreenUtils.centerX + x, y: ScreenUtils.centerY + y, scale };
-    void glide(this.scope, this.nodes.camera, pose, zoom.ms, Easing.inOutCirc);
+    void glide(this.scope, this.content.camera, pose, zoom.ms, Easing.inOutCirc);
   }
 }
