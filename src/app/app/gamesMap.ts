@@ -9,6 +9,7 @@ import type { Button } from '#engine/ui/button';
 import { destroyChildren } from '#engine/utils/bakedTextures';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { unloadPictures } from '#engine/utils/unloadPictures';
 import './events.ts';
 import { MapLand } from './mapLand.ts';
 import { STRETCH, stretchesFor } from './mapLayout.ts';
@@ -72,7 +73,11 @@ export class ZestrelMap {
     onArrow.on('click', () => this.sideways?.glideBy(-leap));
     Game.renderer.canvas.addEventListener('webglcontextlost', () => this.plates.forEach((plate) => plate.dropStill()));
     broadcast.subscribe('gamesMap.show', () => this.show());
-    broadcast.subscribe('gamesMap.hide', () => this.hide());
+    broadcast.subscribe('gamesMap.hide', () => {
+      // A game needs the room on the graphics card.
+      unloadPictures(world);
+      this.hide();
+    });
     broadcast.subscribe('lobby.backToMainMap', () => {
       broadcast.publish('gamesMap.backToMainMapClick');
       // The lobby has mostly just shown it.

@@ -115,7 +115,7 @@ const name = (id: string): DraftNode => ({
       type: DB.RICH_TEXT,
       locKey: `minigame_${id}`,
       anchor: 0.5,
-      style: CommonStyles.Style({ weight: true, align: 'center', fill: 0x611d79, fontSize: 25, maxWidth: 250, lineHeight: 25 }),
+      style: CommonStyles.Style({ weight: true, align: 'center', fill: 0x611d79, fontSize: 25, maxWidth: 222, lineHeight: 25 }),
     },
   ],
 });

@@ -132,6 +132,21 @@ test('the icons at rest are still there after the graphics card has been reset',
   expect(new Set(painted)).toEqual(new Set([true]));
 });
 
+test("the map's pictures leave the graphics card to a game, and are back with the map", async () => {
+  const app = await openApp();
+  const onCard = () =>
+    app.page.evaluate(() => {
+      const { cache, renderer } = window.game;
+      const kept = renderer.renderer.texture.managedTextures;
+      return ['zestrel_map_background', 'icon_zs2_aquarium0'].map((key) => kept.includes(cache.own.getTexture(key)!.source));
+    });
+  expect(await onCard()).toEqual([true, true]);
+  await enterGame(app, 'threeBalloons');
+  expect(await onCard()).toEqual([false, false]);
+  await leaveGame(app);
+  expect(await onCard()).toEqual([true, true]);
+});
+
 const REPLAY = { x: 1920 - 236, y: 35 };
 const BREAKS = ['code', 'constructor', 'start', 'preload', 'file', 'create', 'show', 'destroy', 'replay'] as const;
 

@@ -40,7 +40,8 @@ export function friendClips(): Record<string, Clip> {
   const all: Record<string, Clip> = {
     HEAD_EST: clip(1.3, mouth(0, 1.2, 'open', 'smile', 'open', 'smile', 'open', 'smile'), nod(0, 1.2, 3, 10), blink(0.9)),
     HEAD_MORGANIE: clip(0.6, blink(0.05), blink(0.35)),
-    HEAD_NEDOVOLEN: clip(1.5, mouth(0.05, 1.4, 'sad'), brows(0, 1.4, -12, -18), swing('head.x', 0.1, 1.3, 2, -20)),
+    // It also answers a child's mistake, and so it is sorry, not cross.
+    HEAD_NEDOVOLEN: clip(1.5, mouth(0.05, 1.4, 'sad'), brows(0, 1.4, 4, 18), swing('head.x', 0.1, 1.3, 2, -20)),
     HEAD_OBLIZIVAETSYA: clip(1.2, mouth(0.1, 1.1, 'tongue'), tilt(0, 1.1, 1, 5), closed(0.4, 0.9)),
     HEAD_NYUHAET: clip(1.4, swing('head.y', 0, 1.3, 4, -9, 0), brows(0, 1.3, 12)),
     HEAD_OGLYADIVANIE: clip(2.4, hold('head.x', 0, 1.1, -26, 0.25), hold('head.x', 1.2, 2.3, 26, 0.25), tilt(0, 2.3, 1, -5), blink(1.1)),

@@ -18,7 +18,8 @@ const mouth = (from: number, to: number, ...pictures: string[]): Moves => ({
 const closed = (from: number, to: number) =>
   both((side) => together(show(`eye_${side}`, from, to, 'closed', `eye_${side}`), show(`pupil_${side}`, from, to, null, `pupil_${side}`)));
 const blink = (at: number) => closed(at, at + 0.13);
-const frown = (from: number, to: number) => both((side) => show(`frown_${side}`, from, to, `frown_${side}`, null));
+/** It never glares at a child: its lids sink to the outside. */
+const sorry = (from: number, to: number) => both((side) => show(`lid_${side}`, from, to, `lid_${side}`, null));
 const armsUp = (from: number, to: number, angle: number) => both((side, s) => hold(`arm_${side}.turn`, from, to, -s * angle));
 const flap = (from: number, to: number, times: number, a: number, b: number) =>
   both((side, s) => swing(`arm_${side}.turn`, from, to, times, -s * a, -s * b));
@@ -150,15 +151,16 @@ const grown: Record<string, Clip> = {
     cue(0.1, 'ev_glad'),
     feelers(1.7, 4, 16),
   ),
+  /** "What a pity!" It is cross with nobody: it looks at what went wrong, and its arms and feelers sink. */
   MASCOT_ANGRY: clip(
     1.6,
-    frown(0.05, 1.5),
-    mouth(0.05, 1.5, 'sad'),
-    swing('face.x', 0.1, 1.4, 3, 18),
-    flap(0, 1.5, 3, 24, -12),
-    swing('leg_L_01.y', 0.1, 1.4, 3, -30, 0),
-    swing('leg_R_01.y', 0.3, 1.4, 2, -30, 0),
-    both((side, s) => hold(`Hair_${side}.turn`, 0, 1.6, s * 32)),
+    glance(0, 1.6, -1),
+    sorry(0.05, 1.5),
+    mouth(0.05, 1.5, 'round', 'sad', 'sad'),
+    hold('head.turn', 0, 1.6, -7, 0.25),
+    hold('chest.y', 0.3, 1.6, 10, 0.3),
+    armsUp(0, 0.8, 48),
+    both((side, s) => hold(`Hair_${side}.turn`, 0.3, 1.6, s * 32)),
     cue(0.1, 'ev_cross'),
   ),
   MASCOT_SHOOT_IK_IDLE: clip(2, aiming, breathe('body', 0, 2, 1, 0.02), blink(1), feelers(2, 2, 5)),
@@ -233,7 +235,8 @@ const little: Record<string, Clip> = {
   ),
   [BabyAnimation.Unhappy]: baby(
     1.2,
-    frown(0.05, 1.15),
+    sorry(0.05, 1.15),
+    hold('look.y', 0, 1.2, 12, 0.1),
     mouth(0.05, 1.15, 'sad'),
     swing('face.x', 0, 1.2, 2, 24),
     swing('head.turn', 0, 1.2, 2, 3),

@@ -89,15 +89,15 @@ function eye([side, s]: Side): Part[] {
       ],
     },
     {
-      name: `frown_${side}`,
+      name: `lid_${side}`,
       at: [x, y],
       on: 'face',
       hidden: true,
       shapes: [
         patch(ellipse(x, y, 50, 57), '#00000000', {
-          inside: [patch(`M${x - s * 60} ${y - 14}L${x + s * 60} ${y - 48}v-30h${-s * 120}Z`, SKIN)],
+          inside: [patch(`M${x + s * 60} ${y - 14}L${x - s * 60} ${y - 48}v-30h${s * 120}Z`, SKIN)],
         }),
-        drawn(`M${x - s * 52} ${y - 18}L${x + s * 46} ${y - 45}`, 12),
+        drawn(`M${x + s * 52} ${y - 18}L${x - s * 46} ${y - 45}`, 12),
       ],
     },
   ];

@@ -43,6 +43,7 @@ export class Dough implements Stage {
     scope.play(SOUNDS.slide);
     await scope.move(view, { x: ScreenUtils.toX() + view.width }, 1000, Easing.easeInOutBack);
     view.visible = nodes.flour.visible = false;
+    Utils.cleanup(nodes.flourParticlesContainer);
   }
 
   showHint(): void {

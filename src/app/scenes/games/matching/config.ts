@@ -46,7 +46,7 @@ export const guest = {
   pastimes: ['MASCOT_HELP_2', 'MASCOT_POINT_STAND_IK', 'MASCOT_ZOV'],
   longestPauseMs: 2000,
   glad: 'MASCOT_HAPPY_3',
-  cross: 'MASCOT_ANGRY',
+  sorry: 'MASCOT_ANGRY',
 };
 
 /** The stars around somebody who shows itself. */

@@ -17,7 +17,7 @@ import { figure } from './measures.ts';
 
 /**
  * A fridge opens and shows two pairs; then its light goes off and only eyes are left. The child taps two pairs of eyes at a time:
- * two of a kind cheer and go, others grumble and hide again. When the fridge is empty, it closes.
+ * two of a kind cheer and go, others are sorry and hide again. When the fridge is empty, it closes.
  */
 export default class Matching extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -84,7 +84,7 @@ export default class Matching extends GameBase<Nodes> {
     void first.uncover();
     const second = await this.nextTap();
     await second.uncover();
-    await (first.kind === second.kind ? this.cheer([first, second]) : this.grumble([first, second]));
+    await (first.kind === second.kind ? this.cheer([first, second]) : this.regret([first, second]));
     this.opened = undefined;
   }
 
@@ -104,8 +104,8 @@ export default class Matching extends GameBase<Nodes> {
     await Promise.all(pair.map((hider) => hider.fade()));
   }
 
-  private async grumble(two: Hider[]): Promise<void> {
-    void this.guest?.play(guest.cross);
+  private async regret(two: Hider[]): Promise<void> {
+    void this.guest?.play(guest.sorry);
     await Promise.all(two.map((hider) => hider.perform(Unhappy)));
     await Promise.all(two.map((hider) => hider.fade()));
     void tryAgain.say(this.scope);

@@ -19,6 +19,7 @@ export const cast: Cast = {
 export const crumbixVariant = (files: ResourceManifest, music = 'photorobot_mini_game_music_1'): Variant => ({
   cast,
   figure: { w: 470, h: 560 },
+  board: 410,
   bodySlots: PersHairSlots,
   sounds: { swipe: 'photorobot_swipe', complete: 'photorobot_pers_collected', music: 'photorobot_soundtrack' },
   resources: {

@@ -5,13 +5,15 @@ import type { Scope } from '#engine/scene';
 import { showParts } from '#kit/cast/figures';
 import { ARM_SLOTS, SIDES, type Side, STRIPS } from './config.ts';
 import type { PlateConfig } from './level.ts';
-import { fitToSeam, measure } from './seams.ts';
+import { Outline } from './seams.ts';
 import { Strip } from './strip.ts';
 
 interface Plan {
   content: DraftContent<unknown>;
   index: number;
   plate: PlateConfig;
+  /** How wide its board is. */
+  board: number;
   bodySlots: readonly string[];
 }
 
@@ -26,7 +28,7 @@ export class Identikit {
 
   constructor(
     private readonly scope: Scope,
-    { content, index, plate, bodySlots }: Plan,
+    { content, index, plate, board, bodySlots }: Plan,
   ) {
     const node = <T extends Container>(name: string, item: number | '' = '') => content.get<T>(`pers${name}${index}${item}`)!;
     this.bodySlots = bodySlots;
@@ -42,19 +44,24 @@ export class Identikit {
       slice.changeFaceVisibility(false);
       showParts(slice, ARM_SLOTS, false);
     }
-    this.fitSeams();
+    this.fitInto(board);
   }
 
   get isRight(): boolean {
     return this.strips.every(({ isRight }) => isRight);
   }
 
-  /** Every decoy is made as wide as the target where they meet. */
-  private fitSeams(): void {
-    const target = measure(this.band);
+  /** The target is as small as the board asks, and every decoy as wide as the target where they meet. */
+  private fitInto(board: number): void {
+    const reach = board / 2;
+    const target = new Outline(this.band);
+    const size = this.band.scale.x * Math.min(1, reach / target.reach);
+    const perses = this.strips.flatMap(({ perses }) => perses);
+    const isTarget = (pers: Pers) => pers.getType() === this.band.getType();
+    for (const pers of [this.band, this.pers, ...perses.filter(isTarget)]) pers.scale.set(size);
     for (const { side, perses } of this.strips) {
       const { seam } = STRIPS[side];
-      for (const pers of perses) if (pers.getType() !== this.band.getType()) fitToSeam(pers, measure(pers)(seam), target(seam));
+      for (const pers of perses) if (!isTarget(pers)) new Outline(pers).fitToSeam(seam, target.at(seam), reach);
     }
   }
 

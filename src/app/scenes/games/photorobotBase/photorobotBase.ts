@@ -43,9 +43,9 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    const { figure, bodySlots, sounds } = this.variant;
+    const { figure, board, bodySlots, sounds } = this.variant;
     const { content } = this.build(this.draft(this.level.map((plate, i) => slotDraft(plate, i, figure))));
-    this.figures = this.level.map((plate, index) => new Identikit(this.scope, { content, index, plate, bodySlots }));
+    this.figures = this.level.map((plate, index) => new Identikit(this.scope, { content, index, plate, board, bodySlots }));
 
     const swipes = new Swipes(this.scope, sounds.swipe);
     for (const [i, figure] of this.figures.entries()) {
@@ -98,7 +98,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     const strips = this.figures.flatMap(({ state, strips }) => (state === 'playable' ? strips : []));
     const strip = randomOf(strips.filter(({ isRight }) => !isRight));
     if (strip) {
-      const from = onScreen(strip.shown, { y: HINT.offsetY[strip.side] });
+      const from = onScreen(strip.shown.parent!, { y: HINT.offsetY[strip.side] });
       const to = onScreen(from, { x: HINT.moveDistance });
       Game.broadcast.publish('helperHand.swipe', from, to, HINT.moveDuration, strip.shown.getAnimation());
     } else if (this.completed.length < this.figures.length) noHint();

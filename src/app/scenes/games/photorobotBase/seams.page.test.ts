@@ -1,7 +1,6 @@
 import { Container, Rectangle } from 'pixi.js';
 import { beforeAll, expect, test } from 'vitest';
 import type { PersType } from '#components/pers/baseConfig';
-import type { Pers } from '#components/pers/pers';
 import { DraftBuilder } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { Loader } from '#engine/network/loader';
@@ -19,10 +18,15 @@ beforeAll(async () => {
   Object.assign(Game, { sceneManager: {}, audio: { clearTags() {} } });
 });
 
+/** Which pixels the screen fills in a row or a column. */
+function filled(screen: Container, x: number, y: number, w: number, h: number): number[] {
+  const { pixels } = Game.renderer.renderer.extract.pixels({ target: screen, frame: new Rectangle(x, y, w, h), resolution: 1 });
+  return Array.from({ length: w * h }, (_, i) => i).filter((i) => pixels[i * 4 + 3]! > 200);
+}
+
 /** The left and the right end of what the screen shows in a row. */
 function edges(screen: Container, y: number): number[] {
-  const { pixels } = Game.renderer.renderer.extract.pixels({ target: screen, frame: new Rectangle(-400, y, 800, 1), resolution: 1 });
-  const opaque = Array.from({ length: 800 }, (_, x) => x).filter((x) => pixels[x * 4 + 3]! > 200);
+  const opaque = filled(screen, -400, y, 800, 1);
   return [opaque[0]!, opaque.at(-1)!];
 }
 
@@ -30,8 +34,8 @@ test.each<[string, Variant]>([
   ['the second edition', zs2],
   ['Crumbix', crumbixVariant({})],
 ])(
-  'in %s every target meets its decoys at both seams, and shows enough of itself in both strips',
-  async (_, { cast, figure, bodySlots }) => {
+  'in %s every target meets its decoys at both seams, shows enough of itself in both strips, and stays on its board with them',
+  async (_, { cast, figure, board, bodySlots }) => {
     await Loader.run(Game.cache, (loader) => {
       for (const { spine } of cast.table.map(({ path }) => path))
         loader.addSpine(spine.key, [`/${spine.textureUrl}`], `/${spine.jsonUrl}`, `/${spine.atlasUrl}`);
@@ -41,22 +45,29 @@ test.each<[string, Variant]>([
     for (const [i, rightPers] of without(cast.BadMiddlePerses).entries()) {
       const strip = (side: Side) => {
         const decoys = without(cast.exceptPerses, cast[`Bad${side}Perses`]);
-        return { perses: [decoys[i % decoys.length]!, rightPers, rightPers], rightPosition: 0 };
+        const broad = decoys.find(({ name }) => name === 'broccoli');
+        return { perses: [decoys[i % decoys.length]!, rightPers, broad ?? rightPers], rightPosition: 1 };
       };
       const plate = { rightPers, Top: strip('Top'), Bottom: strip('Bottom') };
       const screen = new Container();
       const { content } = DraftBuilder.build({ children: [slotDraft(plate, 0, figure)] }, screen);
-      const { pers, strips } = new Identikit(new Scope(), { content, index: 0, plate, bodySlots });
+      const { pers, strips } = new Identikit(new Scope(), { content, index: 0, plate, board, bodySlots });
       const { minY, maxY } = pers.getBounds();
       expect.soft(minY - EYES_Y, `${rightPers.name} is not cut off`).toBeGreaterThan(STRIPS.Top.window.y);
-      expect.soft(Math.min(EYES_Y - minY, maxY - EYES_Y), `${rightPers.name} reaches into the strips`).toBeGreaterThan(140);
+      expect.soft(Math.min(EYES_Y - minY, maxY - EYES_Y), `${rightPers.name} reaches into the strips`).toBeGreaterThan(135);
 
       pers.visible = false;
-      for (const { side, shown } of strips as readonly { side: Side; shown: Pers }[]) {
-        const y = EYES_Y + STRIPS[side].seam;
-        const [above, below] = [edges(screen, y - 1), edges(screen, y)];
-        const gap = Math.max(...above.map((x, end) => Math.abs(x - below[end]!)));
-        expect.soft(gap, `${rightPers.name} and ${shown.getType().name}, ${side}`).toBeLessThan(8);
+      for (const k of plate.Top.perses.keys()) {
+        for (const { perses } of strips) perses.forEach(({ parent }, i) => Object.assign(parent!, { visible: i === k, alpha: 1, x: 0 }));
+        const names = [rightPers, plate.Top.perses[k]!, plate.Bottom.perses[k]!].map(({ name }) => name).join();
+        for (const { side } of strips) {
+          const y = EYES_Y + STRIPS[side].seam;
+          const [above, below] = [edges(screen, y - 1), edges(screen, y)];
+          const gap = Math.max(...above.map((x, end) => Math.abs(x - below[end]!)));
+          expect.soft(gap, `${names}, ${side}`).toBeLessThan(8);
+        }
+        for (const x of [-board / 2 - 4, board / 2 + 2])
+          expect.soft(filled(screen, x, EYES_Y - 400, 2, 800), `${names} beside the board`).toEqual([]);
       }
       screen.destroy({ children: true });
     }

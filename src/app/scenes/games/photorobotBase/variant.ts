@@ -17,6 +17,8 @@ export interface Variant {
   cast: Cast;
   /** Every figure is fitted into this, arms and all: large enough for the flattest to reach well into both strips. */
   figure: { w: number; h: number };
+  /** How wide the board behind a figure is. Slices keep to it, and so does a whole body; only arms reach beyond. */
+  board: number;
   /** Without these slots a character is a face alone. */
   bodySlots: readonly string[];
   sounds: { swipe: string; complete: string; music: string };

@@ -2,14 +2,16 @@ import type { Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { Utils } from '#engine/utils/utils';
 import { smoke, smokeSpots } from '../cookingBase/particles.ts';
 import { BAKING, LIFT, particlesOf, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 
 /** From the board onto the tray, and baked onto a plate. */
 export async function bake(kitchen: Kitchen): Promise<void> {
-  const { cuttingBoard, tray, plate } = kitchen.nodes;
+  const { cuttingBoard, flourParticlesContainer, tray, plate } = kitchen.nodes;
   await change(kitchen, cuttingBoard, { y: -ScreenUtils.centerY - cuttingBoard.height }, Easing.outBack, tray);
+  Utils.cleanup(flourParticlesContainer);
   await brown(kitchen);
   await change(kitchen, tray, { x: offRight(kitchen) }, Easing.easeInOutBack, plate);
 }

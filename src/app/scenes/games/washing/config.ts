@@ -57,7 +57,7 @@ export const variant: Variant = {
     exceptionScale: 1,
     soakMs: 0,
   },
-  faucet: { spread: 100, margin: 135, arrow: { x: 0, y: 0 } },
+  faucet: { spread: 100, margin: 135, surface: [530, 560], arrow: { x: 0, y: 0 } },
   places: [-525, -375, -225].map((x) => ({ x, y: 40 })),
-  wagon: { targetBelow: 0, growth: 0.75, raised: 0 },
+  wagon: { targetBelow: 0, growth: 0.75, raised: 0, depths: [46, 50, 46] },
 };

@@ -10,7 +10,13 @@ export const config = {
   persTargetDistance: 150,
   /** The water washes nobody below this. */
   streamEnd: 700,
-  drops: { count: 100, apartMs: 10, radius: 5, body: { friction: 0, frictionAir: 0.025, restitution: 0.25 } },
+  drops: {
+    count: 100,
+    apartMs: 10,
+    radius: 5,
+    // Drops of one negative group pass through each other: a hundred that push each other keep a phone busy.
+    body: { friction: 0, frictionAir: 0.025, restitution: 0.25, collisionFilter: { group: -1 } },
+  },
   train: { comesAfterMs: 1000, leavesAfterMs: 2000, driveMs: 2000, fromMiddle: -450, goneX: -1500 },
   boardingMs: 300,
   hintMs: 1800,

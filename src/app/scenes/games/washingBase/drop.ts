@@ -4,20 +4,26 @@ import { Physics } from '#engine/physics/world';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
 import { config } from './config.ts';
+import type { FaucetSettings } from './variant.ts';
 
 const APPEAR_MS = 150;
 const GROW_MS = 500;
 const FADE_MS = 500;
 const DRY_MS = 250;
 
-/** A drop of water: it falls from the faucet, splashes off whom it meets, fades, and falls again until the water is turned off. */
+/**
+ * A drop of water: it falls from the faucet, splashes off whom it meets, is gone in the tub or fades before, and falls again until the
+ * water is turned off.
+ */
 export class Drop extends PhysicsSprite {
   private age = 0;
   private life = 0;
+  /** Where it meets the water of the tub. */
+  private endY = 0;
 
   constructor(
     private readonly source: Point,
-    private readonly spread: number,
+    private readonly settings: FaucetSettings,
   ) {
     super('drop', config.drops.radius, config.drops.body);
     this.rest();
@@ -28,7 +34,11 @@ export class Drop extends PhysicsSprite {
     if (!this.visible) Game.physics.addBody(this, body);
     this.visible = true;
     body.isSensor = false;
-    this.position.set(this.source.x + randomInt(-this.spread, this.spread), this.source.y);
+    const { spread, surface } = this.settings;
+    this.position.set(this.source.x + randomInt(-spread, spread), this.source.y);
+    this.endY = randomInt(...surface);
+    // Its last splash has turned it.
+    Game.physics.turn(body, -body.angle);
     Physics.setVelocity(body, { x: 0, y: 0 });
     Physics.setAngularVelocity(body, 0);
     this.age = this.alpha = 0;
@@ -40,18 +50,25 @@ export class Drop extends PhysicsSprite {
     this.body!.isSensor = true;
   }
 
-  update(dt: number): void {
+  /** `washed` is whoever it can meet. */
+  update(dt: number, washed?: Point): void {
     if (!this.visible) return;
+    const isInTub = this.y > this.endY && !(washed && this.isAbove(washed));
     if (this.body!.isSensor) {
-      this.alpha = Math.max(0, this.alpha - dt / DRY_MS);
+      this.alpha = isInTub ? 0 : Math.max(0, this.alpha - dt / DRY_MS);
       if (this.alpha === 0) this.rest();
       return;
     }
     this.age += dt;
     if (this.age >= this.life) this.spawn();
-    this.alpha = Math.min(1, this.age / APPEAR_MS, (this.life - this.age) / FADE_MS);
+    this.alpha = isInTub ? 0 : Math.min(1, this.age / APPEAR_MS, (this.life - this.age) / FADE_MS);
     // Axis by axis, so that the body keeps its size.
     this.scale.x = this.scale.y = 0.7 + 0.8 * Math.min(1, this.age / GROW_MS);
+  }
+
+  /** Who is held in front of the tub still gets wet: there the drop falls on to the middle of the figure. */
+  private isAbove({ x, y }: Point): boolean {
+    return this.y < y && Math.abs(this.x - x) < config.persSize / 2;
   }
 
   private rest(): void {

@@ -28,7 +28,7 @@ export class Faucet {
     private readonly onTurn: () => void,
   ) {
     this.source = washContainer;
-    this.drops = Array.from({ length: config.drops.count }, () => dropsContainer.addChild(new Drop(washContainer, settings.spread)));
+    this.drops = Array.from({ length: config.drops.count }, () => dropsContainer.addChild(new Drop(washContainer, settings)));
     dropsContainer.interactiveChildren = false;
     // Drops come and go all the time; the rest of the screen need not be listed anew for that.
     dropsContainer.isRenderGroup = true;
@@ -87,6 +87,6 @@ export class Faucet {
     this.openMs += dt;
     const due = this.isOpen ? Math.min(count, Math.floor(this.openMs / apartMs)) : 0;
     while (this.falling < due) this.drops[this.falling++]!.spawn();
-    for (const drop of this.drops) drop.update(dt);
+    for (const drop of this.drops) drop.update(dt, this.washed);
   }
 }

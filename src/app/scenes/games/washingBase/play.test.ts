@@ -37,7 +37,7 @@ const look = ({ page }: App) =>
       drops: game.content
         .get<Container>('dropsContainer')!
         .children.filter(({ visible }) => visible)
-        .map(at),
+        .map((drop) => ({ ...at(drop), alpha: drop.alpha })),
     };
   }, COLORS);
 
@@ -63,6 +63,8 @@ test('only water takes the dirt off, and only the wagon of its colour takes who 
   const open = await look(app);
   expect(open.carried).toMatchObject({ name: home.name, dirt: 1 });
   expect(open.drops).toHaveLength(100);
+  const seen = open.drops.filter(({ alpha }) => alpha);
+  expect(Math.max(...seen.map(({ y }) => y)), 'no drop falls through the tub').toBeLessThan(560);
   expect(await heard(app, /^(colors|pers_name)_/)).toEqual([
     expect.stringContaining(`pers_${home.name}`),
     expect.stringMatching(/^pers_name/),

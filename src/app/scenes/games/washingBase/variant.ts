@@ -32,6 +32,8 @@ export interface FaucetSettings {
   /** Drops come from so far to either side, and wash whom they reach within `margin`. */
   spread: number;
   margin: number;
+  /** From the back to the front of the tub's water. */
+  surface: readonly [top: number, bottom: number];
   /** A sound that goes on while dirt comes off. */
   scrubbing?: string;
   /** From the faucet to the arrow that points at it. */
@@ -41,9 +43,11 @@ export interface FaucetSettings {
 export interface WagonSettings {
   /** So far below the middle seat's point a clean character is wanted. */
   targetBelow: number;
-  /** In its seat it is so many times as large, and so far above the slot's origin. */
+  /** In its seat it is so many times as large, and its middle so far above the slot's origin. */
   growth: number;
   raised: number;
+  /** For each seat: the feet are at least so far below the slot's origin, where the wagon hides them. */
+  depths: readonly number[];
 }
 
 /** The nodes that every such game's screen has. */

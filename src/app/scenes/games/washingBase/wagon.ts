@@ -48,11 +48,14 @@ export class Wagon {
   /** Somebody jumps into the next free seat and is glad; with the last one all cheer. */
   async take(guest: Pers & { scaleStart: number }): Promise<void> {
     const { scope, guests } = this;
-    const { growth, raised } = this.settings;
-    const seat = this.seats[guests.push(guest) - 1]!;
+    const { growth, raised, depths } = this.settings;
+    const place = guests.push(guest) - 1;
+    const seat = this.seats[place]!;
     const size = guest.scaleStart * growth;
+    // A figure's origin is between its feet.
+    const legs = -guest.getCenter().y * size;
     await leapInto(scope, guest, seat, {
-      at: { x: 0, y: raised },
+      at: { x: 0, y: Math.min(raised, legs - depths[place]!) },
       scale: { x: size, y: -size },
       ms: config.boardingMs,
       height: 200,

@@ -27,3 +27,6 @@ export const variant: Variant = {
 
 /** Where the animal stands and how tall it is: the widest head is still whole on the screen. */
 export const ANIMAL = { fromRight: 330, y: 750, size: 900 };
+
+/** So wide that no screen shows a thing on the wall twice. */
+export const WALL_WIDTH = 1440;

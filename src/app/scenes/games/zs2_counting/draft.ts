@@ -3,26 +3,28 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { SHELVES } from '../countingBase/config.ts';
 import { bigNumber, type CountingNodes, plates } from '../countingBase/draft.ts';
-import { ANIMAL } from './config.ts';
+import { ANIMAL, WALL_WIDTH } from './config.ts';
 
 export interface Nodes extends CountingNodes {
   friendClickZone: Container;
   friendContainer: Container;
 }
 
-const wall = (width: number): DraftNode => ({ type: DB.TILING_SPRITE, key: 'bg', size: [width, ScreenUtils.toY()] });
+const picture = (key: string, x: number, y = 0): DraftNode => ({ type: DB.SPRITE, key, pos: [x, y] });
 
 /** A kitchen. On the left stands a fridge with a plate on each shelf, behind its door; there is room for an animal on the right. */
 export const draft = (onNumber: () => void, onAnimal: () => void): DraftRoot => ({
   name: 'gameContainer',
   children: [
-    wall(ScreenUtils.toX()),
-    { type: DB.TILING_SPRITE, key: 'fridge_tile', pos: [80, 0], size: [870, ScreenUtils.toY()] },
+    picture('bg', 0),
+    // The widest screens show some of it twice.
+    picture('bg', WALL_WIDTH),
+    picture('fridge_tile', 80),
     { type: DB.TILING_SPRITE, key: 'wall_tile', pos: [900, 0], size: [80, ScreenUtils.toY()] },
-    ...SHELVES.map((y): DraftNode => ({ type: DB.SPRITE, key: 'shelf', pos: [-200, y] })),
+    ...SHELVES.map((y) => picture('shelf', -200, y)),
     plates(465),
     // Empty plates leave behind it.
-    wall(80),
+    picture('wall_edge', 0),
     { type: DB.SPINE, name: 'door', key: 'door', pos: [480, 1100], scale: 0.8 },
     {
       type: DB.RECT,

@@ -21,6 +21,7 @@ export const variant: Variant = {
     BadBottomPerses: named(PersTypes, [...NO_BOTTOM_DECOYS, 'Daikon', 'Carrot']),
   },
   figure: { w: 560, h: 560 },
+  board: 464,
   bodySlots: PersHairSlots,
   sounds: { swipe: 'system_whoosh', complete: 'system_correct_short', music: 'bg_music_puzzles' },
   resources: {

@@ -23,7 +23,8 @@ export const draft = (): DraftRoot => {
             type: DB.CONTAINER,
             pos: [x, 460],
             scale: 1.3,
-            children: [standing('Grass', 0, 123), standing('House', 270, 0), standing('Trees', -720, 0)],
+            // The hills reach the edges of the widest screen.
+            children: [standing('Grass', 0, 123, [1.03, 1]), standing('House', 270, 0), standing('Trees', -720, 0)],
           },
           { type: DB.SPRITE, key: 'H_Place', anchor: 0.5, pos: [x, 900] },
         ],

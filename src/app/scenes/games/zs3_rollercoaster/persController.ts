@@ -23,6 +23,8 @@ export class PersController {
   private gaps = 0;
   /** The one whom the hand shows stays where it is meanwhile. */
   private pointedAt?: JumpingPers;
+  /** Over when the number of the last who took a seat has been said. */
+  private spoken?: Promise<void>;
 
   /** `kinds` are in the order of their numbers. */
   constructor(
@@ -85,7 +87,8 @@ export class PersController {
     pers.resetDrag();
     pers.disableDrag();
     pers.scale.set(persesDragScale);
-    void scope.say(ordinalKey(serial));
+    const spoken = scope.say(ordinalKey(serial));
+    this.spoken = spoken;
     const { ms, height } = seating;
     await leapInto(scope, pers, this.carOf(jumper).seat, { scale: seating.scale / trainPlace.scale / carScale, ms, height, over: 0 });
 
@@ -97,7 +100,9 @@ export class PersController {
       crowd.stopIdleAnimation();
     }
     pers.on('input.up', () => pers.sayName());
-    crowd.animateAll([Happy]);
+    await spoken;
+    // The next number may have cut this one off: they cheer after that.
+    if (spoken === this.spoken) crowd.animateAll([Happy]);
     // By the clock: whoever is picked up meanwhile does not cheer to the end.
     await scope.wait(1000 * pers.getAnimation().spine.spineData.findAnimation(Happy)!.duration + seating.respaceDelay);
     ring.rebuildPersesPositions();

@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
+import { Happy } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import { line } from '#test/hands';
 import { type App, openGame } from '#test/openApp';
@@ -74,6 +75,11 @@ test('a car takes only its own passenger, and only when it is open; the ride is 
     await hands.lift();
     await run(400);
     expect((await park(app)).cars[i]).toMatchObject({ isOpen: false, holds: [`pers_${i + 1}`] });
+    if (i > 0) continue;
+    const acts = async () => (await park(app)).perses.map((pers) => pers.acts);
+    for (; (await playing(app, /^ordinal/)).length; await run(50)) expect(await acts(), 'a cheer over the number').not.toContain(Happy);
+    await run(50);
+    expect(await acts()).toEqual(cars.map(() => Happy));
   }
   expect(await heard(app, /^ordinal/)).toEqual(cars.map((_, i) => `ordinal_${i + 1}`));
 

@@ -9,8 +9,6 @@ export const lanes = (width: number, band: string, seams: string): Shape[] => [
   ...SIDES.map((side) => flat(0, EYES_Y + STRIPS[side].seam, width, 6, seams)),
 ];
 
-/** Arrowheads to the left and the right of both strips, `x` from the middle. */
+/** An arrowhead beside each strip, `x` to the right of the middle: a tap sends a slice that way. */
 export const arrows = (x: number, lineColor: string): Shape[] =>
-  [-185, 185].flatMap((y) =>
-    [-1, 1].map((way) => ({ d: `M${way * (x - 14)} ${EYES_Y + y - 30}l${way * 26} 30l${way * -26} 30`, line: 15, lineColor })),
-  );
+  [-185, 185].map((y) => ({ d: `M${x - 14} ${EYES_Y + y - 30}l26 30l-26 30`, line: 15, lineColor }));

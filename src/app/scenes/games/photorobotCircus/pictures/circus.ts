@@ -48,28 +48,28 @@ const magic: Shape[] = [
 ];
 
 const cabinet: Shape[] = [
-  groundShadow(-10, 432, 380, '#7a3f2a'),
-  { d: box(0, -20, 408, 730, 12), fill: '#4f8fe8', ...INK, shade: 0.4 },
+  groundShadow(-10, 432, 424, '#7a3f2a'),
+  { d: box(0, -20, 452, 730, 12), fill: '#4f8fe8', ...INK, shade: 0.4 },
   {
-    d: box(0, -32, 368, 680, 10),
+    d: box(0, -32, 416, 680, 10),
     fade: ['#efe4fb', '#fdf6ff', '#e6d8f8'],
     ...INK,
     line: 4,
     shade: 0,
-    inside: [...lanes(380, '#ffffff', '#e9c766'), ...magic, ...arrows(160, '#9468da')],
+    inside: [...lanes(430, '#ffffff', '#e9c766'), ...magic, ...arrows(184, '#9468da')],
   },
   ...[-1, 1].flatMap((way) =>
-    [-300, -210, -120, -30, 60, 150, 240].map((y): Shape => ({ d: ellipse(way * 194, y, 6), fill: '#fff2a0', line: 0 })),
+    [-300, -210, -120, -30, 60, 150, 240].map((y): Shape => ({ d: ellipse(way * 217, y, 6), fill: '#fff2a0', line: 0 })),
   ),
-  { d: box(0, 346, 412, 76, 14), fill: '#4f8fe8', ...INK, shade: 0.6 },
+  { d: box(0, 346, 456, 76, 14), fill: '#4f8fe8', ...INK, shade: 0.6 },
   ...[-50, 0, 50].map((x) => gold(star(x, 347, x ? 17 : 25))),
-  ...wheel(-132),
-  ...wheel(132),
-  ...placed(roof(206, 92, 7), { y: -384 }),
+  ...wheel(-150),
+  ...wheel(150),
+  ...placed(roof(228, 92, 7), { y: -384 }),
   gold(star(0, -484, 26)),
 ];
 
-export const booth: Scene = centred(440, 1040, cabinet);
+export const booth: Scene = centred(484, 1040, cabinet);
 
 const [W, H, RING] = [2400, 1080, 770];
 

@@ -6,10 +6,9 @@ import { kitchenUnits } from '#workshop/scenery/furniture';
 import { jar, jug, plate, tin, utensils } from '#workshop/scenery/kitchenware';
 import { area, cutOut, soft } from '#workshop/scenery/plain';
 import { stripedWall, tiles } from '#workshop/scenery/room';
+import { WALL_WIDTH } from '../config.ts';
 import { fridge } from './fridge.ts';
 
-/** So wide that no screen shows a thing twice. All that hangs on the wall is above the guests' heads, which are wide on narrow screens. */
-const WIDTH = 1440;
 const HEIGHT = 1080;
 
 const TILE = 80;
@@ -26,20 +25,22 @@ const board = placed(
   { x: 250, y: 206 },
 );
 
+/** All that hangs on it is above the guests' heads, which are wide on narrow screens. */
 const wall: Shape[] = [
-  ...stripedWall(WIDTH, HEIGHT, { colors: ['#ffdfd6', '#ffe3dc'] }),
-  area(0, WORKTOP - 3 * TILE - 14, WIDTH, WORKTOP, '#f7d3c8'),
-  ...placed(tiles(WIDTH / TILE, 3, { w: TILE, color: (column, row) => ((row * 2 + column) % 5 === 2 ? '#ffe9e4' : '#fff6f2') }), {
+  ...stripedWall(WALL_WIDTH, HEIGHT, { colors: ['#ffdfd6', '#ffe3dc'] }),
+  area(0, WORKTOP - 3 * TILE - 14, WALL_WIDTH, WORKTOP, '#f7d3c8'),
+  ...placed(tiles(WALL_WIDTH / TILE, 3, { w: TILE, color: (column, row) => ((row * 2 + column) % 5 === 2 ? '#ffe9e4' : '#fff6f2') }), {
     y: WORKTOP - 3 * TILE,
   }),
   ...placed(utensils(), { x: 1024, y: 106, scale: 0.74 }),
   ...board,
-  ...placed(kitchenUnits(WIDTH), { y: WORKTOP }),
+  ...placed(kitchenUnits(WALL_WIDTH), { y: WORKTOP }),
 ];
 
 export const kitchen: Sheet = {
   // Nothing on it has a sharp edge.
-  bg: { ...cutOut(0, 0, WIDTH, HEIGHT, wall), scale: 0.7 },
+  bg: { ...cutOut(0, 0, WALL_WIDTH, HEIGHT, wall), scale: 0.7 },
+  wall_edge: { ...cutOut(0, 0, 80, HEIGHT, wall), scale: 0.7 },
   ...fridge,
   plate: { size: [580, 116], shapes: [{ d: ellipse(0, 8, 268, 42), fill: '#4f93b0', line: 0, alpha: 0.35, blur: 5 }, ...plate()] },
 };
