@@ -18,5 +18,6 @@ export default {
   packs: {
     'audio/zs2/map/<lang>': ['audio/ui/1_tap.mp3', 'img/zs2/ui/zs2_ui_menu.json', 'img/zs2/ui/zs2_ui_menu.png'],
     start: ['config/remotes_*', 'fonts/quib_round_bold.woff2', 'img/zs2/map/*', 'img/zs2/minigame_icons/*'],
+    'img/map_icons': ['img/zs3/minigame_icons/*', 'img/minigame_icons/*'],
   },
 } satisfies Art;

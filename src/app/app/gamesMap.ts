@@ -3,6 +3,7 @@ import { DB, DraftBuilder, type DraftContent, type DraftNode, type DraftRoot } f
 import { Easing } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
+import { turn } from '#engine/network/turn';
 import { Scope } from '#engine/scene';
 import type { Button } from '#engine/ui/button';
 import { destroyChildren } from '#engine/utils/bakedTextures';
@@ -44,6 +45,9 @@ export class ZestrelMap {
   private readonly acting = new Set<MapPlate>();
   /** There while the map is seen. */
   private sideways?: Sideways;
+  private isTakingStill = false;
+  /** Where it lay when it was last looked what is in sight. */
+  private seenAt = 0;
   /** All that moves and sounds while the map is seen. */
   private scope = new Scope();
 
@@ -89,8 +93,8 @@ export class ZestrelMap {
     this.sideways = new Sideways(scope, world, world);
     this.addPlates();
     scope.listen(Game.time, 'update', () => {
-      this.showWhatIsInSight();
-      this.plates.some((plate) => plate.takeStill());
+      if (world.x !== this.seenAt) this.showWhatIsInSight();
+      void this.takeStill();
     });
     this.land.liven(scope);
     arrows.x = 0;
@@ -107,12 +111,12 @@ export class ZestrelMap {
     destroyChildren(this.content.gamesContainer);
   }
 
-  /** Gives the games a plate whose icons have come since. More than a screen holds can be pushed sideways. */
-  addPlates(): void {
+  /** Gives up to so many games a plate whose icons have come since. More than a screen holds can be pushed sideways. */
+  addPlates(most = Number.POSITIVE_INFINITY): void {
     const { plates, sideways } = this;
     if (!sideways) return;
     const games = [...Game.gamesRegistry.getAvailableList()];
-    for (const [id, { metadata }] of games.slice(plates.length)) {
+    for (const [id, { metadata }] of games.slice(plates.length, plates.length + most)) {
       if (metadata.icon?.spine && !Game.cache.hasSpine(`icon_${id}`)) break;
       const plate = new MapPlate(id, metadata, plates.length, this.content.gamesContainer);
       plate.button.on('click', ({ pointerId }: FederatedPointerEvent) => {
@@ -129,12 +133,22 @@ export class ZestrelMap {
   /** Plates beyond the screen's edges cost no time, and an arrow points to wherever there are more. */
   private showWhatIsInSight(): void {
     const { world, gamesContainer, backArrow, onArrow } = this.content;
+    this.seenAt = world.x;
     for (const plate of this.plates) {
       plate.button.visible = Math.abs(world.x + plate.button.x * gamesContainer.scale.x) < ScreenUtils.centerX + PLATE_REACH;
       if (!plate.button.visible) this.handOver(plate);
     }
     backArrow.visible = -world.x > PLATE_REACH;
     onArrow.visible = this.sideways!.length + world.x > PLATE_REACH;
+  }
+
+  /** One picture of an icon at rest, when its turn has come. */
+  private async takeStill(): Promise<void> {
+    if (this.isTakingStill || !this.plates.some((plate) => plate.wantsStill)) return;
+    this.isTakingStill = true;
+    await turn();
+    this.isTakingStill = false;
+    this.plates.find((plate) => plate.wantsStill)?.takeStill();
   }
 
   private inSight(): MapPlate[] {

@@ -2,19 +2,24 @@ import { Game } from '#engine/game';
 import type { AppService } from '#engine/game/appServices';
 import { Localization } from '#engine/localization';
 import { Files } from '#engine/network/files';
+import { turn } from '#engine/network/turn';
 import type { Scene } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
 import type { ZestrelMap } from './gamesMap.ts';
 import { type ListedGames, onMap } from './listedGames.ts';
-import { load, loadForMap, mapPack } from './lobbyFiles.ts';
+import { LONG_MAP_PACK, load, loadForMap, mapPack } from './lobbyFiles.ts';
 import { MapLand } from './mapLand.ts';
-import { ROWS } from './mapLayout.ts';
+import { ROWS, STRETCH } from './mapLayout.ts';
 import { loadIconSounds, loadMissingNames, MAP_MUSIC, startMusic } from './mapSounds.ts';
 import type { Menus } from './menus.ts';
 import { Overlay } from './overlay.ts';
 
 /** How long the map's names and menus have the network for themselves. */
 const HEAD_START_MS = 1500;
+
+const ON_STRETCH = ROWS * STRETCH.columns;
+/** A few icons come one by one: that takes fewer bytes than the pack with all of them. */
+const FEW_ICONS = 9;
 
 const isMissing = (sound: string): boolean => !Game.cache.own.hasSound(sound);
 
@@ -73,13 +78,16 @@ export class Latecomers {
     return Game.sceneManager.active === this.lobby;
   }
 
-  /** What lies beyond the first screen joins the map column by column. */
+  /** What lies beyond the first screen joins the map stretch by stretch. */
   private async registerFarther(): Promise<void> {
-    if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates());
+    if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates(0));
+    if (this.games.stillToCome > FEW_ICONS) void Files.openPack(LONG_MAP_PACK);
     while (this.games.stillToCome) {
-      await this.games.register(ROWS);
-      this.map.addPlates();
+      await this.games.register(ON_STRETCH);
+      // The next icons come meanwhile.
+      for (let i = 0; i < ON_STRETCH; i++) void turn().then(() => this.map.addPlates(1));
     }
+    Files.closePack(LONG_MAP_PACK);
   }
 
   /** Beside the map's sounds: a child who hesitates needs the hand, with or without music. */

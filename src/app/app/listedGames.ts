@@ -1,7 +1,7 @@
 import { Game } from '#engine/game';
 import type { GameUnit, RegistryEntry } from '#engine/game/gamesRegistry';
 import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits, unitsOfMap } from './gameList.ts';
-import { load } from './lobbyFiles.ts';
+import { LONG_MAP_PACK, load } from './lobbyFiles.ts';
 
 export type Listed = [id: string, entry: RegistryEntry];
 
@@ -54,6 +54,7 @@ async function loadIcon([id, { metadata }]: Listed): Promise<void> {
   if (cache.hasSpine(key)) return;
   const spine = metadata.icon?.spine;
   const isThere = await load((loader) => {
+    loader.expectIn(LONG_MAP_PACK);
     loader.baseUrl = metadata.baseUrl;
     if (spine) loader.addSpine(key, spine.imgPath, spine.jsonPath, spine.atlasPath);
   });

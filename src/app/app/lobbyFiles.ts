@@ -17,6 +17,9 @@ export async function insist(scope: Scope, queue: Queue): Promise<void> {
   for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) await scope.wait(ms);
 }
 
+/** The icons of the games that only a long map has. */
+export const LONG_MAP_PACK = 'static/img/map_icons.pack';
+
 /** Follows the map, with its sounds, its spoken names and the menus' pictures. */
 export const mapPack = (): string => `static/audio/zs2/map/${Localization.getAudioPrefix()}.pack`;
 

@@ -3,12 +3,12 @@ import { type App, leaveGame, openApp, placeOf, untilShown } from '#test/openApp
 import { heard } from '#test/witness';
 
 /** A map of so many plates; the first and the last are games. */
-async function openMap(plates: number): Promise<App> {
+async function openMap(plates: number, last = 'threeBalloons'): Promise<App> {
   const fillers = Array.from({ length: plates - 2 }, (_, i) => ({ Name: `filler${i}`, Type: 'catalog' }));
-  const Units = [{ Name: 'zs2_sizes', Version: 1 }, ...fillers, { Name: 'threeBalloons', Version: 1 }];
+  const Units = [{ Name: 'zs2_sizes', Version: 1 }, ...fillers, { Name: last, Version: 1 }];
   const app = await openApp({ width: 1440, remotes: { app_gp_MapConfig: { Units } } });
   await app.page.evaluate(
-    (last) => testClock.run(30_000, () => !!window.game.stage.getChildByLabel(last, true)),
+    (button) => testClock.run(30_000, () => !!window.game.stage.getChildByLabel(button, true)),
     `game${plates - 1}Button`,
   );
   await app.run(2000);
@@ -64,6 +64,20 @@ test('a push never opens a game, nor sounds as if it did', async () => {
   }
   // That of the arrow.
   expect(await heard(app, /click/)).toHaveLength(1);
+});
+
+test('an icon that a finger brings into sight becomes a still picture once the finger has gone', async () => {
+  const app = await openMap(22, 'pizza');
+  const { hands } = app;
+  const isStill = () => app.page.evaluate(() => !!window.game.stage.getChildByLabel('game21Button', true)!.getChildByLabel('still'));
+  await hands.press({ x: 1300, y: 1060 });
+  await hands.move({ x: 100, y: 1060 });
+  await app.run(300);
+  expect((await placeOf(app, 'game21Button')).x).toBeLessThan(1440);
+  expect(await isStill()).toBe(false);
+  await hands.lift();
+  // It may be acting just then.
+  await expect.poll(() => app.run(500).then(isStill)).toBe(true);
 });
 
 test.for([

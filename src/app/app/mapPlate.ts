@@ -61,16 +61,15 @@ export class MapPlate {
     this.setActing(false);
   }
 
-  /** Takes the picture of the icon at rest, if that is still to do and can be done now. It takes a moment: one in a frame is enough. */
-  takeStill(): boolean {
-    const { window, button } = this;
-    if (!window || this.still || this.isActing || !button.visible) return false;
-    // Without the graphics card the picture would be empty.
-    if (Game.renderer.isLost) return false;
-    this.still = button.addChildAt(ImageUtils.snapshot(window, WINDOW), 0);
+  /** The picture of the icon at rest is still to be taken, and can be now. Without the graphics card it would be empty. */
+  get wantsStill(): boolean {
+    return !!this.window && !this.still && !this.isActing && this.button.visible && !Game.renderer.isLost;
+  }
+
+  takeStill(): void {
+    this.still = this.button.addChildAt(ImageUtils.snapshot(this.window!, WINDOW), 0);
     Object.assign(this.still, { label: 'still', x: WINDOW.x, y: WINDOW.y });
     this.setActing(false);
-    return true;
   }
 
   dropStill(): void {

@@ -8,7 +8,7 @@ import { Files } from './files.ts';
 import { Fonts } from './fonts.ts';
 import { decodePicture } from './picture.ts';
 import { Sound } from './sound.ts';
-import { turn } from './turn.ts';
+import { turn, turnToAsk } from './turn.ts';
 
 interface LoaderEvents {
   start: [];
@@ -139,7 +139,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     for (const pack of this.packs) void Files.openPack(pack);
     const work = async () => {
       for (let item = waiting.shift(); item; item = waiting.shift()) {
-        await turn();
+        await turnToAsk();
         await item.load().catch(failing(item));
       }
     };
@@ -184,7 +184,9 @@ export class Loader extends EventEmitter<LoaderEvents> {
   private async loadSound(key: string, url: string, group: string): Promise<void> {
     if (this.cache.hasSound(key)) return;
     const format = /\.(\w+)$/.exec(url)?.[1] ?? 'mp3';
-    this.cache.addSound(key, await Sound.decode(await Files.bytes(url, this.ownPacks), format, group));
+    const bytes = await Files.bytes(url, this.ownPacks);
+    await turn();
+    this.cache.addSound(key, await Sound.decode(bytes, format, group));
   }
 
   private async loadSpriteSheet(key: string, jsonUrl: string, textureUrl: string): Promise<void> {
@@ -206,6 +208,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
       this.loadPages(key, pageUrls, atlasUrl),
       isBinary ? this.loadBinary(key, fileUrl, own) : this.loadJSON(key, fileUrl),
     ]);
+    await turn();
     const file = isBinary ? own.getBinary(key)! : own.getJSON<object>(key)!;
     own.addSpine(key, readSkeleton(key, own.getText(key)!, pages, file));
   }

@@ -23,6 +23,7 @@ async function upload(source: ImageSource, resource: ImageBitmap): Promise<void>
   const { texture, gl, context } = renderer;
   const { width, height } = resource;
   if (!Game.sceneManager?.active?.isRunning || width * height < AT_ONCE || context.webGLVersion < 2) {
+    await turn();
     texture.initSource(source);
     return;
   }

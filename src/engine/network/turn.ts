@@ -3,8 +3,6 @@ import { Game } from '../game/index.ts';
 /** A finger that stays on the screen is not waited for longer. */
 const PATIENCE_FRAMES = 30;
 
-let last: Promise<unknown> = Promise.resolve();
-
 const nextFrame = (): Promise<unknown> => new Promise((done) => Game.time.once('update', done));
 
 async function quietFrame(): Promise<void> {
@@ -14,12 +12,21 @@ async function quietFrame(): Promise<void> {
   }
 }
 
-/**
- * What arrives while a child looks at a running scene takes turns, one thing in a frame, so that the picture never stops for it. What
- * the child's fingers do comes first.
- */
-export async function turn(): Promise<void> {
-  if (!Game.sceneManager?.active?.isRunning) return;
-  last = last.then(quietFrame);
-  await last;
+/** Lets who waits in it go on one by one, one in a frame. */
+function line(): () => Promise<void> {
+  let last: Promise<unknown> = Promise.resolve();
+  return async () => {
+    if (!Game.sceneManager?.active?.isRunning) return;
+    last = last.then(quietFrame);
+    await last;
+  };
 }
+
+/**
+ * What is done once while a child looks at a running scene, such as decoding a sound that has arrived, takes turns, one thing in a frame,
+ * so that the picture never stops for it. What the child's fingers do comes first.
+ */
+export const turn = line();
+
+/** Asking for a file costs less, and so holds up nothing else. */
+export const turnToAsk = line();
