@@ -67,9 +67,9 @@ async function promote(app: App, baseUrl: string): Promise<void> {
 const showIcons = ({ page }: App) =>
   page.evaluate(async () => {
     const { broadcast, stage } = window.game;
-    const icons = await new Promise<CrossIcon[]>((done) =>
-      broadcast.publish('cross.getIcons', { count: 5, cb: (icons) => icons.length && done(icons) }),
-    );
+    let icons: CrossIcon[] = [];
+    broadcast.publish('cross.getIcons', { count: 5, cb: (ready) => (icons = ready) });
+    await testClock.run(30_000, () => icons.length > 0);
     for (const icon of icons) stage.stickers.addChild(icon).position.set(300 + 300 * icon.index, 150);
     return icons.map(({ tag, language }) => `${tag._tag} ${language}`);
   });
@@ -93,7 +93,7 @@ test('apps that can be offered get icons; banner and gate lead to the store; wit
 
   await app.run(50);
   await hands.tap({ x: 300, y: 150 });
-  await expect.poll(() => app.log, { timeout: 30_000 }).toContain('counted app_cp_bannerCustom show');
+  await expect.poll(() => app.run(50).then(() => app.log), { timeout: 30_000 }).toContain('counted app_cp_bannerCustom show');
   const canClose = () => page.evaluate(() => window.game.stage.getChildByLabel('crossCloseButton', true)!.visible);
   await app.run(3500);
   expect(await canClose()).toBe(false);
