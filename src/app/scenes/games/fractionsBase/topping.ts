@@ -85,8 +85,8 @@ export class Pizza2Topping implements Stage {
     Utils.changeParent(piece, air);
     piece.angle = angle;
     const end = air.toLocal(this.spots.pop()!, toppingsContainer);
-    // Half-way from the plate's middle.
-    const over = 0.5 + (Utils.getWorldPosition(plate).x - piece.x) / (end.x - piece.x);
+    // Half-way from the plate's middle. Straight up there is no way aside to share.
+    const over = 0.5 + (Utils.getWorldPosition(plate).x - piece.x) / (end.x - piece.x || 1);
     scope.play(SOUNDS.whoosh);
     await Promise.all([
       scope.move(piece, { angle: angle + randomInt(-60, 60) }, MOVE_MS),

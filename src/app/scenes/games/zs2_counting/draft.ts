@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { picture } from '#kit/nodes';
 import { SHELVES } from '../countingBase/config.ts';
 import { bigNumber, type CountingNodes, plates } from '../countingBase/draft.ts';
 import { ANIMAL, WALL_WIDTH } from './config.ts';
@@ -10,21 +11,22 @@ export interface Nodes extends CountingNodes {
   friendContainer: Container;
 }
 
-const picture = (key: string, x: number, y = 0): DraftNode => ({ type: DB.SPRITE, key, pos: [x, y] });
+/** A picture with its upper left corner there. */
+const from = (x: number, key: string, y = 0): DraftNode => picture(key, { anchor: 0, pos: [x, y] });
 
 /** A kitchen. On the left stands a fridge with a plate on each shelf, behind its door; there is room for an animal on the right. */
 export const draft = (onNumber: () => void, onAnimal: () => void): DraftRoot => ({
   name: 'gameContainer',
   children: [
-    picture('bg', 0),
+    from(0, 'bg'),
     // The widest screens show some of it twice.
-    picture('bg', WALL_WIDTH),
-    picture('fridge_tile', 80),
+    from(WALL_WIDTH, 'bg'),
+    from(80, 'fridge_tile'),
     { type: DB.TILING_SPRITE, key: 'wall_tile', pos: [900, 0], size: [80, ScreenUtils.toY()] },
-    ...SHELVES.map((y) => picture('shelf', -200, y)),
+    ...SHELVES.map((y) => from(-200, 'shelf', y)),
     plates(465),
     // Empty plates leave behind it.
-    picture('wall_edge', 0),
+    from(0, 'wall_edge'),
     { type: DB.SPINE, name: 'door', key: 'door', pos: [480, 1100], scale: 0.8 },
     {
       type: DB.RECT,

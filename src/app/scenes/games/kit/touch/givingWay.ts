@@ -7,6 +7,8 @@ export type Hides = (way: Point) => boolean;
 
 /** So finely it looks for the shortest way, and no farther. */
 const SEARCH = { step: 25, courses: 24, most: 2000 };
+/** Somebody may drift behind the vehicle. That is slow, so it need not look in every frame. */
+const LOOK_EVERY_MS = 250;
 /** Units per millisecond: slower towards the end. */
 const SPEED = { least: 0.15, most: 0.7, from: 400 };
 
@@ -16,13 +18,19 @@ const SPEED = { least: 0.15, most: 0.7, from: 400 };
  */
 export class GivingWay {
   private rest?: Point;
+  private sinceLook = LOOK_EVERY_MS;
 
   /** `look` gives the answer for the world as it stands. */
   constructor(private readonly look: () => Hides) {}
 
   /** The way of this frame, after the vehicle has flown that course; nothing while nobody is hidden. */
   step(dt: number, flown: Point): Point | undefined {
-    const rest = (this.rest ??= shortestWay(this.look(), flown));
+    this.sinceLook += dt;
+    if (!this.rest && this.sinceLook >= LOOK_EVERY_MS) {
+      this.sinceLook = 0;
+      this.rest = shortestWay(this.look(), flown);
+    }
+    const { rest } = this;
     if (!rest) return undefined;
     const far = vec2.magnitude(rest);
     const speed = SPEED.least + (SPEED.most - SPEED.least) * Math.min(1, far / SPEED.from);
@@ -35,6 +43,7 @@ export class GivingWay {
   /** The world has gone another way. */
   forget(): void {
     this.rest = undefined;
+    this.sinceLook = LOOK_EVERY_MS;
   }
 }
 
