@@ -40,6 +40,20 @@ test('a game far beyond the first screen joins the map, is reached by pushing it
   expectOnlyLabelsMissing(app);
 });
 
+test('plates that are far away can wait until the child comes near', async () => {
+  const Units = Array.from({ length: 50 }, (_, i) => ({ Name: `filler${i}`, Type: 'catalog' }));
+  const app = await openApp({ width: 1440, remotes: { app_gp_MapConfig: { Units } } });
+  const countPlates = () => app.page.evaluate(() => window.game.stage.getChildByLabel('gamesContainer', true)!.children.length);
+  await app.run(3000);
+  expect(await countPlates()).toBeLessThan(30);
+  for (let i = 0; i < 6; i++) {
+    await app.hands.tap(await placeOf(app, 'onArrow'));
+    await app.run(600);
+  }
+  expect(await countPlates()).toBe(50);
+  expectOnlyLabelsMissing(app);
+});
+
 test('a push never opens a game, nor sounds as if it did', async () => {
   const app = await openMap(22);
   const { hands } = app;
