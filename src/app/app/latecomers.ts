@@ -61,13 +61,13 @@ export class Latecomers {
     if (isMissing(CLICK_SOUND)) void Files.openPack(pack);
     const soonest = Promise.all([
       isMissing(CLICK_SOUND) && loadForMap((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
-      loadMissingNames(first),
+      loadMissingNames(first).then(() => this.loadMusic()),
       this.menus.load(),
     ]);
     await Promise.race([soonest, scope.wait(HEAD_START_MS)]);
     const aroundGames = Promise.all([this.setUpServices(), load(Overlay.preload)]);
     await soonest;
-    if (this.isOnMap) await Promise.all([this.loadMusic(), loadIconSounds(first)]);
+    if (this.isOnMap) await loadIconSounds(first);
     Files.closePack(pack);
     await aroundGames;
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
@@ -78,7 +78,7 @@ export class Latecomers {
   }
 
   private async loadMusic(): Promise<void> {
-    if (!isMissing(MAP_MUSIC)) return;
+    if (!this.isOnMap || !isMissing(MAP_MUSIC)) return;
     await load((loader) => loader.addSound(MAP_MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
     if (this.isOnMap) startMusic();
   }
