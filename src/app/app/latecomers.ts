@@ -6,7 +6,7 @@ import { turn } from '#engine/network/turn';
 import type { Scene } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
 import type { ZestrelMap } from './gamesMap.ts';
-import { type ListedGames, onMap } from './listedGames.ts';
+import { type Listed, type ListedGames, onMap } from './listedGames.ts';
 import { LONG_MAP_PACK, load, loadForMap, mapPack } from './lobbyFiles.ts';
 import { MapLand } from './mapLand.ts';
 import { ROWS, STRETCH } from './mapLayout.ts';
@@ -61,13 +61,12 @@ export class Latecomers {
     if (isMissing(CLICK_SOUND)) void Files.openPack(pack);
     const soonest = Promise.all([
       isMissing(CLICK_SOUND) && loadForMap((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
-      loadMissingNames(first).then(() => this.loadMusic()),
+      this.loadSounds(first),
       this.menus.load(),
     ]);
     await Promise.race([soonest, scope.wait(HEAD_START_MS)]);
     const aroundGames = Promise.all([this.setUpServices(), load(Overlay.preload)]);
     await soonest;
-    if (this.isOnMap) await loadIconSounds(first);
     Files.closePack(pack);
     await aroundGames;
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
@@ -77,32 +76,34 @@ export class Latecomers {
     return Game.sceneManager.active === this.lobby;
   }
 
-  private async loadMusic(): Promise<void> {
-    if (!this.isOnMap || !isMissing(MAP_MUSIC)) return;
-    await load((loader) => loader.addSound(MAP_MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
-    if (this.isOnMap) startMusic();
-  }
-
   /** What lies beyond the first screen joins the map stretch by stretch: at once when the child comes near, and else at leisure. */
   private async registerFarther(): Promise<void> {
     if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates(0));
     if (this.games.stillToCome > FEW_ICONS) void Files.openPack(LONG_MAP_PACK);
     while (this.games.stillToCome) {
+      const known = new Set(onMap().map(([id]) => id));
       await this.games.register(ON_STRETCH);
+      const stretch = onMap().filter(([id]) => !known.has(id));
       for (let i = 0; i < ON_STRETCH; i++) {
         await turn();
         this.map.addPlates(1);
       }
-      this.inTurn(() => this.loadSounds());
+      this.inTurn(() => this.loadSounds(stretch));
       for (let ms = 0; ms < LEISURE_MS && !this.map.isNearEnd; ms += 100) await this.lobby.scope.wait(100);
     }
     Files.closePack(LONG_MAP_PACK);
   }
 
-  private async loadSounds(): Promise<void> {
-    const games = onMap();
+  /** The music goes before the icons' sounds, or a child who never stops pushing the map would wait long for it. */
+  private async loadSounds(games: readonly Listed[]): Promise<void> {
     await loadMissingNames(games);
-    if (this.isOnMap) await loadIconSounds(games);
+    if (this.isOnMap) await Promise.all([this.loadMusic(), loadIconSounds(games)]);
+  }
+
+  private async loadMusic(): Promise<void> {
+    if (!isMissing(MAP_MUSIC)) return;
+    await load((loader) => loader.addSound(MAP_MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
+    if (this.isOnMap) startMusic();
   }
 
   /** Beside the map's sounds: a child who hesitates needs the hand, with or without music. */
