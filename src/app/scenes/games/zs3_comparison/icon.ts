@@ -1,22 +1,13 @@
 import { foodPortrait } from '#components/pers/portrait';
-import type { Shape } from '#workshop/drawing/paint';
-import { ellipse } from '#workshop/drawing/path';
 import { clip } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { actor, cheer, icon, miniature, partsOf } from '#workshop/scenery/icon';
 import { area } from '#workshop/scenery/plain';
-import { eye, patch } from '#workshop/scenery/setting';
-import { balance, board, INK, weight } from './pictures/balance.ts';
+import { balance, INK, weight } from './pictures/balance.ts';
 
 const SCALE = 0.285;
 /** Parts of the lift where they are seen in the window, and so far further down. */
 const lift = (names: string[], drop = 0) => miniature(partsOf(balance, names), { scale: SCALE, y: drop - 103 });
-
-const smile: Shape[] = [
-  ...[-25, 25].flatMap((x) => eye(x, -12, 15)),
-  ...[-46, 46].map((x) => patch(ellipse(x, 14, 10, 7), '#ffb3ae')),
-  { d: 'M-22 16Q0 24 22 16Q18 44 0 44Q-18 44 -22 16Z', fill: '#c8384e', line: 5, lineColor: INK },
-];
 
 const weights = [-30, 0, 30].flatMap((x) =>
   placed(
@@ -35,11 +26,6 @@ export const comparisonIcon = icon({
     { name: 'low', at: [0, 0], shapes: [...lift(['pan_L'], -14), ...weights] },
     { name: 'high', at: [0, 0], shapes: lift(['pan_R'], -70) },
     ...actor('guest', { x: 63, y: 42, scale: 0.125 }, foodPortrait('orange'), 'high'),
-    {
-      name: 'sign',
-      at: [0, -60],
-      shapes: placed([...board(0, 84, '#ffcf4d'), ...placed(smile, { y: 184 })], { scale: 0.4, y: -60 - 184 * 0.4 }),
-    },
   ],
   play: clip(
     1.8,

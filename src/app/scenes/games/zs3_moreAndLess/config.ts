@@ -76,7 +76,7 @@ export const REACH = 60;
 export const WATER_LINE = 850;
 /** So far apart are the places in the water for those too many, where there is room. */
 export const MOORINGS = 210;
-export const SHADOW_ON_WATER = 0x4f78a6;
+export const SHADOW_ON_WATER = 0x6f6482;
 export const HOP_EVERY_MS = 1600;
 export const HINT_MS = 1500;
 /** Whom the hand means stays where it was shown until the child has had time to do the same. */

@@ -12,6 +12,6 @@ export const FRIEND = { x: 490, y: 540, scale: 0.38 };
 /** Three boards side by side on the wall: the box's number, the sign and the wanted number. */
 export const DISPLAY = { x: FRIEND.x, y: 178, apart: 134 };
 
-export const POOL_TOP = 782;
+export const POOL_TOP = 776;
 /** Swimmers stand at this height in their rings. */
 export const SURFACE = 988;

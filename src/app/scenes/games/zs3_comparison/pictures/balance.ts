@@ -115,7 +115,7 @@ const bigWheel: Shape[] = [
   { d: ellipse(0, 0, 34), fill: '#c3b1f1', line: 0 },
 ];
 
-export const board = (x: number, r: number, fill: string): Shape[] => [
+const board = (x: number, r: number, fill: string): Shape[] => [
   { d: ellipse(x, BOARDS, r), fill, line: 7, shine: 0.5 },
   { d: ellipse(x, BOARDS, r - 13), fill: '#ffffff', line: 4, shade: 0.15, gloss: 0 },
 ];
