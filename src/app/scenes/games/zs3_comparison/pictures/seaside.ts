@@ -34,7 +34,7 @@ const PILLARS = [560, 1000];
 
 /** Three roads above one another, for the buses. */
 const roads: Shape[] = [
-  ...PILLARS.map((x) => flat(x, (FLOORS[2] + GROUND) / 2, 34, GROUND - FLOORS[2], '#d3d7e8')),
+  ...PILLARS.map((x) => flat(x, (FLOORS[2] + FLOORS[0]) / 2, 34, FLOORS[0] - FLOORS[2], '#d3d7e8')),
   ...FLOORS.flatMap((y) => [
     flat((STATION.left + FAR_RIGHT) / 2 + 20, y, FAR_RIGHT - STATION.left + 40, 40, '#b9bed4', 14),
     flat((STATION.left + FAR_RIGHT) / 2 + 20, y + 14, FAR_RIGHT - STATION.left + 40, 12, '#9ea4c0', 6),
