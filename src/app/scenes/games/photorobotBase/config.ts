@@ -26,7 +26,7 @@ export const BAND = { x: -300, y: -90, w: 600, h: 180 };
 export const EYES_Y = -30;
 
 /** The picture of the whole figure, on the lower edge of its board. */
-export const WISH = { y: 368, size: 176 };
+export const WISH = { y: 390, size: 176 };
 
 /** Arms hang across the lower seam, where they would be cut to crumbs: a figure has them only when it is whole. */
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];

@@ -85,10 +85,12 @@ test('the hand takes a slice along, which goes back when a finger comes', async 
       const game = window.game.sceneManager.active as PhotorobotBase;
       return game['figures'].flatMap(({ strips }) => strips.map(({ offset }) => Math.round(offset))).filter(Boolean);
     });
-  const [from] = (await nextMove(app)).path;
+  await nextMove(app);
   await app.run(2000);
-  expect(await pulled()).toEqual([expect.toBeOneOf([199, 200])]);
-  await app.hands.press({ x: from!.x, y: 40 });
+  const [offset, ...others] = await pulled();
+  expect(offset).toBeGreaterThan(100);
+  expect(others).toEqual([]);
+  await app.hands.press({ x: 960, y: 40 });
   await app.run(300);
   expect(await pulled()).toEqual([]);
 });

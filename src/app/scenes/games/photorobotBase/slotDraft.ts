@@ -6,7 +6,7 @@ import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS, WISH } from '.
 import type { PlateConfig } from './level.ts';
 import type { Variant } from './variant.ts';
 
-/** The place of figure `i`: a band and two strips with their eyes at one point, the face over them, and who it is to be below. */
+/** The place of figure `i`: a band and two strips with their eyes at one point, the face over them, and below a picture of who is wanted. */
 export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick<Variant, 'figure' | 'board'>): DraftNode {
   const layer = (name: string, ...children: DraftNode[]): DraftNode => ({ type: DB.CONTAINER, name, pos: [0, EYES_Y], children });
   const pers = (name: string, persType: PersType, index = 0) =>
@@ -36,6 +36,8 @@ export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick
     name: `persSlot${i}`,
     children: [
       picture('StripGlow', { name: `persGlow${i}`, pos: [0, EYES_Y], visible: false }),
+      group(`persWish${i}`, { pos: [0, WISH.y], children: [picture('StripWish')] }),
+      picture('StripDone', { name: `persDone${i}`, pos: [0, WISH.y], visible: false }),
       strip('Top'),
       layer(
         `persCenterContainer${i}`,
@@ -47,8 +49,6 @@ export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick
         ...pers(`persCenterEyes${i}`, plate.rightPers),
         options: { lookAtCursor: true, eyesResetTime: DEFAULT_EYE_RESET_TIME },
       }),
-      group(`persWish${i}`, { pos: [0, WISH.y], children: [picture('StripWish')] }),
-      picture('StripDone', { name: `persDone${i}`, pos: [0, WISH.y], visible: false }),
     ],
   };
 }
