@@ -36,8 +36,6 @@ export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick
     name: `persSlot${i}`,
     children: [
       picture('StripGlow', { name: `persGlow${i}`, pos: [0, EYES_Y], visible: false }),
-      group(`persWish${i}`, { pos: [0, WISH.y], children: [picture('StripWish')] }),
-      picture('StripDone', { name: `persDone${i}`, pos: [0, WISH.y], visible: false }),
       strip('Top'),
       layer(
         `persCenterContainer${i}`,
@@ -49,6 +47,8 @@ export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick
         ...pers(`persCenterEyes${i}`, plate.rightPers),
         options: { lookAtCursor: true, eyesResetTime: DEFAULT_EYE_RESET_TIME },
       }),
+      group(`persWish${i}`, { pos: [0, WISH.y], children: [picture('StripWish')] }),
+      picture('StripDone', { name: `persDone${i}`, pos: [0, WISH.y], visible: false }),
     ],
   };
 }
