@@ -17,7 +17,7 @@ export const GAMEPLAY_ELS_COUNT = 3;
 export const SIDES = ['Top', 'Bottom'] as const;
 export type Side = (typeof SIDES)[number];
 
-/** Seen from the point between the eyes: the row at which a strip meets the band, what it shows, and where it is touched. */
+/** Seen from the point between the eyes: the row at which a strip meets the band, what it shows, where it is touched, and its arrow. */
 export const STRIPS = {
   Top: { seam: -90, window: { y: -400, h: 310 }, zone: { x: -250, y: -400, w: 500, h: 310 }, arrow: [198, -185] },
   Bottom: { seam: 90, window: { y: 90, h: 310 }, zone: { x: -250, y: 90, w: 500, h: 310 }, arrow: [198, 185] },

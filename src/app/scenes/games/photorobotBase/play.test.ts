@@ -7,7 +7,10 @@ import { nextMove } from '#test/robot';
 import { forget, heard, playing } from '#test/witness';
 import type { PhotorobotBase } from './photorobotBase.ts';
 
-/** For each figure, which of its strips show whoever is between them and in the picture below: "T" and "B"; and "!" when the game takes it for whole. */
+/**
+ * For each figure, which of its strips show whoever is between them and in the picture below: "T" and "B"; and "!" when the game takes
+ * it for whole.
+ */
 const solved = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as PhotorobotBase;

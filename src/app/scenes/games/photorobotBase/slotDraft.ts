@@ -1,12 +1,12 @@
 import type { PersType } from '#components/pers/baseConfig';
 import '#components/pers/pers';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
-import { layer as group, picture } from '#kit/nodes';
+import { picture } from '#kit/nodes';
 import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS, WISH } from './config.ts';
 import type { PlateConfig } from './level.ts';
 import type { Variant } from './variant.ts';
 
-/** The place of figure `i`: a band and two strips with their eyes at one point, the face over them, and below a picture of who is wanted. */
+/** The place of figure `i`: a band and two strips with their eyes at one point, the face over them, and who is wanted below. */
 export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick<Variant, 'figure' | 'board'>): DraftNode {
   const layer = (name: string, ...children: DraftNode[]): DraftNode => ({ type: DB.CONTAINER, name, pos: [0, EYES_Y], children });
   const pers = (name: string, persType: PersType, index = 0) =>
@@ -47,7 +47,7 @@ export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick
         ...pers(`persCenterEyes${i}`, plate.rightPers),
         options: { lookAtCursor: true, eyesResetTime: DEFAULT_EYE_RESET_TIME },
       }),
-      group(`persWish${i}`, { pos: [0, WISH.y], children: [picture('StripWish')] }),
+      { type: DB.CONTAINER, name: `persWish${i}`, pos: [0, WISH.y], children: [picture('StripWish')] },
       picture('StripDone', { name: `persDone${i}`, pos: [0, WISH.y], visible: false }),
     ],
   };
