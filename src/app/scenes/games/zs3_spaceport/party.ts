@@ -1,4 +1,4 @@
-import { Container, Rectangle } from 'pixi.js';
+import { Container, Graphics, Rectangle } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
@@ -13,14 +13,39 @@ import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
 import { HOP } from './config.ts';
+import { columnsOf } from './layout.ts';
 import { ESCALATOR, FLOOR } from './measures.ts';
 
 const STRETCH = [[0.8, 1.2, 150]] as const;
 
-/** Characters who travel together: they wait on one floor and are carried as a whole. */
+/** How far the frame reaches beyond those who stand in it, and how thick its bars are. */
+const FRAME = { gap: 6, bar: 9, corner: 18, color: 0xfff6e8, ink: 0x4b2a3f, glass: { color: 0xffffff, alpha: 0.3 } };
+
+/** Rows of so many places, one above the other: what belongs together is seen at a glance, and can be counted. */
+function frameOf(width: number, rowHeight: number, rows: number): Graphics {
+  const { gap, bar, corner, color, ink, glass } = FRAME;
+  const frame = new Graphics({ label: 'frame', zIndex: -1 });
+  const [x, y, w, h] = [-width / 2 - gap, -rows * rowHeight, width + 2 * gap, rows * rowHeight];
+  frame.roundRect(x, y, w, h, corner).fill(glass);
+  for (const line of [
+    { width: bar + 8, color: ink },
+    { width: bar, color },
+  ]) {
+    if (rows > 1)
+      frame
+        .moveTo(x, -rowHeight)
+        .lineTo(x + w, -rowHeight)
+        .stroke(line);
+    frame.roundRect(x, y, w, h, corner).stroke(line);
+  }
+  return frame;
+}
+
+/** Characters who travel together: they wait on one floor in a frame, and are carried as a whole. */
 export class Party extends Container {
   readonly crowd: Crowd;
   private readonly places: Point[];
+  private readonly frame: Graphics;
   private readonly size: number;
   private wriggles: Ticker[] = [];
 
@@ -30,15 +55,31 @@ export class Party extends Container {
     readonly count: number,
     readonly room: Room,
   ) {
-    super({ label: `crowd_of_${count}`, interactiveChildren: false });
+    super({ label: `crowd_of_${count}`, interactiveChildren: false, sortableChildren: true });
     this.crowd = new Crowd(Array.from({ length: count }, () => fitted(kind, room)));
     this.size = this.crowd.perses[0]!.scale.x;
-    this.places = twoRows(count, room.w, [0, -FLOOR.step]);
+    const columns = columnsOf(count);
+    const rowHeight = room.h + 8;
+    const y = -FRAME.bar / 2;
+    this.places = twoRows(count, room.w, [y, y - rowHeight]);
+    const width = columns * room.w;
+    this.frame = this.addChild(frameOf(width, rowHeight, count > columns ? 2 : 1));
     // On every floor the first one stands at the same place.
-    const first = this.places[0]!.x;
-    this.position.set(FLOOR.left + room.w / 2 - first, FLOOR.y);
-    const half = room.w / 2 + 10 - first;
-    this.hitArea = new Rectangle(-half, -280, 2 * half, 305);
+    this.position.set(FLOOR.left + width / 2, FLOOR.y);
+    this.hitArea = new Rectangle(-width / 2 - 20, -285, width + 40, 305);
+  }
+
+  /** Where the helper hand takes the frame, clear of those in it, and the middle of all; both on the screen. */
+  get grip(): Point {
+    return this.toGlobal({ x: this.frame.getLocalBounds().maxX - 10, y: -50 });
+  }
+  get middle(): Point {
+    return this.toGlobal({ x: 0, y: this.frame.getLocalBounds().minY / 2 });
+  }
+
+  /** Without anybody in it the frame is not seen. */
+  showFrame(isShown: boolean): void {
+    void this.scope.move(this.frame, { alpha: isShown ? 1 : 0 }, 300);
   }
 
   /** One after the other hops down the escalator and to its place. */
@@ -76,6 +117,7 @@ export class Party extends Container {
   /** All come back from wherever they are, through that layer. */
   async gather(layer: Container, ms: number): Promise<void> {
     const { scope, places, size } = this;
+    this.showFrame(true);
     await Promise.all(
       this.crowd.perses.map((pers, i) => leapInto(scope, pers, this, { at: places[i], scale: size, ms, layer, behind: true })),
     );
