@@ -18,8 +18,8 @@ const lit = pane('#d3f3ff', [patch(ellipse(0, 74, 68, 30), '#ffb6d0')]);
 export const porthole: Shape[] = [...rim, lit];
 
 /**
- * Ten round windows, which the game puts where it needs them. Each is dark, with an armchair unless `free` is given; the light `LIGHT_0` is seen from afar
- * when somebody has come, and `Pers_0` is the place for that passenger.
+ * Ten round windows, which the game puts where it needs them. Each is dark, with what is seen while it is `free`; the light `LIGHT_0` is
+ * seen from afar when somebody has come, and `Pers_0` is the place for that passenger.
  */
 export function portholes(window: string, [x, y]: Point, on: string, free = armchair): Part[] {
   const dark = pane('#43378a', free);

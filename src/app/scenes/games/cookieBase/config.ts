@@ -50,6 +50,6 @@ export interface Squeeze {
 }
 
 /** A tube lies with its nozzle at the left; `middle` and `badge` are counted from there. */
-export const TUBE = { middle: 136, badge: 143 };
+export const TUBE = { middle: 128, badge: 143 };
 
 export const ROLL_OUT = 'TESTO_RASKATKA';

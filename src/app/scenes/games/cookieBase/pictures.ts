@@ -80,14 +80,14 @@ export const dropLight: Shape = { d: ellipse(-18, -16, 14, 8), fill: '#ffffff', 
 export const dropFrame = (...shapes: Shape[]): Frame => ({ size: [116, 90], shapes });
 
 /** So short that the whole of it finds room beside the tray. */
-const SHORT = -16;
+const SHORT = -40;
 export const tubeParts = (color: string, badge?: Shape[], ink?: string) => ({
   shadow: baking.tableShadow(baking.tubeBody(SHORT)),
   ...baking.tubeParts(color, badge, { ink, end: SHORT }),
 });
 
 /** Of shapes from `tubeParts`. */
-export const tubeFrame = (shapes: Shape[]): Frame => ({ size: [264, 170], shapes: placed(shapes, { x: 104, scale: 0.72 }) });
+export const tubeFrame = (shapes: Shape[]): Frame => ({ size: [250, 170], shapes: placed(shapes, { x: 112, scale: 0.72 }) });
 
 const grey = tubeParts('#ededed', [], '#4a4458');
 

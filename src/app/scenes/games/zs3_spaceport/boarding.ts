@@ -46,15 +46,16 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
 
   showWay(): void {
     const { thing: party, enabled } = this.rightOne;
-    if (this.isAnimated || !enabled) noHint();
-    else {
-      const { grip, middle } = party;
-      this.callPassengers();
-      hintDrag(party, Utils.vec2.add(this.vehicle.centre, Utils.vec2.subtract(grip, middle)), hint.ms, grip);
+    if (this.isAnimated || !enabled) {
+      noHint();
+      return;
     }
+    const { grip, middle } = party;
+    this.callPassengers();
+    hintDrag(party, Utils.vec2.add(this.vehicle.centre, Utils.vec2.subtract(grip, middle)), hint.ms, grip);
   }
 
-  /** Its free windows move, and it is said how many they are. */
+  /** The free windows beckon, and it is said how many they are. */
   private callPassengers(): void {
     const { scope, vehicle } = this;
     void sayNumber(scope, vehicle.freeWindows.length);

@@ -22,7 +22,7 @@ export const columnsOf = (count: number): number => (count > ROW ? Math.ceil(cou
 /** The room of each passenger, where the fullest floor has room for all. */
 export function roomFor(crowds: readonly number[]): Room {
   const { edge, station } = layout();
-  const most = Math.max(...crowds);
   const width = Math.min(FLOOR.width, edge - station - FLOOR.left - 20);
-  return { w: Math.min(170, width / columnsOf(most)), h: most > ROW ? 128 : 180 };
+  const w = Math.min(170, width / Math.max(...crowds.map(columnsOf)));
+  return { w, h: Math.max(...crowds) > ROW ? 128 : 180 };
 }

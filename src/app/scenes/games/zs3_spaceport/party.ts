@@ -1,4 +1,4 @@
-import { Container, Graphics, Rectangle } from 'pixi.js';
+import { Container, type Graphics, Rectangle } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
@@ -6,6 +6,7 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { fitted, type Room } from '#kit/cast/figures';
 import { twoRows } from '#kit/counting/formation';
@@ -13,33 +14,13 @@ import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
 import { HOP } from './config.ts';
+import { BAR, frameOf } from './frame.ts';
 import { columnsOf } from './layout.ts';
 import { ESCALATOR, FLOOR } from './measures.ts';
 
+/** So wide is the helper hand. */
+const HAND = 80;
 const STRETCH = [[0.8, 1.2, 150]] as const;
-
-/** How far the frame reaches beyond those who stand in it, and how thick its bars are. */
-const FRAME = { gap: 6, bar: 9, corner: 18, color: 0xfff6e8, ink: 0x4b2a3f, glass: { color: 0xffffff, alpha: 0.3 } };
-
-/** Rows of so many places, one above the other: what belongs together is seen at a glance, and can be counted. */
-function frameOf(width: number, rowHeight: number, rows: number): Graphics {
-  const { gap, bar, corner, color, ink, glass } = FRAME;
-  const frame = new Graphics({ label: 'frame', zIndex: -1 });
-  const [x, y, w, h] = [-width / 2 - gap, -rows * rowHeight, width + 2 * gap, rows * rowHeight];
-  frame.roundRect(x, y, w, h, corner).fill(glass);
-  for (const line of [
-    { width: bar + 8, color: ink },
-    { width: bar, color },
-  ]) {
-    if (rows > 1)
-      frame
-        .moveTo(x, -rowHeight)
-        .lineTo(x + w, -rowHeight)
-        .stroke(line);
-    frame.roundRect(x, y, w, h, corner).stroke(line);
-  }
-  return frame;
-}
 
 /** Characters who travel together: they wait on one floor in a frame, and are carried as a whole. */
 export class Party extends Container {
@@ -60,19 +41,20 @@ export class Party extends Container {
     this.size = this.crowd.perses[0]!.scale.x;
     const columns = columnsOf(count);
     const rowHeight = room.h + 8;
-    const y = -FRAME.bar / 2;
-    this.places = twoRows(count, room.w, [y, y - rowHeight]);
+    this.places = twoRows(count, room.w, [-BAR / 2, -BAR / 2 - rowHeight]);
     const width = columns * room.w;
     this.frame = this.addChild(frameOf(width, rowHeight, count > columns ? 2 : 1));
     // On every floor the first one stands at the same place.
-    this.position.set(FLOOR.left + width / 2, FLOOR.y);
+    this.position.set(FLOOR.left + width / 2, FLOOR.y - BAR / 2);
     this.hitArea = new Rectangle(-width / 2 - 20, -285, width + 40, 305);
   }
 
-  /** Where the helper hand takes the frame, clear of those in it, and the middle of all; both on the screen. */
+  /** Where on the screen the helper hand takes the frame: beside those in it, as far as the hand itself stays in sight. */
   get grip(): Point {
-    return this.toGlobal({ x: this.frame.getLocalBounds().maxX - 10, y: -50 });
+    const { x, y } = this.toGlobal({ x: this.frame.getLocalBounds().maxX - 10, y: -50 });
+    return { x: Math.min(x, ScreenUtils.toX() - HAND), y };
   }
+  /** On the screen. */
   get middle(): Point {
     return this.toGlobal({ x: 0, y: this.frame.getLocalBounds().minY / 2 });
   }

@@ -14,9 +14,7 @@ const WHITE = '#fff6e8';
 const outlined = (d: string, fill: string, more: Partial<Shape> = {}) => thing(d, fill, { line: 6, lineColor: INK, shade: 0.4, ...more });
 
 const CEILING = -150;
-/** Its ground, which reaches a little beyond the walls. */
-const GROUND = 146;
-const { wall: LEFT, right: RIGHT } = FLOOR;
+const { wall: LEFT, right: RIGHT, y: GROUND } = FLOOR;
 const [MIDDLE, WIDTH] = [(LEFT + RIGHT) / 2, RIGHT - LEFT];
 
 /** Nothing is in it but who waits. The wall is of a middle tone, so that pale passengers stand out as well as dark ones. */
