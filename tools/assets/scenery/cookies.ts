@@ -59,7 +59,7 @@ const dots = (points: Point[], radius: number): string => points.map(([x, y]) =>
 /** Marked on the dough where it is still to be cut: dots, and between them the same dough as everywhere. */
 export const outlined = ({ outline }: Form): Shape[] => [
   { d: outline, fill: '#fff8e6', line: 0, alpha: 0.55 },
-  { d: dots(along(outline, 21), 6.5), fill: '#b4763a', line: 0 },
+  { d: dots(along(outline, 23), 7.5), fill: '#a5642c', line: 0 },
 ];
 
 /** Cut, and still in the dough: a gap runs around it. */

@@ -21,7 +21,7 @@ export interface Party {
 }
 
 const RACK = { x: -300, gap: 180 };
-const GRIP = { x: 150, y: 50 };
+const GRIP = { x: 182, y: 24 };
 // biome-ignore format: a row for each
 const SQUEEZE: Squeeze = {
   nozzle: [70, 0],

@@ -51,7 +51,7 @@ export class Party extends Container {
 
   /** Where on the screen the helper hand takes the frame: beside those in it, as far as the hand itself stays in sight. */
   get grip(): Point {
-    const { x, y } = this.toGlobal({ x: this.frame.getLocalBounds().maxX - 10, y: -50 });
+    const { x, y } = this.toGlobal({ x: this.frame.getLocalBounds().maxX - 10, y: -80 });
     return { x: Math.min(x, ScreenUtils.toX() - HAND), y };
   }
   /** On the screen. */
