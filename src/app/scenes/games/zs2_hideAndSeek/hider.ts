@@ -82,8 +82,7 @@ export class Hider extends Pers {
 
   private async sway(looking: Scope): Promise<void> {
     const { degrees, ms } = peek.sway;
-    for (const way of [1, -1]) await looking.move(this, { angle: this.spot.angle + way * degrees }, ms, Easing.inOutSine);
-    await this.sway(looking);
+    for (let way: number = degrees; ; way = -way) await looking.move(this, { angle: this.spot.angle + way }, ms, Easing.inOutSine);
   }
 
   private async hide(): Promise<void> {
