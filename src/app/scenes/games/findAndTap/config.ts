@@ -32,7 +32,7 @@ export const cast = allBut(PersTypes, [
 export const stops = [-500, 0, 500];
 
 /** Into what everybody fits in a saucer. */
-export const SEAT_SIZE = { w: 138, h: 138 };
+export const SEAT_SIZE = { w: 132, h: 128 };
 export const emptySeat = { tint: 0x2f5f8f, alpha: 0.35 };
 
 /** Where those who have come sit in a saucer, with y upwards. */
@@ -40,8 +40,8 @@ export const seats = [
   { x: -140, y: -55 },
   { x: 0, y: -65 },
   { x: 140, y: -55 },
-  { x: -70, y: 74 },
-  { x: 70, y: 74 },
+  { x: -70, y: 66 },
+  { x: 70, y: 66 },
 ];
 
 /** So many kinds that nobody wants float among the others, with so many characters each. */
@@ -99,4 +99,18 @@ export const places = [
   [0.37, 0.465],
   [0.57, 0.455],
   [0.77, 0.465],
+] as const;
+
+/** Small and far away, between the places. */
+export const stars = [
+  { skin: 'BLUE', at: [0.1, 0.12], scale: 0.3 },
+  { skin: 'YELLOW', at: [0.29, 0.07], scale: 0.3 },
+  { skin: 'PINK', at: [0.47, 0.08], scale: 0.25 },
+  { skin: 'BLUE', at: [0.65, 0.07], scale: 0.25 },
+  { skin: 'YELLOW', at: [0.18, 0.28], scale: 0.2 },
+  { skin: 'BLUE', at: [0.375, 0.27], scale: 0.25 },
+  { skin: 'YELLOW', at: [0.77, 0.28], scale: 0.3 },
+  { skin: 'PINK', at: [0.27, 0.46], scale: 0.25 },
+  { skin: 'BLUE', at: [0.67, 0.47], scale: 0.2 },
+  { skin: 'PINK', at: [0.93, 0.46], scale: 0.3 },
 ] as const;

@@ -19,13 +19,15 @@ export class Floater extends Pers {
   constructor(
     kind: PersType,
     sky: Container,
+    /** Its middle is there. */
     readonly place: Point,
   ) {
     super(kind, 0, sky, { autoUpdate: false, lookAtCursor: true, eyesResetTime: floating.eyesResetMs });
     Utils.resize(this, floating.size, floating.size);
     this.size = this.scale.x;
     this.setPivotToBone('EYES_PIVOT');
-    this.position.copyFrom(place);
+    const { x, y, width, height } = this.getLocalBounds();
+    this.position.set(place.x - (x + width / 2) * this.size, place.y - (y + height / 2) * this.size);
     this.angle = Math.round(randomBetween(-floating.tilt, floating.tilt));
     this.scale.set(0);
     this.visible = false;
