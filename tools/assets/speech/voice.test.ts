@@ -16,6 +16,7 @@ test.each<[string, VoiceLanguage, string]>([
   ['Chinese signs in a Japanese word', 'ja', '林檎'],
   ['a word of another language', 'uk', 'apple'],
   ['a sign that the engine does not know', 'ch', '穷'],
+  ['a second sentence', 'it', 'Sono troppi! Togline qualcuno!'],
   ['nothing', 'fr', ''],
 ])('%s stops the build, and the message names word and language (%s)', async (_, language, word) => {
   await expect(voices.say(word, language)).rejects.toThrow(`the voice for "${language}" cannot read "${word}"`);
