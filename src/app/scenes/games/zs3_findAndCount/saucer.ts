@@ -45,6 +45,7 @@ export class Saucer {
     this.cabin = new Cabin(scope, figure, nodes.jumpContainer);
     this.steering = new Steering(scope, nodes.hitArea, {
       origin: () => this.home,
+      grip: ship.grip,
       onState: (state) => this.answer(state),
       look: () => (way) => isAnyBehind(planets.active, vec2.add(this.home, way), ScreenUtils.toX()),
     });
