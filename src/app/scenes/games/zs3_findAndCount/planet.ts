@@ -4,6 +4,7 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { destroyChildren } from '#engine/utils/bakedTextures';
+import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CountedGroup } from '#kit/counting/countedGroup';
@@ -68,6 +69,12 @@ export class Planet extends Container {
     this.shadows.scale.copyFrom(group.scale);
     this.shadows.addChild(...group.places.map(({ x, y }) => new Graphics({ context: shadow, x, y })));
     return group;
+  }
+
+  /** Where the hand touches it without hiding anybody. */
+  get foot(): Point {
+    const { places, scale } = this.group;
+    return this.toGlobal({ x: 0, y: places.at(-1)!.y * scale.y + 16 });
   }
 
   settle(folk: PersType, count: number): void {

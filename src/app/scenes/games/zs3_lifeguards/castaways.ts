@@ -31,7 +31,7 @@ const BALLOON = new Rectangle(-330, -720, 660, 850);
 const COUNTING_MS = 15_000;
 
 /** A group that is farther from the edges is in view. */
-const VIEW = { aside: 150, above: 170 };
+const VIEW = { aside: 150, above: 170, below: 10 };
 
 const middleOf = (group: Container): Point => group.toGlobal({ x: 0, y: -45 });
 /** Where the hand touches the group on the screen: it hides nobody who is to be counted. */
@@ -40,7 +40,7 @@ export const feetOf = (group: Container): Point => group.toGlobal({ x: 0, y: 15 
 /** Whether it can be counted, and touched beside the buttons. */
 export function isInView(group: Container): boolean {
   const { x, y } = middleOf(group);
-  return x > VIEW.aside && x < ScreenUtils.toX() - VIEW.aside && y > VIEW.above && y < ScreenUtils.toY();
+  return x > VIEW.aside && x < ScreenUtils.toX() - VIEW.aside && y > VIEW.above && feetOf(group).y < ScreenUtils.toY() - VIEW.below;
 }
 
 /** The back row stands on what belongs to that place. It stays when they leave. */
@@ -66,6 +66,8 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     kinds: readonly PersType[],
   ) {
     super();
+    // Only then is the slot where it is seen.
+    for (const name of CARRIERS) nodes[name].update();
     const hosts = [
       ...CARRIERS.map((name) => ({ name, ground: upright(nodes[name].getSlot('Perses')), place: { x: 0, y: 0 } })),
       ...Object.entries(STANDS).map(([name, { x, y }]) => ({

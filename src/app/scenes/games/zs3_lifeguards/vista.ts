@@ -8,7 +8,7 @@ const SEARCH = { step: 60, aside: 1800, above: 1200 };
 /** So far from the edges a group is wholly in view, also beside the buttons. */
 const MARGINS = { aside: 70, above: 130, below: 40 };
 /** What is worth a longer flight, in units of way. */
-const PRICE = { cut: 900, lonely: 4000, crowded: 300 };
+const PRICE = { cut: 900, lonely: 4000, crowded: 600 };
 /** So many groups are compared at a glance. */
 const MOST = 3;
 
