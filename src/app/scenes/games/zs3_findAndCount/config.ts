@@ -95,7 +95,7 @@ export const WOBBLE = { radius: 14, speed: 0.0015 };
 export const groupLook: GroupLook = {
   places(count) {
     const scale = groupScale(count);
-    const rows = twoRows(count, (count > 3 && count !== 6 ? 92 : 100) * scale, count > 5 ? [46, -90] : [-12, 0]);
+    const rows = twoRows(count, (count > 3 && count !== 6 ? 89 : 100) * scale, count > 5 ? [50, -74] : [-12, 0]);
     return asRead(rows).map(({ x, y }) => ({ x: x / scale, y: y / scale }));
   },
   room: [106, 128],

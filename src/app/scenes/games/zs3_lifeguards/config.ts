@@ -86,8 +86,8 @@ export const oceanObjects = [
   { name: 'sharkBlue', key: 'shark_blue', pos: [1900, 2100], drift: -1 / 70, track: 'Akula', speed: 0.5, wave: 1 },
 ] as const;
 
-/** They rock by so many degrees to either side. */
-export const rocking = { log: 15, nest: 10 };
+/** They rock by so many degrees to either side: gently, for who is on them is to be counted. */
+export const rocking = { log: 5, nest: 4 };
 export const ROCK_MS = 3000;
 
 export const SHEEP = { restMs: 2000, walkMs: 2000, jumpMs: 500, second: { x: 1050, y: 20 } };

@@ -99,13 +99,13 @@ export default class Lifeguards extends GameBase<Nodes> {
   /** Draws the next number among those who can be counted where the next helicopter comes, and gives the way to that place. */
   private chooseNext(): Point {
     const { castaways, world, persCounts } = this;
-    const { centerX: x, centerY: y } = ScreenUtils;
+    const { centerX } = ScreenUtils;
     const stepFor = (way: Point) => vec2.divide(way, -bgSpeed);
     const { way, counts } = findVista(castaways.waiting(), {
       helicopter: this.helicopter.whenHome(),
       used: persCounts,
-      wayFor: (wish) => world.wayFor(stepFor(wish)),
-      seenAt: (point) => vec2.add(world.shortest(vec2.subtract(point, { x, y })), { x, y }),
+      lift: (y) => world.wayFor(stepFor({ x: 0, y })).y,
+      seenAt: (x) => centerX + world.shortest({ x: x - centerX, y: 0 }).x,
     });
     this.persCount = randomOf(counts)!;
     persCounts.push(this.persCount);

@@ -1,14 +1,13 @@
 import { Rectangle } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { vec2 } from '#engine/utils/vec2';
 
 /** The island is searched this finely, so far to the sides and up and down. */
-const SEARCH = { step: 60, aside: 1800, above: 1200 };
+const SEARCH = { step: 70, aside: 2400, above: 1200 };
 /** So far from the edges a group is wholly in view, also beside the buttons. */
-const MARGINS = { aside: 70, above: 130, below: 40 };
+const MARGINS = { aside: 70, above: 90, below: 40 };
 /** What is worth a longer flight, in units of way. */
-const PRICE = { cut: 900, lonely: 4000, crowded: 600 };
+const PRICE = { hidden: 50_000, lonely: 30_000, cut: 3000, crowded: 2000 };
 /** So many groups are compared at a glance. */
 const MOST = 3;
 
@@ -31,44 +30,58 @@ interface Search {
   helicopter: Rectangle;
   /** Numbers that have been wanted before. */
   used: readonly number[];
-  /** How things really move when they should move so, and where something that has gone that far is seen. */
-  wayFor(wish: Point): Point;
-  seenAt(point: Point): Point;
+  /** How far things really move up or down when they should move so far. */
+  lift(y: number): number;
+  /** Where it is seen when somebody comes there: the island goes round. */
+  seenAt(x: number): number;
 }
 
 /** The nearest view of the island in which a few groups wait side by side, with none cut off by the edge or behind the helicopter. */
-export function findVista(groups: readonly Waiting[], search: Search): Vista {
+export function findVista(groups: readonly Waiting[], { helicopter, used, lift, seenAt }: Search): Vista {
+  const { aside, above, below } = MARGINS;
+  const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
+  const windows = [new Rectangle(0, 0, w, h), new Rectangle(aside, above, w - 2 * aside, h - above - below), helicopter];
   let best: Vista & { price: number } = { way: { x: 0, y: 0 }, counts: [], price: Infinity };
-  for (let x = -SEARCH.aside; x <= SEARCH.aside; x += SEARCH.step)
-    for (let y = -SEARCH.above; y <= SEARCH.above; y += SEARCH.step) {
-      const way = search.wayFor({ x, y });
-      const { seen, whole, cut } = look(groups, way, search);
-      const counts = whole.filter((count) => !search.used.includes(count) && seen.filter((other) => other === count).length === 1);
+  for (let x = -SEARCH.aside; x <= SEARCH.aside; x += SEARCH.step) {
+    const near = groups
+      .map(({ count, area, body }) => {
+        const middle = area.x + area.width / 2;
+        const aside = seenAt(middle + x) - middle;
+        return { count, area: moved(area, aside, 0), body: moved(body, aside, 0) };
+      })
+      .filter(({ body }) => body.right > 0 && body.left < w);
+    for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
+      const y = lift(wish);
+      // The few windows go up instead of all the groups down.
+      const { seen, whole, cut, hidden } = look(near, windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle]);
+      const counts = whole.filter((count) => !used.includes(count) && seen.filter((other) => other === count).length === 1);
       const price =
-        vec2.magnitude(way) + PRICE.cut * cut + PRICE.crowded * Math.max(0, whole.length - MOST) + (whole.length < 2 ? PRICE.lonely : 0);
-      if (counts.length && price < best.price) best = { way, counts, price };
+        Math.hypot(x, y) +
+        PRICE.hidden * hidden +
+        PRICE.cut * cut +
+        PRICE.crowded * Math.max(0, whole.length - MOST) +
+        (whole.length < 2 ? PRICE.lonely : 0);
+      if (counts.length && price < best.price) best = { way: { x, y }, counts, price };
     }
+  }
   return best;
 }
 
-/** The numbers of the groups of which anything is seen after that way, those of the ones that are wholly in view, and what is cut off. */
-function look(groups: readonly Waiting[], way: Point, { helicopter, seenAt }: Search) {
-  const screen = new Rectangle(0, 0, ScreenUtils.toX(), ScreenUtils.toY());
-  const { aside, above, below } = MARGINS;
-  const frame = new Rectangle(aside, above, screen.width - 2 * aside, screen.height - above - below);
+const moved = ({ x, y, width, height }: Rectangle, right: number, down: number) => new Rectangle(x + right, y + down, width, height);
+
+/** The numbers of those of whom anything is seen, and of those who are wholly in view; and how many things are cut off or hidden. */
+function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
   const whole: number[] = [];
-  let cut = 0;
+  let [cut, hidden] = [0, 0];
   for (const { count, area, body } of groups) {
-    const middle = { x: area.x + area.width / 2 + way.x, y: area.y + area.height / 2 + way.y };
-    const then = vec2.add(way, vec2.subtract(seenAt(middle), middle));
-    const [them, carrier] = [area, body].map(({ x, y, width, height }) => new Rectangle(x + then.x, y + then.y, width, height));
-    if (!carrier!.intersects(screen)) continue;
-    if (!screen.containsRect(carrier!)) cut++;
-    if (!them!.intersects(screen)) continue;
+    if (!body.intersects(screen)) continue;
+    if (!screen.containsRect(body)) cut++;
+    if (!area.intersects(screen)) continue;
     seen.push(count);
-    if (frame.containsRect(them!) && !them!.intersects(helicopter)) whole.push(count);
+    if (area.intersects(helicopter)) hidden++;
+    else if (frame.containsRect(area)) whole.push(count);
     else cut++;
   }
-  return { seen, whole, cut };
+  return { seen, whole, cut, hidden };
 }
