@@ -66,7 +66,7 @@ export const WINDOW_POP_MS = 300;
 
 /** One after the other jumps between planet and window. */
 export const JUMP = { apartMs: 200, ms: 1000, height: 450 };
-/** A visited planet stops to the right of the saucer's home, and so much lower. */
+/** A visited planet stops beside the saucer's home, and so much lower. */
 export const PLANET_BELOW_SHIP = 55;
 
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);

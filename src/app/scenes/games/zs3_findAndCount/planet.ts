@@ -15,9 +15,9 @@ import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from '.
 /** Nothing of a planet reaches farther from its middle. */
 const REACH = 340;
 
-/** Rings of light around the globe, which is 472 wide and 416 high: in them dark characters stand out from the night. */
+/** Rings of light around the globe, which is 500 wide and 416 high: in them dark characters stand out from the night. */
 const air = new GraphicsContext();
-for (const beyond of [44, 28, 14]) air.ellipse(0, 14, 238 + beyond, 210 + beyond).fill({ color: 0xc4d4ff, alpha: 0.11 });
+for (const beyond of [44, 28, 14]) air.ellipse(0, 14, 252 + beyond, 210 + beyond).fill({ color: 0xc4d4ff, alpha: 0.11 });
 
 /** Under the feet of one who stands here. */
 const shadow = new GraphicsContext()

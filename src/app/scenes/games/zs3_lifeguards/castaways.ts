@@ -19,7 +19,7 @@ import type { Waiting } from './vista.ts';
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
 /** Where there is room for a row of five, a smaller group is so much larger. */
-const SIZES = [1.7, 1.7, 1.6, 1.25];
+const SIZES = [1.6, 1.6, 1.5, 1.2];
 
 /** So often they look whether they are in view. */
 const LOOKOUT_MS = 300;

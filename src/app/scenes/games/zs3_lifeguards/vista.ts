@@ -4,10 +4,10 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 
 /** The island is searched this finely, so far to the sides and up and down. */
 const SEARCH = { step: 70, aside: 2400, above: 1200 };
-/** So far from the edges a group is wholly in view, also beside the buttons. */
-const MARGINS = { aside: 70, above: 90, below: 40 };
+/** So far from the edges a group is wholly in view, with the hand below it. */
+const MARGINS = { aside: 70, above: 90, below: 100 };
 /** What is worth a longer flight, in units of way. */
-const PRICE = { hidden: 50_000, lonely: 30_000, cut: 3000, crowded: 2000 };
+const PRICE = { hidden: 50_000, lonely: 30_000, cut: 3000, crowded: 4000 };
 /** So many groups are compared at a glance. */
 const MOST = 3;
 
