@@ -123,7 +123,8 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   /** One of the planets in view after that way has the wanted number. The others have other ones, of which none is much larger. */
   private arrange(way: Point): void {
     const others = shuffled(ONE_TO_TEN.filter((count) => count !== this.wanted && count <= this.wanted + MOST_ABOVE));
-    for (const [i, planet] of shuffled(this.inViewAfter(way)).entries()) planet.settle(randomOf(this.kinds)!, i ? others[i]! : this.wanted);
+    const kinds = shuffled(this.kinds);
+    for (const [i, planet] of shuffled(this.inViewAfter(way)).entries()) planet.settle(kinds[i]!, i ? others[i]! : this.wanted);
   }
 
   private inViewAfter(way: Point): Planet[] {

@@ -4,10 +4,12 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 
 /** The island is searched this finely, so far to the sides and up and down. */
 const SEARCH = { step: 70, aside: 2400, above: 1200 };
-/** So far from the edges a group is wholly in view, with the hand below it. */
-const MARGINS = { aside: 70, above: 90, below: 100 };
+/** So far from the edges a group is wholly in view. */
+const MARGINS = { aside: 70, above: 90, below: 40 };
+/** Below the wanted one there is also room for the hand. */
+const HAND = 60;
 /** What is worth a longer flight, in units of way. */
-const PRICE = { hidden: 50_000, lonely: 30_000, cut: 3000, crowded: 4000 };
+const PRICE = { hidden: 50_000, lonely: 45_000, cut: 3000, crowded: 4000 };
 /** So many groups are compared at a glance. */
 const MOST = 3;
 
@@ -53,14 +55,17 @@ export function findVista(groups: readonly Waiting[], { helicopter, used, lift, 
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
       const y = lift(wish);
       // The few windows go up instead of all the groups down.
-      const { seen, whole, cut, hidden } = look(near, windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle]);
-      const counts = whole.filter((count) => !used.includes(count) && seen.filter((other) => other === count).length === 1);
+      const { seen, whole, free, cut, hidden } = look(
+        near,
+        windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle],
+      );
+      const counts = free.filter((count) => !used.includes(count) && seen.filter((other) => other === count).length === 1);
       const price =
         Math.hypot(x, y) +
         PRICE.hidden * hidden +
         PRICE.cut * cut +
-        PRICE.crowded * Math.max(0, whole.length - MOST) +
-        (whole.length < 2 ? PRICE.lonely : 0);
+        PRICE.crowded * Math.max(0, whole - MOST) +
+        (whole < 2 ? PRICE.lonely : 0);
       if (counts.length && price < best.price) best = { way: { x, y }, counts, price };
     }
   }
@@ -69,19 +74,22 @@ export function findVista(groups: readonly Waiting[], { helicopter, used, lift, 
 
 const moved = ({ x, y, width, height }: Rectangle, right: number, down: number) => new Rectangle(x + right, y + down, width, height);
 
-/** The numbers of those of whom anything is seen, and of those who are wholly in view; and how many things are cut off or hidden. */
+/** The numbers of those who are seen, and of those whom the hand can show; how many are wholly in view, and how much is cut off or hidden. */
 function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
-  const whole: number[] = [];
-  let [cut, hidden] = [0, 0];
+  const free: number[] = [];
+  let [whole, cut, hidden] = [0, 0, 0];
   for (const { count, area, body } of groups) {
     if (!body.intersects(screen)) continue;
     if (!screen.containsRect(body)) cut++;
     if (!area.intersects(screen)) continue;
     seen.push(count);
     if (area.intersects(helicopter)) hidden++;
-    else if (frame.containsRect(area)) whole.push(count);
-    else cut++;
+    else if (!frame.containsRect(area)) cut++;
+    else {
+      whole++;
+      if (area.bottom < frame.bottom - HAND) free.push(count);
+    }
   }
-  return { seen, whole, cut, hidden };
+  return { seen, free, whole, cut, hidden };
 }
