@@ -51,7 +51,7 @@ const fading = (part: string, from: number, to: number, end: number, soft = 0.25
   },
 });
 
-/** Hovers beside the point, comes down on it at `down` and lifts again at `up`. */
+/** Comes to the point, down on it at `down` and up again at `up`; there it stays until it is gone. */
 function touch(down: number, up: number, end: number): Moves {
   const keys = (away: number, near: number, rest: number): Key[] => [
     [0, away],
@@ -60,7 +60,7 @@ function touch(down: number, up: number, end: number): Moves {
     [down, rest],
     [up, rest],
     [up + 0.25, near],
-    [end, away],
+    [end, near],
   ];
   return {
     move: { 'hand.x': keys(70, 26, 0), 'hand.y': keys(110, 42, 0), 'hand.wide': keys(1.1, 1.06, 0.94), 'hand.high': keys(1.1, 1.06, 0.94) },

@@ -31,17 +31,24 @@ export const cast = allBut(PersTypes, [
 /** Where the saucers stop, from the middle of the screen. */
 export const stops = [-500, 0, 500];
 
+/** Into what everybody fits in a saucer. */
+export const SEAT_SIZE = { w: 132, h: 128 };
+export const emptySeat = { tint: 0x2f5f8f, alpha: 0.35 };
+
 /** Where those who have come sit in a saucer, with y upwards. */
 export const seats = [
   { x: -140, y: -55 },
   { x: 0, y: -65 },
   { x: 140, y: -55 },
-  { x: -70, y: 80 },
-  { x: 70, y: 80 },
+  { x: -70, y: 66 },
+  { x: 70, y: 66 },
 ];
 
-/** So many kinds that nobody wants are there from the start, with so many characters each. */
+/** So many kinds that nobody wants float among the others, with so many characters each. */
 export const strangers = { kinds: 4, each: 2 };
+
+/** So many of each kind are there from the start; the others come when places become free. */
+export const first = { wanted: 3, unwanted: 1 };
 
 export const drive = { distance: 2000, ms: 5000 };
 
@@ -60,44 +67,50 @@ export const saucerAnimations = {
 export const LABEL_SIZE = 196;
 
 export const floating = {
-  /** Into what one fits who takes the place of another. */
-  size: 120,
-  appear: { scale: [0.2, 0.25], ms: [600, 1200] },
+  /** Into what everybody fits. */
+  size: 160,
+  /** So many degrees to either side. */
+  tilt: 12,
+  appearMs: [600, 1200],
   replace: { afterMs: 500, ms: 1000 },
   eyesResetMs: 2000,
 } as const;
 
 /** It takes a millisecond for every unit of its way, or longer, and ends at the hatch. */
-export const flight = { leastMs: 500, height: 300, scale: 0.3, turnMs: 500, hatch: { x: 0, y: 150 }, scaleInside: 0.2, sitMs: 500 };
+export const flight = { leastMs: 500, height: 300, scale: 0.3, turnMs: 500, hatch: { x: 0, y: 150 }, sitMs: 500 };
 
 export const reward = { after: 7, y: 0.9 };
 
 /** The saucers wait so long for the mascot's remote control. */
 export const remoteControl = { animation: 'MASCOT_REMOTE_TAP', scale: 1.5, comeMs: 2000, leaveMs: 3000 };
 
-/** Where characters float, in shares of the screen. */
+/** Where characters float, in shares of the screen: apart from each other, and clear of its buttons. */
 export const places = [
-  [0.05, 0.28],
-  [0.16, 0.1],
-  [0.11, 0.45],
-  [0.4, 0.2],
-  [0.32, 0.08],
-  [0.165, 0.28],
-  [0.28, 0.35],
-  [0.24, 0.2],
-  [0.2, 0.45],
-  [0.9, 0.5],
-  [0.46, 0.09],
-  [0.39, 0.38],
-  [0.57, 0.16],
-  [0.75, 0.11],
-  [0.5, 0.45],
-  [0.93, 0.3],
-  [0.75, 0.29],
-  [0.5, 0.29],
-  [0.63, 0.35],
-  [0.67, 0.2],
-  [0.78, 0.47],
-  [0.85, 0.38],
-  [0.84, 0.24],
+  [0.2, 0.13],
+  [0.38, 0.11],
+  [0.56, 0.14],
+  [0.74, 0.12],
+  [0.08, 0.29],
+  [0.28, 0.3],
+  [0.47, 0.29],
+  [0.66, 0.31],
+  [0.88, 0.28],
+  [0.17, 0.46],
+  [0.37, 0.465],
+  [0.57, 0.455],
+  [0.77, 0.465],
+] as const;
+
+/** Small and far away, between the places. */
+export const stars = [
+  { skin: 'BLUE', at: [0.1, 0.12], scale: 0.3 },
+  { skin: 'YELLOW', at: [0.29, 0.07], scale: 0.3 },
+  { skin: 'PINK', at: [0.47, 0.08], scale: 0.25 },
+  { skin: 'BLUE', at: [0.65, 0.07], scale: 0.25 },
+  { skin: 'YELLOW', at: [0.18, 0.28], scale: 0.2 },
+  { skin: 'BLUE', at: [0.375, 0.27], scale: 0.25 },
+  { skin: 'YELLOW', at: [0.77, 0.28], scale: 0.3 },
+  { skin: 'PINK', at: [0.27, 0.46], scale: 0.25 },
+  { skin: 'BLUE', at: [0.67, 0.47], scale: 0.2 },
+  { skin: 'PINK', at: [0.93, 0.46], scale: 0.3 },
 ] as const;

@@ -4,7 +4,7 @@ import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { blinkStarsNode, type CometNodes, cometNodes } from '#kit/backdrop/space';
-import { drive, stops } from './config.ts';
+import { drive, stars, stops } from './config.ts';
 
 const { toX, toY } = ScreenUtils;
 
@@ -24,18 +24,7 @@ export const draft = (): DraftRoot => {
     children: [
       { type: DB.SPRITE, key: 'fat_bg_up', anchor: [0.5, 0], pos: [x, 0], scale },
       ...cometNodes(0.5, [x, y + 100], [x, y]),
-      blinkStarsNode([
-        { skin: 'BLUE', pos: [toX(0.05), y - 340], scale: 0.5 },
-        { skin: 'BLUE', pos: [toX(0.35), y - 240], scale: 0.4 },
-        { skin: 'BLUE', pos: [toX(0.25), y - 140], scale: -0.3 },
-        { skin: 'YELLOW', pos: [x - 100, toY(0.07)], scale: -0.6 },
-        { skin: 'YELLOW', pos: [x - 600, toY(0.15)], scale: 0.4 },
-        { skin: 'YELLOW', pos: [x + 450, toY(0.2)], scale: 0.3 },
-        { skin: 'PINK', pos: [x + 850, y - 340], scale: -0.6 },
-        { skin: 'PINK', pos: [x, y - 100], scale: 0.3 },
-        { skin: 'PINK', pos: [x + 200, y - 210], scale: 0.5 },
-        { skin: 'BLUE', pos: [x + 750, y - 100], scale: -0.4 },
-      ]),
+      blinkStarsNode(stars.map(({ at, ...star }) => ({ ...star, pos: [toX(at[0]), toY(at[1])] }))),
       { type: DB.SPRITE, key: 'fat_bg_down', anchor: [0.5, 0], pos: [x, toY(0.55)], scale },
       { type: DB.CONTAINER, name: 'persesOverlayContainer' },
       {

@@ -8,8 +8,8 @@ import { CROWD_IDLE } from '#kit/cast/pastimes';
 import { offerReward } from '#kit/cast/reward';
 import { Music } from '#kit/sound/loop';
 import { praise } from '#kit/sound/voices';
-import { answerHints, hintTap, noHint } from '#kit/touch/hints';
-import { cast, remoteControl, resources, reward, seats, stops, strangers } from './config.ts';
+import { answerHints, hintTap } from '#kit/touch/hints';
+import { cast, places, remoteControl, resources, reward, stops, strangers } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { Fleet } from './fleet.ts';
 import type { Floater } from './floater.ts';
@@ -19,7 +19,7 @@ import { type SkyKinds, Swarm } from './swarm.ts';
 
 /**
  * Three flying saucers each want five characters of one kind. The child finds them among those that float in the sky, and somebody
- * else springs up wherever one has left. When all are on board, the saucers fly away.
+ * else springs up wherever one has left. A full saucer closes; when all have, they fly away.
  */
 export default class FindAndTap extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -37,8 +37,7 @@ export default class FindAndTap extends GameBase<Nodes> {
     this.kinds = {
       wanted: kinds.splice(0, stops.length),
       unwanted: kinds.splice(0, strangers.kinds),
-      // More come than are told apart, so some of them come again.
-      newcomers: PersHelper.get(kinds, { count: stops.length * seats.length }),
+      newcomers: PersHelper.get(kinds, { count: places.length - strangers.kinds * strangers.each }),
     };
     this.onBoard = 0;
     super.start();
@@ -82,19 +81,22 @@ export default class FindAndTap extends GameBase<Nodes> {
     await all;
     hints.deactivate();
     await this.useRemoteControl(remoteControl.leaveMs);
-    await fleet.closeAndStart();
+    await fleet.start();
     swarm.stopIdleAnimation();
     await fleet.leave();
     this.finish();
   }
 
-  /** Whom a saucer wants goes on board when tapped. */
+  /** Whom a saucer wants goes on board when touched, also by a child who means to carry it there. Then it is the next one's turn. */
   private async collect(floater: Floater): Promise<void> {
-    await this.scope.next(floater, 'pointertap');
-    await floater.board(this.fleet.saucerFor(floater.getType()));
+    await this.scope.next(floater, 'pointerdown');
+    const saucer = this.fleet.saucerFor(floater.getType());
+    await floater.board(saucer);
     void praise.say(this.scope);
-    this.swarm.replace(floater);
     if (++this.onBoard === reward.after) offerReward(this.root, reward.y);
+    const next = this.swarm.replace(floater);
+    if (saucer.isFull) await this.fleet.close(saucer);
+    if (this.swarm.isWanted(next)) await this.collect(next);
   }
 
   private async useRemoteControl(ms: number): Promise<void> {
@@ -106,10 +108,7 @@ export default class FindAndTap extends GameBase<Nodes> {
     await this.scope.wait(ms);
   }
 
-  /** The hand shows one of the wanted, who comes before its neighbours so that the tap is its own. */
   private showOne(): void {
-    const next = randomOf(this.swarm.missing);
-    if (next) hintTap(next.parent!.addChild(next));
-    else noHint();
+    hintTap(randomOf(this.swarm.missing.filter(({ visible }) => visible)));
   }
 }

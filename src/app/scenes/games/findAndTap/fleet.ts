@@ -8,7 +8,12 @@ import type { Saucer } from './saucer.ts';
 
 const LIGHTS = 1;
 
-/** The saucers come, open, close and leave together. */
+function cruise({ skeleton }: Saucer): void {
+  skeleton.play(animations.flies, true);
+  skeleton.playTrack(LIGHTS, animations.flightLights, true);
+}
+
+/** The saucers come, open and leave together; each closes when it is full. */
 export class Fleet {
   private readonly hum: Loop;
 
@@ -26,7 +31,7 @@ export class Fleet {
 
   /** Out of sight yet, they can be heard. */
   approach(): void {
-    this.cruise();
+    this.saucers.forEach(cruise);
     this.scope.play('roverMoving');
     this.hum.start(0);
   }
@@ -44,26 +49,24 @@ export class Fleet {
     void this.act(animations.opens);
   }
 
-  async closeAndStart(): Promise<void> {
-    this.scope.play('roverClose');
-    await this.act(animations.closes);
+  /** Then it is ready to fly. */
+  async close(saucer: Saucer): Promise<void> {
+    this.scope.restart('roverClose');
+    await act(this.scope, saucer.skeleton, animations.closes);
+    cruise(saucer);
+  }
+
+  async start(): Promise<void> {
     this.scope.play('roverMoving');
     await this.act(animations.farewellLights, LIGHTS);
     this.hum.start(0);
     await this.act(animations.starts);
-    this.cruise();
+    this.saucers.forEach(cruise);
   }
 
   async leave(): Promise<void> {
     await this.flyOn();
     this.hum.stop(100);
-  }
-
-  private cruise(): void {
-    for (const { skeleton } of this.saucers) {
-      skeleton.play(animations.flies, true);
-      skeleton.playTrack(LIGHTS, animations.flightLights, true);
-    }
   }
 
   private async act(animation: string, track = 0): Promise<void> {

@@ -10,43 +10,45 @@ import { leapInto } from '#kit/motion/leap';
 import { flight, floating } from './config.ts';
 import type { Saucer } from './saucer.ts';
 
-/** A character that floats in the sky, turned any way up about its eyes. It is not seen until it is told to appear. */
+/** A character that floats in the sky, a little tilted. It is not seen until it is told to appear. */
 export class Floater extends Pers {
   isFound = false;
-  private readonly fittingScale: number;
+  private readonly size: number;
   private readonly growing = new Mover(this.scope, this.scale);
 
   constructor(
     kind: PersType,
     sky: Container,
+    /** Its middle is there. */
     readonly place: Point,
-    { isWatchful = true } = {},
   ) {
-    super(kind, 0, sky, { autoUpdate: false, lookAtCursor: isWatchful, eyesResetTime: floating.eyesResetMs });
+    super(kind, 0, sky, { autoUpdate: false, lookAtCursor: true, eyesResetTime: floating.eyesResetMs });
     Utils.resize(this, floating.size, floating.size);
-    this.fittingScale = this.scale.x;
+    this.size = this.scale.x;
     this.setPivotToBone('EYES_PIVOT');
-    this.position.copyFrom(place);
-    this.angle = Math.round(randomBetween(-180, 180));
+    const { x, y, width, height } = this.getLocalBounds();
+    this.position.set(place.x - (x + width / 2) * this.size, place.y - (y + height / 2) * this.size);
+    this.angle = Math.round(randomBetween(-floating.tilt, floating.tilt));
     this.scale.set(0);
     this.visible = false;
     this.eventMode = 'static';
   }
 
   appear(): void {
-    this.grow(randomBetween(...floating.appear.scale), randomBetween(...floating.appear.ms), Easing.outBack);
+    this.grow(randomBetween(...floating.appearMs), Easing.outBack);
   }
 
-  /** Springs up where the other one was. */
-  replace(other: Floater): void {
-    this.scope.after(floating.replace.afterMs, () => this.grow(other.fittingScale, floating.replace.ms, Easing.outBounce));
+  /** Springs up where another one was. */
+  replace(): void {
+    this.scope.after(floating.replace.afterMs, () => this.grow(floating.replace.ms, Easing.outBounce));
   }
 
   /** Straightens up, flies to the saucer and takes a seat. */
   async board(saucer: Saucer): Promise<void> {
     const { scope } = this;
-    const { leastMs, height, turnMs, hatch, scaleInside, sitMs } = flight;
-    const seat = saucer.reserveSeat();
+    const { leastMs, height, turnMs, hatch, sitMs } = flight;
+    const { scaleInside } = saucer;
+    const { at, shadow } = saucer.reserveSeat();
     this.isFound = true;
     this.eventMode = 'none';
     this.growing.stop();
@@ -55,12 +57,13 @@ export class Floater extends Pers {
     void scope.move(this, { angle: 0 }, turnMs);
     const ms = Math.max(leastMs, Utils.vec2.distance(Utils.getWorldPosition(this), Utils.getWorldPosition(saucer.cabin)));
     await leapInto(scope, this, saucer.cabin, { at: hatch, scale: { x: scaleInside, y: -scaleInside }, ms, height, over: 0, behind: true });
-    await scope.move(this, { ...seat }, sitMs);
+    await scope.move(this, { ...at }, sitMs);
+    shadow.visible = false;
     this.playAnimation(Surprise);
   }
 
-  private grow(scale: number, ms: number, easing: (share: number) => number): void {
+  private grow(ms: number, easing: (share: number) => number): void {
     this.visible = true;
-    void this.growing.to({ x: scale, y: scale }, ms, easing);
+    void this.growing.to({ x: this.size, y: this.size }, ms, easing);
   }
 }

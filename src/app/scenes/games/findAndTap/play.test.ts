@@ -25,29 +25,35 @@ const look = ({ page }: App) =>
     return {
       sky: sky.map((it) => ({ x: it.x, y: it.y, saucer: wanted.indexOf(it.getType()), acts: it.getAnimation().getAnimationName(0) })),
       seats: inSlots('BODY_mesh').map((guests) => guests.map(({ x }) => x).sort((a, b) => a - b)),
+      isClosed: [0, 1, 2].map((i) => content.get<Spine>(`fatUfo${i}`)!.getAnimationName(0) === 'UFO_edet_R'),
       fleet: content.get('roverMainContainer')!.x,
     };
   });
 
-test('the unwanted grumble and stay; the wanted fill their own saucer, and others take their places', async () => {
+test('the unwanted grumble and stay; the wanted fill their own saucer, which closes, and others take their places', async () => {
   const app = await openGame('findAndTap');
   const { hands, run } = app;
   expect((await look(app)).sky).toEqual([]);
   await run(6500);
   const { sky } = await look(app);
   const of = (saucer: number, all = sky) => all.filter((it) => it.saucer === saucer);
-  expect([-1, 0, 1, 2].map((saucer) => of(saucer).length)).toEqual([8, 5, 5, 5]);
+  expect([-1, 0, 1, 2].map((saucer) => of(saucer).length)).toEqual([4, 3, 3, 3]);
 
   await forget(app);
   await hands.tap(of(-1)[0]!);
   expect(await heard(app, /^pers_name_/)).toHaveLength(1);
   expect(of(-1, (await look(app)).sky)[0]!.acts).toBe('PERS_NEDOVOLEN');
 
-  for (const floater of of(1)) await hands.tap(floater);
-  await run(3000);
-  const after = await look(app);
-  expect(after.seats).toEqual([[], [-140, -70, 0, 70, 140], []]);
-  expect(of(-1, after.sky)).toHaveLength(13);
+  let now = await look(app);
+  while (of(1, now.sky).length) {
+    expect(now.isClosed).toEqual([false, false, false]);
+    for (const floater of of(1, now.sky)) await hands.tap(floater);
+    await run(4000);
+    now = await look(app);
+    expect(now.sky).toHaveLength(13);
+  }
+  expect(now.seats).toEqual([[], [-140, -70, 0, 70, 140], []]);
+  expect(now.isClosed).toEqual([false, true, false]);
   expect(await published(app, 'meta.tryShowRandomReward')).toEqual([]);
 
   await play(app);

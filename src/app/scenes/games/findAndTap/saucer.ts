@@ -1,15 +1,26 @@
-import type { Container } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
-import { emblem } from '#kit/cast/figures';
+import { emblem, fitted } from '#kit/cast/figures';
+import { paintShadows } from '#kit/cast/shadow';
 import { seat } from '#kit/cast/slots';
-import { LABEL_SIZE, seats } from './config.ts';
+import { upright } from '#kit/motion/leap';
+import { emptySeat, LABEL_SIZE, SEAT_SIZE, seats } from './config.ts';
 
-/** A flying saucer that shows on its label whom it wants, and has a seat for each of them. */
+interface Seat {
+  at: Point;
+  /** Is seen until somebody sits there. */
+  shadow: Sprite;
+}
+
+/** A flying saucer that shows on its label whom it wants, and by the shadows on its seats how many of them are still missing. */
 export class Saucer {
   readonly cabin: Container;
-  private readonly freeSeats = [...seats];
+  /** How large somebody is in there. */
+  readonly scaleInside: number;
+  private readonly seats: readonly Seat[];
+  private reserved = 0;
 
   constructor(
     readonly skeleton: Spine,
@@ -18,10 +29,25 @@ export class Saucer {
     this.cabin = skeleton.getSlot('BODY_mesh');
     skeleton.eventMode = 'none';
     seat(emblem(kind, LABEL_SIZE), skeleton.getSlot('ETIKETKA'));
+
+    const model = fitted(kind, SEAT_SIZE, { isWatchful: false });
+    const eyes = model.getEyesPosition();
+    this.scaleInside = model.scale.x;
+    model.destroy();
+    const row = upright(skeleton.getSlot('seats'));
+    this.seats = paintShadows({ kind, box: SEAT_SIZE }, seats.length).map((shadow, i) => {
+      const at = seats[i]!;
+      row.addChild(Object.assign(shadow, emptySeat, { x: at.x - eyes.x, y: -at.y - eyes.y }));
+      return { at, shadow };
+    });
   }
 
   /** The next one, for somebody who sets off now. */
-  reserveSeat(): Point {
-    return this.freeSeats.shift()!;
+  reserveSeat(): Seat {
+    return this.seats[this.reserved++]!;
+  }
+
+  get isFull(): boolean {
+    return this.seats.every(({ shadow }) => !shadow.visible);
   }
 }

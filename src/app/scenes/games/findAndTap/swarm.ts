@@ -1,30 +1,38 @@
 import type { Container } from 'pixi.js';
 import { type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
+import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { places, seats, strangers } from './config.ts';
+import { first, places, seats, strangers } from './config.ts';
 import { Floater } from './floater.ts';
 
-/** A kind for each saucer; kinds that are there from the start but unwanted; and one for every place that becomes free. */
+/** A kind for each saucer, and unwanted kinds; newcomers take the last places that become free. */
 export type SkyKinds = Record<'wanted' | 'unwanted' | 'newcomers', readonly PersType[]>;
 
-/** Those who float in the sky from the start. Everybody who is tapped says their name; the unwanted are not pleased. */
+const times = (count: number, kinds: readonly PersType[]) => Array.from({ length: count }, () => kinds).flat();
+
+/** Those who float in the sky. Everybody who is touched says their name; the unwanted are not pleased. */
 export class Swarm extends Crowd<Floater> {
-  private readonly newcomers: PersType[];
+  /** Who comes when others have left. */
+  private readonly waiting: PersType[];
 
   constructor(
     private readonly sky: Container,
     private readonly kinds: SkyKinds,
   ) {
     super();
-    this.newcomers = [...kinds.newcomers];
-    const free = shuffled(places).map(([x, y]) => ({ x: ScreenUtils.toX(x), y: ScreenUtils.toY(y) }));
-    const some = (count: number) => (kind: PersType) => free.splice(0, count).map((place) => this.answering(new Floater(kind, sky, place)));
-    this.addMany([...kinds.wanted.flatMap(some(seats.length)), ...kinds.unwanted.flatMap(some(strangers.each))]);
+    const { wanted, unwanted, newcomers } = kinds;
+    const free = shuffled(places);
+    for (const kind of [...times(first.wanted, wanted), ...times(first.unwanted, unwanted)]) {
+      const [x, y] = free.pop()!;
+      this.invite(kind, { x: ScreenUtils.toX(x), y: ScreenUtils.toY(y) });
+    }
+    const others = [...times(seats.length - first.wanted, wanted), ...times(strangers.each - first.unwanted, unwanted)];
+    this.waiting = [...shuffled(others), ...newcomers];
   }
 
-  /** Those whom a saucer still waits for. */
+  /** Those in the sky for whom a saucer waits. */
   get missing(): Floater[] {
     return this.perses.filter((floater) => !floater.isFound && this.isWanted(floater));
   }
@@ -33,17 +41,25 @@ export class Swarm extends Crowd<Floater> {
     for (const floater of this.perses) floater.appear();
   }
 
-  /** Somebody else springs up where that one was. */
-  replace(floater: Floater): void {
-    this.answering(new Floater(this.newcomers.shift()!, this.sky, floater.place, { isWatchful: false })).replace(floater);
+  /** Somebody else springs up where that one was; one of the same kind, if the child would now look for those in vain. */
+  replace(left: Floater): Floater {
+    const { waiting } = this;
+    const kind = left.getType();
+    const isMissed = !this.missing.some((other) => other.getType() === kind);
+    const [next] = waiting.splice(isMissed ? Math.max(0, waiting.indexOf(kind)) : 0, 1);
+    const floater = this.invite(next!, left.place);
+    floater.replace();
+    return floater;
   }
 
-  private isWanted(floater: Floater): boolean {
+  isWanted(floater: Floater): boolean {
     return this.kinds.wanted.includes(floater.getType());
   }
 
-  private answering(floater: Floater): Floater {
-    return floater.on('pointertap', () => {
+  private invite(kind: PersType, place: Point): Floater {
+    const floater = new Floater(kind, this.sky, place);
+    this.add(floater);
+    return floater.on('pointerdown', () => {
       floater.sayName();
       if (!this.isWanted(floater)) floater.playAnimation(Unhappy);
     });

@@ -12,5 +12,5 @@ export default {
   sheets: { [`${LAB}game_photorobot_lab`]: flask },
   atlases: { [`${LAB}photorobot_animations`]: { photorobot_bubbles: bubbles, photorobot_animations_bg: happenings } },
   texts,
-  packs: { [`${LAB}lab`]: [`${LAB}*`] },
+  packs: { [`${LAB}lab`]: [`${LAB}*`, 'img/crumbix/games/photorobot/signs*'] },
 } satisfies Art;

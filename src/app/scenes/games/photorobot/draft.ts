@@ -31,11 +31,11 @@ const flask = (slot: DraftNode, i: number): DraftNode => ({
     part('KOLBA_TOP', 0, -400),
     part('KOLBA_BOTTOM', 0, 355),
     part('KOLBA_UP', 5, -645),
-    slot,
-    part('BLICK', 84, -122),
     ...LIGHTS.map(
       (light, k): DraftNode => ({ type: DB.CONTAINER, name: `lightContainer_${i}_${k}`, ...light, children: [part('LIGHT', 3, 64)] }),
     ),
+    part('BLICK', 84, -122),
+    slot,
   ],
 });
 

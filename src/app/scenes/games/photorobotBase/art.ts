@@ -4,6 +4,7 @@ import type { Art } from '#workshop/art';
 import type { Song } from '#workshop/sound/band';
 import { bubbles, chime, later, softer, sparkle, whoosh } from '#workshop/sound/effects';
 import { inFolder, spoken } from '#workshop/speech/words';
+import { signs } from './pictures/signs.ts';
 import { texts } from './texts.ts';
 
 const FOLDER = 'audio/crumbix/games/photorobot/';
@@ -28,6 +29,7 @@ const tinkering: Song = {
 };
 
 export default {
+  sheets: { 'img/crumbix/games/photorobot/signs': signs },
   music: { [`${FOLDER}photorobot_mini_game_music_1`]: tinkering },
   effects: inFolder(FOLDER, {
     photorobot_swipe: softer(0.7, whoosh(1.4)),

@@ -5,6 +5,7 @@ import { filesIn } from '#kit/files';
 import { NO_BOTTOM_DECOYS, NO_DECOYS } from './config.ts';
 import type { Cast, Variant } from './variant.ts';
 
+const { sheet } = filesIn('static/img/crumbix/games/photorobot/');
 const { sound } = filesIn('static/audio/crumbix/games/photorobot/');
 
 export const cast: Cast = {
@@ -24,6 +25,7 @@ export const crumbixVariant = (files: ResourceManifest, music = 'photorobot_mini
   sounds: { swipe: 'photorobot_swipe', complete: 'photorobot_pers_collected', music: 'photorobot_soundtrack' },
   resources: {
     ...files,
+    atlases: [sheet('signs'), ...(files.atlases ?? [])],
     music: [sound('photorobot_soundtrack', music)],
     sound: [sound('photorobot_swipe'), sound('photorobot_pers_collected')],
   },

@@ -1,9 +1,10 @@
 import type { Container } from 'pixi.js';
+import { Surprise } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
 import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
-import { showParts } from '#kit/cast/figures';
-import { ARM_SLOTS, SIDES, type Side, STRIPS } from './config.ts';
+import { emblem, showParts } from '#kit/cast/figures';
+import { ARM_SLOTS, PUZZLED_AT_S, SIDES, type Side, STRIPS, WISH } from './config.ts';
 import type { PlateConfig } from './level.ts';
 import { Outline } from './seams.ts';
 import { Strip } from './strip.ts';
@@ -24,6 +25,10 @@ export class Identikit {
   /** A face alone until the figure is complete. */
   readonly pers: Pers;
   private readonly band: Pers;
+  /** A small picture of the whole figure. */
+  private readonly wish: Container;
+  /** What shows that it is whole. */
+  private readonly signs: readonly Container[];
   private readonly bodySlots: readonly string[];
 
   constructor(
@@ -34,6 +39,9 @@ export class Identikit {
     this.bodySlots = bodySlots;
     this.pers = node<Pers>('CenterEyes');
     this.band = node<Pers>('Center');
+    this.wish = node('Wish');
+    this.wish.addChild(emblem(plate.rightPers, WISH.size));
+    this.signs = [node('Glow'), node('Done')];
     this.strips = SIDES.map((side) => {
       const { perses, rightPosition } = plate[side];
       return new Strip(scope, side, { zone: node(`${side}Swipe`), perses: perses.map((_, k) => node<Pers>(side, k)) }, rightPosition);
@@ -68,15 +76,27 @@ export class Identikit {
   /** Spins both strips; then they are the child's. */
   async jumble(spin: { afterMs: number } & Record<Side, number>): Promise<void> {
     await this.scope.wait(spin.afterMs);
+    this.beginToWonder();
     await Promise.all(this.strips.map((strip) => strip.spin(spin[strip.side])));
     for (const { zone } of this.strips) zone.eventMode = 'static';
     this.state = 'playable';
   }
 
+  /** Until it is whole again it does not laugh. */
+  private beginToWonder(): void {
+    const face = this.pers.getAnimation();
+    face.play(Surprise).trackTime = PUZZLED_AT_S;
+    face.update();
+    face.pause();
+  }
+
   /** The slices make way for the whole character. */
   complete(): void {
     this.state = 'complete';
-    for (const { parent } of [this.band, ...this.strips.map(({ zone }) => zone)]) parent!.visible = false;
+    const slices = [this.band, ...this.strips.map(({ zone }) => zone)].map(({ parent }) => parent!);
+    for (const node of [...slices, this.wish]) node.visible = false;
+    for (const sign of this.signs) sign.visible = true;
+    this.pers.getAnimation().stop();
     showParts(this.pers, this.bodySlots, true);
   }
 }

@@ -11,10 +11,11 @@ import { Music } from '#kit/sound/loop';
 import { announce } from '#kit/sound/names';
 import { answerHints, noHint } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
-import { FINISH_DELAY_MS, HINT, IDLE_MS, SPINS } from './config.ts';
+import { FINISH_DELAY_MS, HAND_GONE_MS, HINT, IDLE_MS, SPINS } from './config.ts';
 import { Identikit } from './identikit.ts';
 import { drawLevel, kindsOf, type PlateConfig } from './level.ts';
 import { slotDraft } from './slotDraft.ts';
+import type { Strip } from './strip.ts';
 import { Swipes } from './swipes.ts';
 import type { Variant } from './variant.ts';
 
@@ -43,8 +44,8 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
 
   override async create(): Promise<void> {
     await super.create();
-    const { figure, board, bodySlots, sounds } = this.variant;
-    const { content } = this.build(this.draft(this.level.map((plate, i) => slotDraft(plate, i, figure))));
+    const { board, bodySlots, sounds } = this.variant;
+    const { content } = this.build(this.draft(this.level.map((plate, i) => slotDraft(plate, i, this.variant))));
     this.figures = this.level.map((plate, index) => new Identikit(this.scope, { content, index, plate, board, bodySlots }));
 
     const swipes = new Swipes(this.scope, sounds.swipe);
@@ -100,7 +101,23 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     if (strip) {
       const from = onScreen(strip.shown.parent!, { y: HINT.offsetY[strip.side] });
       const to = onScreen(from, { x: HINT.moveDistance });
-      Game.broadcast.publish('helperHand.swipe', from, to, HINT.moveDuration, strip.shown.getAnimation());
+      Game.broadcast.publish('helperHand.swipe', from, to, HINT.moveDuration);
+      this.letHandPull(strip, from.x);
     } else if (this.completed.length < this.figures.length) noHint();
+  }
+
+  /** The slice goes along with the hand, and back when that has gone. */
+  private letHandPull(strip: Strip, startX: number): void {
+    const hint = this.scope.inner();
+    const goBack = () => {
+      hint.end();
+      strip.slideBack();
+    };
+    const patience = hint.ticker().on('end', goBack).start(HAND_GONE_MS);
+    hint.on('input.clickStart', goBack);
+    hint.on('helperHand.position', ({ x }) => {
+      strip.pullTo(x - startX);
+      patience.start(HAND_GONE_MS);
+    });
   }
 }

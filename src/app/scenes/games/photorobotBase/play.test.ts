@@ -1,19 +1,25 @@
+import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Pers } from '#components/pers/pers';
 import { line } from '#test/hands';
 import { type App, openGame, placeOf } from '#test/openApp';
+import { nextMove } from '#test/robot';
 import { forget, heard, playing } from '#test/witness';
 import type { PhotorobotBase } from './photorobotBase.ts';
 
-/** For each figure, which of its strips show whoever is between them: "T" and "B"; and "!" when the game takes it for whole. */
+/**
+ * For each figure, which of its strips show whoever is between them and in the picture below: "T" and "B"; and "!" when the game takes
+ * it for whole.
+ */
 const solved = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as PhotorobotBase;
     const seen = (pers: Pers) => pers.getAnimation().spine.spineData;
     return game['figures'].map(({ state, strips }, i) => {
       if (state === 'complete') return '!';
-      const middle = ['persCenter', 'persCenterEyes'].map((name) => seen(game.content.get<Pers>(`${name}${i}`)!));
-      const isRight = (pers: Pers) => pers.parent!.visible && middle.every((data) => data === seen(pers));
+      const middle = ['persCenter', 'persCenterEyes'].map((name) => game.content.get<Pers>(`${name}${i}`)!);
+      const wish = game.content.get<Container>(`persWish${i}`)!.children.at(-1) as Pers;
+      const isRight = (pers: Pers) => pers.parent!.visible && [...middle, wish].every((wanted) => seen(wanted) === seen(pers));
       return strips.map(({ side, perses }) => (perses.some(isRight) ? side[0] : '')).join('');
     });
   });
@@ -73,4 +79,21 @@ test('strips turn by swipes and taps, one at a time, and only the right top and 
   await forget(app);
   await swipe(top, 150);
   expect(await heard(app, /whoosh|correct/)).toEqual([]);
+});
+
+test('the hand takes a slice along, which goes back when a finger comes', async () => {
+  const app = await openGame('photorobotCircus');
+  const pulled = () =>
+    app.page.evaluate(() => {
+      const game = window.game.sceneManager.active as PhotorobotBase;
+      return game['figures'].flatMap(({ strips }) => strips.map(({ offset }) => Math.round(offset))).filter(Boolean);
+    });
+  await nextMove(app);
+  await app.run(2000);
+  const [offset, ...others] = await pulled();
+  expect(offset).toBeGreaterThan(100);
+  expect(others).toEqual([]);
+  await app.hands.press({ x: 960, y: 40 });
+  await app.run(300);
+  expect(await pulled()).toEqual([]);
 });

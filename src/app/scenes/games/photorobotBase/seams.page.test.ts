@@ -50,7 +50,7 @@ test.each<[string, Variant]>([
       };
       const plate = { rightPers, Top: strip('Top'), Bottom: strip('Bottom') };
       const screen = new Container();
-      const { content } = DraftBuilder.build({ children: [slotDraft(plate, 0, figure)] }, screen);
+      const { content } = DraftBuilder.build({ children: [slotDraft(plate, 0, { figure, board: 1400 })] }, screen);
       const { pers, strips } = new Identikit(new Scope(), { content, index: 0, plate, board, bodySlots });
       const { minY, maxY } = pers.getBounds();
       expect.soft(minY - EYES_Y, `${rightPers.name} is not cut off`).toBeGreaterThan(STRIPS.Top.window.y);

@@ -1,12 +1,13 @@
 import type { PersType } from '#components/pers/baseConfig';
 import '#components/pers/pers';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
-import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS } from './config.ts';
+import { picture } from '#kit/nodes';
+import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS, WISH } from './config.ts';
 import type { PlateConfig } from './level.ts';
 import type { Variant } from './variant.ts';
 
-/** The place of figure `i`: a band and two strips with their eyes at one point, and the face over them. */
-export function slotDraft(plate: PlateConfig, i: number, figure: Variant['figure']): DraftNode {
+/** The place of figure `i`: a band and two strips with their eyes at one point, the face over them, and who is wanted below. */
+export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick<Variant, 'figure' | 'board'>): DraftNode {
   const layer = (name: string, ...children: DraftNode[]): DraftNode => ({ type: DB.CONTAINER, name, pos: [0, EYES_Y], children });
   const pers = (name: string, persType: PersType, index = 0) =>
     ({ type: DB.PERS, name, persType, index, pivot: 'EYES_PIVOT', resize: figure }) as const;
@@ -16,7 +17,7 @@ export function slotDraft(plate: PlateConfig, i: number, figure: Variant['figure
     layer(
       `pers${side}Container${i}`,
       { type: DB.SWIPE_ZONE, name: `pers${side}Swipe${i}`, rect: STRIPS[side].zone, cursor: 'pointer' },
-      { type: DB.RECT, name: `pers${side}Mask${i}`, rect: STRIPS[side].window },
+      { type: DB.RECT, name: `pers${side}Mask${i}`, rect: { x: -board / 2 - 4, w: board + 8, ...STRIPS[side].window } },
       {
         type: DB.CONTAINER,
         name: `pers${side}ItemsContainer${i}`,
@@ -27,12 +28,14 @@ export function slotDraft(plate: PlateConfig, i: number, figure: Variant['figure
           children: [{ ...pers(`pers${side}${i}${k}`, type, k), ...still }],
         })),
       },
+      picture('StripArrow', { pos: STRIPS[side].arrow }),
     );
 
   return {
     type: DB.CONTAINER,
     name: `persSlot${i}`,
     children: [
+      picture('StripGlow', { name: `persGlow${i}`, pos: [0, EYES_Y], visible: false }),
       strip('Top'),
       layer(
         `persCenterContainer${i}`,
@@ -44,6 +47,8 @@ export function slotDraft(plate: PlateConfig, i: number, figure: Variant['figure
         ...pers(`persCenterEyes${i}`, plate.rightPers),
         options: { lookAtCursor: true, eyesResetTime: DEFAULT_EYE_RESET_TIME },
       }),
+      { type: DB.CONTAINER, name: `persWish${i}`, pos: [0, WISH.y], children: [picture('StripWish')] },
+      picture('StripDone', { name: `persDone${i}`, pos: [0, WISH.y], visible: false }),
     ],
   };
 }

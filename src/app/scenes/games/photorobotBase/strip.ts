@@ -3,7 +3,6 @@ import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
 import { Mover } from '#kit/motion/glide';
 import {
-  ALPHA_ANIMATION_CALCULATED_POSITION as FADED,
   MOVE_ANIMATION_TIME,
   MOVE_ANIMATION_TARGET_POSITION as PARKED,
   type Side,
@@ -55,12 +54,11 @@ export class Strip {
     this.park(PARKED);
   }
 
-  /** The shown item goes with a finger, and fades the farther it goes. */
-  shift(by: number): void {
+  /** The shown item goes with a finger, so far from its place. */
+  pullTo(x: number): void {
     const item = this.item(0);
     this.slides.get(item)!.stop();
-    item.x += by;
-    item.alpha = Math.max(0, 1 - Math.abs(item.x) / FADED);
+    item.x = x;
   }
 
   slideBack(): void {

@@ -26,11 +26,10 @@ export class Swipes {
     if (this.state !== 'idle') return;
     this.state = 'dragging';
     this.pressed = { strip, time: Game.time.lastTime };
-    let lastX = press.global.x;
+    const startX = press.global.x;
     const letGo = followFinger(this.scope, press, {
       move: ({ x }) => {
-        strip.shift(x - lastX);
-        lastX = x;
+        strip.pullTo(x - startX);
         if (Math.abs(strip.offset) <= PERS_MAX_SHIFT_POSITION) return;
         letGo();
         step(strip.offset > 0 ? 1 : -1);

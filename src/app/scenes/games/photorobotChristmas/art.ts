@@ -39,5 +39,5 @@ export default {
   effects: { [`${SOUNDS}photorobot_christmas_icon`]: [...chime('D5 D5 G5 B5', 0.13), ...later(0.45, softer(0.6, sparkle()))] },
   texts,
   words: { [`${SOUNDS}<lang>/photorobot_christmas`]: spoken(texts.minigame_photorobotChristmas!, { uk: "різдв'ˈяні дрˈузі" }) },
-  packs: { [`${PICTURES}christmas`]: [`${PICTURES}*`] },
+  packs: { [`${PICTURES}christmas`]: [`${PICTURES}*`, 'img/crumbix/games/photorobot/signs*'] },
 } satisfies Art;

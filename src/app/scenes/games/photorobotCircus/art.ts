@@ -11,5 +11,5 @@ export default {
   texts: writtenTexts(`
     minigame_photorobotCircus | Circus mix | Друзья в цирке | 马戏团拼图 | Zirkusfreunde | सर्कस के दोस्त | Kawan sarkas | 馬戲團拼圖 | Друзі в цирку | サーカス えあわせ | Amigos del circo | Les amis du cirque | Amigos do circo | Sirk dostları | Amici del circo | 서커스 친구 | Teman sirkus
   `),
-  packs: { [`${PICTURES}circus`]: [`${PICTURES}*`] },
+  packs: { [`${PICTURES}circus`]: [`${PICTURES}*`, 'img/crumbix/games/photorobot/signs*'] },
 } satisfies Art;

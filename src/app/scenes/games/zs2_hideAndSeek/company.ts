@@ -2,8 +2,8 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { Scope } from '#engine/scene';
 import { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
-import { randomOf, someOf } from '#engine/utils/random';
-import { peek, spawnPointParam } from './config.ts';
+import { randomOf, shuffled } from '#engine/utils/random';
+import { spawnPointParam } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { Hider } from './hider.ts';
 import { Pantry } from './pantry.ts';
@@ -11,6 +11,7 @@ import type { Order } from './trolley.ts';
 
 /** How a character fares that a finger has caught. */
 export interface Rules {
+  isWanted(hider: Hider): boolean;
   mayTake(): boolean;
   /** It leaves the finger there, and emits "there". */
   snaps(hider: Hider, finger: Point): boolean;
@@ -18,13 +19,17 @@ export interface Rules {
   onDrop(hider: Hider): void;
 }
 
-/** All who hide in the pantry; those of one kind have different spots. One finger at a time may carry one of them. */
+/** All who hide in the pantry, each in a spot of its own. One finger at a time may carry one of them. */
 export class Company {
   /** Those in no trolley yet. */
   private hiders: Hider[];
-  private peeks = 0;
 
-  constructor(scope: Scope, nodes: Nodes, orders: readonly Order[], rules: Rules) {
+  constructor(
+    scope: Scope,
+    nodes: Nodes,
+    orders: readonly Order[],
+    private readonly rules: Rules,
+  ) {
     const pantry = new Pantry(scope, nodes);
     const hand = new Hand();
     const hide = (kind: PersType, spot: number): Hider => {
@@ -32,6 +37,7 @@ export class Company {
         hand,
         layer: nodes.persContainerOverlay,
         mayTake: rules.mayTake,
+        mayHide: () => !rules.isWanted(hider) || this.wantedOut.length > 1,
         snaps: (_, finger) => rules.snaps(hider, finger),
         onTake: () => rules.onTake(hider),
         onDrop: () => rules.onDrop(hider),
@@ -42,19 +48,26 @@ export class Company {
       });
       return hider;
     };
-    this.hiders = orders.flatMap(({ kind, count }) => someOf([...spawnPointParam.keys()], count).map((spot) => hide(kind, spot)));
+    const spots = shuffled([...spawnPointParam.keys()]);
+    this.hiders = orders.flatMap(({ kind, count }) => spots.splice(0, count).map((spot) => hide(kind, spot)));
   }
 
   ofKind(kind: PersType): Hider[] {
     return this.hiders.filter((hider) => hider.getType() === kind);
   }
 
-  /** Whose turn it is to peek, if anybody can: every fourth is of the wanted kind. */
-  nextToPeek(wanted: PersType): Hider | undefined {
-    const isWantedsTurn = this.peeks >= peek.showCurrentPersCount;
-    const hider = randomOf((isWantedsTurn ? this.ofKind(wanted) : this.hiders).filter(({ canPeek }) => canPeek));
-    if (hider) this.peeks = isWantedsTurn ? 0 : this.peeks + 1;
-    return hider;
+  private get wanted(): Hider[] {
+    return this.hiders.filter((hider) => this.rules.isWanted(hider));
+  }
+  /** Those of the wanted who can be caught now. */
+  get wantedOut(): Hider[] {
+    return this.wanted.filter(({ isOut }) => isOut);
+  }
+
+  /** Somebody who can peeks out. If nobody is to be seen who is wanted, it is one of those. */
+  peek(): void {
+    const next = this.wantedOut.length ? this.hiders.filter(({ canPeek }) => canPeek) : this.wanted.filter(({ visible }) => !visible);
+    void randomOf(next)?.peek();
   }
 
   /** Whoever is in a finger slips away. */

@@ -85,7 +85,7 @@ export const spawnPointParam: readonly Spot[] = [
   { pos: [520, 100], out: { x: -50, y: -100 }, angle: -20, tapZones: ['Bochka'] },
   { pos: [-30, -150], out: { x: 100, y: -100 }, angle: -20, tapZones: ['Pomidori'] },
   { pos: [480, -200], out: { x: -120, y: 0 }, angle: -20, tapZones: ['Pomidori', 'Cat'] },
-  { pos: [-370, -30], out: { x: -50, y: -100 }, angle: -20, tapZones: ['Bottle'] },
+  { pos: [-370, -30], out: { x: -80, y: -40 }, angle: -20, tapZones: ['Bottle'] },
   { pos: [100, 180], out: { x: -50, y: -150 }, angle: -10, tapZones: ['Cat'] },
   { pos: [-70, -460], out: { x: 100, y: 50 }, angle: -10, tapZones: [] },
   { pos: [-340, -30], out: { x: 150, y: -50 }, angle: 20, tapZones: ['Bottle'] },
@@ -94,14 +94,14 @@ export const spawnPointParam: readonly Spot[] = [
 
 export const peek = {
   every: 2500,
-  /** After so many peeks of anybody comes one of the wanted kind. */
-  showCurrentPersCount: 3,
   persCanShowDelay: 6000,
   scale: 0.3,
   riseMs: [150, 300],
-  stayMs: [1000, 1300],
+  /** Whoever is wanted stays until another of them is out. */
+  stayMs: [4000, 5000],
   stayAfterReturnMs: 50,
   fallMs: [400, 700],
+  sway: { degrees: 5, ms: 600 },
 } as const;
 
 /** These never hide. */
@@ -119,9 +119,13 @@ export const PERS_MOVE_TO_TARGET_DELAY = 300;
 export const PERS_MIN_MOVE_DELAY = 500;
 /** A full trolley stands so long before it leaves. */
 export const FULL_MS = 2000;
-export const HINT_MS = 500;
+/** The child may look for itself first. */
+export const FIRST_HINT_MS = 2500;
+export const HINT_MS = 1200;
+/** Below the eyes. */
+export const BELLY = { y: 36 };
 
 export const placeholder = { color: 0x003366, colorOnSelect: 0x00eecc, alpha: 0.5, lightMs: 1000 };
-/** In the trolley's units: a seat is so wide, feet are so far below its middle, and who is too wide for it gets in smaller. */
-export const seat = { width: (count: number) => (count < 4 ? 260 : 930 / count), feet: 100, scale: 0.36 };
+/** In the trolley's units: a seat is so large, feet are so far below its middle, and who is too large for it gets in smaller. */
+export const seat = { width: (count: number) => (count < 4 ? 260 : 930 / count), height: 182, feet: 100, scale: 0.36 };
 export const numbersColor = [0xff0000, 0x00cc33, 0x0033ff, 0xe37cf1, 0xffff00];

@@ -8,10 +8,20 @@ import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { notThisOne, praise } from '#kit/sound/voices';
-import { Hints, hintDrag } from '#kit/touch/hints';
-import { isNear } from '#kit/touch/near';
+import { Hints, hintDrag, noHint } from '#kit/touch/hints';
+import { isNear, onScreen } from '#kit/touch/near';
 import { Company } from './company.ts';
-import { FULL_MS, HINT_MS, peek, persesCountInTrolley, persIgnored, resources, TARGET_NEAREST_DISTANCE } from './config.ts';
+import {
+  BELLY,
+  FIRST_HINT_MS,
+  FULL_MS,
+  HINT_MS,
+  peek,
+  persesCountInTrolley,
+  persIgnored,
+  resources,
+  TARGET_NEAREST_DISTANCE,
+} from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import type { Hider } from './hider.ts';
@@ -57,6 +67,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     this.trolley = new Trolley(this.scope, this.content.trolleySpine, this.content.numbersOverlay);
     this.trolley.prepare(this.orders[0]!);
     this.company = new Company(this.scope, this.content, this.orders, {
+      isWanted: (hider) => hider.getType() === this.wanted,
       mayTake: () => this.phase !== 'changing',
       snaps: (hider, finger) => this.fitsNow(hider) && isNear(finger, this.trolley.goal, TARGET_NEAREST_DISTANCE),
       onTake: (hider) => this.onCaught(hider),
@@ -67,9 +78,8 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   override show(): void {
     super.show();
     new Music(this.scope, 'zs-mini-game-music').start();
-    // The hand does not wait to be asked: it comes with whoever peeks out.
-    this.hints = new Hints(this.scope, () => {}, { delay: 50 });
-    this.scope.every(peek.every, () => void this.letSomebodyPeek());
+    this.hints = new Hints(this.scope, () => this.showOne(), { delay: FIRST_HINT_MS });
+    this.scope.every(peek.every, () => this.company.peek());
     void this.play();
   }
 
@@ -86,15 +96,18 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
   private async callTrolley(): Promise<void> {
     await this.trolley.roll('Telezhka_IN');
     this.phase = 'collecting';
+    this.company.peek();
     this.hints.activate();
   }
 
-  /** The hand shows the way of each who is wanted. */
-  private async letSomebodyPeek(): Promise<void> {
-    const hider = this.company.nextToPeek(this.wanted);
-    if (!hider) return;
-    await hider.peek();
-    if (this.fitsNow(hider)) hintDrag(hider, this.trolley.goal, HINT_MS);
+  /** The hand takes one of the wanted by the belly, and leaves its face free. */
+  private showOne(): void {
+    const next = this.company.wantedOut[0];
+    if (!next || this.phase !== 'collecting') noHint();
+    else {
+      next.lookOut();
+      hintDrag(next, onScreen(this.trolley.goal, BELLY), HINT_MS, onScreen(next, BELLY));
+    }
   }
 
   private fitsNow(hider: Hider): boolean {
@@ -119,6 +132,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     const count = await this.trolley.take(hider);
     void praised.then(() => sayNumber(this.scope, count));
     this.phase = 'collecting';
+    this.company.peek();
     // The next one may have been caught meanwhile.
     if (this.company.ofKind(this.wanted).some(({ dragInProgress }) => dragInProgress)) this.trolley.lightUp();
   }

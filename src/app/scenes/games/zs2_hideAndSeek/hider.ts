@@ -3,18 +3,21 @@ import type { PersType } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import type { Ticker } from '#engine/ticker';
 import { Carry, type CarryOptions } from '#engine/touch/carry';
 import { randomInt } from '#engine/utils/random';
 import { wriggle } from '#kit/touch/held';
 import { PERS_MIN_MOVE_DELAY, peek, type Spot } from './config.ts';
 import type { Pantry } from './pantry.ts';
 
-/** Sits unseen behind something and peeks out for a moment, in which it can be caught. Its position is that of its eyes. */
+export interface HiderRules extends CarryOptions {
+  mayHide(): boolean;
+}
+
+/** Sits unseen behind something and peeks out for a while, in which it can be caught. Its position is that of its eyes. */
 export class Hider extends Pers {
   declare protected carry: Carry;
   private isRested = true;
-  private patience?: Ticker;
+  private looking?: Scope;
 
   /** `rules` are the game's: when it may be taken, where it belongs, and what follows. */
   constructor(
@@ -22,7 +25,7 @@ export class Hider extends Pers {
     private readonly spot: Spot,
     parent: Container,
     private readonly pantry: Pantry,
-    private readonly rules: CarryOptions,
+    private readonly rules: HiderRules,
   ) {
     super(kind, 0, parent, { lookAtCursor: true, autoUpdate: false });
     this.setPivotToBone('EYES_PIVOT');
@@ -31,7 +34,7 @@ export class Hider extends Pers {
       grip: { x: 0, y: 0 },
       back: { ms: (distance) => Math.max(PERS_MIN_MOVE_DELAY, distance), easing: Easing.easeInOutBack },
       onTake: (held) => this.onCaught(held),
-      onHome: () => this.hideAfter(peek.stayAfterReturnMs),
+      onHome: () => this.lookOut(peek.stayAfterReturnMs),
     });
     this.scale.set(0);
     this.visible = false;
@@ -40,6 +43,10 @@ export class Hider extends Pers {
 
   get canPeek(): boolean {
     return !this.visible && this.isRested;
+  }
+  /** Whether a finger could catch it now. */
+  get isOut(): boolean {
+    return this.eventMode === 'static' && !this.dragInProgress;
   }
 
   /** Completes when it is out. */
@@ -56,8 +63,16 @@ export class Hider extends Pers {
       this.scope.move(this.scale, { x: peek.scale, y: peek.scale }, ms),
     ]);
     this.carry.setHome();
+    this.lookOut();
+  }
+
+  /** From now on it stays so long, or longer if it has to, and sways to be noticed. */
+  lookOut(ms: number = randomInt(...peek.stayMs)): void {
+    this.looking?.end();
+    this.looking = this.scope.inner();
+    this.looking.after(ms, () => (this.rules.mayHide() ? void this.hide() : this.lookOut()));
     this.eventMode = 'static';
-    this.hideAfter(randomInt(...peek.stayMs));
+    void this.sway(this.looking);
   }
 
   /** If a finger has it, it slips away as if that had let go. */
@@ -65,12 +80,14 @@ export class Hider extends Pers {
     if (this.dragInProgress) this.carry.goHome();
   }
 
-  private hideAfter(ms: number): void {
-    this.patience = this.scope.after(ms, () => void this.hide());
+  private async sway(looking: Scope): Promise<void> {
+    const { degrees, ms } = peek.sway;
+    for (let way: number = degrees; ; way = -way) await looking.move(this, { angle: this.spot.angle + way }, ms, Easing.inOutSine);
   }
 
   private async hide(): Promise<void> {
     const ms = randomInt(...peek.fallMs);
+    this.looking?.end();
     this.eventMode = 'none';
     void this.scope.move(this, { x: 0, y: 0 }, ms - 100, Easing.easeInOutBack);
     await this.scope.move(this.scale, { x: 0, y: 0 }, ms);
@@ -79,7 +96,7 @@ export class Hider extends Pers {
   }
 
   private onCaught(held: Scope): void {
-    this.patience?.stop();
+    this.looking?.end();
     this.pantry.allowTaps(this.spot.tapZones, true);
     this.rotation = 0;
     wriggle(held, this);

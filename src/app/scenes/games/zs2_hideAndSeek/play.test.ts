@@ -42,6 +42,11 @@ test('a trolley takes only its own kind, and each counts from one', async () => 
   expect((await heard(app, /^number_/)).join('').replaceAll('number_', '')).toMatch(/^1123?12345?$/);
 });
 
+test('whoever the hand shows is still there when it has shown the way', async () => {
+  const app = await openGame('zs2_hideAndSeek');
+  expect(await play(app, { watchMs: 3500 })).toBeLessThanOrEqual(9);
+});
+
 test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen, once at a time, on a surface of %i', async (width) => {
   const app = await openGame('zs2_hideAndSeek', { width });
   const things = {

@@ -60,7 +60,7 @@ export class Trolley {
     this.figure.getSlot('plate').renderable = false;
     const model = new Pers(kind, -1, this.sign, { autoUpdate: false });
     const { color, alpha } = placeholder;
-    const scale = Math.min(seat.scale, (seat.width(count) * 1.04) / model.width);
+    const scale = Math.min(seat.scale, (seat.width(count) * 1.04) / model.width, seat.height / model.height);
     const box = { w: model.width * scale, h: model.height * scale };
     const eyes = model.getEyesPosition();
     this.seated = { scale, at: { x: eyes.x * scale, y: seat.feet + eyes.y * scale } };

@@ -4,10 +4,10 @@ import type { Scope } from '#engine/scene';
 import { numberKey } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
-import { FACE_MS } from './config.ts';
-import { PANS } from './measures.ts';
+import { BOARD_MS } from './config.ts';
+import { BOARD, PANS } from './measures.ts';
 import { Score } from './score.ts';
-import { type Relation, relationOf, SIGNS } from './stages.ts';
+import { type Relation, relationOf, SIGNS, WISHES } from './stages.ts';
 
 /**
  * Weighs weights against characters, and shows and says how they compare. Its pans are the two cabins of a lift, which hang on one
@@ -35,8 +35,8 @@ export class Balance {
     this.right = new Score(scope, figure.getSlot('R_TABLO_NUMHOLDER'), 108);
     this.sign = new Score(scope, figure.getSlot('M_TABLO_NUMHOLDER'), 190);
     figure.play('Vesi_00');
-    figure.playTrack(2, 'Blink', true);
     figure.update();
+    figure.getBone(BOARD).scaleX = figure.getBone(BOARD).scaleY = 0;
   }
 
   /** Both cabins are empty. */
@@ -74,16 +74,21 @@ export class Balance {
     this.hold(this.waitsOnTop);
   }
 
-  /** Shows where the characters want to go. */
+  /** Shows where the characters want to go, and that it takes weights. */
   showGoal(): void {
-    this.figure.playTrack(3, `Goal_${this.wanted}`, true);
-    this.ask();
+    this.figure.playTrack(3, `Goal_${this.wanted}`);
+    this.invite();
+    void this.scope.sayInTurn(numberKey(this.characters), WISHES[this.wanted]);
   }
 
-  /** "Less than … five": how many weights it takes. */
+  /** "More weights!" */
   ask(): void {
-    const number = this.isKOLoc ? [] : [numberKey(this.characters)];
-    void this.scope.sayInTurn(relationKey(this.wanted), ...number);
+    void this.scope.sayInTurn(WISHES[this.wanted]);
+  }
+
+  /** The empty cabin shows what belongs into it. */
+  invite(): void {
+    this.figure.playTrack(2, 'Wish', true);
   }
 
   /** The weights have landed. Tells at the end whether they stand to the characters as is wanted. */
@@ -93,12 +98,13 @@ export class Balance {
     const isRight = relation === this.wanted;
     scope.play('Weight1');
     figure.playTrack(1, 'Weights_Jump');
+    figure.playTrack(2, 'Wish_Out');
     void this.left.change(weights);
     this.hold(false);
     await this.tilt(relation);
 
     if (isRight) figure.playTrack(3, 'Goal_Out');
-    this.smile(false);
+    void this.showBoards(true);
     void this.sign.change(SIGNS[relation], isRight ? 'green' : 'red');
     void this.readOut(weights, relation, characters);
     figure.playTrack(1, isRight ? 'LightGreen' : 'LightRed');
@@ -120,14 +126,15 @@ export class Balance {
   }
 
   private showNoWeights(): void {
+    void this.showBoards(false);
     void this.left.change(0);
-    void this.sign.change('').then(() => this.smile(true));
+    void this.sign.change('');
   }
 
-  /** The lift's face is where the sign comes. */
-  private smile(isShown: boolean): void {
+  /** The numbers and the sign are there only while they are read out. */
+  private showBoards(isShown: boolean): Promise<void> {
     const size = isShown ? 1 : 0;
-    void this.scope.move(this.figure.getBone('face'), { scaleX: size, scaleY: size }, FACE_MS);
+    return this.scope.move(this.figure.getBone(BOARD), { scaleX: size, scaleY: size }, BOARD_MS);
   }
 
   /** "Three is less than five." */

@@ -1,3 +1,4 @@
+import { Localization } from '#engine/localization';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
 import { row } from '#kit/counting/formation';
@@ -6,6 +7,7 @@ import { filesIn } from '#kit/files';
 import type { Squash } from '#kit/motion/leap';
 import { tune } from '#kit/sound/tunes';
 import { STATION } from './measures.ts';
+import { WISHES } from './stages.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/comparison/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_comparison/');
@@ -29,6 +31,9 @@ export const relations = (isKOLoc: boolean) => ({
   'greater_less_=': isKOLoc ? 'equal_both' : 'equal_to',
   'greater_less_>': 'more_than',
 });
+
+/** What the child is asked for. */
+export const wishes = () => WISHES.map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
 /** They would be too thin in a pile. */
 export const persesExceptTypes: readonly KindName[] = [
@@ -70,7 +75,7 @@ export function pile(count: number, width: number, height: number): Point[] {
 }
 
 /** Characters come hopping from so far beyond the screen's right edge to the station's end. */
-export const march = { beyond: 90, to: STATION.signs, hops: 4, apartMs: 300, hopMs: 600, height: 150 };
+export const march = { beyond: 90, to: STATION.leap, hops: 4, apartMs: 300, hopMs: 600, height: 150 };
 export const JELLY: Squash = [
   [1.3, 0.7, 150],
   [0.7, 1.3, 200],
@@ -83,12 +88,9 @@ export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
 export const REACH = 200;
 /** So many times as large it is in a finger. */
 export const CARRIED = 1.1;
-export const hint = { ms: 2800, from: { y: -40 }, to: { y: -60 }, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
+export const hint = { ms: 2800, from: { y: -60 }, to: { y: -60 }, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 
 export const STAGES = 3;
 export const pauses = { idleMs: 5000, boardMs: 100, withdrawMs: 2500 };
 
-export const FACE_MS = 150;
-
-/** `y` is counted from its floor. */
-export const floorSign = { y: -112, lit: { alpha: 1, scale: 1 }, unlit: { alpha: 0.5, scale: 0.5 }, fadeMs: 300, growMs: 400 };
+export const BOARD_MS = 300;

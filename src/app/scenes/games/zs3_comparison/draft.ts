@@ -3,7 +3,7 @@ import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing } from '#kit/nodes';
-import { GROUND, HOUSE, LEAST_WIDTH, OFF_CENTRE, STATION } from './measures.ts';
+import { GROUND, LEAST_WIDTH, OFF_CENTRE, SHELVES, STATION } from './measures.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {
@@ -15,7 +15,7 @@ export interface Nodes {
   selectedWeightsParent: Container;
 }
 
-/** At the seaside a lift of two cabins stands between a house full of weights and a bus station of three floors. */
+/** At the seaside a lift of two cabins stands between shelves full of weights and three roads above one another. */
 export const draft = (): DraftRoot => {
   const width = Math.max(ScreenUtils.toX(), LEAST_WIDTH);
   const scale = ScreenUtils.toX() / width;
@@ -23,7 +23,6 @@ export const draft = (): DraftRoot => {
   const shore: DraftNode[] = [
     standing('Hill', -160, 850),
     { type: DB.TILING_SPRITE, key: 'Beach_Tile', pos: [-mast, 830], size: [width, 250] },
-    standing('Boat', 96, 920),
   ];
   return {
     name: 'comparisonContainer',
@@ -36,11 +35,9 @@ export const draft = (): DraftRoot => {
         pos: [mast * scale, ScreenUtils.toY(1 - scale)],
         children: [
           ...shore,
-          { type: DB.SPRITE, key: 'House', anchor: [1, 1], pos: [HOUSE.right + 14, GROUND + 4] },
+          standing('Shelves', SHELVES, GROUND + 20),
           { type: DB.CONTAINER, name: 'Elevator' },
-          { type: DB.SPRITE, key: 'Store', anchor: [1, 1], pos: [HOUSE.left + 14, GROUND + 4] },
-          { type: DB.SPRITE, key: 'Roof', anchor: [1, 0], pos: [HOUSE.right + 14, 70] },
-          { type: DB.SPRITE, key: 'Station', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 4] },
+          { type: DB.SPRITE, key: 'Roads', anchor: [0, 1], pos: [STATION.left - 10, GROUND + 20] },
           { type: DB.SPINE, name: 'libra', key: 'comparison_libra' },
           { type: DB.CONTAINER, name: 'Station' },
           { type: DB.CONTAINER, name: 'selectedPersesParent' },

@@ -12,9 +12,8 @@ import { Hints } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
 import { Balance } from './balance.ts';
 import { Bus } from './bus.ts';
-import { clouds, hint, pauses, persesExceptTypes, REACH, relations, resources, STAGES } from './config.ts';
+import { clouds, hint, pauses, persesExceptTypes, REACH, relations, resources, STAGES, wishes } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
-import { FloorSigns } from './floorSigns.ts';
 import { metadata, typeName } from './game.ts';
 import { FLOORS } from './measures.ts';
 import { drawStages, type Stage } from './stages.ts';
@@ -36,7 +35,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
 
   private balance!: Balance;
   private tower!: Tower;
-  private signs!: FloorSigns;
   private hints!: Hints;
 
   override start(): void {
@@ -51,6 +49,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     super.preload();
     this.queueFiles(resources);
     preloadCast(this.loader, { kinds: this.kinds, friends: [...new Set(this.drivers)], relations: relations(this.isKOLoc) });
+    for (const { key, path } of wishes()) this.loader.addSound(key, path);
   }
 
   override async create(): Promise<void> {
@@ -59,7 +58,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     const nodes = this.build(draft()).content;
     new CloudsController(scope, nodes.clouds, { ...clouds, sky: skies.edgePlusGap() });
     this.balance = new Balance(scope, nodes.libra, this.isKOLoc);
-    this.signs = new FloorSigns(scope, nodes.Station);
     this.tower = new Tower(scope, nodes);
     this.hints = new Hints(scope, () => this.tower.showWay(this.balance.weightsPan) && this.balance.ask(), hint.options);
   }
@@ -78,7 +76,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
   }
 
   private async playStage(stage: Stage, kind: PersType, driver: FriendType): Promise<void> {
-    const { scope, content: nodes, balance, tower, signs } = this;
+    const { scope, content: nodes, balance, tower } = this;
     const travellers = new Travellers(scope, kind, stage.count, nodes.selectedPersesParent);
     const bus = new Bus(scope, driver);
     scope.own(() => bus.destroy());
@@ -91,17 +89,18 @@ export default class Zs3_comparison extends GameBase<Nodes> {
 
     await bus.arrive(nodes.Station, FLOORS[stage.startBus]);
     balance.showGoal();
-    signs.light(stage.startBus, true);
     tower.load(stage);
     this.hints.activate();
     travellers.startIdleAnimation(pauses.idleMs);
-    while (!(await this.tryStack(stage, travellers))) await balance.rest();
+    while (!(await this.tryStack(stage, travellers))) {
+      await balance.rest();
+      balance.invite();
+    }
 
     await scope.wait(pauses.boardMs);
     await travellers.board(bus.decks);
     await bus.leave();
     this.hints.deactivate();
-    signs.light(stage.startBus, false);
     await tower.clear();
     travellers.destroy();
     bus.destroy();

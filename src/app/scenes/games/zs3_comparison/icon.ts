@@ -26,7 +26,6 @@ export const comparisonIcon = icon({
     { name: 'low', at: [0, 0], shapes: [...lift(['pan_L'], -14), ...weights] },
     { name: 'high', at: [0, 0], shapes: lift(['pan_R'], -70) },
     ...actor('guest', { x: 63, y: 42, scale: 0.125 }, foodPortrait('orange'), 'high'),
-    { name: 'sign', at: [0, -60], shapes: placed(partsOf(balance, ['CHARHOLDER', 'face']), { scale: 0.4, y: -60 - 184 * 0.4 }) },
   ],
   play: clip(
     1.8,

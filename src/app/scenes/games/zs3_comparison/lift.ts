@@ -8,11 +8,11 @@ import { Utils } from '#engine/utils/utils';
 import { act } from '#kit/motion/act';
 import { leapInto } from '#kit/motion/leap';
 import { ONTO_PAN, pile } from './config.ts';
-import { FLOORS, HOUSE, WEIGHT } from './measures.ts';
+import { FLOORS, SHELVES, WEIGHT } from './measures.ts';
 
 const ON_PAN = 1.14;
 
-/** A conveyor that brings a stack of weights out of the house. The child carries the stack as a whole. */
+/** A conveyor that brings a stack of weights. The child carries the stack as a whole. */
 export class Lift {
   readonly stack: Container;
   readonly carry: Carry;
@@ -27,7 +27,7 @@ export class Lift {
     tower: Container,
     private readonly options: CarryOptions & { layer: Container },
   ) {
-    const position = { x: HOUSE.stacks, y: FLOORS[2 - index]! };
+    const position = { x: SHELVES, y: FLOORS[2 - index]! };
     const hitArea = new Rectangle(-165, -205, 330, 245);
     this.stack = new Container({ label: `transporterLineContainer_${index}`, position, hitArea, interactiveChildren: false });
     this.conveyor.position.copyFrom(position);

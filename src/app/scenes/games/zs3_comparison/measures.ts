@@ -5,15 +5,17 @@ export const LEAST_WIDTH = 1860;
 /** The mast is so far left of the screen's middle. */
 export const OFF_CENTRE = 124;
 
-/** Where one stands on the bottom, the middle and the top floor, in the station, in the house of the weights and in the cabins. */
+/** Where one stands on the bottom, the middle and the top floor, on the roads, on the shelves of the weights and in the cabins. */
 export const FLOORS = [1004, 757, 510] as const;
 export const GROUND = 1050;
 
-/** Where the open floors of the house begin and end, and where the stacks stand. */
-export const HOUSE = { left: -792, right: -440, stacks: -617 };
-/** Where the station begins, where its signs hang and where a bus stops. */
-export const STATION = { left: 440, signs: 547, stop: 846 };
+/** The middle of the shelves with the weights. */
+export const SHELVES = -617;
+/** Where the station's roads begin, from where one leaps into the cabin, and where a bus stops. */
+export const STATION = { left: 440, leap: 547, stop: 690 };
 export const WEIGHT = { w: 63, h: 88 };
 
 /** The character slot's "С" is a Cyrillic letter. */
 export const PANS = { weights: 'platformWeights', characters: 'platformСharacter' };
+/** The part that carries the three boards with the numbers and the sign. */
+export const BOARD = 'beam';

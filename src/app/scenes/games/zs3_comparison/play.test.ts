@@ -1,4 +1,3 @@
-import type { Sprite } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import { type App, openGame, placeOf } from '#test/openApp';
@@ -7,11 +6,11 @@ import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
 import type Comparison from './entry.ts';
 import { FLOORS, PANS } from './measures.ts';
-import { relationOf, SIGNS } from './stages.ts';
+import { relationOf, SIGNS, WISHES } from './stages.ts';
 
 winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], refuses: ['Weight_Fall_Down'] });
 
-const WORDS = /^(number|greater|pers_name)/;
+const WORDS = /^(number|greater|pers_name|\w+_weights$)/;
 const stackOf = (app: App, lift: number) => placeOf(app, `transporterLineContainer_${lift}`);
 const stagesOf = ({ page }: App) => page.evaluate(() => (window.game.sceneManager.active as Comparison)['stages']);
 /** The heights of the two cabins, the weights' first. */
@@ -26,16 +25,14 @@ const balance = ({ page }: App) =>
       characters: libra.getSlot(pan).children.at(-1)!.children.length,
     };
   }, PANS.characters);
-/** The floor at which the bus stands, the floor signs that are lit, and where the balance points. */
+/** The floor at which the bus stands, and where the balance shows the characters' goal. */
 const goals = ({ page }: App) =>
   page.evaluate(() => {
-    const { content, cache } = window.game.sceneManager.active!;
-    const station = content.get('Station')!.children as (Spine & Sprite)[];
-    const signs = [0, 1, 2].map((i) => station.find(({ texture }) => texture === cache.getTexture(`Sign_${i}`))!);
+    const { content } = window.game.sceneManager.active!;
+    const station = content.get('Station')!.children as Spine[];
     return {
       bus: station.find(({ spine }) => spine?.spineData.name === 'comparison_bus')!.y,
-      lit: signs.flatMap(({ alpha }, i) => (alpha === 1 ? [i] : [])),
-      points: content.get<Spine>('libra')!.getAnimationName(3),
+      goal: content.get<Spine>('libra')!.getAnimationName(3),
     };
   });
 /** One of those in the cabin, whom no other hides. */
@@ -49,11 +46,11 @@ async function tapCharacter({ page, hands }: App): Promise<void> {
 }
 
 test('a stack let go elsewhere only falls; a wrong one tilts the balance, is read out alone, and comes back', async () => {
-  // As many weights as characters are asked for.
-  const app = await openGame('zs3_comparison', { seed: 2 });
+  // More weights than characters are asked for, and one stack has as many.
+  const app = await openGame('zs3_comparison', { seed: 6 });
   await nextMove(app);
   const { count, stacks } = (await stagesOf(app))[0]!;
-  const lift = stacks.findIndex((stack) => stack > count);
+  const lift = stacks.indexOf(count);
   const [weights, home, pan] = [stacks[lift]!, await stackOf(app, lift), await placeOf(app, PANS.weights)];
   const relation = relationOf(weights, count);
 
@@ -79,24 +76,24 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   expect(await heard(app, WORDS)).toEqual([expect.stringMatching('pers_name')]);
 });
 
-test('whenever a stack is asked for, the characters are not yet where their bus is, and the voice says how many weights it takes', async () => {
+test('whenever a stack is asked for, the characters are not yet where their bus is, and the voice asks for more, as many or fewer weights', async () => {
   // The second bus stops at the bottom.
-  const app = await openGame('zs3_comparison', { seed: 7 });
+  const app = await openGame('zs3_comparison', { seed: 2 });
   const stages = await stagesOf(app);
   expect(stages.map(({ startBus }) => startBus)).toEqual([2, 0, 1]);
   for (const { count, startBus, stacks } of stages) {
-    const wanted = [`greater_less_${SIGNS[startBus]}`, `number_${count}`];
+    const wish = WISHES[startBus];
     const waiting = startBus ? [FLOORS[2], FLOORS[0]] : [FLOORS[0], FLOORS[2]];
     await forget(app);
     let move = await nextMove(app);
     await app.run(2500);
-    expect([await cabins(app), await heard(app, WORDS)]).toEqual([waiting, [...wanted, ...wanted]]);
-    expect(await goals(app)).toEqual({ bus: FLOORS[startBus], lit: [startBus], points: `Goal_${startBus}` });
+    expect([await cabins(app), await heard(app, WORDS)]).toEqual([waiting, [`number_${count}`, wish, wish]]);
+    expect(await goals(app)).toEqual({ bus: FLOORS[startBus], goal: `Goal_${startBus}` });
     if (!startBus) {
       await app.hands.drag(await stackOf(app, stacks.indexOf(count)), await placeOf(app, PANS.weights));
       move = await nextMove(app);
       await app.run(2500);
-      expect([await cabins(app), (await heard(app, WORDS)).slice(-2)]).toEqual([waiting, wanted]);
+      expect([await cabins(app), (await heard(app, WORDS)).at(-1)]).toEqual([waiting, wish]);
     }
     await make(app, move);
     await app.run(3000);
@@ -105,14 +102,12 @@ test('whenever a stack is asked for, the characters are not yet where their bus 
   }
 });
 
-test('Korean says only how they compare', async () => {
+test('Korean reads out only how they compare', async () => {
   const app = await openGame('zs3_comparison', { language: 'ko' });
-  const relation = `greater_less_${SIGNS[(await stagesOf(app))[0]!.startBus]}`;
+  const { startBus } = (await stagesOf(app))[0]!;
   const move = await nextMove(app);
-  await app.run(2500);
-  expect(await heard(app, WORDS)).toEqual([relation, relation]);
   await make(app, move);
   await forget(app);
   await app.run(5000);
-  expect(await heard(app, WORDS)).toEqual([relation]);
+  expect(await heard(app, WORDS)).toEqual([`greater_less_${SIGNS[startBus]}`]);
 });

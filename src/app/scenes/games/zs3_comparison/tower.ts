@@ -62,7 +62,7 @@ export class Tower {
     const right = this.choice?.right;
     if (this.hand.holds) hintArrow(pan, hint.arrowAbove);
     else if (right?.carry.enabled)
-      Game.broadcast.publish('helperHand.swipe', onScreen(right.stack, hint.from), onScreen(pan, hint.to), hint.ms, right.stack);
+      Game.broadcast.publish('helperHand.swipe', onScreen(right.stack, hint.from), onScreen(pan, hint.to), hint.ms, right.stack, 1);
     else {
       noHint();
       return false;

@@ -73,13 +73,13 @@ const numbered = (name: string, count: number) => Array.from({ length: count }, 
 
 const lively = { idle: ['Planeta_2'], actions: numbered('Pers_', 4), colorSlots: numbered('PLANETA_PART_', 5), wobbles: true };
 
-/** A striped giant with a ring, ice cream, cheese, the sea, and a garden. */
+/** A striped giant with a ring, ice cream, cheese, the sea, and a garden. Nothing of them is farther `above` their middle. */
 export const planetKinds = [
-  { key: 'planet_1', idle: ['Planeta_1', 'Orbita'], actions: [], colorSlots: numbered('PLANETA_PART_', 3), wobbles: false },
-  { key: 'planet_2', ...lively },
-  { key: 'planet_3', idle: [], actions: numbered('3Pers_', 9), colorSlots: numbered('PLANETA_PART_', 15), wobbles: true },
-  { key: 'planet_4', ...lively },
-  { key: 'planet_5', ...lively },
+  { key: 'planet_1', idle: ['Planeta_1', 'Orbita'], actions: [], colorSlots: numbered('PLANETA_PART_', 3), wobbles: false, above: 250 },
+  { key: 'planet_2', ...lively, above: 310 },
+  { key: 'planet_3', idle: [], actions: numbered('3Pers_', 9), colorSlots: numbered('PLANETA_PART_', 15), wobbles: true, above: 320 },
+  { key: 'planet_4', ...lively, above: 345 },
+  { key: 'planet_5', ...lively, above: 310 },
 ];
 export type PlanetKind = (typeof planetKinds)[number];
 /** A planet with its group reaches so far to either side. On a narrow screen all are smaller, so that three fit beside the saucer. */

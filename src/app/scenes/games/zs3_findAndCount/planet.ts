@@ -7,17 +7,20 @@ import { destroyChildren } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { setShown } from '#engine/utils/showing';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { groupScale } from '#kit/counting/formation';
 import { upright } from '#kit/motion/leap';
 import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config.ts';
 
-/** Nothing of a planet reaches farther from its middle. */
-const REACH = 340;
+/** Nothing of a planet reaches farther from its middle to the sides or down. Upwards, that depends on its kind. */
+const REACH = { aside: 314, below: 290 };
 
 /** Rings of light around the globe, which is 500 wide and 416 high: in them dark characters stand out from the night. */
 const air = new GraphicsContext();
 for (const beyond of [44, 28, 14]) air.ellipse(0, 14, 252 + beyond, 210 + beyond).fill({ color: 0xc4d4ff, alpha: 0.11 });
+// Drawn in one go with the pictures of the planet. By itself, a shape with so many corners takes a drawing of its own.
+air.batchMode = 'batch';
 
 /** Under the feet of one who stands here. */
 const shadow = new GraphicsContext()
@@ -47,7 +50,6 @@ export class Planet extends Container {
   ) {
     super({
       isRenderGroup: true,
-      visible: false,
       interactiveChildren: false,
       cursor: 'pointer',
       hitArea: new Ellipse(0, -55, PLANET_REACH, 245),
@@ -95,20 +97,20 @@ export class Planet extends Container {
   }
 
   hide(): void {
-    this.visible = false;
+    setShown(this, false);
     this.made?.setLively(false);
   }
 
   update(dt: number): void {
     const { centerX, centerY } = ScreenUtils;
-    const [dx, dy] = [Math.abs(this.x - centerX), Math.abs(this.y - centerY)];
-    if (dx > centerX + REACH || dy > centerY + REACH) {
+    const dx = Math.abs(this.x - centerX);
+    if (dx > centerX + REACH.aside || this.y < -REACH.below || this.y > 2 * centerY + this.kind.above) {
       this.hide();
       return;
     }
-    this.visible = true;
+    setShown(this, true);
     if (!this.isEmpty) {
-      this.group.setLively(Math.hypot(dx, dy) < centerX);
+      this.group.setLively(Math.hypot(dx, this.y - centerY) < centerX);
       this.group.perses.forEach((pers, i) => {
         this.shadows.children[i]!.visible = pers.parent === this.group;
       });

@@ -41,12 +41,15 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   ) {
     super();
     this.enabled = false;
+    // So that planets can be hidden and shown apart from all the rest.
+    layer.isRenderGroup = true;
     const colors = someOf(planetColors, 3);
     // By turns, so that neighbours differ.
     const worlds = shuffled(planetKinds);
     this.pool = Array.from({ length: planetsCount }, (_, i) => {
       const planet = layer.addChild(new Planet(scope, worlds[i % worlds.length]!, randomOf(colors)!));
       planet.settle(randomOf(kinds)!, i % 3 ? randomInt(1, maxPersCount) : wanted);
+      planet.hide();
       planet.eventMode = 'static';
       return planet.on('pointerdown', () => {
         void sayNumber(scope, planet.count);

@@ -5,6 +5,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { setShown } from '#engine/utils/showing';
 import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
 import { BAND, bgSpeed, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config.ts';
@@ -13,6 +14,8 @@ import { GRAIN } from './measures.ts';
 
 /** What moves may reach so much farther than it did at first. */
 const STIR = 200;
+/** It moves so slowly beside that reach that nobody need look in every frame who has come near. */
+const LOOK_EVERY_MS = 100;
 /** Clouds and ripples are farther away than the island. */
 const BAND_PACE = 0.5;
 
@@ -25,14 +28,15 @@ export class BackgroundController {
   private readonly period = oceanObjMaxDist + ScreenUtils.toX();
   /** How far all things of the world reach, seen from where they stand. */
   private readonly reaches = new Map<Container, Bounds>();
+  private sinceLook = LOOK_EVERY_MS;
 
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
   ) {
     for (const band of nodes.staticBG.children as TilingSprite[]) band.tileScale.set(GRAIN);
-    // Each of them then moves as one thing, not part by part.
-    for (const mover of [nodes.camera, nodes.leftBG, nodes.rightBG, ...nodes.bottomBG.children]) mover.isRenderGroup = true;
+    // Each of them then moves as one thing, not part by part; and of all stars that come and go, only the stars are listed anew.
+    for (const name of ['camera', 'leftBG', 'rightBG', 'bottomBG', 'particleContainer'] as const) nodes[name].isRenderGroup = true;
     this.land = [nodes.leftBG, nodes.rightBG].map((piece) => {
       const { minX, maxX } = piece.getLocalBounds();
       return { piece, middle: (minX + maxX) / 2 };
@@ -81,6 +85,9 @@ export class BackgroundController {
       const away = bottomBG.x + swimmer.x - ScreenUtils.centerX;
       if (Math.abs(away) > oceanObjMaxDist) swimmer.x -= Math.sign(away) * this.period;
     }
+    this.sinceLook += dt;
+    if (this.sinceLook < LOOK_EVERY_MS) return;
+    this.sinceLook = 0;
     this.hideFar();
   }
 
@@ -93,7 +100,7 @@ export class BackgroundController {
         const x = piece.x + thing.x;
         const y = piece.y + thing.y;
         const { minX, maxX, minY, maxY } = this.reachOf(thing);
-        thing.visible = x + maxX > -STIR && x + minX < right && y + maxY > -STIR && y + minY < bottom;
+        setShown(thing, x + maxX > -STIR && x + minX < right && y + maxY > -STIR && y + minY < bottom);
       }
   }
 

@@ -1,17 +1,21 @@
 import type { Art } from '#workshop/art';
 import { bubbles, tap as click, ding, engine, knock, later, slide, softer, splash, thud, whoosh } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
-import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { inFolder, spoken, spokenWords, writtenTexts } from '#workshop/speech/words';
 import { factoryIcon } from './icon.ts';
 import { belt, fittings, pool, wall, water } from './pictures/hall.ts';
 import { arm, incoming, outgoing } from './pictures/machines.ts';
-import { tap, washer } from './pictures/washing.ts';
 
 const IMG = 'img/zs3/games/zs3_moreAndLess/';
 const AUDIO = 'audio/zs3/games/zs3_moreAndLess/';
 
 const texts = writtenTexts(`
   minigame_zs3_moreAndLess | Factory | Фабрика | 工厂 | Fabrik | कारख़ाना | Kilang | 工廠 | Фабрика | こうじょう | Fábrica | L'usine | Fábrica | Fabrika | Fabbrica | 공장 | Pabrik
+`);
+
+const wishes = spokenWords(`
+  put_more_in | Put more in! | Положи ещё! | 再放一些！ | Leg noch mehr hinein! | और डालो! | Masukkan lagi! | Покладˈи ще! | もっと いれてね！ | ¡Mete más! | Mets-en encore ! | Coloque mais! | Biraz daha koy! | Mettine ancora! | 더 넣어 주세요! | Masukkan lagi!
+  take_some_out | Too many! Take some out! | Слишком много! Вынь лишних! | 太多了！拿出来一些！ | Zu viele! Nimm welche heraus! | बहुत ज़्यादा! कुछ निकालो! | Terlalu banyak! Keluarkan sedikit! | Забагˈато! Вˈийми зˈайвих! | おおすぎるよ！ すこし だしてね！ | ¡Son demasiados! ¡Saca algunos! | Il y en a trop ! Enlèves-en ! | São muitos! Tire alguns! | Çok fazla! Birazını çıkar! | Sono troppi! Togline qualcuno! | 너무 많아요! 조금 꺼내 주세요! | Terlalu banyak! Keluarkan sebagian!
 `);
 
 const sounds = {
@@ -27,12 +31,15 @@ const sounds = {
 export default {
   skeletons: {
     'img/zs3/minigame_icons/moreAndLess/zs3_icon_factory': factoryIcon,
-    ...inFolder(IMG, { conveyor: incoming, conveyor_2: outgoing, hand_manipulator: arm, washer, bath_tap: tap }),
+    ...inFolder(IMG, { conveyor: incoming, conveyor_2: outgoing, hand_manipulator: arm }),
   },
   sheets: { [`${IMG}static_atlas`]: fittings },
   pictures: inFolder(IMG, { wall_tile: wall, belt_tile: belt, water_tile: pool, water_texture: water }),
   effects: inFolder(AUDIO, { ...sounds, factory_icon: [...softer(0.5, engine(0.7, 1.5, 2)), ...later(0.6, ding())] }),
   packs: { [`${IMG}factory`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/factory`]: spoken(texts.minigame_zs3_moreAndLess!, { uk: 'фˈабрика' }) },
+  words: {
+    ...inFolder(`${AUDIO}<lang>/`, wishes),
+    [`${AUDIO}<lang>/factory`]: spoken(texts.minigame_zs3_moreAndLess!, { uk: 'фˈабрика' }),
+  },
 } satisfies Art;

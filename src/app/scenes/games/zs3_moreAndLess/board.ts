@@ -12,10 +12,7 @@ interface Place {
   scale: number;
 }
 
-/** So far down it is behind the channel's wall. */
-const SLIDE = 500;
-
-/** A board with a number or a sign. It pops up, goes to its place, and dives to change its text. */
+/** A board with a number or a sign. It pops up, goes to its place, and shrinks away to change its text. */
 export class Board extends Container {
   private readonly shown: RichText;
   /** What it is doing; the next thing waits for that. */
@@ -34,15 +31,15 @@ export class Board extends Container {
   }
 
   async showNumber(number: number, color: string): Promise<void> {
-    this.appear(number, color, { ...boards.middle, scale: 0 });
+    this.appear(number, color, { ...boards.held, scale: 0 });
     await this.scope.wait(300);
-    await this.goTo(boards.middle, 300);
+    await this.goTo(boards.held, 300);
     await this.scope.wait(1000);
     await this.goTo(this.place, 300);
   }
 
   async showSign(sign: string, color: string): Promise<void> {
-    this.appear(sign, color, { ...this.place, y: 1000 });
+    this.appear(sign, color, { ...this.place, scale: 0 });
     await this.scope.wait(500);
     await this.goTo(this.place, 300);
   }
@@ -59,7 +56,7 @@ export class Board extends Container {
 
   hide(): Promise<void> {
     this.scope.restart('boards_switch');
-    return this.goTo({ ...this.place, y: this.place.y + SLIDE }, 250);
+    return this.goTo({ ...this.place, scale: 0 }, 250);
   }
 
   async stickOnBox(): Promise<void> {

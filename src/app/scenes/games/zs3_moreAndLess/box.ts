@@ -1,5 +1,4 @@
-import { Container } from 'pixi.js';
-import { OutlineFilter } from 'pixi-filters/outline';
+import { Container, type Sprite } from 'pixi.js';
 import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
 import { Easing } from '#engine/easing';
@@ -15,18 +14,19 @@ import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 
-const outline = new OutlineFilter({ thickness: 5, color: 0x1f9cf0, quality: 0.3 });
-outline.resolution = 'inherit';
+/** Dark shapes that stand where one of the kind is lacking. */
+export const lackingOnes = ({ kind }: Turn, count: number): Sprite[] =>
+  paintShadows({ kind, box: PERS_BOX }, count).map((shadow) => Object.assign(shadow, { tint: 0x5a3550, alpha: 0.7 }));
 
-const RING = 'ring';
+const HOP = { height: 70, ms: 420 };
 
 /** What is in the box: places, each with a character or with the shadow of one that is lacking. */
 export class Box extends Container {
   readonly crowd = new Crowd();
   readonly emptyPlaces: Container[] = [];
   private readonly places: Container[] = [];
-  /** The places of those who may leave are in here, so that one pass of the filter does. */
-  private readonly surplus = this.addChild(new Container({ filters: [outline] }));
+  /** The places of those who may leave. */
+  private surplus: Container[] = [];
 
   constructor(
     private readonly scope: Scope,
@@ -40,41 +40,39 @@ export class Box extends Container {
     const { scope } = this;
     const { kind, given, wanted } = this.turn;
     for (const [i, position] of boxPlaces(Math.max(given, wanted)).entries()) {
-      const place = this.addChild(new Container({ position }));
+      const light = spriteOf('Gap', { y: 6 - BOX.row / 2, visible: false });
+      const place = this.addChild(new Container({ position, children: [light] }));
       this.places.push(place);
       if (i < given) {
-        const ring = ['Ring_Back', 'Ring_Front'].map((half) => spriteOf(half, { label: RING, visible: false, y: -9, scale: 0.94 }));
-        place.addChild(ring[0]!);
         this.crowd.add(fitted(kind, PERS_BOX, { parent: place }));
-        place.addChild(ring[1]!);
         void popIn(scope, place, 350, Easing.outBack);
         this.count(i + 1, place);
         await scope.wait(COUNT_MS);
       } else this.emptyPlaces.push(place);
     }
-    for (const [i, shadow] of paintShadows({ kind, box: PERS_BOX }, this.emptyPlaces.length).entries()) {
-      const place = this.emptyPlaces[i]!;
-      const gap = spriteOf('Gap', { y: 6 - BOX.row / 2 });
-      place.addChild(Object.assign(shadow, { tint: 0x5a3550, alpha: 0.7 }));
-      place.addChildAt(gap, 0);
-    }
+    for (const [i, shadow] of lackingOnes(this.turn, this.emptyPlaces.length).entries()) this.emptyPlaces[i]!.addChild(shadow);
+    this.showSurplus();
   }
 
-  /** As many as there are too many get a ring to swim with. Any of the others may go as well. */
+  /** There is light behind as many as there are too many, as there is in empty places. Any of the others may go as well. */
   showSurplus(isShown = true): void {
-    const { places } = this;
-    const marked = isShown ? glowOrder[places.length]!.slice(0, Math.max(0, places.length - this.turn.wanted)) : [];
-    for (const [i, place] of places.entries()) {
-      const isMarked = marked.includes(i);
-      (isMarked ? this.surplus : this).addChild(place);
-      for (const ring of place.children) if (ring.label === RING) ring.visible = isMarked;
+    const { places, emptyPlaces } = this;
+    const tooMany = isShown ? Math.max(0, places.length - this.turn.wanted) : 0;
+    this.surplus = glowOrder[places.length]!.slice(0, tooMany).map((i) => places[i]!);
+    for (const place of places) place.children[0]!.visible = this.surplus.includes(place) || emptyPlaces.includes(place);
+  }
+
+  /** Those who may leave jump for joy. */
+  hop(): void {
+    for (const pers of this.ready) {
+      const figure = pers.getAnimation();
+      void fly(this.scope, figure, { x: figure.x, y: figure.y }, { height: HOP.height / pers.scale.x, ms: HOP.ms });
     }
-    this.surplus.visible = marked.length > 0;
   }
 
   /** Who may leave, and shows it. */
   get ready(): Pers[] {
-    return this.crowd.perses.filter((pers) => pers.parent?.parent === this.surplus);
+    return this.crowd.perses.filter((pers) => this.surplus.includes(pers.parent!));
   }
 
   /** The place goes, and the others close ranks. */

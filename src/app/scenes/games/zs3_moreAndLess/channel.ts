@@ -7,8 +7,8 @@ import { spriteOf } from '#kit/nodes';
 import { SURFACE } from './measures.ts';
 
 const BOTTOM = 1280;
-/** Two floats that are so far apart do not touch. */
-const APART = 144;
+/** So wide is a float. */
+const WIDTH = 144;
 const BOB = 15;
 const RISE_MS = 500;
 
@@ -22,8 +22,6 @@ class Float extends Container {
   speed = 0;
   /** Beyond the left edge it comes back at the right. */
   returns = false;
-  /** So far it has still to go, out of the way of others. */
-  aside = 0;
 
   constructor() {
     super();
@@ -54,13 +52,9 @@ export class Channel {
     return this.add({ x: (2 * share - 1) * this.half, y: BOTTOM, age: -delay, speed: 0.06, returns: true }).seat;
   }
 
-  /** That of one which is on the surface at once, and glides to the nearest free water. */
-  put(x: number): Container {
-    const taken = this.floats.map((float) => float.x + float.aside);
-    const isFree = (spot: number) => spot < this.half - APART / 2 && taken.every((other) => Math.abs(other - spot) > APART - 1);
-    const spots = [x, ...taken.flatMap((other) => [other + APART, other - APART])].filter(isFree);
-    const [nearest = x] = spots.sort((a, b) => Math.abs(a - x) - Math.abs(b - x));
-    return this.add({ x, y: SURFACE, age: RISE_MS, speed: 0.03, aside: nearest - x }).seat;
+  /** That of one which stays where it comes up. */
+  moor(x: number): Container {
+    return this.add({ x, y: BOTTOM }).seat;
   }
 
   /** Nobody drifts for so long. */
@@ -90,7 +84,7 @@ export class Channel {
     flushed.destroy();
   }
 
-  private add(settings: Partial<Pick<Float, 'x' | 'y' | 'age' | 'speed' | 'returns' | 'aside'>>): Float {
+  private add(settings: Partial<Pick<Float, 'x' | 'y' | 'age' | 'speed' | 'returns'>>): Float {
     const float = this.holder.addChild(Object.assign(new Float(), settings));
     this.floats.push(float);
     return float;
@@ -104,10 +98,8 @@ export class Channel {
       return;
     }
     float.y = SURFACE + (BOB * (1 - Math.cos((Math.PI * afloat) / float.swayMs))) / 2;
-    const dodge = (float.aside * dt) / 200;
-    float.aside -= dodge;
-    float.x += dodge - (this.calm ? 0 : float.speed * dt);
-    if (float.returns && float.x < -this.half - APART / 2)
-      Object.assign(float, { x: this.half - APART / 2 - float.speed * RISE_MS, y: BOTTOM, age: 0 });
+    if (!this.calm) float.x -= float.speed * dt;
+    if (float.returns && float.x < -this.half - WIDTH / 2)
+      Object.assign(float, { x: this.half - WIDTH / 2 - float.speed * RISE_MS, y: BOTTOM, age: 0 });
   }
 }

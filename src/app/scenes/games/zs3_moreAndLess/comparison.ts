@@ -2,8 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { sayNumber } from '#kit/counting/numbers';
 import { Board } from './board.ts';
-import { boards, colors, pauses, SIGNS, type Sign } from './config.ts';
-import type { Order } from './order.ts';
+import { boards, colors, pauses, SIGNS, type Sign, WISHES } from './config.ts';
 import type { Turn } from './turns.ts';
 
 /** Three boards that read like a sum: how many are in the box, a sign, and how many the conveyor wants. Each speaks when it is tapped. */
@@ -18,7 +17,6 @@ export class Comparison {
   constructor(
     private readonly scope: Scope,
     private readonly layer: Container,
-    private readonly order: Order,
   ) {
     this.sign = new Board(scope, 'TABLO1', boards.sign, () => scope.say(this.told.sign));
     this.conveyor = new Board(scope, 'TABLO2', boards.conveyor, () => sayNumber(scope, this.told.conveyor));
@@ -30,14 +28,19 @@ export class Comparison {
     const { given, phase, wanted } = turn;
     this.told = { box: given, sign: phase, conveyor: wanted };
     void sayNumber(this.scope, wanted);
-    this.order.show(turn);
     return this.conveyor.showNumber(wanted, colors.right);
   }
 
   async showGiven(): Promise<void> {
     await this.layer.addChild(this.box).showNumber(this.told.box, colors.wrong);
     await this.sign.showSign(SIGNS[this.told.sign], colors.wrong);
-    this.saySign();
+    this.ask();
+  }
+
+  /** "Put more in!" */
+  ask(): void {
+    const { sign } = this.told;
+    if (sign !== 'equal') void this.scope.sayInTurn(WISHES[sign]);
   }
 
   showCount(count: number): void {
@@ -49,19 +52,14 @@ export class Comparison {
   /** Completes when the box's number has become its label. */
   async showEqual(): Promise<void> {
     this.told.sign = 'equal';
-    void Promise.all([this.sign.changeText(SIGNS.equal, colors.right), this.counting]).then(() => this.saySign());
+    void Promise.all([this.sign.changeText(SIGNS.equal, colors.right), this.counting]).then(() => void this.scope.sayInTurn('equal'));
     await this.scope.wait(pauses.equalMs);
     await this.box.stickOnBox();
-  }
-
-  private saySign(): void {
-    void this.scope.sayInTurn(this.told.sign);
   }
 
   /** All but the label. */
   hide(): void {
     void this.conveyor.hide();
     void this.sign.hide();
-    void this.order.clear();
   }
 }

@@ -1,9 +1,10 @@
 import { FriendAnimation, FriendTypes } from '#components/friend/zs3/config';
+import { Localization } from '#engine/localization';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { twoRows } from '#kit/counting/formation';
 import { filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
-import { BOX, DISPLAY } from './measures.ts';
+import { BOX, DISPLAY, FRIEND } from './measures.ts';
 
 const { picture, sheet, skeleton } = filesIn('static/img/zs3/games/zs3_moreAndLess/');
 const { sound } = filesIn('static/audio/zs3/games/zs3_moreAndLess/');
@@ -16,7 +17,7 @@ export const resources: ResourceManifest = {
     picture('Water_Texture', 'water_texture'),
   ],
   atlases: [sheet('static', 'static_atlas')],
-  spine: [skeleton('conveyor'), skeleton('conveyor_2'), skeleton('hand_manipulator'), skeleton('washer'), skeleton('bath_tap')],
+  spine: [skeleton('conveyor'), skeleton('conveyor_2'), skeleton('hand_manipulator')],
   music: [tune('zs3', 3)],
   sound: ['boards_switch', 'conveyor_in', 'conveyor_out', 'lever_arm', 'manipulyator', 'splash', 'water_blowout'].map((key) => sound(key)),
 };
@@ -24,6 +25,10 @@ export const resources: ResourceManifest = {
 export const relations = { less: 'less', more: 'more', equal: 'equal_to' };
 export type Sign = keyof typeof relations;
 export const SIGNS: Record<Sign, string> = { less: '<', more: '>', equal: '=' };
+
+/** The words that ask for what the child is to do. */
+export const WISHES: Record<'less' | 'more', string> = { less: 'put_more_in', more: 'take_some_out' };
+export const wishes = () => Object.values(WISHES).map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
 /** Whether the box has too few or too many in each turn. */
 export const phases = ['less', 'more', 'less'] as const;
@@ -33,17 +38,17 @@ export const friendIdleAnimations = [FriendAnimation.Excited01, FriendAnimation.
 
 export const colors = { wrong: '#ff0000', right: '#16a600' };
 export const boards = {
-  box: { x: DISPLAY.x, y: DISPLAY.y, scale: 0.66 },
-  sign: { x: DISPLAY.x + DISPLAY.apart, y: DISPLAY.y, scale: 0.66 },
-  conveyor: { x: DISPLAY.x + 2 * DISPLAY.apart, y: DISPLAY.y, scale: 0.66 },
-  /** Where a number is first shown, and where the box's is stuck when it is right. */
-  middle: { x: 232, y: 230, scale: 0.9 },
-  onBox: { x: BOX.x, y: BOX.y - 195, scale: 0.8 },
+  box: { x: DISPLAY.x - DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
+  sign: { x: DISPLAY.x, y: DISPLAY.y, scale: 0.4 },
+  conveyor: { x: DISPLAY.x + DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
+  /** The friend first holds up a number. Where the box's is stuck when it is right. */
+  held: { x: FRIEND.x, y: FRIEND.y + 90, scale: 0.72 },
+  onBox: { x: BOX.x, y: BOX.y - 219, scale: 0.9 },
 };
 
 /** The room of a character in the box; in the water it is smaller. */
-export const PERS_BOX = { w: 140, h: 152 };
-export const AFLOAT = 0.95;
+export const PERS_BOX = { w: 158, h: 174 };
+export const AFLOAT = 0.86;
 export const boxPlaces = (count: number) => twoRows(count, BOX.apart, [0, -BOX.row]);
 
 export const pauses = { greetingMs: 1000, equalMs: 1000 };
@@ -67,8 +72,12 @@ export const glowOrder: Record<number, readonly number[]> = {
 export const riseDelays = [0, 100, 200, 300, 200, 100, 0, 100, 200, 300];
 
 /** A character that is carried this near to an empty place jumps in; one that is let go below this line is in the water. */
-export const REACH = 50;
-export const WATER_LINE = 876;
+export const REACH = 60;
+export const WATER_LINE = 850;
+/** So far apart are the places in the water for those too many, where there is room. */
+export const MOORINGS = 210;
+export const SHADOW_ON_WATER = 0x6f6482;
+export const HOP_EVERY_MS = 1600;
 export const HINT_MS = 1500;
 /** Whom the hand means stays where it was shown until the child has had time to do the same. */
 export const CALM_MS = 8000;

@@ -11,11 +11,10 @@ import { Hints, noHint } from '#kit/touch/hints';
 import { Box } from './box.ts';
 import { Channel } from './channel.ts';
 import { Comparison } from './comparison.ts';
-import { friendIdleAnimations, friendTypes, pauses, relations, resources } from './config.ts';
+import { friendIdleAnimations, friendTypes, pauses, relations, resources, wishes } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Line } from './line.ts';
-import { Order } from './order.ts';
 import { drawTurns, type Turn } from './turns.ts';
 import { WaterController } from './water.ts';
 import { Work, type Workplace } from './work.ts';
@@ -49,6 +48,7 @@ export default class MoreAndLess extends GameBase<Nodes> {
     this.queueFiles(resources);
     const kinds = new Set(this.turns.flatMap(({ kind, swimmers }) => [kind, ...swimmers]));
     preloadCast(this.loader, { kinds: [...kinds], friends: [this.friendType], relations });
+    for (const { key, path } of wishes()) this.loader.addSound(key, path);
   }
 
   override async create(): Promise<void> {
@@ -59,8 +59,8 @@ export default class MoreAndLess extends GameBase<Nodes> {
     const water = new WaterController(scope, nodes.waterContainer, ScreenUtils.toX());
     this.workplace = { scope, friend, water, channel: new Channel(scope, nodes.persWaterHolder, ScreenUtils.centerX), front: nodes.front };
     this.line = new Line(scope, nodes, friend);
-    this.boards = new Comparison(scope, nodes.boards, new Order(scope, nodes.order));
-    const showWay = () => (this.work ? this.work.showWay() : noHint());
+    this.boards = new Comparison(scope, nodes.boards);
+    const showWay = () => (this.work?.showWay() ? this.boards.ask() : noHint());
     this.hints = new Hints(scope, showWay, { enabledOnMouseHold: true });
   }
 

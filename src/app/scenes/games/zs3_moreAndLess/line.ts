@@ -16,7 +16,7 @@ export class Line {
 
   constructor(
     private readonly scope: Scope,
-    private readonly nodes: Pick<Nodes, 'belt' | 'gears' | 'conveyor' | 'conveyor_2' | 'hand_manipulator'>,
+    private readonly nodes: Pick<Nodes, 'belt' | 'conveyor' | 'conveyor_2' | 'hand_manipulator'>,
     private readonly friend: Friend,
   ) {
     this.inside = upright(nodes.hand_manipulator.getSlot('FOODBOXHOLDER_T'));
@@ -38,7 +38,9 @@ export class Line {
   openBox(): Promise<void> {
     return this.work('Korobka_3_Open');
   }
+  /** Meanwhile the lever comes up, which is there only for the friend to pull. */
   closeBox(): Promise<void> {
+    this.nodes.conveyor_2.playTrack(1, 'lever_in');
     return this.work('Korobka_3_Clouse');
   }
 
@@ -48,7 +50,7 @@ export class Line {
     await act(this.scope, this.friend, FriendAnimation.LeverOn, { silent: true });
   }
 
-  /** The box rides away with its label; completes when the lever is up again. */
+  /** The box rides away with its label; completes when the lever is gone. */
   async removeBox(label: Container): Promise<void> {
     const { scope, nodes } = this;
     const { conveyor_2: conveyor, hand_manipulator: arm } = nodes;
@@ -66,14 +68,9 @@ export class Line {
     return act(this.scope, this.nodes.hand_manipulator, animation);
   }
 
-  /** The wheels behind the windows turn with the belt. */
   private runBelt(sound: string, way: number): void {
-    const { scope, nodes } = this;
-    const { tilePosition } = nodes.belt;
-    const ms = (1000 * way) / BELT.speed;
-    scope.play(sound);
-    void scope.move(tilePosition, { x: tilePosition.x - way }, ms);
-    for (const { children } of nodes.gears.children)
-      for (const [i, gear] of children.entries()) void scope.move(gear, { angle: gear.angle + (i ? way / 6 : -way / 8) }, ms);
+    const { tilePosition } = this.nodes.belt;
+    this.scope.play(sound);
+    void this.scope.move(tilePosition, { x: tilePosition.x - way }, (1000 * way) / BELT.speed);
   }
 }

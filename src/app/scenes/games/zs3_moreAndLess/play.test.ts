@@ -9,7 +9,7 @@ import type MoreAndLess from './entry.ts';
 
 winnable('zs3_moreAndLess', { moves: [3, 27], says: ['number_1', 'number_5'], cries: ['HEAD_NEDOVOLEN'] });
 
-const WORDS = /^(number_|less$|more$|equal$)/;
+const WORDS = /^(number_|less$|more$|equal$|put_|take_)/;
 
 const factory = ({ page }: App) =>
   page.evaluate(() => {
@@ -21,7 +21,7 @@ const factory = ({ page }: App) =>
       return { x, y };
     };
     const seen = (pers: Pers) => pers.getAnimation().spine.spineData;
-    const swimmers = game['workplace'].channel['floats'].flatMap(({ seat }) => seat.children as Pers[]);
+    const swimmers = game['workplace'].channel['floats'].flatMap(({ seat }) => seat.children as Pers[]).filter((it) => it.getType);
     return {
       turns: turns.map(({ given, wanted }) => ({ given, wanted })),
       reads: [box, sign, conveyor].map((board) => board['shown'].text).join(' '),
@@ -29,8 +29,8 @@ const factory = ({ page }: App) =>
       swimmers: swimmers.length,
       strangers: swimmers.filter((pers) => pers.getType() !== turns[0]!.kind).map(at),
       isOneOfThem: !!robot.thing && seen(robot.thing as Pers) === seen(game['work']!['box'].crowd.perses[0]!),
-      pictured: game.content.order.children.length,
-      leaving: game['work']!['box']['surplus'].children.map(at),
+      leaving: game['work']!['box']['surplus'].map(at),
+      seats: game['work']!['seats'].length,
     };
   });
 
@@ -42,14 +42,14 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   expect(isOneOfThem, 'the hand takes one such as are in the box').toBe(true);
   const [less, more] = [turns[0]!, turns[1]!];
   const counted = Array.from({ length: less.given }, (_, i) => i + 1);
-  expect(await heard(app, WORDS)).toEqual([...[less.wanted, ...counted].map((number) => `number_${number}`), 'less']);
+  expect(await heard(app, WORDS)).toEqual([...[less.wanted, ...counted].map((number) => `number_${number}`), 'put_more_in', 'put_more_in']);
 
   await forget(app);
   const stranger = strangers.find(({ x }) => x > 200 && x < 1700)!;
   await hands.drag({ x: stranger.x, y: stranger.y - 50 }, path.at(-1)!);
   await run(3000);
   await hands.tap(sign);
-  expect(await factory(app)).toMatchObject({ reads: `${less.given} < ${less.wanted}`, swimmers: 10, pictured: less.wanted });
+  expect(await factory(app)).toMatchObject({ reads: `${less.given} < ${less.wanted}`, swimmers: 10 });
   expect(await heard(app, /^(number_|less)|NEDOVOLEN/)).toEqual([expect.stringMatching('NEDOVOLEN'), 'less']);
 
   await makeMoves(app, less.wanted - less.given - 1);
@@ -63,11 +63,11 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
 
   const move = await nextMove(app);
   const words = await heard(app, WORDS);
-  expect([...words.slice(0, 2), words.at(-1)]).toEqual([`number_${less.wanted}`, 'equal', 'more']);
+  expect([...words.slice(0, 2), words.at(-1)]).toEqual([`number_${less.wanted}`, 'equal', 'take_some_out']);
   await make(app, { path: move.path.slice(0, 2) });
   await run(1000);
   const { leaving, ...shown } = await factory(app);
-  expect(shown).toMatchObject({ reads: `${more.given} > ${more.wanted}`, pictured: more.wanted, swimmers: 0 });
+  expect(shown).toMatchObject({ reads: `${more.given} > ${more.wanted}`, seats: more.given - more.wanted });
   expect(leaving).toHaveLength(more.given - more.wanted);
   const [shownWay] = move.path;
   expect(leaving.some(({ x, y }) => Math.abs(x - shownWay!.x) < 70 && y > shownWay!.y && y - shownWay!.y < 160)).toBe(true);
@@ -75,6 +75,7 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
   await make(app, move);
   await run(700);
   const after = await factory(app);
-  expect([after.leaving.length, after.swimmers]).toEqual([more.given - more.wanted - 1, 1]);
+  const left = more.given - more.wanted - 1;
+  expect(after).toMatchObject({ swimmers: 1, seats: left, leaving: { length: left } });
   expect(await heard(app, /^(number_|splash)/)).toEqual(['splash', `number_${more.given - 1}`]);
 });

@@ -5,18 +5,20 @@ import type { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
+import { Ticker } from '#engine/ticker';
 import { Carry, type CarryOptions, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { fitted } from '#kit/cast/figures';
+import { row } from '#kit/counting/formation';
 import { leapInto } from '#kit/motion/leap';
 import { wriggle } from '#kit/touch/held';
 import { hintDrag, noHint } from '#kit/touch/hints';
 import { isNear, onScreen } from '#kit/touch/near';
-import type { Box } from './box.ts';
+import { type Box, lackingOnes } from './box.ts';
 import type { Channel } from './channel.ts';
-import { AFLOAT, CALM_MS, HINT_MS, PERS_BOX, REACH, riseDelays, WATER_LINE } from './config.ts';
+import { AFLOAT, CALM_MS, HINT_MS, HOP_EVERY_MS, MOORINGS, PERS_BOX, REACH, riseDelays, SHADOW_ON_WATER, WATER_LINE } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 import type { WaterController } from './water.ts';
@@ -36,6 +38,8 @@ const homing = (ms: (distance: number) => number) => ({ ms, easing: Easing.inOut
 export class Work {
   /** Those in the water who belong into the box. */
   private readonly swimmers: Pers[] = [];
+  /** The places in the water for those who are too many. */
+  private seats: Container[] = [];
   private readonly hand = new Hand();
   private isFlying = false;
   private count: number;
@@ -52,25 +56,28 @@ export class Work {
   }
 
   /** Completes when the box has as many as are wanted. */
-  run(): Promise<void> {
+  async run(): Promise<void> {
+    const done = new Promise<void>((finish) => (this.finish = finish));
     if (this.turn.phase === 'less') this.offerSwimmers();
     else this.offerSurplus();
-    return new Promise((done) => (this.finish = done));
+    const hops = this.at.scope.every(HOP_EVERY_MS, () => this.isFree && this.box.hop());
+    await done;
+    Ticker.destroy(hops);
   }
 
-  showWay(): void {
+  /** Tells whether there was anything to show. */
+  showWay(): boolean {
     const middleOf = (pers: Pers) => onScreen(pers, { y: -pers.height / 2 });
     const isWellInView = (pers: Pers) => Math.abs(onScreen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
     const pers = this.isFree && randomOf(this.turn.phase === 'less' ? this.swimmers.filter(isWellInView) : this.box.ready);
-    if (!pers) {
+    const place = randomOf(this.turn.phase === 'less' ? this.box.emptyPlaces : this.seats);
+    if (!pers || !place) {
       noHint();
-      return;
+      return false;
     }
-    const from = middleOf(pers);
-    const place = randomOf(this.box.emptyPlaces);
-    if (place) this.at.channel.stand(CALM_MS);
-    const to = place ? onScreen(place, { y: -pers.height / 2 }) : { x: from.x + 100, y: ScreenUtils.toY() - 127 };
-    hintDrag(pers, to, HINT_MS, from);
+    this.at.channel.stand(CALM_MS);
+    hintDrag(pers, onScreen(place, { y: -pers.height / 2 }), HINT_MS, middleOf(pers));
+    return true;
   }
 
   private get isFree(): boolean {
@@ -99,9 +106,16 @@ export class Work {
   }
 
   private offerSurplus(): void {
-    const { box } = this;
+    const { box, turn, at } = this;
+    const tooMany = turn.given - turn.wanted;
+    const shadows = lackingOnes(turn, tooMany);
+    this.seats = row(tooMany, Math.min(MOORINGS, (2 * ScreenUtils.centerX) / tooMany)).map(({ x }, i) => {
+      const seat = at.channel.moor(x);
+      const shadow = seat.addChild(shadows[i]!);
+      Object.assign(shadow, { tint: SHADOW_ON_WATER, alpha: 1 }).scale.set(shadow.scale.x * AFLOAT);
+      return seat;
+    });
     box.crowd.startIdleAnimation(1500);
-    box.showSurplus();
     for (const pers of box.crowd.perses) {
       const place = pers.parent!;
       this.offer(pers, { fits: () => pers.y > WATER_LINE, onPlace: () => this.throwOut(pers, place) });
@@ -168,14 +182,20 @@ export class Work {
     carry.goHome(homing((distance) => Math.max(700, distance)));
   }
 
-  private throwOut(pers: Pers, place: Container): void {
-    const { scope, channel } = this.at;
-    channel.put(pers.x).addChild(pers);
-    setAfloat(pers);
+  /** It jumps onto the nearest free ring. */
+  private async throwOut(pers: Pers, place: Container): Promise<void> {
+    const { scope } = this.at;
+    const away = (seat: Container) => Math.abs(onScreen(seat).x - onScreen(pers).x);
+    const seat = this.seats.sort((a, b) => away(a) - away(b)).shift()!;
+    const shadow = [...seat.children];
+    this.isFlying = true;
     scope.restart('splash');
     this.box.crowd.remove(pers);
     this.box.giveUp(place);
     this.counted(--this.count);
+    await leapInto(scope, pers, seat, { scale: pers.scale.x * AFLOAT, ms: 250, height: 60 });
+    for (const part of shadow) part.visible = false;
+    this.isFlying = false;
     if (this.count === this.turn.wanted) this.finish();
   }
 }

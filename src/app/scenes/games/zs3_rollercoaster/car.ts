@@ -22,10 +22,11 @@ export class Car extends Spine {
     skin: number,
     private readonly place: Container,
   ) {
-    super(Game.cache.getSpine('train_car')!);
+    super(Game.cache.getSpine('train_car')!, false);
     this.label = `car_${number}`;
     this.setSkin(`Train_car_${skin}`);
     this.reset();
+    this.refresh();
     this.scale.set(carScale);
     this.home = upright(place);
     this.home.addChild(this);

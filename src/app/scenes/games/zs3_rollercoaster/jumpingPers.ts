@@ -17,7 +17,7 @@ export class JumpingPers extends Container {
   readonly pers: Pers;
   /** Before that it is in the line that comes out of the tunnel. */
   isOnLawn = false;
-  private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!);
+  private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!, false);
   private readonly plate = new Container({ x: plate.x, y: plate.y, eventMode: 'none' });
   /** Where a finger takes it, beside the plate. */
   private readonly body: Ellipse;
@@ -32,7 +32,7 @@ export class JumpingPers extends Container {
     super({ scale: persesScale });
     this.addChild(new Sprite({ texture: Game.cache.getTexture('shadow'), anchor: 0.5, eventMode: 'none' }), this.frame);
     const input = { click: true, drag: { container: dragContainer, scale: persesDragScale } };
-    const pers = new Pers(kind, serial - 1, upright(this.frame.getSlot('pers_body')), { lookAtCursor: true, input });
+    const pers = new Pers(kind, serial - 1, upright(this.frame.getSlot('pers_body')), { autoUpdate: false, lookAtCursor: true, input });
     this.pers = pers;
     pers.label = `pers_${serial}`;
     const { minY, maxX } = pers.getLocalBounds();
@@ -59,6 +59,7 @@ export class JumpingPers extends Container {
   /** Hops from point to point, in place of any way that it is on. */
   jump([to, ...rest]: readonly Point[], onComplete?: () => void): void {
     this.stopJump();
+    this.sort();
     if (!to) return void onComplete?.();
     const { scope, frame } = this;
     const from = this.position.clone();
@@ -69,8 +70,7 @@ export class JumpingPers extends Container {
     way.onUpdate(({ share }) => {
       this.position.set(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
       frame.y = (1 - share) * (lifted - (2 * share * hop.height) / this.scale.y);
-      // The front row hides the back row; within a row nobody hides the plate that the neighbour holds out to the left.
-      this.zIndex = this.x + (this.isOnLawn && this.y > oval.y ? 4 * oval.width : 0);
+      this.sort();
     });
     way.once('complete', () => {
       this.hopping = undefined;
@@ -90,5 +90,11 @@ export class JumpingPers extends Container {
     this.visible = false;
     this.pers.hitArea = this.body;
     void this.scope.move(this.plate, { alpha: 0 }, plate.vanishMs);
+  }
+
+  /** The front row hides the back row; within a row nobody hides the plate that the neighbour holds out to the left. */
+  private sort(): void {
+    // In the tunnel they are in order already, and there the whole park would be listed anew with each change.
+    if (this.isOnLawn) this.zIndex = this.x + (this.y > oval.y ? 4 * oval.width : 0);
   }
 }

@@ -23,7 +23,7 @@ export class Train extends Spine {
     private readonly nodes: Nodes,
     count: number,
   ) {
-    super(Game.cache.getSpine('train')!);
+    super(Game.cache.getSpine('train')!, false);
     this.position.copyFrom(trainPlace);
     this.scale.set(trainPlace.scale);
     const used = carsOf(count);

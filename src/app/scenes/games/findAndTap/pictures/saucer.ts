@@ -1,5 +1,5 @@
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, sym } from '#workshop/drawing/path';
+import { ellipse, sym } from '#workshop/drawing/path';
 import { clip, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
@@ -16,11 +16,10 @@ export const cabin: Shape[] = [
     lineColor: INK,
     shade: 0.5,
     gloss: 0,
-    inside: [{ d: box(0, 34, 330, 34, 17), fill: '#9fd0ea', line: 0, shade: 0.4 }],
   },
 ];
 export const glass: Shape[] = [
-  { d: DOME, fill: '#8fe3ff', line: 0, alpha: 0.25 },
+  { d: DOME, fill: '#8fe3ff', line: 0, alpha: 0.2 },
   { d: DOME, line: 9, lineColor: INK },
   { d: 'M-186 60Q-176 -60 -90 -96', line: 16, lineColor: '#ffffff', alpha: 0.8 },
 ];
@@ -61,6 +60,7 @@ export const saucer: Prop = {
   parts: [
     { name: 'shadow', at: [0, 466], shapes: [ovalShadow(0, 466, 230, 22, '#a8604a')] },
     { name: 'ship', at: [0, 220], shapes: cabin },
+    { name: 'seats', at: [0, 44], on: 'ship' },
     { name: 'BODY_mesh', at: [0, 44], on: 'ship' },
     { name: 'glass', at: [0, -140], on: 'ship', shapes: glass },
     {

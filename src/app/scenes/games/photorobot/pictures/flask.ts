@@ -1,9 +1,9 @@
 /** A tall glass full of water between two brass caps, the pipe from which it hangs, and its lamps. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
+import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { flat } from '#workshop/scenery/plain';
-import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
+import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 
 const INK = { line: 8, lineColor: '#4a3566' };
 const metal = (d: string, fill = '#9d8be8'): Shape => ({ d, fill, ...INK, shade: 0.7 });
@@ -23,7 +23,6 @@ export const flask: Sheet = {
         shade: 0.2,
         inside: [...lanes(470, '#f4fffd', '#93d8dc'), flat(-218, -25, 14, 716, '#ffffff80'), flat(216, -25, 24, 716, '#6cc7d540')],
       },
-      ...arrows(196, '#2aa3b6'),
     ],
   },
   PHOTOROBOT_KOLBA_TOP: {
@@ -65,9 +64,6 @@ export const flask: Sheet = {
   },
   PHOTOROBOT_LIGHT: {
     size: [150, 190],
-    shapes: [
-      { d: polygon([-19, -54], [13, -54], [60, 90], [-66, 90]), fade: ['#fff7b0e0', '#fff7b060', '#fff7b000'], line: 0 },
-      { d: ellipse(-3, -56, 20), fill: '#fff6a8', ...INK, line: 6, shade: 0.2 },
-    ],
+    shapes: [{ d: ellipse(-3, -56, 20), fill: '#fff6a8', ...INK, line: 6, shade: 0.2 }],
   },
 };

@@ -8,9 +8,8 @@ import { clip, type Moves, move, show, together } from '#workshop/figures/motion
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
-import { gear } from '#workshop/scenery/gear';
-import { area, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
-import { gauge } from '#workshop/scenery/plumbing';
+import { hazy } from '#workshop/scenery/haze';
+import { area, flat, soft, strewn } from '#workshop/scenery/plain';
 import { chequered, tiles } from '#workshop/scenery/room';
 import { soapBubble } from '#workshop/scenery/water';
 
@@ -51,18 +50,7 @@ const shelf = (y: number, left: Shape[], right: Shape[]): Shape[] => [
   soft(box(0, y + 7, 220, 16, 6), '#b5e0d8'),
 ];
 
-const machine: Shape[] = [
-  groundShadow(0, 176, 250, '#1f4f5c'),
-  soft(box(0, 80, 200, 190, 20), '#8fb6dc'),
-  ...gauge(-46, 32, 31, -40, '#c5dcf0'),
-  ...gauge(46, 32, 31, 50, '#c5dcf0'),
-  { ...flat(0, 98, 150, 48, '#3f6c86', 10), inside: [{ d: 'M-70 98h30l12 -15l16 30l14 -24l10 9h60', line: 5, lineColor: '#a9f5c4' }] },
-  ...['#ff9fb5', '#ffe07a', '#a9f5c4', '#ffffff'].map((fill, i) => soft(ellipse(i * 40 - 60, 148, 10), fill)),
-];
-
-const side = (x: number, upper: Shape[], lower: Shape[]) => placed([...upper, ...lower, ...placed(machine, { y: 540 })], { x });
-
-const cog = gear(8, '#7dbcb6');
+const side = (x: number, upper: Shape[], lower: Shape[]) => placed(hazy([...upper, ...lower], '#69aaa5', 0.45), { x });
 
 export const room: Scene = {
   w: W,
@@ -70,8 +58,6 @@ export const room: Scene = {
   sky: ['#5d9a97', '#69aaa5'],
   shapes: [
     ...tiles(14, 6, { w: 120, h: 110, joint: 5, round: 10, color: chequered('#66a7a3', '#6bada8') }),
-    ...placed(cog, { x: 640, y: 130, scale: 0.4 }),
-    ...placed(cog, { x: 1046, y: 150, scale: 0.34 }),
     area(0, FLOOR, W, H, '#3f7a82', '#4f8f94'),
     flat(W / 2, FLOOR, W, 18, '#9fd2ca'),
     ...[40, 100, 180].map((y) => flat(W / 2, FLOOR + y, W, 3, '#5c9ca0')),
@@ -83,18 +69,18 @@ export const room: Scene = {
   ],
 };
 
-const swarm = strewn(7, 380, 1).map(({ x, size }, i) => ({
+const swarm = strewn(4, 380, 1).map(({ x, size }, i) => ({
   name: `bubble_${i}`,
   x: x - 190,
-  r: 11 + Math.round(size * 12),
-  from: i * 0.35,
+  r: 8 + Math.round(size * 8),
+  from: i * 0.6,
 }));
 
 /** They come out from behind the lower cap one after the other, and are gone under the upper one. */
 export const bubbles: Prop = {
   name: 'bubbles',
   scale: 0.9,
-  parts: swarm.map(({ name, x, r }) => ({ name, at: [x, 436], shapes: soapBubble(x, 436, r, '#4fb3c4'), hidden: true })),
+  parts: swarm.map(({ name, x, r }) => ({ name, at: [x, 436], shapes: soapBubble(x, 436, r, '#a5dde2'), hidden: true })),
   clips: {
     bubbles_loop: clip(
       6,
@@ -112,8 +98,8 @@ export const bubbles: Prop = {
 };
 
 const bolt = (d: string): Shape[] => [
-  { d, line: 20, lineColor: '#9ff3ff', alpha: 0.6, blur: 5 },
-  { d, line: 7, lineColor: '#fffbd0' },
+  { d, line: 16, lineColor: '#9ff3ff', alpha: 0.15, blur: 5 },
+  { d, line: 5, lineColor: '#d8fbf6', alpha: 0.4 },
 ];
 /** From the knob of a side flask's pipe to that of the middle one. */
 const arc = (way: number, jag: number) =>
@@ -121,7 +107,7 @@ const arc = (way: number, jag: number) =>
     `M${Array.from({ length: 9 }, (_, i) => `${way * (434 - i * 46)} ${-384 - i * 5.6 + (i % 8 ? jag * (i % 2 ? 1 : -1) * (14 + ((i * 7) % 12)) : 0)}`).join('L')}`,
   );
 const spark = (x: number, y: number, turn: number): Shape[] =>
-  placed([...around(3, () => bolt('M0 -14l14 -16l-18 -10l14 -22')), { d: star(0, 0, 18, 4, 0.45), fill: '#fffbd0', line: 0 }], {
+  placed([...around(3, () => bolt('M0 -14l14 -16l-18 -10l14 -22')), { d: star(0, 0, 14, 4, 0.45), fill: '#d8fbf6', line: 0, alpha: 0.4 }], {
     x,
     y,
     turn,
@@ -148,7 +134,7 @@ export const happenings: Prop = {
       ({ name, x }): Part => ({
         name,
         at: [x, 560],
-        shapes: [{ ...soft(puffs(x, 560, 1, [-34, 8, 30], [0, -12, 40], [36, 8, 30], [0, 18, 28]), '#e4fbf3', 0.2), alpha: 0.7 }],
+        shapes: [{ ...soft(puffs(x, 560, 1, [-34, 8, 30], [0, -12, 40], [36, 8, 30], [0, 18, 28]), '#a8d6d0', 0.1), alpha: 0.35 }],
         hidden: true,
       }),
     ),

@@ -8,7 +8,3 @@ export const lanes = (width: number, band: string, seams: string): Shape[] => [
   flat(0, EYES_Y, width, BAND.h, band),
   ...SIDES.map((side) => flat(0, EYES_Y + STRIPS[side].seam, width, 6, seams)),
 ];
-
-/** An arrowhead beside each strip, `x` to the right of the middle: a tap sends a slice that way. */
-export const arrows = (x: number, lineColor: string): Shape[] =>
-  [-185, 185].map((y) => ({ d: `M${x - 14} ${EYES_Y + y - 30}l26 30l-26 30`, line: 15, lineColor }));

@@ -10,7 +10,7 @@ import { centred, groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowflake, snowyFir, snowyLand } from '#workshop/scenery/snow';
 import { stillSnowman } from '#workshop/scenery/snowman';
-import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
+import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 
 const RED = { fill: '#ee4048', lineColor: '#741a30' };
 export const BALLS = ['#ff5560', '#ffd23e', '#58b8ff', '#ff8fd0'];
@@ -32,7 +32,7 @@ const wreath: Shape[] = [
     d: smooth(around(24)),
     fade: ['#f1f9ff', '#d3e9fd'],
     line: 0,
-    inside: placed([...lanes(600, '#ffffff', '#b3d4f5'), ...arrows(186, '#e2484f')], { y: 110, scale: 0.9 }),
+    inside: placed(lanes(600, '#ffffff', '#b3d4f5'), { y: 110, scale: 0.9 }),
   },
   ...needles.map((d, i): Shape => ({ d, fill: i % 2 ? '#2fa35e' : '#45b86a', line: 5, lineColor: '#175a44', shade: 0.5 })),
   ...around(16, 2)
@@ -46,10 +46,7 @@ export const garland: Scene = centred(560, 1040, wreath);
 export const glare: Scene = {
   w: 120,
   h: 380,
-  shapes: [
-    { d: 'M14 22q36 22 48 74', line: 13, lineColor: '#ffffff', alpha: 0.85 },
-    { d: star(30, 100, 17, 4, 0.3), fill: '#ffffff', line: 0 },
-  ],
+  shapes: [{ d: 'M10 12q28 16 40 50', line: 13, lineColor: '#ffffff', alpha: 0.85 }],
 };
 
 export const flake: Scene = { w: 72, h: 72, shapes: snowflake(36, 36, 30) };

@@ -7,7 +7,7 @@ import { placed } from '#workshop/figures/pose';
 import { drape, toyBalloon } from '#workshop/scenery/fair';
 import { area, centred, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { bunting } from '#workshop/scenery/room';
-import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
+import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 
 const INK = { line: 7, lineColor: '#5a2447' };
 const gold = (d: string): Shape => ({ d, fill: '#ffcb3d', ...INK, line: 5, shade: 0.5 });
@@ -40,13 +40,6 @@ const wheel = (x: number): Shape[] =>
     y: 392,
   });
 
-/** What keeps a figure in the air: a glow from the floor, with sparks in it. */
-const magic: Shape[] = [
-  { d: polygon([-110, 306], [110, 306], [176, 70], [-176, 70]), fade: ['#ffe58a00', '#ffe58ae0'], line: 0 },
-  { d: ellipse(0, 304, 124, 20), fill: '#ffd65c', line: 0 },
-  ...strewn(9, 220, 100).map(({ x, y, size }): Shape => ({ d: star(x - 110, y + 180, 9 + size * 8, 4, 0.35), fill: '#f7b733', line: 0 })),
-];
-
 const cabinet: Shape[] = [
   groundShadow(-10, 432, 424, '#7a3f2a'),
   { d: box(0, -20, 452, 730, 12), fill: '#4f8fe8', ...INK, shade: 0.4 },
@@ -56,7 +49,7 @@ const cabinet: Shape[] = [
     ...INK,
     line: 4,
     shade: 0,
-    inside: [...lanes(430, '#ffffff', '#e9c766'), ...magic, ...arrows(184, '#9468da')],
+    inside: lanes(430, '#ffffff', '#e9c766'),
   },
   ...[-1, 1].flatMap((way) =>
     [-300, -210, -120, -30, 60, 150, 240].map((y): Shape => ({ d: ellipse(way * 217, y, 6), fill: '#fff2a0', line: 0 })),
@@ -112,7 +105,7 @@ export const bigTop: Scene = {
   shapes: [
     ...Array.from(
       { length: 13 },
-      (_, i): Shape => ({ d: polygon([W / 2, -900], [i * 280 - 550, RING], [i * 280 - 410, RING]), fill: '#f9a67a', line: 0 }),
+      (_, i): Shape => ({ d: polygon([W / 2, -900], [i * 280 - 550, RING], [i * 280 - 410, RING]), fill: '#fdbd84', line: 0 }),
     ),
     ...strewn(40, W, RING - 160).map(
       ({ x, y, size }): Shape => ({ d: star(x, y + 60, 8 + size * 9), fill: '#fff6d6', line: 0, alpha: 0.6 }),

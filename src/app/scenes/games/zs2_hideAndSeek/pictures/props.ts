@@ -11,7 +11,7 @@ import { barrel, FADE, LOWER, WALL } from './stores.ts';
 
 const setCover = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, FADE.cover));
 /** For what answers a tap but hides nobody. */
-export const setRest = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, 0.4));
+export const setRest = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, FADE.rest));
 const shadow = (width: number): Part => ({ name: 'shadow', at: [0, 0], shapes: [groundShadow(0, 0, width)] });
 
 const TOMATOES = [

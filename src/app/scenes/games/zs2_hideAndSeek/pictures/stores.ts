@@ -12,7 +12,7 @@ import { stores } from '../config.ts';
 
 export const WALL = '#f9e6cc';
 /** How far things fade into the wall, so that whoever peeks out is the loudest: those to hide behind less than all others. */
-export const FADE = { cover: 0.18, rest: 0.55 };
+export const FADE = { cover: 0.1, rest: 0.25 };
 
 /** Where things stand on the two shelves. */
 export const [UPPER, LOWER] = [-362, -22];
@@ -139,7 +139,7 @@ export const pantry: Sheet = {
     [526, -566],
     [0, 70, 140].flatMap((y) => sausage(0, y, '#c9705c')),
   ),
-  ...set('Ladder', [-640, 270], ladder, 0.7),
+  ...set('Ladder', [-640, 270], ladder, 0.45),
   ...set('Barrel_Little', [-322, 276], [groundShadow(0, 0, 260), ...barrel(124, 170, '#dba066')], FADE.cover),
   ...set('Basket_Back', [125, 280], [groundShadow(0, 0, 400), ...wicker.back], FADE.cover),
   ...set('Basket_Front', [125, 280], wicker.front, FADE.cover),

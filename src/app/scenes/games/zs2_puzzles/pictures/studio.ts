@@ -6,25 +6,14 @@ import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
 import { area, cutOut, flat, groundShadow, ovalShadow, soft } from '#workshop/scenery/plain';
 import { archedWindow, floorBoards, stripedWall } from '#workshop/scenery/room';
-import { arrows, lanes } from '../../photorobotBase/pictures/lanes.ts';
+import { lanes } from '../../photorobotBase/pictures/lanes.ts';
+import { signs } from '../../photorobotBase/pictures/signs.ts';
 import { EASEL_SCALE, FLOOR } from '../places.ts';
 
 const INK = { line: 8, lineColor: '#7d4520' };
 const wood = (d: string, fill = '#f0a95a'): Shape => ({ d, fill, ...INK, shade: 0.5, gloss: 0.5 });
-const PAINTS = ['#ff6b6b', '#ffcb3d', '#5cc46e', '#4fa9f0', '#a97be8'];
 
 const leg = (way: number): Shape => wood(polygon([way * 8, -496], [way * 50, -496], [way * 216, 494], [way * 172, 494]), '#d98c42');
-
-/** A brush that lies on its side, its tip at the left. */
-const lyingBrush = (x: number, y: number, paint: string): Shape[] =>
-  placed(
-    [
-      { d: box(52, 0, 96, 13, 6), fill: '#4fa9f0', line: 5, lineColor: INK.lineColor },
-      { d: box(-2, 0, 24, 17, 3), fill: '#e8ecf4', line: 5, lineColor: INK.lineColor },
-      { d: smooth('-14 -9!, -34 -11, -56 2!, -34 11, -14 9!'), fill: paint, line: 5, lineColor: INK.lineColor },
-    ],
-    { x, y, turn: -4 },
-  );
 
 const easel: Shape[] = [
   ovalShadow(8, 496, 236, 20, '#7a4a2a'),
@@ -38,12 +27,10 @@ const easel: Shape[] = [
     ...INK,
     shade: 0.15,
     gloss: 0,
-    inside: [...lanes(490, '#ffffff', '#a9d8ec'), ...arrows(203, '#ff9340')],
+    inside: lanes(490, '#ffffff', '#a9d8ec'),
   },
   wood(box(0, -450, 170, 54, 16)),
   { d: ellipse(0, -450, 13), fill: '#ffe578', line: 6, lineColor: INK.lineColor },
-  ...lyingBrush(-150, 351, PAINTS[0]!),
-  ...PAINTS.slice(1).map((fill, i): Shape => ({ d: ellipse(36 + i * 52, 356, 21, 18), fill, line: 5, lineColor: INK.lineColor, shine: 1 })),
   wood(box(0, 388, 532, 46, 16)),
 ];
 
@@ -96,19 +83,8 @@ const brushes: Shape[] = [
   flat(0, -62, 84, 14, '#ffffff99'),
 ];
 
-const palette: Shape[] = [
-  soft(smooth('-86 6, -66 -46, -8 -70, 56 -56, 88 -8, 72 38, 28 44, 4 62, -46 62'), '#dfa368', 0.5),
-  soft(ellipse(34, 16, 15, 12), '#fff2c0', 0),
-  ...[
-    [-54, -4],
-    [-30, -38],
-    [14, -48],
-    [56, -24],
-    [-34, 34],
-  ].map(([x, y], i) => soft(ellipse(x!, y!, 17, 14), PAINTS[i]!, 0.3)),
-];
-
 export const studio: Sheet = {
+  ...signs,
   Back_Tile: cutOut(0, 0, 100, 100, stripedWall(100, 100, { stripe: 50, colors: ['#ffeeb0', '#fff5cd'] })),
   Floor: cutOut(0, 0, 360, 1080 - FLOOR, [
     ...floorBoards(360, 1080 - FLOOR, { wood: '#eec490', joints: '#d9a971' }),
@@ -116,7 +92,6 @@ export const studio: Sheet = {
     flat(180, 22, 368, 5, '#cf9d66'),
   ]),
   Window: { size: [444, 500], shapes: placed(archedWindow({ frame: '#fffaf0', sill: '#fffaf0' }), { y: 205 }) },
-  Palette: { size: [200, 160], shapes: palette },
   Pots: { size: [230, 150], shapes: [...pot(-46, 44, '#ff8d8d'), ...pot(50, 58, '#7cc4f5')] },
   Brushes: { size: [180, 250], shapes: placed(brushes, { y: 108 }) },
   Plate: { size: [636, 1058], scale: EASEL_SCALE, shapes: easel },

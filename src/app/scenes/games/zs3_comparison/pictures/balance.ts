@@ -2,18 +2,18 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, sym } from '#workshop/drawing/path';
 import { around } from '#workshop/figures/arranged';
 import { type Clip, clip, type Key, move, show } from '#workshop/figures/motion';
-import { placed } from '#workshop/figures/pose';
+import { placed, shadowOf } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
-import { hintArrow } from '#workshop/scenery/arrow';
 import { flat, groundShadow } from '#workshop/scenery/plain';
-import { eye, patch, rod, stroke } from '#workshop/scenery/setting';
-import { FLOORS, GROUND, PANS, WEIGHT } from '../measures.ts';
+import { patch, rod, stroke } from '#workshop/scenery/setting';
+import { BOARD, FLOORS, GROUND, PANS, WEIGHT } from '../measures.ts';
 
 export const INK = '#4b2a3f';
 export const RED = '#ff6b5e';
 export const GOLD = '#ffcf4d';
 export const BLUE = '#45a5ee';
 const VIOLET = '#a584ea';
+const ROPE_COLOR = '#f0c285';
 
 /** The rope runs over a wheel so large that a cabin hangs from either side of it. */
 const R = 222;
@@ -59,16 +59,11 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
   },
 ];
 
-/** The place to which the characters' cabin has to go: pale as long as it is empty, with an arrow that way. */
-const goal = (arrowTurn: number): Shape[] => {
-  const outline = join(ROOF, WALL, FLOOR);
-  const shapes = [
-    patch(outline, '#ffffff', 0.65),
-    { ...stroke(outline, 8, RED), alpha: 0.6 },
-    ...placed(hintArrow.shapes, { y: HEIGHT / 2 + 16, scale: 1.1, turn: arrowTurn }),
-  ];
-  return placed(shapes, { x: R, y: RING });
-};
+/** The place to which the characters' cabin has to go, beside their bus. */
+const goal: Shape[] = placed([patch(join(ROOF, WALL, FLOOR), '#ffffff', 0.4), stroke(join(ROOF, WALL, FLOOR), 7, '#ffffff')], {
+  x: R,
+  y: RING,
+});
 
 const BLUE_CABIN = cabin(BLUE, '#eaf6ff', '#dceefc');
 const RED_CABIN = cabin(RED, '#fff3dc', '#ffe9c6');
@@ -88,47 +83,48 @@ export const weight: Shape[] = [
   stroke('M-15 -34q5 6 10 0M5 -34q5 6 10 0M-5 -23q5 5 10 0', 3.5, '#ffffff'),
 ];
 
-const side = (name: string, x: number, socket: string, shapes: Shape[]): Part[] => [
-  { name: `rope_${name}`, at: [x, HUB], shapes: rod(`M${x} ${HUB}V${RING - 6}`, 8, '#f0c285', 4) },
+/** The empty cabin asks for weights. */
+const wish: Part = {
+  name: 'wish',
+  at: [-R, FLOORS[1]],
+  on: 'pan_L',
+  shapes: placed([...shadowOf(weight, '#a5cdf5'), patch(ellipse(0, 17 - WEIGHT.h, 7), '#e9f4fe')], {
+    x: -R,
+    y: FLOORS[1] - 12,
+    scale: 1.9,
+  }),
+  hidden: true,
+};
+
+const side = (name: string, x: number, socket: string, shapes: Shape[], inside: Part[] = []): Part[] => [
+  {
+    name: `rope_${name}`,
+    at: [x, HUB],
+    shapes: [...rod(`M${x} ${HUB}V${RING - 6}`, 8, ROPE_COLOR, 4), stroke(`M${x} ${HUB - 12}V${HUB}`, 8, ROPE_COLOR)],
+  },
   { name: `hook_${name}`, at: [x, RING] },
   { name: `pan_${name}`, at: [x, RING], on: `hook_${name}`, shapes: placed(shapes, { x, y: RING }) },
+  ...inside,
   { name: socket, at: [x, FLOORS[1]], on: `pan_${name}` },
 ];
 
-/** By its coloured fields one sees it turn. */
+/** By its spokes one sees it turn. */
 const bigWheel: Shape[] = [
-  { d: ellipse(0, 0, R - 12), fill: '#fffaf0', line: 0 },
-  ...around(12, (i) => [
-    patch(
-      `M0 0L${-R * 0.26} ${-R * 0.93}A${R * 0.966} ${R * 0.966} 0 0 1 ${R * 0.26} ${-R * 0.93}Z`,
-      ['#ffe9a3', '#fffaf0', '#ffd3d6', '#fffaf0', '#cfeedd', '#fffaf0'][i % 6]!,
-    ),
-  ]),
-  { d: ellipse(0, 0, R - 17), line: 36, lineColor: INK },
-  { d: ellipse(0, 0, R - 17), line: 25, lineColor: VIOLET },
-  ...around(12, () => [patch(ellipse(0, 17 - R, 7), '#fff3b8')]),
+  ...around(6, () => [stroke(`M0 0V${20 - R}`, 14, '#d9ccf7')]),
+  { d: ellipse(0, 0, R - 15), line: 24, lineColor: '#c3b1f1' },
+  { d: ellipse(0, 0, 34), fill: '#c3b1f1', line: 0 },
 ];
 
-export const board = (x: number, r: number, fill: string): Shape[] => [
+const board = (x: number, r: number, fill: string): Shape[] => [
   { d: ellipse(x, BOARDS, r), fill, line: 7, shine: 0.5 },
   { d: ellipse(x, BOARDS, r - 13), fill: '#ffffff', line: 4, shade: 0.15, gloss: 0 },
-];
-/** The lift smiles while there is no sign to show. */
-const face = (isAwake: boolean): Shape[] => [
-  ...[-25, 25].flatMap((x) => (isAwake ? eye(x, BOARDS - 12, 15) : [stroke(`M${x - 14} ${BOARDS - 10}q14 9 28 0`, 6, INK)])),
-  ...[-46, 46].map((x) => patch(ellipse(x, BOARDS + 14, 10, 7), '#ffb3ae')),
-  {
-    d: `M-22 ${BOARDS + 16}Q0 ${BOARDS + 24} 22 ${BOARDS + 16}Q18 ${BOARDS + 44} 0 ${BOARDS + 44}Q-18 ${BOARDS + 44} -22 ${BOARDS + 16}Z`,
-    fill: '#c8384e',
-    line: 5,
-  },
 ];
 const lamp = (fill: string) => board(0, 84, fill);
 
 /** It shows the number of what the cabin below it carries. */
 const counter = (name: string, x: number, fill: string): Part[] => [
-  { name: `board_${name}`, at: [x, BOARDS], shapes: board(x, 74, fill) },
-  { name: `${name}_TABLO_NUMHOLDER`, at: [x, BOARDS] },
+  { name: `board_${name}`, at: [x, BOARDS], on: BOARD, shapes: board(x, 74, fill) },
+  { name: `${name}_TABLO_NUMHOLDER`, at: [x, BOARDS], on: BOARD },
 ];
 
 /** From one pose to another, with a little swing beyond it. The rope pulls one cabin up as far as the other goes down. */
@@ -164,16 +160,8 @@ function travel(from: number, to: number): Clip {
   });
 }
 
-/** The goal shows on that floor, to which one rides up, or down if it is the lowest. */
-function beckon(floor: number): Clip {
-  const picture = floor ? 'goal' : 'down';
-  const size = '0 1, 0.6 1.03, 1.2 1';
-  return clip(
-    1.2,
-    move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}`, 'goal.wide': size, 'goal.high': size }),
-    show('goal', 0, 1.2, picture, picture),
-  );
-}
+const showGoal = (floor: number): Clip =>
+  clip(0.1, move({ 'goal.y': `0 ${FLOORS[floor]! - FLOORS[1]}` }), show('goal', 0, 0.1, 'goal', 'goal'));
 
 const flash = (color: string) =>
   clip(2.8, show('CHARHOLDER', 0, 1.1, color, 'CHARHOLDER'), show('CHARHOLDER', 1.4, 2.7, color, 'CHARHOLDER'));
@@ -211,38 +199,37 @@ export const balance: Prop = {
       ],
     },
     { name: 'wheel', at: [0, HUB], shapes: placed(bigWheel, { y: HUB }) },
-    { name: 'rope', at: [0, HUB], shapes: rod(`M${-R} ${HUB}A${R} ${R} 0 0 1 ${R} ${HUB}`, 8, '#f0c285', 4) },
+    { name: 'rope', at: [0, HUB], shapes: rod(`M${-R} ${HUB}A${R} ${R} 0 0 1 ${R} ${HUB}`, 8, ROPE_COLOR, 4) },
     {
       name: 'shelf',
       at: [14, SHELF],
       shapes: [...rod(`M10 ${SHELF + 104}L150 ${SHELF + 12}`, 12, VIOLET, 6), { d: box(100, SHELF + 11, 190, 22, 8), fill: GOLD, line: 6 }],
       hidden: true,
     },
-    ...side('L', -R, PANS.weights, BLUE_CABIN),
+    ...side('L', -R, PANS.weights, BLUE_CABIN, [wish]),
     charactersRope!,
     {
       name: 'goal',
       at: [R, RING + HEIGHT / 2],
-      shapes: goal(180),
-      more: { down: goal(0) },
+      shapes: goal,
       hidden: true,
     },
     ...charactersCabin,
-    { name: 'beam', at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
+    { name: BOARD, at: [0, BOARDS], shapes: [{ d: box(0, BOARDS, 2 * R, 44, 10), fill: GOLD, line: 7 }] },
     ...counter('L', -R, BLUE),
     ...counter('R', R, RED),
-    { name: 'CHARHOLDER', at: [0, BOARDS], shapes: lamp(GOLD), more: { green: lamp('#4fd65c'), red: lamp('#f0323c') } },
-    { name: 'face', at: [0, BOARDS], on: 'CHARHOLDER', shapes: face(true), more: { blink: face(false) } },
+    { name: 'CHARHOLDER', at: [0, BOARDS], on: BOARD, shapes: lamp(GOLD), more: { green: lamp('#4fd65c'), red: lamp('#f0323c') } },
     { name: 'M_TABLO_NUMHOLDER', at: [0, BOARDS - 9], on: 'CHARHOLDER' },
   ],
   clips: {
     ...Object.fromEntries([0, 1, 2].flatMap((from) => [0, 1, 2].map((to) => [`Vesi_${from}${to}`, travel(from, to)]))),
-    ...Object.fromEntries([0, 1, 2].map((floor) => [`Goal_${floor}`, beckon(floor)])),
+    ...Object.fromEntries([0, 1, 2].map((floor) => [`Goal_${floor}`, showGoal(floor)])),
     Goal_Out: clip(0.1, show('goal', 0, 0.1, null, null)),
+    Wish: clip(1.2, show('wish', 0, 1.2, 'wish', 'wish'), move({ 'wish.wide': '0 1, 0.6 1.1, 1.2 1', 'wish.high': '0 1, 0.6 1.1, 1.2 1' })),
+    Wish_Out: clip(0.1, show('wish', 0, 0.1, null, null)),
     Shelf_In: clip(0.3, show('shelf', 0, 0.3, 'shelf', 'shelf'), move({ 'shelf.wide': '0 0, 0.2 1.06, 0.3 1' })),
     Shelf_Out: clip(0.3, show('shelf', 0, 0.3, 'shelf', null), move({ 'shelf.wide': '0 1, 0.3 0' })),
     Weights_Jump: clip(0.5, move({ 'pan_L.high': '0 1, 0.12 1.06, 0.3 0.98, 0.5 1' })),
-    Blink: clip(4, show('face', 3.6, 3.75, 'blink', 'face')),
     LightGreen: flash('green'),
     LightRed: flash('red'),
   },

@@ -1,17 +1,19 @@
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
-import { clip, event, move } from '#workshop/figures/motion';
-import type { Part, Prop } from '#workshop/figures/prop';
+import { clip, event, move, swing } from '#workshop/figures/motion';
+import { type Part, type Prop, pop } from '#workshop/figures/prop';
 import { ovalShadow } from '#workshop/scenery/plain';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { BLUE, INK, RED, weight } from './balance.ts';
 
-/** It rides out of the house's closed half. */
+/** It grows on the belt. */
 export const ridingWeight: Prop = {
   name: 'weight',
   scale: 1.6,
   parts: [{ name: 'weight', at: [0, 0], shapes: weight }],
-  clips: { Gruz: clip(1.3, move({ 'weight.x': '0 -330 line, 1.1 0', 'weight.turn': '1.05 0, 1.17 6, 1.3 0' })) },
+  clips: {
+    Gruz: clip(1.3, pop('weight', 0.1, 0.8), swing('weight.turn', 0.8, 1.3, 1, 5)),
+  },
 };
 
 const rollers = [-130, -65, 0, 65, 130].map(
@@ -44,7 +46,7 @@ export const conveyor: Prop = {
 export const WHEELS = ['rear', 'front'];
 const YELLOW = '#ffc933';
 /** So far from its stop it is out of sight on the widest screen. */
-const AWAY = 760;
+const AWAY = 920;
 const pane = (d: string): Shape => ({ d, fill: '#d5f1ff', line: 4, shade: 0.2, gloss: 0 });
 
 /** A bus with an open upper deck behind a large driver's cab; it looks to the right. */

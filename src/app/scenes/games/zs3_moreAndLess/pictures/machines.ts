@@ -9,10 +9,9 @@ import { BELT, BOX, FRIEND } from '../measures.ts';
 export const INK = '#4b2a3f';
 const WOOD = '#eeb46c';
 const STEEL = '#b6c3d9';
-const ORANGE = '#ff9f43';
-export const TEAL = '#4cc4bc';
-/** What stands before the teal casing and is not touched pales towards it. */
-export const AIR = '#7adbcf';
+/** Machines are pale: they are not the child's. */
+const PALE = '#dfe4f1';
+const PALE_INK = '#a39bb8';
 const [W, H] = [5 * BOX.apart + 60, 2 * BOX.row + 46];
 
 const nails = (x: number, ys: number[]) => ys.map((y): Shape => ({ d: ellipse(x, y, 5), fill: '#96602e', line: 0 }));
@@ -93,19 +92,16 @@ export const outgoing: Prop = {
   ink: INK,
   scale: 1,
   parts: [
+    { name: 'machine', at: [PIVOT[0], 0] },
     {
       name: 'post',
       at: PIVOT,
-      shapes: [
-        { d: box(FRIEND.x - 70 - BOX.x, -6, 460, 24, 8), fill: STEEL, line: 6, shade: 0.4 },
-        { d: box(PIVOT[0] - 34, -112, 128, 200, 26), fill: TEAL, line: 6, shade: 0.4 },
-        { d: box(PIVOT[0] - 34, -66, 92, 52, 16), fill: '#24808a', line: 0 },
-        ...['#7ed36a', '#ffe36b'].map((fill, i): Shape => ({ d: ellipse(PIVOT[0] - 54 + 40 * i, -66, 13), fill, line: 4, shine: 0.7 })),
-      ],
+      on: 'machine',
+      shapes: [{ d: box(PIVOT[0] - 34, -106, 110, 200, 26), fill: PALE, line: 6, lineColor: PALE_INK, shade: 0.4 }],
     },
-    { name: 'lever', at: PIVOT, shapes: rod(`M${PIVOT}h${ROD}`, 12, STEEL, 5) },
-    { name: 'pivot', at: PIVOT, shapes: [{ d: ellipse(...PIVOT, 24), fill: ORANGE, line: 6, shine: 0.6 }] },
-    { name: 'knob', at: KNOB, shapes: [{ d: ellipse(...KNOB, 15), fill: '#ff5a5a', line: 6, shine: 0.8 }] },
+    { name: 'lever', at: PIVOT, on: 'machine', shapes: rod(`M${PIVOT}h${ROD}`, 12, STEEL, 5) },
+    { name: 'pivot', at: PIVOT, on: 'machine', shapes: [{ d: ellipse(...PIVOT, 24), fill: '#ffcf4d', line: 6, shine: 0.6 }] },
+    { name: 'knob', at: KNOB, on: 'machine', shapes: [{ d: ellipse(...KNOB, 15), fill: '#ff5a5a', line: 6, shine: 0.8 }] },
     { name: 'crate', at: [0, 0], shapes: crate, hidden: true },
     { name: 'FRONT', at: [0, -H / 2], on: 'crate' },
   ],
@@ -116,23 +112,24 @@ export const outgoing: Prop = {
       ride(0, -BELT.removing, RELEASE),
       event(RELEASE - 0.02, 'myPause'),
     ),
-    lever_rest: clip(0.1, lever([0, 0], [0.1, 0])),
+    lever_rest: clip(0.1, move({ 'machine.high': '0 0' })),
+    lever_in: clip(0.4, lever([0, 0], [0.4, 0]), move({ 'machine.high': '0 0, 0.3 1.08, 0.4 1' })),
     lever_down: clip(1, lever([0, 0], [0.35, -95], [0.5, -95], [0.9, -30])),
-    lever_up: clip(2, lever([0, -30], [1.1, -30], [1.6, -95], [2, 0])),
+    lever_up: clip(2, lever([0, -30], [1.1, -30], [1.6, -95], [2, 0]), move({ 'machine.high': '0 1, 1.6 1, 1.9 0' })),
   },
 };
 
 const finger = (side: number): Shape[] => {
   const d = `M0 ${-H - 42}H${side * 250}L${side * 300} ${-H - 4}`;
-  return [...rod(d, 22, ORANGE, 6, INK), { d: box(side * 300, -H - 6, 84, 24, 8), fill: '#59607a', line: 6, lineColor: INK }];
+  return [...rod(d, 20, PALE, 5, PALE_INK), { d: box(side * 300, -H - 6, 84, 24, 8), fill: '#c3c9de', line: 5, lineColor: PALE_INK }];
 };
 
 /** A gripper on a rod from the ceiling. */
 export const gripper: Shape[] = [
-  { d: box(0, -H - 190, 36, 280, 6), fill: STEEL, line: 6, lineColor: INK },
+  { d: box(0, -H - 190, 32, 280, 6), fill: PALE, line: 5, lineColor: PALE_INK },
   ...finger(-1),
   ...finger(1),
-  { d: ellipse(0, -H - 44, 33), fill: '#ffcf4d', line: 7, lineColor: INK, shine: 0.7 },
+  { d: ellipse(0, -H - 44, 28), fill: PALE, line: 5, lineColor: PALE_INK },
 ];
 
 const SHUT = move({ 'lid.high': '0 1' });

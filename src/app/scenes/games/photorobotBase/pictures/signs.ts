@@ -1,0 +1,31 @@
+/** What stands at every figure: who it is to be, where its strips go, and that it is whole. */
+import type { Shape } from '#workshop/drawing/paint';
+import { box, ellipse } from '#workshop/drawing/path';
+import type { Sheet } from '#workshop/drawing/sheet';
+import { shinyStar } from '#workshop/scenery/emblems';
+import { flat } from '#workshop/scenery/plain';
+
+const INK = { line: 6, lineColor: '#7a3f1d' };
+
+/** A photograph, without whoever is in it. */
+const card = (field: string): Shape[] => [
+  { d: box(0, 0, 196, 200, 22), fill: '#ffffff', ...INK, shade: 0.2 },
+  flat(0, 0, 170, 174, field, 12),
+];
+
+export const signs: Sheet = {
+  StripArrow: {
+    size: [84, 84],
+    shapes: [
+      { d: ellipse(0, 0, 36), fill: '#ff9a2e', ...INK, shade: 0.5 },
+      { d: 'M-9 -17L9 0L-9 17', line: 13, lineColor: '#ffffff' },
+    ],
+  },
+  StripWish: { size: [208, 212], shapes: card('#c9ecff') },
+  StripDone: { size: [208, 212], shapes: [...card('#fff0a8'), ...shinyStar(0, 4, 74, { ...INK })] },
+  StripGlow: {
+    size: [480, 660],
+    scale: 0.25,
+    shapes: [{ d: ellipse(0, 0, 170, 260), fill: '#ffe27a', line: 0, shade: 0, gloss: 0, blur: 26 }],
+  },
+};
