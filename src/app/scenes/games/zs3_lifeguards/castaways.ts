@@ -85,7 +85,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
       const swimmer = oceanObjects.find((it) => it.name === name);
       if (swimmer) this.carriers.set(group, { body: FLOATING, drift: swimmer.drift });
       else if (name === 'ballon') this.carriers.set(group, { body: BALLOON, drift: 0 });
-      const reach = group.places.at(-1)!.x + 80;
+      const reach = group.places.at(-1)!.x + 60;
       const top = group.places[0]!.y - 130;
       Object.assign(group, { isRenderGroup: true, cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
       return group.on('pointerdown', () => {

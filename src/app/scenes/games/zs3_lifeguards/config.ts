@@ -37,6 +37,8 @@ export const resources: ResourceManifest = {
 
 export const turnCount = 3;
 export const EFFECT_VOLUME = 0.6;
+/** While the next helicopter comes and gets its number, the island goes on for so long. */
+export const ONWARD_MS = 3000;
 /** From the verdict to what the group does about it. */
 export const VERDICT_MS = 1000;
 /** Each stretch of the way into the helicopter, and so far up the ladder. */

@@ -15,7 +15,7 @@ import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
 import { Castaways, feetOf, GROUP_COUNT, isInView } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { bgSpeed, helicopter, resources, turnCount, VERDICT_MS } from './config.ts';
+import { bgSpeed, helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
@@ -86,7 +86,7 @@ export default class Lifeguards extends GameBase<Nodes> {
 
   private async play(): Promise<void> {
     for (const [turn, color] of someOf(helicopter.colors, turnCount).entries()) {
-      if (turn) void travel(this.scope, this.chooseNext(), helicopter.showMs, (step) => this.world.move(step));
+      if (turn) void travel(this.scope, this.chooseNext(), ONWARD_MS, (step) => this.world.move(step));
       await this.helicopter.arrive(color, this.persCount);
       this.castaways.comeAlive();
       let isRescued = false;

@@ -113,7 +113,7 @@ export class Helicopter {
   /** What it covers on the screen when it has just come, with room for those who rock beside it. */
   whenHome(): Rectangle {
     const { left, right, top, bottom } = config.body;
-    return new Rectangle(this.home.x + left, this.home.y + top, right - left, bottom - top).pad(20, 40);
+    return new Rectangle(this.home.x + left, this.home.y + top, right - left, bottom - top).pad(10, 30);
   }
 
   /** Whether it would hide something in one of these areas after they have moved. */

@@ -3,13 +3,13 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 
 /** The island is searched this finely, so far to the sides and up and down. */
-const SEARCH = { step: 70, aside: 2400, above: 1200 };
+const SEARCH = { step: 70, aside: 3300, above: 1200 };
 /** So far from the edges a group is wholly in view. */
-const MARGINS = { aside: 70, above: 90, below: 40 };
+const MARGINS = { aside: 25, above: 90, below: 40 };
 /** Below the wanted one there is also room for the hand. */
 const HAND = 60;
 /** What is worth a longer flight, in units of way. */
-const PRICE = { hidden: 50_000, lonely: 45_000, cut: 3000, crowded: 4000 };
+const PRICE = { hidden: 50_000, lonely: 35_000, alone: 14_000, cut: 3000, crowded: 4000 };
 /** So many groups are compared at a glance. */
 const MOST = 3;
 
@@ -65,7 +65,8 @@ export function findVista(groups: readonly Waiting[], { helicopter, used, lift, 
         PRICE.hidden * hidden +
         PRICE.cut * cut +
         PRICE.crowded * Math.max(0, whole - MOST) +
-        (whole < 2 ? PRICE.lonely : 0);
+        (whole < 2 ? PRICE.lonely : 0) +
+        (seen.length < 2 ? PRICE.alone : 0);
       if (counts.length && price < best.price) best = { way: { x, y }, counts, price };
     }
   }
