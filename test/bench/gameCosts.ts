@@ -30,7 +30,7 @@ const SLOWDOWN = 4;
 const SLOW_NETWORK = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 const ANY_NETWORK = { offline: false, latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
 /** By then all has come that follows the map. */
-const ON_MAP_MS = { oneGame: 4000, allGames: 15_000 };
+const ON_MAP_MS = { oneGame: 4000, allGames: 40_000 };
 
 export async function costsOf(id: string): Promise<Costs> {
   const app = await openApp({

@@ -39,7 +39,8 @@ function celebrate({ page }: App): Promise<void> {
 /** Once all has come that follows the map. Its icons act and sound in turns, so the least of some seconds counts, until only the music is heard. */
 function burdenOfMap({ page }: App): Promise<Record<string, number>> {
   return page.evaluate(async () => {
-    await testClock.run(15_000);
+    await testClock.run(60_000, () => window.game.gamesRegistry.isComplete);
+    await testClock.run(10_000);
     const least: Record<string, number> = { ...window.game.count() };
     const enough = testClock.now + 10_000;
     await testClock.run(60_000, () => {

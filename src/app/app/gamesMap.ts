@@ -12,7 +12,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { unloadPictures } from '#engine/utils/unloadPictures';
 import './events.ts';
 import { MapLand } from './mapLand.ts';
-import { STRETCH, stretchesFor } from './mapLayout.ts';
+import { placeOf, STRETCH, stretchesFor } from './mapLayout.ts';
 import { MapPlate } from './mapPlate.ts';
 import { Sideways } from './sideways.ts';
 
@@ -128,6 +128,12 @@ export class ZestrelMap {
     this.land.lengthen(stretches);
     sideways.length = stretches * STRETCH.width * landScale();
     this.showWhatIsInSight();
+  }
+
+  /** The child sees where plates are still to come, or is less than a stretch away from it. */
+  get isNearEnd(): boolean {
+    const [x] = placeOf(this.plates.length);
+    return !!this.sideways && this.content.world.x + (x - STRETCH.width) * landScale() < ScreenUtils.centerX;
   }
 
   /** Plates beyond the screen's edges cost no time, and an arrow points to wherever there are more. */

@@ -6,7 +6,7 @@ import { turn } from '#engine/network/turn';
 import type { Scene } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
 import type { ZestrelMap } from './gamesMap.ts';
-import { type ListedGames, onMap } from './listedGames.ts';
+import { type Listed, type ListedGames, onMap } from './listedGames.ts';
 import { LONG_MAP_PACK, load, loadForMap, mapPack } from './lobbyFiles.ts';
 import { MapLand } from './mapLand.ts';
 import { ROWS, STRETCH } from './mapLayout.ts';
@@ -16,6 +16,8 @@ import { Overlay } from './overlay.ts';
 
 /** How long the map's names and menus have the network for themselves. */
 const HEAD_START_MS = 1500;
+/** Between two stretches of a long map, while the child is far from them. */
+const LEISURE_MS = 5000;
 
 const ON_STRETCH = ROWS * STRETCH.columns;
 /** A few icons come one by one: that takes fewer bytes than the pack with all of them. */
@@ -29,6 +31,7 @@ export class Latecomers {
   private readonly awaited = new Set<AppService>([Game.helperHand, Game.fanfares, Game.levelProgress]);
   /** One round of loading after the other. */
   private round = Promise.resolve();
+  private farther?: Promise<void>;
 
   constructor(
     private readonly lobby: Scene<unknown>,
@@ -39,7 +42,11 @@ export class Latecomers {
 
   /** At every visit: what failed, or was only for the map and the child had gone on to a game, is asked for again. */
   load(): void {
-    this.round = this.round.then(() => this.loadAll());
+    this.inTurn(() => this.loadAll());
+  }
+
+  private inTurn(load: () => Promise<void>): void {
+    this.round = this.round.then(load);
   }
 
   private async loadAll(): Promise<void> {
@@ -49,45 +56,54 @@ export class Latecomers {
     // Nothing happens unless its texts are missing.
     Localization.setLanguage(Localization.lang);
     const first = onMap();
-    const farther = this.registerFarther();
+    this.farther ??= this.registerFarther();
     const pack = mapPack();
     if (isMissing(CLICK_SOUND)) void Files.openPack(pack);
     const soonest = Promise.all([
       isMissing(CLICK_SOUND) && loadForMap((loader) => loader.addSound(CLICK_SOUND, 'static/audio/ui/1_tap.mp3')),
-      loadMissingNames(first),
+      this.loadSounds(first),
       this.menus.load(),
     ]);
     await Promise.race([soonest, scope.wait(HEAD_START_MS)]);
     const aroundGames = Promise.all([this.setUpServices(), load(Overlay.preload)]);
     await soonest;
-    if (this.isOnMap) await loadIconSounds(first);
     Files.closePack(pack);
-    if (this.isOnMap && isMissing(MAP_MUSIC)) {
-      await load((loader) => loader.addSound(MAP_MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
-      if (this.isOnMap) startMusic();
-    }
     await aroundGames;
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
-    await farther;
-    const later = onMap().filter(([id]) => !first.some(([early]) => early === id));
-    await loadMissingNames(later);
-    if (this.isOnMap) await loadIconSounds(later);
   }
 
   private get isOnMap(): boolean {
     return Game.sceneManager.active === this.lobby;
   }
 
-  /** What lies beyond the first screen joins the map stretch by stretch. */
+  /** What lies beyond the first screen joins the map stretch by stretch: at once when the child comes near, and else at leisure. */
   private async registerFarther(): Promise<void> {
     if (this.games.stillToCome) void load(MapLand.preloadSights).then(() => this.map.addPlates(0));
     if (this.games.stillToCome > FEW_ICONS) void Files.openPack(LONG_MAP_PACK);
     while (this.games.stillToCome) {
+      const known = new Set(onMap().map(([id]) => id));
       await this.games.register(ON_STRETCH);
-      // The next icons come meanwhile.
-      for (let i = 0; i < ON_STRETCH; i++) void turn().then(() => this.map.addPlates(1));
+      const stretch = onMap().filter(([id]) => !known.has(id));
+      for (let i = 0; i < ON_STRETCH; i++) {
+        await turn();
+        this.map.addPlates(1);
+      }
+      this.inTurn(() => this.loadSounds(stretch));
+      for (let ms = 0; ms < LEISURE_MS && !this.map.isNearEnd; ms += 100) await this.lobby.scope.wait(100);
     }
     Files.closePack(LONG_MAP_PACK);
+  }
+
+  /** The music goes before the icons' sounds, or a child who never stops pushing the map would wait long for it. */
+  private async loadSounds(games: readonly Listed[]): Promise<void> {
+    await loadMissingNames(games);
+    if (this.isOnMap) await Promise.all([this.loadMusic(), loadIconSounds(games)]);
+  }
+
+  private async loadMusic(): Promise<void> {
+    if (!isMissing(MAP_MUSIC)) return;
+    await load((loader) => loader.addSound(MAP_MUSIC, 'static/audio/zs2/zs2_bg_music.mp3', 'music'));
+    if (this.isOnMap) startMusic();
   }
 
   /** Beside the map's sounds: a child who hesitates needs the hand, with or without music. */

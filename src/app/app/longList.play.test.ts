@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type App, leaveGame, openApp, placeOf, untilShown } from '#test/openApp';
 import { heard } from '#test/witness';
+import allGames from '../../../assets/config/remotes_all_games.json' with { type: 'json' };
 
 /** A map of so many plates; the first and the last are games. */
 async function openMap(plates: number, last = 'threeBalloons'): Promise<App> {
@@ -38,6 +39,34 @@ test('a game far beyond the first screen joins the map, is reached by pushing it
   await leaveGame(app);
   expect((await placeOf(app, 'game21Button')).x).toBe(far.x);
   expectOnlyLabelsMissing(app);
+});
+
+test('plates that are far away can wait until the child comes near', async () => {
+  const Units = Array.from({ length: 50 }, (_, i) => ({ Name: `filler${i}`, Type: 'catalog' }));
+  const app = await openApp({ width: 1440, remotes: { app_gp_MapConfig: { Units } } });
+  const countPlates = () => app.page.evaluate(() => window.game.stage.getChildByLabel('gamesContainer', true)!.children.length);
+  await app.run(3000);
+  expect(await countPlates()).toBeLessThan(30);
+  for (let i = 0; i < 6; i++) {
+    await app.hands.tap(await placeOf(app, 'onArrow'));
+    await app.run(600);
+  }
+  expect(await countPlates()).toBe(50);
+  expectOnlyLabelsMissing(app);
+});
+
+test('the music does not wait until a child has pushed the map enough', async () => {
+  const { hands, page, run, complaints } = await openApp({ remotes: allGames });
+  const start = { x: 900, y: 1050 };
+  for (let i = 0; i < 12; i++) {
+    await hands.press(start);
+    await hands.move({ ...start, x: i % 2 ? 700 : 1100 });
+    await run(300);
+    await hands.lift();
+    await run(50);
+  }
+  expect(await page.evaluate(() => window.game.cache.hasSound('bg_music'))).toBe(true);
+  expect(complaints).toEqual([]);
 });
 
 test('a push never opens a game, nor sounds as if it did', async () => {

@@ -39,7 +39,7 @@ export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
     games.map(([id, { metadata }]) => {
       const { icon, baseUrl } = metadata;
       const key = `sound_icon_${id}`;
-      return icon?.animSound && !Game.cache.own.hasSound(key) && loadForMap((loader) => loader.addSound(key, baseUrl + icon.animSound));
+      return icon?.animSound && !Game.cache.own.hasSound(key) && loadForMap((loader) => loader.addRareSound(key, baseUrl + icon.animSound));
     }),
   );
 }
@@ -48,7 +48,7 @@ export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
 async function loadVoice(key: string, url: string): Promise<void> {
   const voice = Localization.getAudioPrefix();
   const arrived = new Cache(true);
-  const isThere = await loadForMap((loader) => loader.addSound(key, url.replace('<lang>', voice)), arrived);
+  const isThere = await loadForMap((loader) => loader.addRareSound(key, url.replace('<lang>', voice)), arrived);
   const sound = arrived.getSound(key);
   if (!isThere || !sound || voice !== Localization.getAudioPrefix()) return arrived.destroy();
   Game.cache.removeSound(key);

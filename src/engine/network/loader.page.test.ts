@@ -65,6 +65,18 @@ test('a run brings every kind of file under its key', async () => {
   expect(report).not.toHaveBeenCalled();
 });
 
+test('a rare sound is decoded by its first play, which heeds what was set before', async () => {
+  loader.addRareSound('beep', 'beep.wav');
+  expect(await run()).toBe('complete');
+  const beep = cache.getSound('beep')!;
+  expect(beep.duration()).toBe(0);
+  beep.mute(true);
+  const id = beep.play();
+  beep.volume(0.6, id);
+  expect(await new Promise((heard) => beep.once('end', heard))).toBe(id);
+  expect([beep.mute(), beep.volume(id), beep.duration()]).toEqual([true, expect.closeTo(0.6), expect.closeTo(0.1)]);
+});
+
 test('each file comes from the address that was set when it was queued', async () => {
   loader.baseUrl = 'game/';
   loader.addJSON('game', 'a.json');

@@ -93,6 +93,12 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.add('sound', key, () => this.loadSound(key, address, group));
   }
 
+  /** One that a child may never hear: it is decoded when it is first played. */
+  addRareSound(key: string, url: string): void {
+    const address = this.baseUrl + url;
+    this.add('sound', key, () => this.loadRareSound(key, address));
+  }
+
   addFont(family: string, url: string): void {
     const address = this.baseUrl + url;
     this.add('font', family, () => Fonts.add(family, address));
@@ -183,10 +189,16 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   private async loadSound(key: string, url: string, group: string): Promise<void> {
     if (this.cache.hasSound(key)) return;
-    const format = /\.(\w+)$/.exec(url)?.[1] ?? 'mp3';
     const bytes = await Files.bytes(url, this.ownPacks);
     await turn();
-    this.cache.addSound(key, await Sound.decode(bytes, format, group));
+    this.cache.addSound(key, await Sound.decode(bytes, formatOf(url), group));
+  }
+
+  private async loadRareSound(key: string, url: string): Promise<void> {
+    if (this.cache.hasSound(key)) return;
+    const sound = Sound.asleep(await Files.bytes(url, this.ownPacks), formatOf(url), 'sound');
+    sound.on('loaderror', (_id, reason) => console.error(`The sound "${key}" cannot be played:`, reason));
+    this.cache.addSound(key, sound);
   }
 
   private async loadSpriteSheet(key: string, jsonUrl: string, textureUrl: string): Promise<void> {
@@ -236,6 +248,8 @@ export class Loader extends EventEmitter<LoaderEvents> {
     return (await Promise.all([...urls.map(load), further])).flat();
   }
 }
+
+const formatOf = (url: string): string => /\.(\w+)$/.exec(url)?.[1] ?? 'mp3';
 
 function beside(url: string, name: string): string {
   if (!/^\w[\w .-]*$/.test(name)) throw new Error(`"${name}" is no name for a page`);

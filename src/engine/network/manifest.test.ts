@@ -48,7 +48,10 @@ test('a game may name its files in any of the known ways', () => {
 test('a service queues its files kind by kind', () => {
   const { queued, loader } = recorder();
   queueAssets(loader, {
-    sound: [{ key: 'bell', soundPath: 'bell.mp3', group: 'music' }],
+    sound: [
+      { key: 'bell', soundPath: 'bell.mp3', group: 'music' },
+      { key: 'bang', soundPath: 'bang.mp3', isRare: true },
+    ],
     json: [{ key: 'stars', jsonPath: 'stars.json' }],
     spritesheet: [{ key: 'ui', jsonPath: 'ui.json', texturePath: 'ui.png' }],
     texture: [{ key: 'sky', texturePath: 'sky.png' }],
@@ -60,5 +63,6 @@ test('a service queues its files kind by kind', () => {
     'addSpriteSheet ui ui.json ui.png',
     'addJSON stars stars.json',
     'addSound bell bell.mp3 music',
+    'addRareSound bang bang.mp3',
   ]);
 });

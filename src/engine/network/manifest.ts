@@ -29,7 +29,8 @@ export interface AssetManifest {
   texture: readonly { key: string; texturePath: string }[];
   spritesheet: readonly { key: string; jsonPath: string; texturePath: string }[];
   json: readonly { key: string; jsonPath: string }[];
-  sound: readonly { key: string; soundPath: string; group?: string }[];
+  /** A rare one is decoded when it is first played, and then cannot be faded in. */
+  sound: readonly { key: string; soundPath: string; group?: string; isRare?: boolean }[];
 }
 
 const addressOf = ({ path, url, json }: FileRecord): string => path ?? url ?? json ?? '';
@@ -51,5 +52,7 @@ export function queueAssets(loader: Loader, assets: AssetManifest): void {
   for (const { key, texturePath } of assets.texture) loader.addTexture(key, texturePath);
   for (const { key, jsonPath, texturePath } of assets.spritesheet) loader.addSpriteSheet(key, jsonPath, texturePath);
   for (const { key, jsonPath } of assets.json) loader.addJSON(key, jsonPath);
-  for (const { key, soundPath, group } of assets.sound) loader.addSound(key, soundPath, group);
+  for (const { key, soundPath, group, isRare } of assets.sound)
+    if (isRare) loader.addRareSound(key, soundPath);
+    else loader.addSound(key, soundPath, group);
 }

@@ -88,22 +88,29 @@ export function rollingPin(w: number, h: number, colors?: Parameters<typeof pinP
   return [...end, ...placed(end, { mirrored: true }), ...barrel(w * 0.66, h), ...grain(w * 0.66, h * 0.9)];
 }
 
-/** The outline of a lying tube, 650 long with its nozzle at the left. */
-export const TUBE_BODY = 'M-262 -40Q-250 -84 -200 -86L270 -98L270 98L-200 86Q-250 84 -262 40Z';
+/** The outline of a lying tube, with its nozzle 320 to the left of (0, 0) and its wide end so far to the right. */
+export const tubeBody = (end: number): string => `M-262 -40Q-250 -84 -200 -86L${end} -98L${end} 98L-200 86Q-250 84 -262 40Z`;
 const NOZZLE = 'M-320 -13L-276 -26L-276 26L-320 13Z';
-const CRIMP = box(292, 0, 52, 204, 10);
+/** Makes it 650 long. */
+const LONG = 270;
+
+interface TubeOptions {
+  ink?: string;
+  end?: number;
+}
 
 /** The same in parts: what has the tube's colour, and what lies on that. The badge, 150 across, is near the nozzle. */
-export function tubeParts(color: string, badge: Shape[] = [], ink = inkOf(color)): { body: Shape[]; trim: Shape[] } {
+export function tubeParts(color: string, badge: Shape[] = [], { ink = inkOf(color), end = LONG }: TubeOptions = {}) {
   const white = (d: string) => turned(d, '#f4f1fa', ink, 8);
+  const crimp = end + 22;
   return {
-    body: [turned(TUBE_BODY, color, ink, 8), turned(CRIMP, color, ink, 8)],
+    body: [turned(tubeBody(end), color, ink, 8), turned(box(crimp, 0, 52, 204, 10), color, ink, 8)],
     trim: [
       white(NOZZLE),
       white(box(-268, 0, 30, 92, 9)),
-      { d: 'M-30 -60L236 -68', line: 13, lineColor: '#ffffff', alpha: 0.6 },
-      { d: 'M284 -84V84M302 -84V84', line: 4, lineColor: ink, alpha: 0.4 },
-      { d: 'M-20 14q30 -26 60 0t60 0t60 0t60 0', line: 14, lineColor: '#fffaf0', alpha: 0.85 },
+      { d: `M${Math.min(-30, end - 74)} -60L${end - 34} -68`, line: 13, lineColor: '#ffffff', alpha: 0.6 },
+      { d: `M${crimp - 8} -84V84M${crimp + 10} -84V84`, line: 4, lineColor: ink, alpha: 0.4 },
+      ...(end < LONG ? [] : [{ d: 'M-20 14q30 -26 60 0t60 0t60 0t60 0', line: 14, lineColor: '#fffaf0', alpha: 0.85 }]),
       { d: ellipse(-135, 0, 84, 70), fill: '#fffaf0', line: 0 },
       ...placed(badge, { x: -135, scale: 0.76 }),
     ],
@@ -112,7 +119,7 @@ export function tubeParts(color: string, badge: Shape[] = [], ink = inkOf(color)
 
 export function tube(color: string, badge?: Shape[]): Frame {
   const { body, trim } = tubeParts(color, badge);
-  return { size: [660, 240], scale: 0.9, shapes: [...tableShadow(TUBE_BODY), ...body, ...trim] };
+  return { size: [660, 240], scale: 0.9, shapes: [...tableShadow(tubeBody(LONG)), ...body, ...trim] };
 }
 
 /** A metal baking tray with a grip at either side. It looks the same mirrored. */

@@ -56,17 +56,16 @@ export function digitForm(number: number): Form {
 
 const dots = (points: Point[], radius: number): string => points.map(([x, y]) => ellipse(x, y, radius)).join('');
 
-/** Marked on the dough: a hollow in which the `mat` below shows, so that nobody takes it for a cookie. */
-export const outlined = ({ outline }: Form, mat: string): Shape[] => [
-  { d: outline, line: 14, lineColor: '#fff6de' },
-  { d: outline, fill: mat, line: 0, inside: placed([{ d: outline, line: 16, lineColor: darker(mat, 0.35), alpha: 0.6 }], { x: 3, y: 5 }) },
-  { d: dots(along(outline, 17), 5), fill: '#ffffff', line: 0 },
+/** Marked on the dough where it is still to be cut: dots, and between them the same dough as everywhere. */
+export const outlined = ({ outline }: Form): Shape[] => [
+  { d: outline, fill: '#fff8e6', line: 0, alpha: 0.55 },
+  { d: dots(along(outline, 23), 7.5), fill: '#a5642c', line: 0 },
 ];
 
-/** Cut, and still in the dough. */
+/** Cut, and still in the dough: a gap runs around it. */
 export const pressed = ({ outline }: Form): Shape[] => [
-  { d: outline, line: 17, lineColor: '#dcb074' },
-  { d: outline, fill: '#fff3d6', line: 6, lineColor: '#9a6232', shade: 0.25 },
+  { d: outline, line: 24, lineColor: '#8a5630' },
+  { d: outline, fill: '#fff0cc', line: 5, lineColor: '#8a5630', shade: 0.5 },
 ];
 
 export const cookie = ({ outline }: Form, fill: string): Shape[] => [

@@ -100,6 +100,12 @@ export const herbPot = (color: string): Shape[] => [
   ...smile(-40, 0.95),
 ];
 
+const TAILS = {
+  cat: (fur: string) => rod('M108 -62Q112 -30 50 -36', 22, fur, 5, INK),
+  dog: (fur: string) => [thing(smooth('96 -84!, 150 -112!, 144 -76, 108 -52!'), fur)],
+  rabbit: () => [thing(ellipse(114, -58, 24), '#fffaf2')],
+};
+
 const EARS = {
   cat: polygon([14, -34], [46, -62], [50, -14]),
   dog: smooth('26 -36, 58 -34, 68 10, 50 22, 36 -6'),
@@ -125,9 +131,9 @@ export function sleepingPet(kind: keyof typeof EARS, fur: string, cushion: strin
     soft(ellipse(0, -38, 112, 18), lighter(cushion, 0.4)),
     thing(ellipse(28, -76, 88, 52), fur, {
       shade: 0.4,
-      inside: [40, 70, 100].map((x) => stroke(`M${x} -136q10 22 2 40`, 11, dark)),
+      inside: kind === 'cat' ? [40, 70, 100].map((x) => stroke(`M${x} -136q10 22 2 40`, 11, dark)) : [],
     }),
-    ...rod('M108 -62Q112 -30 50 -36', kind === 'rabbit' ? 10 : 22, kind === 'rabbit' ? '#fffaf2' : dark, 5, INK),
+    ...TAILS[kind](dark),
     ...placed(head, { x: -48, y: -62, turn: -6 }),
   ];
 }

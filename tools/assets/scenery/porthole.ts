@@ -12,17 +12,17 @@ const armchair: Shape[] = [
 ];
 const pane = (fill: string, inside: Shape[]): Shape => ({ d: ellipse(0, 0, 89), fill, line: 6, shade: 0.3, gloss: 0, inside });
 const rim: Shape[] = [{ d: ellipse(0, 0, 102), fill: '#ffd34d', line: 8, shade: 0.4 }, patch(ellipse(0, 0, 95), '#fff2b0')];
-const dark = pane('#43378a', armchair);
 const lit = pane('#d3f3ff', [patch(ellipse(0, 74, 68, 30), '#ffb6d0')]);
 
 /** A round window around (0, 0), in which the light is on. */
 export const porthole: Shape[] = [...rim, lit];
 
 /**
- * Ten round windows, which the game puts where it needs them. Each is dark, with an armchair; the light `LIGHT_0` is seen from afar
- * when somebody has come, and `Pers_0` is the place for that passenger.
+ * Ten round windows, which the game puts where it needs them. Each is dark, with what is seen while it is `free`; the light `LIGHT_0` is
+ * seen from afar when somebody has come, and `Pers_0` is the place for that passenger.
  */
-export function portholes(window: string, [x, y]: Point, on: string): Part[] {
+export function portholes(window: string, [x, y]: Point, on: string, free = armchair): Part[] {
+  const dark = pane('#43378a', free);
   const ten = (part: (i: number) => Omit<Part, 'at'>) => Array.from({ length: 10 }, (_, i): Part => ({ at: [x, y], ...part(i) }));
   return [
     ...ten((i) => ({ name: `${window}_${i}`, on, shapes: placed([...rim, dark], { x, y }) })),

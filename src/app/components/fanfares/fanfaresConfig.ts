@@ -150,6 +150,6 @@ export const fanfaresConfig: FanfaresConfig = {
     texture: PARTICLES.map((name) => ({ key: `fanfares_particles_${name}`, texturePath: `${FOLDER}/fanfares_particles_${name}.png` })),
     spritesheet: [],
     json: [{ key: 'particlesConfig', jsonPath: `${FOLDER}/fanfaresParticles.json` }],
-    sound: SOUNDS.map((key) => ({ key, soundPath: `static/audio/fanfares/${key}.mp3` })),
+    sound: SOUNDS.map((key) => ({ key, soundPath: `static/audio/fanfares/${key}.mp3`, isRare: key !== 'fanfares_applause' })),
   },
 };

@@ -43,7 +43,7 @@ export class LevelProgress implements AppService {
   }
 
   preload(loader: Loader): void {
-    for (const key of CHIMES) loader.addSound(key, `static/audio/levelProgress/${key}.mp3`);
+    for (const key of CHIMES) loader.addRareSound(key, `static/audio/levelProgress/${key}.mp3`);
   }
 
   create(): void {}

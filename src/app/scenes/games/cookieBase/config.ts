@@ -33,6 +33,8 @@ export const particlesOf = ({ prefix, particles }: Variant, name: 'flour' | 'smo
 /** Down to here the table hides the drawer. */
 export const TABLE_EDGE = 756;
 export const HINT_MS = 1500;
+/** There the hand holds a cutter or a cookie, and leaves in sight what that shows. */
+export const HOLD = { x: 24, y: 44 };
 /** Each cookie does a thing so much later than the one before. */
 export const WAVE_MS = 100;
 export const BAKED_SCALE = 1.05;
@@ -40,13 +42,14 @@ export const BAKED_SCALE = 1.05;
 /** So near a cutter comes to its outline, a tube to its cookie and a cookie to its guest before it leaves the finger. */
 export const REACH = { cutter: 50, tube: 130, guest: 100 };
 
-/** How a tube gives a drop: from where to where that moves, and the tube's scales meanwhile. */
+/** How a tube gives a drop: where its nozzle is then, from the cookie's middle, from where to where the drop moves, and the tube's scales. */
 export interface Squeeze {
+  nozzle: Pair;
   drop: readonly [from: Pair, to: Pair];
   scales: readonly (readonly [x: number, y: number, ms: number])[];
 }
 
 /** A tube lies with its nozzle at the left; `middle` and `badge` are counted from there. */
-export const TUBE = { middle: 240, badge: 143 };
+export const TUBE = { middle: 128, badge: 143 };
 
 export const ROLL_OUT = 'TESTO_RASKATKA';

@@ -8,8 +8,9 @@ import { glide, popIn } from '#kit/motion/glide';
 import { inAWave } from '#kit/motion/wave';
 import { spriteOf } from '#kit/nodes';
 import { hintDrag, noHint } from '#kit/touch/hints';
+import { onScreen } from '#kit/touch/near';
 import type { Stage } from '../cookingBase/cookingBase.ts';
-import { HINT_MS, REACH, SOUNDS, TABLE_EDGE, WAVE_MS } from './config.ts';
+import { HINT_MS, HOLD, REACH, SOUNDS, TABLE_EDGE, WAVE_MS } from './config.ts';
 import { type Cookie, CookieStatus, cookieNear, pictureOf } from './cookie.ts';
 import type { Bakery } from './draft.ts';
 import { closeDrawer, openDrawer } from './drawer.ts';
@@ -56,7 +57,7 @@ export class Cutting implements Stage {
     const cookie = randomOf(this.cookies.filter(({ status }) => status === CookieStatus.Dot));
     const cutter = cookie && this.cutters.get(cookie.kind)!.view;
     if (!cutter || !this.isOpen || this.hand.holds) noHint();
-    else hintDrag(cutter, cookie.place, HINT_MS);
+    else hintDrag(cutter, onScreen(cookie, HOLD), HINT_MS, onScreen(cutter, HOLD));
   }
 
   /** Behind the drawer the pet slips away. */

@@ -60,8 +60,11 @@ const DRAWER_Y = 862;
 const PIN_Y = 856;
 const PET = { x: 250, y: 1000, scale: 1.25 };
 
-/** Where tubes come in from the right: clear of the cookies, and as far into sight as there is room. */
-export const rackAtTheRight = (y: number): number[] => [Math.max(ScreenUtils.centerX + 820, ScreenUtils.toX() - 150), y];
+/** Where tubes come in from the right: they lie 300 to the left of it, beside the tray or as far from the cookies as there is room. */
+export function rackAtTheRight(y: number): number[] {
+  const { centerX } = ScreenUtils;
+  return [Math.max(centerX + 770, Math.min(centerX + 920, ScreenUtils.toX())), y];
+}
 
 /** A table from above, the floor before it, and a drawer under it. */
 export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {

@@ -4,9 +4,9 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { glide } from '#kit/motion/glide';
 import { hintDrag, noHint } from '#kit/touch/hints';
-import { isNear } from '#kit/touch/near';
+import { isNear, onScreen } from '#kit/touch/near';
 import { type Guest, judge } from '../cookingBase/guest.ts';
-import { BAKED_SCALE, HINT_MS, REACH, SOUNDS } from './config.ts';
+import { BAKED_SCALE, HINT_MS, HOLD, REACH, SOUNDS } from './config.ts';
 import { type Cookie, CookieStatus } from './cookie.ts';
 import type { Bakery } from './draft.ts';
 import { Errand } from './errand.ts';
@@ -83,7 +83,10 @@ export class Feeding {
   showHint(): void {
     const cookie = randomOf([...this.offered].filter(({ kind }) => this.seats.get(kind)?.guest.isSeated));
     if (!cookie || this.held || this.options.mayTake?.() === false) noHint();
-    else hintDrag(cookie, this.seats.get(cookie.kind)!.aim(), HINT_MS);
+    else {
+      const { x, y } = this.seats.get(cookie.kind)!.aim();
+      hintDrag(cookie, { x: x + HOLD.x, y: y + HOLD.y }, HINT_MS, onScreen(cookie, HOLD));
+    }
   }
 
   private async feed(cookie: Cookie, guest: Guest): Promise<void> {

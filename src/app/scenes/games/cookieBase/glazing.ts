@@ -26,8 +26,8 @@ export class Tube extends Container {
 
 export interface GlazingOptions {
   squeeze: Squeeze;
-  /** Where the helper hand takes a tube, from its nozzle, and where it ends, from the cookie. */
-  hint: readonly [from: Point, to: Point];
+  /** Where the helper hand takes a tube, from its nozzle. */
+  grip: Point;
   onTake?(kind: CookieKind): void;
   /** Its glaze has spread. */
   onGlazed?(cookie: Cookie): void;
@@ -66,9 +66,10 @@ export class Glazing {
   showHint(): void {
     const cookie = randomOf(this.bare);
     const tube = this.tubes.find(({ kind }) => kind === cookie?.kind);
-    const [from, to] = this.options.hint;
+    const { grip, squeeze } = this.options;
+    const [x, y] = squeeze.nozzle;
     if (!cookie || tube?.eventMode !== 'static' || this.isHeld) noHint();
-    else hintDrag(tube, onScreen(cookie, to), HINT_MS, onScreen(tube, from));
+    else hintDrag(tube, onScreen(cookie, { x: x + grip.x, y: y + grip.y }), HINT_MS, onScreen(tube, grip));
   }
 
   private errandOf(tube: Tube): Errand<Cookie> {
@@ -98,10 +99,12 @@ export class Glazing {
 
   private async glaze(tube: Tube, cookie: Cookie): Promise<void> {
     const { scope } = this.bakery;
+    const { nozzle, scales } = this.options.squeeze;
+    const middle = Utils.getRelativePosition(tube, cookie);
     void scope.move(tube.scale, { x: 1, y: 1 }, 150);
-    await scope.move(tube, { ...Utils.getRelativePosition(tube, cookie) }, 200);
+    await scope.move(tube, { x: middle.x + nozzle[0], y: middle.y + nozzle[1] }, 200);
     void this.drip(tube.drop);
-    for (const [x, y, ms] of this.options.squeeze.scales) await scope.move(tube.scale, { x, y }, ms);
+    for (const [x, y, ms] of scales) await scope.move(tube.scale, { x, y }, ms);
     cookie.glaze.visible = true;
     scope.play(SOUNDS.drop);
     await popIn(scope, cookie.glaze, 500);

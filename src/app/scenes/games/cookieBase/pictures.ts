@@ -44,10 +44,10 @@ export const drawer = (wood: string, lining: string): Frame => ({
 export const pin = (paint: string, wood?: string): Frame => ({ size: [977, 183], shapes: baking.rollingPin(960, 160, { paint, wood }) });
 
 /** Its middle lies `y` below that of its picture. */
-export const tray = (w: number, y: number, metal?: string): Frame => ({
-  size: [w + 40, 700 + 2 * Math.abs(y)],
+export const tray = (w: number, y: number, metal?: string, h = 650): Frame => ({
+  size: [w + 40, h + 50 + 2 * Math.abs(y)],
   scale: 0.7,
-  shapes: placed(baking.bakingTray(w, 650, metal), { y }),
+  shapes: placed(baking.bakingTray(w, h, metal), { y }),
 });
 
 export const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
@@ -57,8 +57,8 @@ export const forEachForm = (forms: Record<string, cookies.Form>, of: (name: stri
   Object.assign({}, ...Object.entries(forms).map(([name, form]) => of(name, form)));
 
 /** A cookie from its outline until it is baked, and its cutter. */
-export const cookieFrames = (name: string, form: cookies.Form, mat: string, baked: string, cutter: Shape[]): Sheet => ({
-  [`cookies_dot_${name}`]: cookieFrame(cookies.outlined(form, mat)),
+export const cookieFrames = (name: string, form: cookies.Form, baked: string, cutter: Shape[]): Sheet => ({
+  [`cookies_dot_${name}`]: cookieFrame(cookies.outlined(form)),
   [`cookies_fill_${name}`]: cookieFrame(cookies.pressed(form)),
   [`cookies_raw_${name}`]: cookieFrame(cookies.cookie(form, '#fdebc4')),
   [`cookies_fry_${name}`]: cookieFrame(cookies.cookie(form, baked)),
@@ -79,14 +79,21 @@ export const DROP = placed([{ d: sym('0 -52!, 20 -20, 38 14, 26 42, 0 50') }], {
 export const dropLight: Shape = { d: ellipse(-18, -16, 14, 8), fill: '#ffffff', line: 0, alpha: 0.75 };
 export const dropFrame = (...shapes: Shape[]): Frame => ({ size: [116, 90], shapes });
 
-/** Of shapes from `tubeParts`. */
-export const tubeFrame = (shapes: Shape[]): Frame => ({ size: [480, 170], shapes: placed(shapes, { scale: 0.72 }) });
+/** So short that the whole of it finds room beside the tray. */
+const SHORT = -40;
+export const tubeParts = (color: string, badge?: Shape[], ink?: string) => ({
+  shadow: baking.tableShadow(baking.tubeBody(SHORT)),
+  ...baking.tubeParts(color, badge, { ink, end: SHORT }),
+});
 
-const grey = baking.tubeParts('#ededed', [], '#4a4458');
+/** Of shapes from `tubeParts`. */
+export const tubeFrame = (shapes: Shape[]): Frame => ({ size: [250, 170], shapes: placed(shapes, { x: 112, scale: 0.72 }) });
+
+const grey = tubeParts('#ededed', [], '#4a4458');
 
 /** A tube and its drop that the game tints. */
 export const tubeFrames: Sheet = {
-  TUBIK: tubeFrame(baking.tableShadow(baking.TUBE_BODY)),
+  TUBIK: tubeFrame(grey.shadow),
   ETIKETKA: tubeFrame(grey.body),
   BLIKI_TYUBIK: tubeFrame(grey.trim),
   GLAZUR: dropFrame({ d: DROP, fade: ['#ffffff', '#dedede'], shade: 0, line: 5, lineColor: '#8c8c8c' }),

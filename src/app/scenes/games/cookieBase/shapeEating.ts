@@ -21,10 +21,11 @@ export interface Party {
 }
 
 const RACK = { x: -300, gap: 180 };
-const GRIP = { x: 100, y: 0 };
+const GRIP = { x: 182, y: 24 };
 // biome-ignore format: a row for each
 const SQUEEZE: Squeeze = {
-  drop: [[60, 0], [10, 0]],
+  nozzle: [70, 0],
+  drop: [[40, 0], [-70, 0]],
   scales: [[0.9, 1.1, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
@@ -48,7 +49,7 @@ export class ShapeEating implements Stage {
     this.feeding = new Feeding(bakery, cookies, { onTake: (kind) => void scope.say(...phraseOf(kind)) });
     this.glazing = new Glazing(bakery, cookies, tubes, {
       squeeze: SQUEEZE,
-      hint: [GRIP, GRIP],
+      grip: GRIP,
       onGlazed: (cookie) => this.feeding.offer(cookie),
     });
   }

@@ -49,11 +49,11 @@ export const growth: Growth = {
 /** Counted from the screen's middle: a baby takes a cookie at `mouthY`, and the helper hand brings one to `bibY`. */
 export const GUEST = {
   seats: [-480, 0, 480],
-  scale: 1,
-  hiddenY: 1380,
-  y: 725,
-  mouthY: 360,
-  bibY: 455,
+  scale: 0.8,
+  hiddenY: 1280,
+  y: 680,
+  mouthY: 386,
+  bibY: 450,
   pauseMs: [0, 2000],
   wishScale: 0.8,
 } as const;

@@ -4,7 +4,7 @@ import { placed } from '#workshop/figures/pose';
 import { cutter, doughSheet, outlined, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { bust, icon, laugh } from '#workshop/scenery/icon';
 import { glazed } from '../cookieBase/pictures.ts';
-import { COCOA, MAT, PLASTIC } from './pictures.ts';
+import { COCOA, PLASTIC } from './pictures.ts';
 
 const { star, triangle } = SHAPE_FORMS;
 const spot = { x: 66, y: 30, scale: 0.52 };
@@ -13,7 +13,7 @@ const baby = bust('baby', { x: -58, y: 156, scale: 0.33 }, babyPortrait());
 /** A cutter comes down on a star in the dough, and a baby is glad of its finished cookie. */
 export const cutterIcon = icon({
   sky: ['#ffb8d0', '#ffe0ea'],
-  ground: [...placed(doughSheet(290, 340, 3), { ...spot, scale: 0.48 }), ...placed(outlined(star, MAT), spot), ...baby.body],
+  ground: [...placed(doughSheet(290, 340, 3), { ...spot, scale: 0.48 }), ...placed(outlined(star), spot), ...baby.body],
   parts: [
     ...baby.face,
     { name: 'cutter', at: [spot.x, spot.y], shapes: placed(cutter(star, PLASTIC), spot) },

@@ -2,7 +2,7 @@ import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
 import { placed } from '#workshop/figures/pose';
-import { blob, sown, TUBE_BODY, tableShadow, tubeParts } from '#workshop/scenery/baking';
+import { blob, sown } from '#workshop/scenery/baking';
 import { cutter, doughSheet, glare, icing, SHAPE_FORMS } from '#workshop/scenery/cookies';
 import { eggCups, flourSack, milkJug, sleepingPet } from '#workshop/scenery/cosy';
 import { standingFrame } from '#workshop/scenery/plain';
@@ -11,7 +11,7 @@ import { variant } from './config.ts';
 
 export const COCOA = '#a9683f';
 export const PLASTIC = '#ff8fb8';
-export const MAT = '#4f6fb0';
+const MAT = '#4f6fb0';
 
 const sprinkles = sown(22, 86).map(
   ({ x, y, size }): Shape => ({ d: `M${x} ${y}l${8 * Math.cos(size * 6)} ${8 * Math.sin(size * 6)}`, line: 5, lineColor: '#ffffff' }),
@@ -21,16 +21,16 @@ const inEveryColor = (of: (paint: string, color: number) => Sheet): Sheet => Obj
 
 const frames: Sheet = {
   ...common.forEachForm(SHAPE_FORMS, (name, form) => ({
-    ...common.cookieFrames(name, form, MAT, COCOA, cutter(form, PLASTIC)),
+    ...common.cookieFrames(name, form, COCOA, cutter(form, PLASTIC)),
     ...inEveryColor((paint, color) => ({
       [`${name}_glaze_${color}`]: { size: [184, 184], shapes: [...icing(form, paint, sprinkles), ...glare(form)] },
     })),
   })),
   ...inEveryColor((paint, color) => {
     const drop = [{ d: common.DROP, fill: paint, line: 5, shade: 0.4 }, common.dropLight];
-    const { body, trim } = tubeParts(paint, placed(drop, { scale: 1.8 }));
+    const { shadow, body, trim } = common.tubeParts(paint, placed(drop, { scale: 1.8 }));
     return {
-      [`tube_${color}`]: common.tubeFrame([...tableShadow(TUBE_BODY), ...body, ...trim]),
+      [`tube_${color}`]: common.tubeFrame([...shadow, ...body, ...trim]),
       [`glaze_square_${color}`]: common.dropFrame(...drop),
     };
   }),
@@ -48,7 +48,7 @@ const frames: Sheet = {
   dough_1: { size: [940, 790], shapes: placed(doughSheet(906, 720, 6), { y: -18 }) },
   box: common.drawer('#e58fa8', MAT),
   rollingPin: common.pin('#35c2a5'),
-  tray: common.tray(1100, 24, '#b7e3dc'),
+  tray: common.tray(1100, 7, '#b7e3dc', 580),
   jug: standingFrame(milkJug('#ffd27a')),
   eggs: standingFrame(eggCups('#7fc7e8')),
   sack: standingFrame(flourSack('#5aa9e0')),

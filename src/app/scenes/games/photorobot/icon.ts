@@ -1,7 +1,7 @@
 import { box } from '#workshop/drawing/path';
 import { icon } from '#workshop/scenery/icon';
 import { soapBubble } from '#workshop/scenery/water';
-import { mixedUp, swipeMarks } from '../photorobotBase/pictures/mixedUp.ts';
+import { mixedUp, swipeMark } from '../photorobotBase/pictures/mixedUp.ts';
 
 const cap = (y: number) => ({ d: box(0, y, 184, 20, 9), fill: '#ffc94d', line: 4, lineColor: '#4a3566' });
 
@@ -15,7 +15,7 @@ export const photorobotIcon = icon({
     ...soapBubble(48, -60, 6, '#4fb3c4'),
     cap(-82),
     cap(104),
-    ...swipeMarks(102, -10, '#fff6a8'),
+    swipeMark(102, -10, '#fff6a8'),
   ],
   ...mixedUp({ food: 'orange', stranger: 'plum_blue', lift: 20, cut: 360, y: 90, scale: 0.24 }),
 });

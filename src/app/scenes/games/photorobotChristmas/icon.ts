@@ -3,7 +3,7 @@ import { around } from '#workshop/figures/arranged';
 import { placed } from '#workshop/figures/pose';
 import { ribbonBow } from '#workshop/scenery/emblems';
 import { icon } from '#workshop/scenery/icon';
-import { mixedUp, swipeMarks } from '../photorobotBase/pictures/mixedUp.ts';
+import { mixedUp, swipeMark } from '../photorobotBase/pictures/mixedUp.ts';
 import { BALLS } from './pictures/christmas.ts';
 
 const wreath = [
@@ -23,7 +23,7 @@ export const christmasIcon = icon({
   ground: [
     ...placed(wreath, { y: 22 }),
     ...placed(ribbonBow('#ee4048', 10, '#741a30'), { y: -84, scale: 0.36 }),
-    ...swipeMarks(60, -6, '#3f7fe0'),
+    swipeMark(60, -6, '#3f7fe0'),
   ],
   ...mixedUp({ food: 'apple_red', stranger: 'pear', lift: 40, cut: 350, y: 104, scale: 0.22 }),
 });

@@ -8,7 +8,7 @@ export const BAKED = '#e8b26b';
 const MAT = '#b0505c';
 
 export const small: Sheet = {
-  ...forEachForm(SHAPE_FORMS, (name, form) => cookieFrames(name, form, MAT, BAKED, cutter(form, '#dbe4f2'))),
+  ...forEachForm(SHAPE_FORMS, (name, form) => cookieFrames(name, form, BAKED, cutter(form, '#dbe4f2'))),
   ...tubeFrames,
   ...particleFrames,
   SKALKA_CTRL: pin('#f0574d', '#f5cd92'),

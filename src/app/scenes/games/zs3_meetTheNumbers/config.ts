@@ -44,14 +44,15 @@ export const RACK = { gap: 192, hiddenY: 300, goneY: 1200, lingerMs: 1500 };
 
 // biome-ignore format: a row for each
 export const SQUEEZE: Squeeze = {
-  drop: [[0, 20], [0, -20]],
+  nozzle: [0, 84],
+  drop: [[0, 20], [0, -84]],
   scales: [[1.1, 0.9, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
 /** The last three guests have the seats at first. `goal` and `aim` are counted from a guest's middle. */
 export const GUEST = {
   seats: [-440, 0, 440],
-  scale: 0.48,
+  scale: 0.43,
   goneY: 900,
   changeMs: 500,
   pauseMs: [6000, 10_000],

@@ -4,6 +4,7 @@ import { spriteOf } from '#kit/nodes';
 import { noHint } from '#kit/touch/hints';
 import type { Cookie } from '../cookieBase/cookie.ts';
 import type { Bakery } from '../cookieBase/draft.ts';
+import { closeDrawer, openDrawer } from '../cookieBase/drawer.ts';
 import { Glazing, Tube } from '../cookieBase/glazing.ts';
 import type { CookieKind } from '../cookieBase/kinds.ts';
 import { tintedDrop, tintedTube } from '../cookieBase/tinted.ts';
@@ -11,8 +12,10 @@ import type { Stage } from '../cookingBase/cookingBase.ts';
 import { RACK, SQUEEZE } from './config.ts';
 
 const UPRIGHT = 90;
+/** Below the number. */
+const GRIP = { x: 36, y: 190 };
 
-/** Five tubes with numbers rise before the table. Each glazes the cookies of its number, and then they sink again. */
+/** Five tubes with numbers rise into the drawer. Each glazes the cookies of its number, and then they sink again. */
 export class DigitGlazing implements Stage {
   private readonly tubes: Tube[];
   private readonly glazing: Glazing;
@@ -32,10 +35,7 @@ export class DigitGlazing implements Stage {
     });
     this.glazing = new Glazing(bakery, cookies, this.tubes, {
       squeeze: SQUEEZE,
-      hint: [
-        { x: 10, y: 50 },
-        { x: 10, y: 0 },
-      ],
+      grip: GRIP,
       onTake: say,
       onHome: () => this.onHome(),
     });
@@ -45,6 +45,9 @@ export class DigitGlazing implements Stage {
     const { scope, nodes } = this.bakery;
     const { glazing } = this;
     noHint();
+    nodes.shapesContainer.visible = false;
+    nodes.boxContainer.visible = true;
+    void openDrawer(this.bakery);
     for (const tube of this.tubes) void this.rise(tube);
     while (glazing.bare.length) await this.untilOneIsBack();
     await scope.wait(RACK.lingerMs);
@@ -53,6 +56,7 @@ export class DigitGlazing implements Stage {
     if (wasHeld) await this.untilOneIsBack().then(() => scope.wait(RACK.lingerMs));
     await scope.move(nodes.tubesContainer, { y: RACK.goneY }, 1000, Easing.outBack);
     nodes.tubesContainer.visible = false;
+    void closeDrawer(this.bakery);
     await scope.wait(500);
   }
 

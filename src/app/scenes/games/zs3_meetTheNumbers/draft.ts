@@ -12,7 +12,7 @@ export const draft = (): DraftRoot =>
     pin: 'SKALKA_CTRL',
     tray: 'PodnosNums',
     dough: { type: DB.SPINE, name: 'dough', key: 'Testo', visible: false },
-    tubes: [ScreenUtils.centerX - 388, ScreenUtils.toY() - 270],
+    tubes: [ScreenUtils.centerX - 388, ScreenUtils.toY() - 314],
     pet: 'Pet',
     company: [
       ['Eggs', -1080, 380],

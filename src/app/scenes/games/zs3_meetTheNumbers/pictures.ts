@@ -14,7 +14,7 @@ const forms = Object.fromEntries(cookieShape.map((name, number) => [name, digitF
 
 export const small: Sheet = {
   ...forEachForm(forms, (name, form) => ({
-    ...cookieFrames(name, form, MAT, GINGERBREAD, placed(cutter(form, '#ffd257', 8), { scale: 1 / variant.cutterScale })),
+    ...cookieFrames(name, form, GINGERBREAD, placed(cutter(form, '#ffd257', 8), { scale: 1 / variant.cutterScale })),
     ...glazeFrames(name, form),
   })),
   ...particleFrames,

@@ -4,6 +4,7 @@ import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { Carry } from '#engine/touch/carry';
+import { Utils } from '#engine/utils/utils';
 import { inWindow } from '#kit/cast/porthole';
 import { sayNumber } from '#kit/counting/numbers';
 import { inAWave } from '#kit/motion/wave';
@@ -38,15 +39,27 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     const { scope } = this;
     await scope.wait(boarding.enterAfterMs);
     scope.play('tube_jump');
-    for (const carry of this.carries) void this.letIn(carry);
+    void Promise.all(this.carries.map((carry) => this.letIn(carry))).then(() => this.isAnimated || this.callPassengers());
     await scope.next(this, 'boarded');
     return this.rightOne.thing;
   }
 
   showWay(): void {
     const { thing: party, enabled } = this.rightOne;
-    if (this.isAnimated || !enabled) noHint();
-    else hintDrag(party, this.vehicle.centre, hint.ms, party.toGlobal({ x: 0, y: -party.height / 2 }));
+    if (this.isAnimated || !enabled) {
+      noHint();
+      return;
+    }
+    const { grip, middle } = party;
+    this.callPassengers();
+    hintDrag(party, Utils.vec2.add(this.vehicle.centre, Utils.vec2.subtract(grip, middle)), hint.ms, grip);
+  }
+
+  /** The free windows beckon, and it is said how many they are. */
+  private callPassengers(): void {
+    const { scope, vehicle } = this;
+    void sayNumber(scope, vehicle.freeWindows.length);
+    void vehicle.beckon();
   }
 
   private async letIn(carry: Carry<Party>): Promise<void> {
@@ -87,6 +100,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     const ground = layout().parking - GROUND.left;
     const apart = Math.min(party.room.w + boarding.gap, GROUND.width / (party.count - freeWindows.length));
     party.idle();
+    party.showFrame(false);
     const seats = party.crowd.perses.map(inWindow);
     await inAWave(scope, party.crowd.perses, boarding.apartMs, async (pers, i) => {
       const window = freeWindows[i];

@@ -1,16 +1,14 @@
-import type { Container, Sprite } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
-import { centred, looping, picture, standing, untouched } from '#kit/nodes';
+import { centred, looping, standing, untouched } from '#kit/nodes';
 import { PLATFORM_Y } from './config.ts';
 import { layout } from './layout.ts';
-import { ESCALATOR } from './measures.ts';
+import { ESCALATOR, FLOOR } from './measures.ts';
 
 /** The nodes with which the game works. */
 export interface Nodes {
   camera: Container;
-  /** On the station's roof: a picture of the vehicle that waits. */
-  board: Sprite;
   clouds: Container;
   stars: Container;
   transportPlace: Container;
@@ -24,6 +22,8 @@ export interface Nodes {
 /** All that the view ever reaches. */
 const WORLD = { left: -3100, width: 4400, top: -1700, horizon: 250 };
 const FLOORS = [348, 26, -296];
+/** Of the station between its walls. */
+const MIDDLE = (FLOOR.wall + FLOOR.right) / 2;
 
 /** An airfield under a sky that reaches up to the stars; at its right end stands a station of three floors. */
 export const draft = (): DraftRoot => {
@@ -47,22 +47,21 @@ export const draft = (): DraftRoot => {
     standing('House_2', -915, horizon + 4),
     { type: DB.TILING_SPRITE, key: 'Road_Tile', pos: [left, horizon], size: [width, 360] },
     ...[-1480, -2300].map((x) => looping('flag', 'Flag_5', x, 266)),
-    centred('Pavement', station + 155, 548),
+    centred('Pavement', station + MIDDLE, 548),
   ];
   const floors = FLOORS.map(
     (y, i): DraftNode => ({
       type: DB.CONTAINER,
       name: `floor_${i}`,
       pos: [station, y],
-      children: [centred(`Station_Block_${i}`, 155, 11), looping('Eskalator', 'Eskalator', ESCALATOR.foot.x, ESCALATOR.foot.y)],
+      children: [centred(`Station_Block_${i}`, MIDDLE, 11), looping('Eskalator', 'Eskalator', ESCALATOR.foot.x, ESCALATOR.foot.y)],
     }),
   );
   const world: DraftNode[] = [
     { type: DB.CONTAINER, name: 'bg', events: untouched, children: background },
     { type: DB.CONTAINER, name: 'transportPlace', pos: [parking, PLATFORM_Y] },
     ...floors,
-    standing('Station_Up', station + 155, FLOORS[2]! - 146),
-    picture('Board_plane', { name: 'board', pos: [station - 285, FLOORS[2]! - 180], scale: 0.8 }),
+    standing('Station_Up', station + MIDDLE, FLOORS[2]! - 146),
     { type: DB.CONTAINER, name: 'friendPlace', scale: 0.38, pos: [-edge - 280 / scale, 270] },
     { type: DB.CONTAINER, name: 'dragContainer' },
   ];

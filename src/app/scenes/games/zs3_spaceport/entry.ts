@@ -1,7 +1,6 @@
 import type { FriendType } from '#components/friend/friendTable';
 import { FriendTypes } from '#components/friend/zs3/config';
 import type { PersType } from '#components/pers/baseConfig';
-import { Game } from '#engine/game';
 import { GameBase } from '#engine/gameBase';
 import type { Ticker } from '#engine/ticker';
 import { shuffled, someOf } from '#engine/utils/random';
@@ -84,7 +83,6 @@ export default class Spaceport extends GameBase<Nodes> {
     const room = roomFor(level.crowds);
     const parties = level.crowds.map((count, i) => floors[i]!.addChild(new Party(scope, kinds[i]!, count, room)));
     const kind = kinds[level.crowds.indexOf(level.windows - level.aboard)]!;
-    nodes.board.texture = Game.cache.getTexture(`Board_${name}`)!;
     this.vehicle = new Vehicle(scope, name, level, { kind, pilot: this.friends[3]! }, nodes.transportPlace);
     this.boarding = new Boarding(scope, this.vehicle, parties, nodes.dragContainer, this.hints);
     this.boarding.once('taken', () => this.firstHint.stop());

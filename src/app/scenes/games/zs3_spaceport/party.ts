@@ -1,4 +1,4 @@
-import { Container, Rectangle } from 'pixi.js';
+import { Container, type Graphics, Rectangle } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import { Crowd } from '#components/pers/crowd';
 import type { Pers } from '#components/pers/pers';
@@ -6,6 +6,7 @@ import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
 import { randomInt } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import { fitted, type Room } from '#kit/cast/figures';
 import { twoRows } from '#kit/counting/formation';
@@ -13,14 +14,19 @@ import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { leapInto, squash } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
 import { HOP } from './config.ts';
+import { BAR, frameOf } from './frame.ts';
+import { columnsOf } from './layout.ts';
 import { ESCALATOR, FLOOR } from './measures.ts';
 
+/** So wide is the helper hand. */
+const HAND = 80;
 const STRETCH = [[0.8, 1.2, 150]] as const;
 
-/** Characters who travel together: they wait on one floor and are carried as a whole. */
+/** Characters who travel together: they wait on one floor in a frame, and are carried as a whole. */
 export class Party extends Container {
   readonly crowd: Crowd;
   private readonly places: Point[];
+  private readonly frame: Graphics;
   private readonly size: number;
   private wriggles: Ticker[] = [];
 
@@ -30,15 +36,32 @@ export class Party extends Container {
     readonly count: number,
     readonly room: Room,
   ) {
-    super({ label: `crowd_of_${count}`, interactiveChildren: false });
+    super({ label: `crowd_of_${count}`, interactiveChildren: false, sortableChildren: true });
     this.crowd = new Crowd(Array.from({ length: count }, () => fitted(kind, room)));
     this.size = this.crowd.perses[0]!.scale.x;
-    this.places = twoRows(count, room.w, [0, -FLOOR.step]);
+    const columns = columnsOf(count);
+    const rowHeight = room.h + 8;
+    this.places = twoRows(count, room.w, [-BAR / 2, -BAR / 2 - rowHeight]);
+    const width = columns * room.w;
+    this.frame = this.addChild(frameOf(width, rowHeight, count > columns ? 2 : 1));
     // On every floor the first one stands at the same place.
-    const first = this.places[0]!.x;
-    this.position.set(FLOOR.left + room.w / 2 - first, FLOOR.y);
-    const half = room.w / 2 + 10 - first;
-    this.hitArea = new Rectangle(-half, -280, 2 * half, 305);
+    this.position.set(FLOOR.left + width / 2, FLOOR.y - BAR / 2);
+    this.hitArea = new Rectangle(-width / 2 - 20, -285, width + 40, 305);
+  }
+
+  /** Where on the screen the helper hand takes the frame: beside those in it, as far as the hand itself stays in sight. */
+  get grip(): Point {
+    const { x, y } = this.toGlobal({ x: this.frame.getLocalBounds().maxX - 10, y: -80 });
+    return { x: Math.min(x, ScreenUtils.toX() - HAND), y };
+  }
+  /** On the screen. */
+  get middle(): Point {
+    return this.toGlobal({ x: 0, y: this.frame.getLocalBounds().minY / 2 });
+  }
+
+  /** Without anybody in it the frame is not seen. */
+  showFrame(isShown: boolean): void {
+    void this.scope.move(this.frame, { alpha: isShown ? 1 : 0 }, 300);
   }
 
   /** One after the other hops down the escalator and to its place. */
@@ -76,6 +99,7 @@ export class Party extends Container {
   /** All come back from wherever they are, through that layer. */
   async gather(layer: Container, ms: number): Promise<void> {
     const { scope, places, size } = this;
+    this.showFrame(true);
     await Promise.all(
       this.crowd.perses.map((pers, i) => leapInto(scope, pers, this, { at: places[i], scale: size, ms, layer, behind: true })),
     );

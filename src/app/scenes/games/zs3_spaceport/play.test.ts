@@ -19,7 +19,7 @@ const port = ({ page }: App) =>
       seated: inside.filter(isPers).length,
       alarms: inside.filter(({ label }) => label === 'alarm').length,
       onGround: dragContainer.children.filter(isPers).length,
-      crowds: [floor_0, floor_1, floor_2].map((floor) => floor.getChildByLabel(/^crowd_of/)?.children.length ?? 0),
+      crowds: [floor_0, floor_1, floor_2].map((floor) => floor.getChildByLabel(/^crowd_of/)?.children.filter(isPers).length ?? 0),
       camera: [camera.x, camera.y],
     };
   });

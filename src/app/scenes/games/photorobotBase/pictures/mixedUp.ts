@@ -43,6 +43,5 @@ export function mixedUp({ food, stranger, lift = 0, cut, y, scale }: Mix) {
   return { parts, play };
 }
 
-/** Sideways marks beside the top that slides. */
-export const swipeMarks = (x: number, y: number, lineColor: string): Shape[] =>
-  [-1, 1].map((way) => ({ d: `M${way * x} ${y - 15}l${way * 14} 15l${way * -14} 15`, line: 9, lineColor }));
+/** An arrowhead beside the top: it slides to the right, as in the games. */
+export const swipeMark = (x: number, y: number, lineColor: string): Shape => ({ d: `M${x} ${y - 15}l14 15l-14 15`, line: 9, lineColor });

@@ -1,60 +1,41 @@
 /** The station: three waiting rooms above each other, each with an escalator, under one roof and on a pavement. */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
+import { box, polygon, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip, move } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
-import { miniature, partsOf } from '#workshop/scenery/icon';
 import { area, cutOut, flat, soft } from '#workshop/scenery/plain';
-import { patch, stroke, thing } from '#workshop/scenery/setting';
+import { stroke, thing } from '#workshop/scenery/setting';
 import { ESCALATOR, FLOOR } from '../measures.ts';
-import { helicopter, INK, plane, ufo } from './vehicles.ts';
+import { INK } from './vehicles.ts';
 
 const ORANGE = '#ff9a4d';
 const WHITE = '#fff6e8';
 const outlined = (d: string, fill: string, more: Partial<Shape> = {}) => thing(d, fill, { line: 6, lineColor: INK, shade: 0.4, ...more });
 
 const CEILING = -150;
-const RIGHT = 660;
+const { wall: LEFT, right: RIGHT, y: GROUND } = FLOOR;
+const [MIDDLE, WIDTH] = [(LEFT + RIGHT) / 2, RIGHT - LEFT];
 
-/** A high step, on which a second row stands. The wall is plain and of a middle tone, so that pale passengers stand out as well as dark ones. */
+/** Nothing is in it but who waits. The wall is of a middle tone, so that pale passengers stand out as well as dark ones. */
 function waitingRoom(wall: string): Frame {
-  const { y, left, width, step } = FLOOR;
-  const [top, middle, door] = [y - step, left + width / 2, ESCALATOR.foot.x + 150];
-  return cutOut(-350, CEILING - 2, 1010, 326, [
-    area(-320, CEILING - 2, RIGHT, y + 2, wall, lighter(wall, 0.25)),
-    area(-320, CEILING - 2, RIGHT, CEILING + 50, `${darker(wall, 0.3)}90`, `${darker(wall, 0.3)}00`),
-    ...[-240, -65, 110, 285].flatMap((x) => [
-      { ...patch(ellipse(x, CEILING + 12, 44, 30), '#fff3b8', 0.55), blur: 9 },
-      patch(ellipse(x, CEILING + 10, 20, 13), '#fff6c8'),
-    ]),
-    flat(door, y - 176, 104, 170, lighter(wall, 0.55), 30),
-    flat(door, y - 170, 84, 162, darker(wall, 0.35), 22),
-    outlined(box(middle - 6, y - step / 2 + 8, width - 6, step, 4), darker(wall, 0.08), {
-      line: 5,
-      inside: Array.from({ length: 9 }, (_, i) => flat(left + 40 + i * 79, y - step / 2 + 14, 63, step - 44, darker(wall, 0.15), 14)),
-    }),
-    outlined(box(middle - 4, top + 2, width + 10, 24, 10), lighter(wall, 0.72), { line: 5 }),
-    outlined(box(-324, 0, 30, 320, 2), WHITE),
-    outlined(box(155, y + 12, 1004, 28, 13), WHITE, { inside: [flat(155, y + 22, 1010, 13, ORANGE)] }),
+  const door = ESCALATOR.foot.x + 150;
+  return cutOut(LEFT - 15, CEILING - 2, WIDTH + 30, 326, [
+    area(LEFT + 15, CEILING - 2, RIGHT - 15, GROUND + 2, wall, lighter(wall, 0.25)),
+    area(LEFT + 15, CEILING - 2, RIGHT - 15, CEILING + 50, `${darker(wall, 0.3)}90`, `${darker(wall, 0.3)}00`),
+    flat(door, GROUND - 176, 104, 170, lighter(wall, 0.55), 30),
+    flat(door, GROUND - 170, 84, 162, darker(wall, 0.35), 22),
+    ...[LEFT + 11, RIGHT - 11].map((x) => outlined(box(x, 0, 22, 320, 2), WHITE)),
+    outlined(box(MIDDLE, GROUND + 12, WIDTH + 20, 28, 13), WHITE, { inside: [flat(MIDDLE, GROUND + 22, WIDTH + 26, 13, ORANGE)] }),
   ]);
 }
 
 const roof: Shape[] = [
-  outlined(smooth('-364 -5!, -330 -44, -250 -60, 120 -62, 560 -60, 640 -44, 674 -5!'), ORANGE, {
+  outlined(smooth('-364 -5!, -330 -44, -250 -60, 120 -62, 520 -60, 600 -44, 634 -5!'), ORANGE, {
     shine: 0.4,
     inside: Array.from({ length: 9 }, (_, i) => flat(-300 + i * 120, -34, 60, 70, WHITE)),
   }),
 ];
-
-/** Which vehicle flies next. */
-const board = (vehicle: Prop, names: string[]): Frame => ({
-  size: [236, 112],
-  shapes: [
-    outlined(box(0, 0, 220, 98, 22), '#ffd34d', { shade: 0.3, inside: [flat(0, 0, 202, 80, '#fffbe8', 14)] }),
-    ...miniature(partsOf(vehicle, names), { y: 34, scale: 0.082 }),
-  ],
-});
 
 const pavement: Shape[] = [
   soft(box(0, 6, 1080, 92, 26), '#d6bfa4'),
@@ -68,10 +49,7 @@ export const station: Sheet = {
   Station_Block_0: waitingRoom('#4fb5a6'),
   Station_Block_1: waitingRoom('#f0ac74'),
   Station_Block_2: waitingRoom('#7fa6ec'),
-  Station_Up: cutOut(-372, -70, 1054, 70, roof),
-  Board_plane: board(plane, ['far', 'wheel_0', 'wheel_1', 'propeller', 'body']),
-  Board_helicopter: board(helicopter, ['tail', 'tail_rotor', 'rotor', 'body']),
-  Board_ufo: board(ufo, ['legs', 'dome', 'body', 'lamps']),
+  Station_Up: cutOut(LEFT - 36, -70, WIDTH + 72, 70, roof),
   Pavement: { size: [1090, 116], shapes: pavement },
 };
 

@@ -1,0 +1,24 @@
+import { Graphics } from 'pixi.js';
+
+/** How thick its bars are. */
+export const BAR = 9;
+/** It reaches so far beyond those who stand in it. */
+const GAP = 6;
+const CORNER = 18;
+const LINES = [
+  { width: BAR + 8, color: 0x4b2a3f },
+  { width: BAR, color: 0xfff6e8 },
+];
+
+/** Holds one or two rows together, so that a group is seen as one thing. It stands on (0, 0), behind all else. */
+export function frameOf(width: number, rowHeight: number, rows: number): Graphics {
+  const frame = new Graphics({ label: 'frame', zIndex: -1 });
+  const side = width / 2 + GAP;
+  const outline = () => frame.roundRect(-side, -rows * rowHeight, 2 * side, rows * rowHeight, CORNER);
+  outline().fill({ color: 0xffffff, alpha: 0.3 });
+  for (const line of LINES) {
+    if (rows > 1) frame.moveTo(-side, -rowHeight).lineTo(side, -rowHeight).stroke(line);
+    outline().stroke(line);
+  }
+  return frame;
+}
