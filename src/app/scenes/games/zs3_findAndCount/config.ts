@@ -44,7 +44,7 @@ export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 /** Its home is so far below the middle of the screen; it drifts so far towards the finger; a new one rises from so deep. */
 export const ship = { below: 260, distance: 200, depth: 800, duration: 500, scale: 0.38, halfWidth: 242, grip: { x: 200, y: 110 } };
 /** The world goes so long to the place of the next turn. */
-export const ONWARD_MS = 1400;
+export const ONWARD_MS = 1800;
 /** It shows this share of the steering's lean, so that its windows can be counted in flight. */
 export const LEAN_SHARE = 0.25;
 

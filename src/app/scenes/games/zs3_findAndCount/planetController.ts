@@ -76,7 +76,8 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     this.wanted = count;
     for (const planet of [...this.active, ...this.pool]) if (!planet.visible) this.refill(planet);
     const ways = waysOn(this.gone, this.w, this.h);
-    const way = ways.find((way) => this.inViewAfter(way).length === 3 && !this.inViewAfter(way).some((planet) => this.isSeen(planet)))!;
+    const isNew = (planets: readonly Planet[]) => planets.length === 3 && !planets.some((planet) => this.isSeen(planet));
+    const way = ways.find((way) => isNew(this.inViewAfter(way))) ?? ways[0]!;
     this.arrange(way);
     return way;
   }

@@ -6,7 +6,8 @@ import { forget, heard, published } from '#test/witness';
 import type FindAndCount from './entry.ts';
 
 winnable('zs3_findAndCount', {
-  moves: [3, 12],
+  // Of the planets in view, one is always right.
+  moves: 3,
   says: [/^number_/],
   refuses: ['exclamation_sign'],
   sign: { on: /^Pers_/, tells: 'places' },

@@ -5,7 +5,8 @@ import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type Lifeguards from './entry.ts';
 
-winnable('zs3_lifeguards', { moves: [3, 16], says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
+// Wherever a helicopter comes, a right group is in view.
+winnable('zs3_lifeguards', { moves: 3, says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
 
 /** Waits until the child may search. */
 const untilFree = ({ page }: App) =>

@@ -43,7 +43,8 @@ export function findVista(groups: readonly Waiting[], { helicopter, used, lift, 
   const { aside, above, below } = MARGINS;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const windows = [new Rectangle(0, 0, w, h), new Rectangle(aside, above, w - 2 * aside, h - above - below), helicopter];
-  let best: Vista & { price: number } = { way: { x: 0, y: 0 }, counts: [], price: Infinity };
+  const unused = groups.map(({ count }) => count).filter((count) => !used.includes(count));
+  let best: Vista & { price: number } = { way: { x: 0, y: 0 }, counts: unused, price: Infinity };
   for (let x = -SEARCH.aside; x <= SEARCH.aside; x += SEARCH.step) {
     const near = groups
       .map(({ count, area, body }) => {
@@ -59,7 +60,7 @@ export function findVista(groups: readonly Waiting[], { helicopter, used, lift, 
         near,
         windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle],
       );
-      const counts = free.filter((count) => !used.includes(count) && seen.filter((other) => other === count).length === 1);
+      const counts = free.filter((count) => unused.includes(count) && seen.filter((other) => other === count).length === 1);
       const price =
         Math.hypot(x, y) +
         PRICE.hidden * hidden +
