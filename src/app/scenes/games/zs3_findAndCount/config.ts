@@ -42,7 +42,9 @@ const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 
 /** Its home is so far below the middle of the screen; it drifts so far towards the finger; a new one rises from so deep. */
-export const ship = { below: 240, distance: 200, depth: 800, duration: 500, scale: 0.38, halfWidth: 242 };
+export const ship = { below: 260, distance: 200, depth: 800, duration: 500, scale: 0.38, halfWidth: 242, grip: { x: 200, y: 110 } };
+/** The world goes so long to the place of the next turn. */
+export const ONWARD_MS = 1800;
 /** It shows this share of the steering's lean, so that its windows can be counted in flight. */
 export const LEAN_SHARE = 0.25;
 
@@ -64,8 +66,8 @@ export const WINDOW_POP_MS = 300;
 
 /** One after the other jumps between planet and window. */
 export const JUMP = { apartMs: 200, ms: 1000, height: 450 };
-/** A visited planet stops to the right of the saucer's home, and so much lower. */
-export const PLANET_BELOW_SHIP = 75;
+/** A visited planet stops beside the saucer's home, and so much lower. */
+export const PLANET_BELOW_SHIP = 55;
 
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
 
@@ -93,7 +95,7 @@ export const WOBBLE = { radius: 14, speed: 0.0015 };
 export const groupLook: GroupLook = {
   places(count) {
     const scale = groupScale(count);
-    const rows = twoRows(count, (count > 3 && count !== 6 ? 92 : 100) * scale, count > 5 ? [46, -90] : [-12, 0]);
+    const rows = twoRows(count, (count > 3 && count !== 6 ? 89 : 100) * scale, count > 5 ? [50, -74] : [-12, 0]);
     return asRead(rows).map(({ x, y }) => ({ x: x / scale, y: y / scale }));
   },
   room: [106, 128],

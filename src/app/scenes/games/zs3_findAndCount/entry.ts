@@ -2,14 +2,16 @@ import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
+import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { numberKey } from '#kit/counting/numbers';
+import { travel } from '#kit/motion/travel';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
-import { friendTypes, persTypesCount, resources, slotsCounts, unseenAtNight } from './config.ts';
+import { friendTypes, ONWARD_MS, persTypesCount, resources, slotsCounts, unseenAtNight } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import type { Planet } from './planet.ts';
@@ -64,11 +66,15 @@ export default class FindAndCount extends GameBase<Nodes> {
 
   override update(dt: number): void {
     super.update(dt);
-    const { space, planets, saucer } = this;
+    const { planets, saucer } = this;
     const step = saucer.steering.step(dt);
     saucer.update(dt);
-    if (step) for (const layer of [space, planets]) layer.move(step);
+    if (step) this.move(step);
     planets.update(dt);
+  }
+
+  private move(step: Point): void {
+    for (const layer of [this.space, this.planets]) layer.move(step);
   }
 
   private async play(): Promise<void> {
@@ -79,8 +85,8 @@ export default class FindAndCount extends GameBase<Nodes> {
         aboard.destroy();
         saucer.addFriend(pilot);
         saucer.rise();
+        void travel(this.scope, planets.want(count), ONWARD_MS, (step) => this.move(step));
       }
-      planets.want(count);
       await saucer.cabin.open(count);
       do aboard = await this.visit(await this.search(), count);
       while (!aboard);
@@ -124,7 +130,7 @@ export default class FindAndCount extends GameBase<Nodes> {
       return;
     }
     scope.sayIfSilent(numberKey(planet.count));
-    if (planets.isInView(planet)) hintTap(planet);
+    if (planets.isInView(planet)) hintTap(planet.foot);
     else saucer.steering.showHow(saucer.figure, planets.wayTo(planet, saucer.home));
   }
 }

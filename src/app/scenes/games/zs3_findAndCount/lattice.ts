@@ -8,7 +8,7 @@ import { PLANET_REACH, planetScale, ship } from './config.ts';
 
 const AROUND = [-1, 0, 1];
 /** The y of the upper row in the first view. */
-const UPPER_ROW = 322;
+const UPPER_ROW = 312;
 
 /** Screen by screen. On wide ones each strays a little from the middle of its square. */
 export function firstPlaces(w: number, h: number): Point[] {
@@ -27,6 +27,23 @@ export function reentry({ x, y }: Point, w: number, h: number): Point | undefine
   const shifted = y + (across * h) / 2;
   const down = Math.round((shifted - h / 2) / (3 * h));
   return across || down ? { x: x - 3 * w * across, y: shifted - 3 * h * down } : undefined;
+}
+
+/**
+ * For a world that has gone that far since the first view: the ways, of up to a screen and a half, to where planets stand like that again.
+ * The first ones lead upwards.
+ */
+export function waysOn(gone: Point, w: number, h: number): Point[] {
+  const nearest = { across: Math.round((3 * gone.x) / w), down: Math.round(gone.y / h) };
+  const around = [-4, -3, -2, -1, 0, 1, 2, 3, 4];
+  const ways = around.flatMap((i) =>
+    around.map((k) => {
+      const across = nearest.across + i;
+      return { x: (across * w) / 3 - gone.x, y: (nearest.down + k + Math.abs(across % 2) / 2) * h - gone.y };
+    }),
+  );
+  const detour = ({ x, y }: Point) => Math.hypot(x, y + h);
+  return ways.filter(({ x, y }) => Math.abs(x) < 1.5 * w && Math.abs(y) < 1.5 * h).sort((a, b) => detour(a) - detour(b));
 }
 
 /** Whether any planet is behind the saucer, which then hides who lives there. Each has a free square beside it. */

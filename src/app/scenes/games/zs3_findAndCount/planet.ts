@@ -4,6 +4,7 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { destroyChildren } from '#engine/utils/bakedTextures';
+import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { setShown } from '#engine/utils/showing';
@@ -13,11 +14,11 @@ import { upright } from '#kit/motion/leap';
 import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config.ts';
 
 /** Nothing of a planet reaches farther from its middle to the sides or down. Upwards, that depends on its kind. */
-const REACH = { aside: 300, below: 290 };
+const REACH = { aside: 314, below: 290 };
 
-/** Rings of light around the globe, which is 472 wide and 416 high: in them dark characters stand out from the night. */
+/** Rings of light around the globe, which is 500 wide and 416 high: in them dark characters stand out from the night. */
 const air = new GraphicsContext();
-for (const beyond of [44, 28, 14]) air.ellipse(0, 14, 238 + beyond, 210 + beyond).fill({ color: 0xc4d4ff, alpha: 0.11 });
+for (const beyond of [44, 28, 14]) air.ellipse(0, 14, 252 + beyond, 210 + beyond).fill({ color: 0xc4d4ff, alpha: 0.11 });
 // Drawn in one go with the pictures of the planet. By itself, a shape with so many corners takes a drawing of its own.
 air.batchMode = 'batch';
 
@@ -70,6 +71,12 @@ export class Planet extends Container {
     this.shadows.scale.copyFrom(group.scale);
     this.shadows.addChild(...group.places.map(({ x, y }) => new Graphics({ context: shadow, x, y })));
     return group;
+  }
+
+  /** Where the hand touches it without hiding anybody. */
+  get foot(): Point {
+    const { places, scale } = this.group;
+    return this.toGlobal({ x: 0, y: places.at(-1)!.y * scale.y + 16 });
   }
 
   settle(folk: PersType, count: number): void {

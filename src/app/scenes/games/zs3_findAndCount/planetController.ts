@@ -6,13 +6,17 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomInt, randomOf, shuffled, someOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
+import { ONE_TO_TEN } from '#kit/counting/numberGame';
 import { sayNumber } from '#kit/counting/numbers';
-import { maxPersCount, planetColors, planetKinds, planetsActionInterval, planetsCount } from './config.ts';
-import { firstPlaces, isAnyBehind, reentry } from './lattice.ts';
+import { maxPersCount, PLANET_REACH, planetColors, planetKinds, planetsActionInterval, planetsCount } from './config.ts';
+import { firstPlaces, isAnyBehind, reentry, waysOn } from './lattice.ts';
 import { Planet } from './planet.ts';
 
 /** The group on a planet that is farther from the edges can be counted, and touched beside the buttons. */
 const VIEW = { aside: 150, above: 150, below: 60 };
+
+/** In the view with which a turn begins, no planet has more than so many above the wanted number. */
+const MOST_ABOVE = 3;
 
 /** The saucer is led so much farther than to where a planet comes into view. */
 const WELL_IN_VIEW = 40;
@@ -25,6 +29,8 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   private readonly w = ScreenUtils.toX();
   private readonly h = ScreenUtils.toY();
   private wantedBefore?: number;
+  /** How far the saucer has flown. */
+  private gone: Point = { x: 0, y: 0 };
 
   /** Every third planet has the number that is wanted first, and so one in each screen has it. */
   constructor(
@@ -51,6 +57,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
       });
     });
     for (const place of firstPlaces(this.w, this.h)) this.addPlanet(place);
+    this.arrange({ x: 0, y: 0 });
     this.update(0);
     scope.every(planetsActionInterval, () => void randomOf(this.active)!.playActionAnimaton());
   }
@@ -60,12 +67,19 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     this.layer.interactiveChildren = enabled;
   }
 
-  /** Where nobody sees it, planets with the number of the turn before have this one instead: some are always near. */
-  want(count: number): void {
-    if (count === this.wanted) return;
+  /**
+   * The number of the next turn, and the way to a view in which one planet has it. Where nobody sees it, also others have it now instead
+   * of the number before: some are always near.
+   */
+  want(count: number): Point {
     this.wantedBefore = this.wanted;
     this.wanted = count;
     for (const planet of [...this.active, ...this.pool]) if (!planet.visible) this.refill(planet);
+    const ways = waysOn(this.gone, this.w, this.h);
+    const isNew = (planets: readonly Planet[]) => planets.length === 3 && !planets.some((planet) => this.isSeen(planet));
+    const way = ways.find((way) => isNew(this.inViewAfter(way))) ?? ways[0]!;
+    this.arrange(way);
+    return way;
   }
 
   update(dt: number): void {
@@ -74,6 +88,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
 
   move(step: Point): void {
     const { w, h, active } = this;
+    this.gone = vec2.add(this.gone, step);
     for (let i = active.length - 1; i >= 0; i--) {
       const planet = active[i]!;
       planet.position.set(planet.x - step.x, planet.y - step.y);
@@ -107,6 +122,22 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     let way = 0;
     while (way < farthest && !isSeenAfter(way)) way += 50;
     return vec2.multiply(course, way + WELL_IN_VIEW);
+  }
+
+  /** One of the planets in view after that way has the wanted number. The others have other ones, of which none is much larger. */
+  private arrange(way: Point): void {
+    const others = shuffled(ONE_TO_TEN.filter((count) => count !== this.wanted && count <= this.wanted + MOST_ABOVE));
+    const kinds = shuffled(this.kinds);
+    for (const [i, planet] of shuffled(this.inViewAfter(way)).entries()) planet.settle(kinds[i]!, i ? others[i]! : this.wanted);
+  }
+
+  private inViewAfter(way: Point): Planet[] {
+    return this.active.filter((planet) => this.isInView(vec2.subtract(planet, way)));
+  }
+
+  /** Whether a child may have counted those who live there. */
+  private isSeen({ x, y }: Point): boolean {
+    return x > -PLANET_REACH && x < this.w + PLANET_REACH && y > -70 && y < this.h + 170;
   }
 
   private addPlanet({ x, y }: Point): void {

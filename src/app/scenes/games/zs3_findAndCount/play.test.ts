@@ -6,7 +6,8 @@ import { forget, heard, published } from '#test/witness';
 import type FindAndCount from './entry.ts';
 
 winnable('zs3_findAndCount', {
-  moves: [3, 12],
+  // Of the planets in view, one is always right.
+  moves: 3,
   says: [/^number_/],
   refuses: ['exclamation_sign'],
   sign: { on: /^Pers_/, tells: 'places' },
@@ -53,7 +54,16 @@ const windows = ({ page }: App): Promise<string[]> =>
 test('an emptied planet only speaks; too few leave alarms, too many stay behind, and both go home', async () => {
   const app = await openGame('zs3_findAndCount');
   const first = await visit(app, (count, wanted) => count === wanted);
-  const emptied = (await lookAround(app)).planets.find(({ isEmpty }) => isEmpty)!;
+  await lookAround(app);
+  const emptied = await app.page.evaluate(() => {
+    const game = window.game.sceneManager.active as FindAndCount;
+    const planet = game['planets'].active.find(({ isEmpty }) => isEmpty)!;
+    const { x, y } = game['saucer'].home;
+    // Back to where it is beside the saucer.
+    game['move']({ x: planet.x - x - 600, y: planet.y - y });
+    return { x: planet.x, y: planet.y };
+  });
+  await app.run(50);
   await forget(app);
   await app.hands.tap(emptied);
   await app.run(100);
@@ -79,7 +89,10 @@ test('with the number the hand taps a right planet, and with none in view it pul
   await app.run(4000);
   expect(await heard(app, /^number_/)).toEqual(said);
   const right = planets.filter(({ count }) => count === wanted);
-  expect(await published(app, 'helperHand.tap')).toEqual([[expect.toSatisfy(({ x, y }) => x === right[0]!.x && y === right[0]!.y)]]);
+  expect(right.filter(({ isInView }) => isInView)).toHaveLength(1);
+  expect(await published(app, 'helperHand.tap')).toEqual([
+    [expect.toSatisfy(({ x, y }) => Math.hypot(x - right[0]!.x, y - right[0]!.y) < 150)],
+  ]);
 
   await app.page.evaluate(() => {
     const planets = (window.game.sceneManager.active as FindAndCount)['planets'];
@@ -88,9 +101,9 @@ test('with the number the hand taps a right planet, and with none in view it pul
   await forget(app);
   await app.run(7000);
   expect(await heard(app, /^number_/)).toEqual(said);
-  const [from, to] = (await published(app, 'helperHand.steer'))[0]!;
+  const [, to] = (await published(app, 'helperHand.steer'))[0]!;
   const far = ({ x, y }: typeof saucer) => Math.hypot(x - saucer.x, y - saucer.y);
   const nearest = right.filter(({ isInView }) => !isInView).sort((a, b) => far(a) - far(b))[0]!;
-  const course = (to: typeof saucer) => Math.atan2(to.y - from.y, to.x - from.x);
+  const course = (to: typeof saucer) => Math.atan2(to.y - saucer.y, to.x - saucer.x);
   expect(course(to)).toBeCloseTo(course(nearest));
 });

@@ -45,6 +45,7 @@ export class Saucer {
     this.cabin = new Cabin(scope, figure, nodes.jumpContainer);
     this.steering = new Steering(scope, nodes.hitArea, {
       origin: () => this.home,
+      grip: ship.grip,
       onState: (state) => this.answer(state),
       look: () => (way) => isAnyBehind(planets.active, vec2.add(this.home, way), ScreenUtils.toX()),
     });
@@ -70,10 +71,11 @@ export class Saucer {
     figure.angle = eased(setOff.angle, lean * LEAN_SHARE);
   }
 
-  /** Completes when it stands upright beside the planet. */
+  /** Completes when it stands upright beside the planet, on the side from which it has come. */
   async flyTo(planet: Container): Promise<void> {
     const { steering, home } = this;
-    const goal = () => ({ x: planet.x - ship.halfWidth - PLANET_REACH * planet.scale.x, y: planet.y - PLANET_BELOW_SHIP });
+    const beside = (ship.halfWidth + PLANET_REACH * planet.scale.x) * (planet.x < home.x ? 1 : -1);
+    const goal = () => ({ x: planet.x + beside, y: planet.y - PLANET_BELOW_SHIP });
     steering.setDirection(goal());
     const { x, y } = steering.direction;
     await steering.fly(() => (goal().x - home.x) * x + (goal().y - home.y) * y <= 0);

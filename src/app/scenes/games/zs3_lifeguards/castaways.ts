@@ -5,32 +5,42 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Ticker } from '#engine/ticker';
 import type { Point } from '#engine/utils/busEvents';
-import { randomInt, shuffled } from '#engine/utils/random';
+import { shuffled } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { CountedGroup } from '#kit/counting/countedGroup';
-import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
-import { groupLook } from './config.ts';
+import { groupLook, oceanObjects } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { CARRIERS, LEFT_PIECE, type Place, STANDS, STOREY_VIEW, STOREYS } from './measures.ts';
+import type { Waiting } from './vista.ts';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
+
+/** Where there is room for a row of five, a smaller group is so much larger. */
+const SIZES = [1.6, 1.6, 1.5, 1.2];
 
 /** So often they look whether they are in view. */
 const LOOKOUT_MS = 300;
 
-/** A group that is farther from the edges is in view. */
-const VIEW = { aside: 150, above: 170 };
+/** So far these reach from the feet of their group. */
+const FLOATING = new Rectangle(-460, -130, 920, 210);
+const BALLOON = new Rectangle(-330, -720, 660, 850);
+/** A child may take so long to count those who drift in the sea. */
+const COUNTING_MS = 15_000;
 
-/** Where a finger would touch the group on the screen. */
-export const middleOf = (group: Container): Point => group.toGlobal({ x: 0, y: -45 });
+/** A group that is farther from the edges is in view. */
+const VIEW = { aside: 150, above: 170, below: 10 };
+
+const middleOf = (group: Container): Point => group.toGlobal({ x: 0, y: -45 });
+/** Where the hand touches the group on the screen: it hides nobody who is to be counted. */
+export const feetOf = (group: Container): Point => group.toGlobal({ x: 0, y: 15 });
 
 /** Whether it can be counted, and touched beside the buttons. */
 export function isInView(group: Container): boolean {
   const { x, y } = middleOf(group);
-  return x > VIEW.aside && x < ScreenUtils.toX() - VIEW.aside && y > VIEW.above && y < ScreenUtils.toY();
+  return x > VIEW.aside && x < ScreenUtils.toX() - VIEW.aside && y > VIEW.above && feetOf(group).y < ScreenUtils.toY() - VIEW.below;
 }
 
 /** The back row stands on what belongs to that place. It stays when they leave. */
@@ -41,28 +51,23 @@ function addStorey(group: CountedGroup, name: Place): void {
   group.parent!.addChildAt(storey, group.parent!.getChildIndex(group));
 }
 
-/** They think of a helicopter: whoever sees them knows that they want to get away from there. */
-function addThought({ parent, places, scale, x, y }: CountedGroup): Sprite {
-  const first = places[0]!;
-  const at = { x: x + (first.x - 46) * scale.x, y: y + (first.y - 40) * scale.y };
-  return parent!.addChild(new Sprite({ texture: Game.cache.getTexture('Thought'), anchor: 1, ...at }));
-}
-
 /** The groups that wait all over the world. A tapped one says how many they are. */
 export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   /** Those that have not been rescued. */
   groups: readonly CountedGroup[];
+  /** What is cut off by the edge with what carries them, and how they drift. */
+  private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
   private lookout?: Ticker;
-  private readonly thoughts = new Map<CountedGroup, Sprite>();
 
-  /** Each of the wanted counts is among them. */
+  /** Each number comes about twice. */
   constructor(
     private readonly scope: Scope,
     nodes: Nodes,
     kinds: readonly PersType[],
-    wanted: readonly number[],
   ) {
     super();
+    // Only then is the slot where it is seen.
+    for (const name of CARRIERS) nodes[name].update();
     const hosts = [
       ...CARRIERS.map((name) => ({ name, ground: upright(nodes[name].getSlot('Perses')), place: { x: 0, y: 0 } })),
       ...Object.entries(STANDS).map(([name, { x, y }]) => ({
@@ -72,13 +77,15 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
           : { ground: nodes.rightBG, place: { x, y } }),
       })),
     ];
-    const counts = shuffled(hosts.map((_, i) => wanted[i] ?? randomInt(1, 10)));
+    const counts = shuffled(hosts.map((_, i) => (i % 10) + 1));
     this.groups = hosts.map(({ name, ground, place }, i) => {
       const group = Object.assign(ground.addChild(new CountedGroup(kinds[i]!, counts[i]!, groupLook)), place);
-      group.scale.set(groupScale(group.count));
+      group.scale.set(SIZES[group.count - 1] ?? 1);
       addStorey(group, name);
-      this.thoughts.set(group, addThought(group));
-      const reach = group.places.at(-1)!.x + 80;
+      const swimmer = oceanObjects.find((it) => it.name === name);
+      if (swimmer) this.carriers.set(group, { body: FLOATING, drift: swimmer.drift });
+      else if (name === 'ballon') this.carriers.set(group, { body: BALLOON, drift: 0 });
+      const reach = group.places.at(-1)!.x + 60;
       const top = group.places[0]!.y - 130;
       Object.assign(group, { isRenderGroup: true, cursor: 'pointer', hitArea: new Rectangle(-reach, top, 2 * reach, 40 - top) });
       return group.on('pointerdown', () => {
@@ -110,16 +117,26 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     });
   }
 
+  /** How many wait where, and for as long as a child counts. */
+  waiting(): Waiting[] {
+    const areas = this.areas();
+    return this.groups.map((group, i) => {
+      const area = areas[i]!;
+      const carrier = this.carriers.get(group);
+      if (!carrier) return { count: group.count, area, body: area };
+      const { x, y } = group.getGlobalPosition();
+      const way = carrier.drift * COUNTING_MS;
+      const along = ({ x, y, width, height }: Rectangle) => new Rectangle(x + Math.min(0, way), y, width + Math.abs(way), height);
+      const body = carrier.body.clone();
+      return { count: group.count, area: along(area), body: along(Object.assign(body, { x: body.x + x, y: body.y + y })) };
+    });
+  }
+
   /** From now on those in view pass the time. */
   comeAlive(): void {
     this.lookout ??= this.scope.every(LOOKOUT_MS, () => {
       for (const group of this.groups) group.setLively(isInView(group));
     });
-  }
-
-  /** What they have been thinking of is there. */
-  fulfil(group: CountedGroup): void {
-    this.thoughts.get(group)!.destroy();
   }
 
   remove(rescued: CountedGroup): void {

@@ -37,6 +37,8 @@ export const resources: ResourceManifest = {
 
 export const turnCount = 3;
 export const EFFECT_VOLUME = 0.6;
+/** While the next helicopter comes and gets its number, the island goes on for so long. */
+export const ONWARD_MS = 3000;
 /** From the verdict to what the group does about it. */
 export const VERDICT_MS = 1000;
 /** Each stretch of the way into the helicopter, and so far up the ladder. */
@@ -86,8 +88,8 @@ export const oceanObjects = [
   { name: 'sharkBlue', key: 'shark_blue', pos: [1900, 2100], drift: -1 / 70, track: 'Akula', speed: 0.5, wave: 1 },
 ] as const;
 
-/** They rock by so many degrees to either side. */
-export const rocking = { log: 15, nest: 10 };
+/** They rock by so many degrees to either side: gently, for who is on them is to be counted. */
+export const rocking = { log: 5, nest: 4 };
 export const ROCK_MS = 3000;
 
 export const SHEEP = { restMs: 2000, walkMs: 2000, jumpMs: 500, second: { x: 1050, y: 20 } };

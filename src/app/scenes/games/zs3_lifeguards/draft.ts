@@ -47,12 +47,9 @@ export function draft(): DraftRoot {
     { type: DB.TILING_SPRITE, key: 'sea_tile', pos: [0, h - BAND.sea], size: [w, BAND.sea] },
   ];
   const leftPiece = [
-    frame('Far_Balloon', -2500, -500),
-    frame('Yacht', -3180, 1180),
     wild('gulls', -2300, -640),
     wild('gulls', -640, -160, 0.9),
     frame('Reef', -3000, 1560),
-    frame('Buoy', -2620, 1480),
     wild('dolphin', -1700, 1500),
     frame('Reef', -800, 1880),
     frame('Mountains', -1250),
@@ -73,12 +70,9 @@ export function draft(): DraftRoot {
   ].map(inLeftPiece);
   const rightPiece = [
     frame('Rainbow', 560, -340),
-    frame('Far_Balloon', 1480, -560),
-    frame('Yacht', 2960, 1190),
     wild('gulls', 300, -620),
     wild('gulls', 1300, -130, 1.1),
     wild('gulls', 2980, 420, 0.9),
-    frame('Buoy', 260, 1500),
     wild('dolphin', 700, 1700, 0.9),
     frame('Reef', 1500, 1960),
     wild('dolphin', 2600, 1560, 1.1),

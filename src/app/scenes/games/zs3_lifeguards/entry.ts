@@ -1,22 +1,26 @@
 import type { PersType } from '#components/pers/baseConfig';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
-import { shuffled, someOf } from '#engine/utils/random';
+import type { Point } from '#engine/utils/busEvents';
+import { randomOf, someOf } from '#engine/utils/random';
+import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
-import { drawKinds, ONE_TO_TEN, preloadCast } from '#kit/counting/numberGame';
+import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { numberKey } from '#kit/counting/numbers';
+import { travel } from '#kit/motion/travel';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
 import { PlayerState } from '#kit/touch/steering';
-import { Castaways, GROUP_COUNT, isInView, middleOf } from './castaways.ts';
+import { Castaways, feetOf, GROUP_COUNT, isInView } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { bgSpeed, helicopter, resources, turnCount, VERDICT_MS } from './config.ts';
+import { bgSpeed, helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
 import { BackgroundController } from './island.ts';
+import { findVista } from './vista.ts';
 
 /** So far from a group the hand stops steering: both are then seen. */
 const BESIDE = 320;
@@ -27,9 +31,9 @@ export default class Lifeguards extends GameBase<Nodes> {
   static override readonly metadata = metadata;
 
   private kinds!: readonly PersType[];
-  /** The number of each turn, and that of this one. */
-  private persCounts!: readonly number[];
+  /** The number of this turn, and those of all until now. */
   private persCount!: number;
+  private persCounts!: number[];
 
   private world!: BackgroundController;
   private helicopter!: Helicopter;
@@ -39,7 +43,7 @@ export default class Lifeguards extends GameBase<Nodes> {
 
   override start(): void {
     this.kinds = drawKinds(GROUP_COUNT);
-    this.persCounts = someOf(ONE_TO_TEN, turnCount);
+    this.persCounts = [];
     super.start();
   }
 
@@ -55,13 +59,14 @@ export default class Lifeguards extends GameBase<Nodes> {
     const { scope } = this;
     const nodes = this.build(draft()).content;
     this.world = new BackgroundController(scope, nodes);
-    this.castaways = new Castaways(scope, nodes, this.kinds, this.persCounts);
+    this.castaways = new Castaways(scope, nodes, this.kinds);
     this.helicopter = new Helicopter(scope, nodes, () => {
       const areas = this.castaways.areas();
       return (way) => this.helicopter.hidesAny(areas, this.world.wayFor(way));
     });
     this.closeUp = new CloseUp(scope, nodes.camera);
     this.hints = new Hints(scope, () => this.showHint());
+    this.world.move(this.chooseNext());
   }
 
   override show(): void {
@@ -80,16 +85,31 @@ export default class Lifeguards extends GameBase<Nodes> {
   }
 
   private async play(): Promise<void> {
-    const colors = shuffled(helicopter.colors);
-    for (const [turn, count] of this.persCounts.entries()) {
-      this.persCount = count;
-      await this.helicopter.arrive(colors[turn]!, count);
+    for (const [turn, color] of someOf(helicopter.colors, turnCount).entries()) {
+      if (turn) void travel(this.scope, this.chooseNext(), ONWARD_MS, (step) => this.world.move(step));
+      await this.helicopter.arrive(color, this.persCount);
       this.castaways.comeAlive();
       let isRescued = false;
       while (!isRescued) isRescued = await this.visit(await this.search());
       await this.helicopter.leave();
     }
     this.finish();
+  }
+
+  /** Draws the next number among those who can be counted where the next helicopter comes, and gives the way to that place. */
+  private chooseNext(): Point {
+    const { castaways, world, persCounts } = this;
+    const { centerX } = ScreenUtils;
+    const stepFor = (way: Point) => vec2.divide(way, -bgSpeed);
+    const { way, counts } = findVista(castaways.waiting(), {
+      helicopter: this.helicopter.whenHome(),
+      used: persCounts,
+      lift: (y) => world.wayFor(stepFor({ x: 0, y })).y,
+      seenAt: (x) => centerX + world.shortest({ x: x - centerX, y: 0 }).x,
+    });
+    this.persCount = randomOf(counts)!;
+    persCounts.push(this.persCount);
+    return stepFor(way);
   }
 
   /** The child steers, until it taps a group. */
@@ -114,7 +134,6 @@ export default class Lifeguards extends GameBase<Nodes> {
     void (isRight ? praise : tryAgain).sayInTurn(scope);
     await scope.wait(VERDICT_MS);
     if (isRight) {
-      castaways.fulfil(group);
       void group.playCrowdAnimation(scope, PersAnimation.Happy);
       await helicopter.ladder.takeAboard(group.perses);
       castaways.remove(group);
@@ -128,7 +147,7 @@ export default class Lifeguards extends GameBase<Nodes> {
   private showHint(): void {
     const { scope, persCount } = this;
     const { steering, figure } = this.helicopter;
-    const wayTo = (group: CountedGroup) => this.world.shortest(vec2.subtract(middleOf(group), figure));
+    const wayTo = (group: CountedGroup) => this.world.shortest(vec2.subtract(feetOf(group), figure));
     const group = this.castaways.find(persCount, wayTo);
     if (steering.state !== PlayerState.Idle || !group) {
       noHint();
@@ -136,7 +155,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     }
     scope.sayIfSilent(numberKey(persCount));
     const way = wayTo(group);
-    if (isInView(group)) hintTap(middleOf(group));
+    if (isInView(group)) hintTap(feetOf(group));
     else steering.showHow(figure, vec2.multiply(way, (1 - BESIDE / vec2.magnitude(way)) / bgSpeed));
   }
 }

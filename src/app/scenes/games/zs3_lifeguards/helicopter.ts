@@ -1,4 +1,4 @@
-import { Circle, type Container, type Rectangle } from 'pixi.js';
+import { Circle, type Container, Rectangle } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
 import type { EmitterContainer } from '#engine/draftBuilder/emitter';
 import { Easing } from '#engine/easing';
@@ -21,6 +21,10 @@ import type { Nodes } from './draft.ts';
 import { Ladder } from './ladder.ts';
 
 const NUMBER = { size: 350, at: { x: 36, y: 55 } };
+/** While it climbs to a group it makes only this share of the way aside. */
+const CLIMBING = 0.2;
+/** The hand pulls it by its skids. */
+const GRIP = { x: 130, y: 145 };
 /** As large as the plate lets it be. */
 const sizeOnPlate = (count: number): number => (count < 10 ? 0.52 : 0.42);
 
@@ -49,6 +53,7 @@ export class Helicopter {
     this.trail = addEmitter(nodes.particleContainer, config.trail);
     this.steering = new Steering(scope, nodes.hitArea, {
       origin: () => figure,
+      grip: GRIP,
       onState: (state, before) => this.answer(state, before),
       look,
     });
@@ -74,11 +79,15 @@ export class Helicopter {
     for (const number of [...this.plate.children]) number.destroy({ children: true });
   }
 
-  /** Completes when it hovers above the group, which may drift meanwhile, or can get no nearer. */
+  /** Completes when it hovers above the group, which may drift meanwhile, or can get no nearer. It climbs first, and so hides nobody. */
   flyTo(group: Container): Promise<void> {
     const { figure, steering } = this;
     const { top, bottom } = config.border;
-    const aim = () => steering.setDirection(vec2.add(figure.parent!.toLocal({ x: 0, y: 0 }, group), distanceToPerses));
+    const aim = () => {
+      const { x, y } = vec2.subtract(vec2.add(figure.parent!.toLocal({ x: 0, y: 0 }, group), distanceToPerses), figure);
+      const isClimbing = y < -NEAR && figure.y > top;
+      steering.setDirection(vec2.add(figure, { x: isClimbing ? x * CLIMBING : x, y }));
+    };
     aim();
     return steering.fly(() => {
       aim();
@@ -99,6 +108,12 @@ export class Helicopter {
     }
     const { x, y } = vec2.add(vec2.subtract(figure, trail), config.particleOffset);
     trail.emitter.updateSpawnPos(x, y);
+  }
+
+  /** What it covers on the screen when it has just come, with room for those who rock beside it. */
+  whenHome(): Rectangle {
+    const { left, right, top, bottom } = config.body;
+    return new Rectangle(this.home.x + left, this.home.y + top, right - left, bottom - top).pad(10, 30);
   }
 
   /** Whether it would hide something in one of these areas after they have moved. */

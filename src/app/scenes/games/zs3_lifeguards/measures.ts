@@ -29,11 +29,7 @@ export const FRAMES = {
   Bush_3: [-130, -270, 260, 290],
   Bush_4: [-130, -90, 260, 110],
   Rainbow: [-500, -420, 1010, 480],
-  Far_Balloon: [-110, -150, 220, 310],
-  Yacht: [-140, -190, 280, 230],
   Reef: [-170, -130, 340, 170],
-  Buoy: [-90, -160, 190, 200],
-  Thought: [-90, -90, 160, 146],
 } as const;
 export type FrameName = keyof typeof FRAMES;
 

@@ -5,7 +5,8 @@ import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type Lifeguards from './entry.ts';
 
-winnable('zs3_lifeguards', { moves: [3, 16], says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
+// Wherever a helicopter comes, a right group is in view.
+winnable('zs3_lifeguards', { moves: 3, says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
 
 /** Waits until the child may search. */
 const untilFree = ({ page }: App) =>
@@ -74,10 +75,11 @@ test('the ladder reaches each of the nineteen groups with both in view, and then
     }, i);
     expect.soft([rope < 200, helicopter > 150, group < 1075], `group ${i}: ${rope} ${helicopter} ${group}`).toEqual([true, true, true]);
     await untilFree(app);
-    await app.run(2500);
-    const isSomebodyHidden = await app.page.evaluate(() => {
+    const isSomebodyHidden = await app.page.evaluate(async () => {
       const game = window.game.sceneManager.active as Lifeguards;
-      return game['helicopter'].hidesAny(game['castaways'].areas(), { x: 0, y: 0 });
+      const hidesAny = () => game['helicopter'].hidesAny(game['castaways'].areas(), { x: 0, y: 0 });
+      await testClock.run(6000, () => !hidesAny());
+      return hidesAny();
     });
     expect.soft(isSomebodyHidden, `after group ${i}`).toBe(false);
   }

@@ -29,6 +29,8 @@ const HINT = { pulls: [400, 300, 200], inset: 70, leastMs: 400, mostMs: 3000 };
 interface Helm {
   /** The point from which directions are measured. */
   origin(): Point;
+  /** The hand takes hold so far below the vehicle's middle, and so far ahead: beside what is to be counted or read on it. */
+  grip: Point;
   onState(state: PlayerState, before: PlayerState): void;
   /** Whom the resting vehicle would hide. */
   look(): Hides;
@@ -99,15 +101,17 @@ export class Steering {
 
   /** The helper hand pulls the vehicle that way, and holds it for as long as it has to fly. */
   showHow(vehicle: Container, way: Point): void {
-    const from = onScreen(vehicle);
+    const { x: ahead, y: below } = this.helm.grip;
+    const course = vec2.normalize(way);
+    const middle = onScreen(vehicle);
     const onSurface = ({ x, y }: Point): Point => ({
       x: clamp(x, HINT.inset, ScreenUtils.toX() - HINT.inset),
       y: clamp(y, HINT.inset, ScreenUtils.toY() - HINT.inset),
     });
-    const ends = HINT.pulls.map((far) => vec2.add(from, vec2.multiply(vec2.normalize(way), far)));
+    const ends = HINT.pulls.map((far) => vec2.add(middle, vec2.multiply(course, far)));
     const to = ends.find((end) => vec2.distance(end, onSurface(end)) === 0) ?? onSurface(ends.at(-1)!);
     const ms = clamp(vec2.magnitude(way) - SLOWDOWN_MS / 2, HINT.leastMs, HINT.mostMs);
-    Game.broadcast.publish('helperHand.steer', from, to, ms, vehicle);
+    Game.broadcast.publish('helperHand.steer', vec2.add(middle, { x: ahead * course.x, y: below }), to, ms, vehicle);
   }
 
   /** A finger comes down on the surface, or on something else that is to steer too. */

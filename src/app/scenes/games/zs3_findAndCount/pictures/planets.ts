@@ -14,14 +14,14 @@ export const INK = '#5c4884';
 export const LINE = 5;
 
 /** Half of the globe's width and height, and how far below the planet's origin its middle is. */
-export const [RX, RY, MIDDLE] = [236, 208, 16];
+export const [RX, RY, MIDDLE] = [250, 208, 16];
 
 export const globe = (fill: string, inside: Shape[] = [], rx = RX): Shape[] => [
   { d: ellipse(0, MIDDLE, rx, RY), fill, line: LINE, shade: 0.6, gloss: 0.3, inside },
 ];
 
 /** Where the place to stand ends in front. */
-export const frontOf = (x: number): number => -40 + 124 * Math.sqrt(Math.max(0, 1 - (x / 262) ** 2));
+export const frontOf = (x: number): number => -40 + 124 * Math.sqrt(Math.max(0, 1 - (x / 274) ** 2));
 
 /** The place to stand lies over the globe like icing; its edge rises and falls by `wave` in each of so many waves. */
 export function topping(waves: number, wave: number, { rx = RX, reach = 6, lower = 0 } = {}): string {

@@ -15,7 +15,7 @@ const icing = (d: string, fill: string, inside: Shape[] = []): Shape[] => [{ d, 
 /* ---- The striped giant, around which a small moon flies ---- */
 
 /** Half of its width: there is to be room for the ring. */
-export const SLIM = 214;
+export const SLIM = 224;
 const stripe = (y: number, width: number, color: string): Shape => stroke(`M-240 ${y}q60 34 120 50t120 14t120 -14t120 -50`, width, color);
 /** The near half of a flat ring around (0, 0). */
 const hoop = (rx: number, ry: number, width: number) =>

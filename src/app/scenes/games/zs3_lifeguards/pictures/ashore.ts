@@ -89,9 +89,9 @@ export const balloon = figure(
   [
     body([
       line('M-214 340L-190 -10M214 340L190 -10', 6, '#96643f'),
-      solid(sym('0 -390, 190 -336, 276 -180, 220 -20, 90 76!, 0 76'), RED, {
-        ...patch(ellipse(0, -160, 180, 260), CREAM),
-        inside: [patch(ellipse(0, -160, 66, 260), '#5fc4f0')],
+      solid(sym('0 -240, 196 -204, 290 -92, 232 16, 90 76!, 0 76'), RED, {
+        ...patch(ellipse(0, -84, 186, 190), CREAM),
+        inside: [patch(ellipse(0, -84, 68, 190), '#5fc4f0')],
       }),
       solid(box(0, 88, 180, 34, 12), YELLOW),
       solid(sym('0 340, 220 340!, 190 430!, 0 434'), WOOD, weave(378), weave(406)),

@@ -11,7 +11,7 @@ import { patch } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 import { fish, wavelet } from '#workshop/scenery/water';
 import { FRAMES, type FrameName, GRAIN, STANDS, STOREY_VIEW, STRIP } from '../measures.ts';
-import { buoy, farBalloon, rainbow, reef, thought, yacht } from './afar.ts';
+import { rainbow, reef } from './afar.ts';
 import { BARK, CREAM, foliage, GRASS, GRASS_LINE, line, RED, solid, timber, YELLOW } from './parts.ts';
 import { boulder, gorge, headland, knoll, mountains, river, tower } from './rocks.ts';
 import { storeys } from './storeys.ts';
@@ -187,11 +187,7 @@ const drawings: Record<FrameName, Shape[]> = {
   Bush_2: blossoming('#6fc08a', '#ffc2dc'),
   Bush_3: [...fir(-30, 0, 0.8, '#6fc08a'), ...fir(60, 8, 0.5, '#7ccb78')],
   Rainbow: rainbow,
-  Far_Balloon: farBalloon,
-  Yacht: yacht,
   Reef: reef,
-  Buoy: buoy,
-  Thought: thought,
   Bush_4: [-70, -36, 0, 36, 70].map((x) => foliage(leaf([x / 5, 8], [x * 1.4, Math.abs(x) / 2 - 80], 15), '#7ccb78')),
 };
 
@@ -207,7 +203,6 @@ const SHARPNESS: Partial<Record<FrameName, number>> = {
   Beach_3: 0.56,
   River: 0.64,
   Rainbow: 0.35,
-  Thought: 1,
 };
 const USUAL = 0.72;
 

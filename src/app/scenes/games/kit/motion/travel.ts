@@ -1,0 +1,15 @@
+import { Easing } from '#engine/easing';
+import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
+import { vec2 } from '#engine/utils/vec2';
+import { progress } from './glide.ts';
+
+/** For a world that goes a way of its own: tells in every frame how far to move it, gently at both ends. */
+export function travel(scope: Scope, way: Point, ms: number, move: (step: Point) => void): Promise<void> {
+  let done = 0;
+  const go = (share: number) => {
+    move(vec2.multiply(way, share - done));
+    done = share;
+  };
+  return progress(scope, ms, go, Easing.inOutSine);
+}
