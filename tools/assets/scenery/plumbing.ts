@@ -2,9 +2,6 @@
 
 import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse } from '../drawing/path.ts';
-import { placed } from '../figures/pose.ts';
-import { soft } from './plain.ts';
-import { stroke } from './setting.ts';
 
 /** A pipe along a line. */
 export const pipe = (d: string, color: string, width = 28, ink = inkOf(color)): Shape[] => [
@@ -23,12 +20,3 @@ export const valveWheel = (r: number, color = '#f0483f'): Shape[] => [
   ...pipe(ellipse(0, 0, r), color, 21),
   { d: ellipse(0, 0, r * 0.3), fill: '#ffd24a', line: 4, shine: 1 },
 ];
-
-/** A round dial on a wall or a machine; its needle stands `turn` degrees from upright. */
-export const gauge = (x: number, y: number, r: number, turn: number, rim: string): Shape[] =>
-  placed([soft(ellipse(0, 0, 58), rim), soft(ellipse(0, 0, 44), '#e6f6f5', 0.2), stroke('M0 0V-31', 8, '#ef9a8f')], {
-    x,
-    y,
-    turn,
-    scale: r / 58,
-  });

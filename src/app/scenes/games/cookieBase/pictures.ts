@@ -50,7 +50,7 @@ export const tray = (w: number, y: number, metal?: string, h = 650): Frame => ({
   shapes: placed(baking.bakingTray(w, h, metal), { y }),
 });
 
-export const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
+const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 
 /** The frames that `of` gives for each form. */
 export const forEachForm = (forms: Record<string, cookies.Form>, of: (name: string, form: cookies.Form) => Sheet): Sheet =>

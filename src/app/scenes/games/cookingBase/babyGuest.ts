@@ -14,7 +14,7 @@ const ACTING: Record<Deed, readonly string[]> = {
 };
 
 /** The mascot's baby at the table. */
-export class BabyGuest extends Guest<Baby> {
+class BabyGuest extends Guest<Baby> {
   get mouth(): Point {
     return this.figure.mouth;
   }

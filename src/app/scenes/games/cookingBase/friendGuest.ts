@@ -24,7 +24,7 @@ const ACTING: Record<Deed, number[]> = {
 const BIB = { scale: 1.25, y: -36, middle: -24 };
 
 /** An animal friend of either edition at the table. The game loads the sheet "animal_parts" for its bib. */
-export class FriendGuest extends Guest<Friend> {
+class FriendGuest extends Guest<Friend> {
   get mouth(): Point {
     return Utils.getWorldPosition(this.figure.getAnimation().getSlot('ROT'));
   }

@@ -12,7 +12,7 @@ interface Shape {
 const white = new ColorFilter(0xffffff);
 
 /** A still picture of a character of that size, standing on its position. */
-export function paintFigure({ kind, box }: Shape, filters: Filter[] = []): Sprite {
+function paintFigure({ kind, box }: Shape, filters: Filter[] = []): Sprite {
   const figure = fitted(kind, box, { isWatchful: false });
   figure.filters = filters;
   const frame = new Container({ children: [figure] });

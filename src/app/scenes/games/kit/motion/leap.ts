@@ -64,7 +64,7 @@ export const upright = (slot: Container): Container => slot.addChild(new Contain
 /** How wide and how high it gets, as shares of its size, and in what time. */
 export type Squash = readonly (readonly [wide: number, high: number, ms: number])[];
 
-export const LANDING: Squash = [
+const LANDING: Squash = [
   [1.2, 0.8, 150],
   [1, 1, 200],
 ];

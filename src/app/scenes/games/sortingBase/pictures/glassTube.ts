@@ -3,7 +3,7 @@ import { darker, inkOf, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, type Point, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
 import { placed } from '#workshop/figures/pose';
-import { patch, stroke } from '#workshop/scenery/setting';
+import { stroke } from '#workshop/scenery/setting';
 
 interface GlassTube {
   /** Both follow the bars between which the characters roll, and have as many points. */
@@ -20,10 +20,7 @@ export const stretchOf = ({ roof, floor }: GlassTube, from = 0, to = roof.length
   return smooth([upper[0]!, ...upper, upper.at(-1)!, lower[0]!, ...lower, lower.at(-1)!]);
 };
 
-/** Behind the characters: the tint of the glass. */
-export const tubeBack = (tube: GlassTube): Shape[] => [patch(stretchOf(tube), lighter(tube.paint, 0.75), 0.42)];
-
-/** Before them: its edges, its rings, and the light on it. */
+/** Before the characters: its edges, its rings, and the light on it. */
 export function tubeFront({ roof, floor, paint, rings }: GlassTube): Shape[] {
   const between = (share: number) =>
     smooth(

@@ -18,7 +18,7 @@ const nails = (x: number, ys: number[]) => ys.map((y): Shape => ({ d: ellipse(x,
 const slat = (d: string, fill = WOOD): Shape => ({ d, fill, line: 5, lineColor: INK, shade: 0.3, gloss: 0.4 });
 
 /** A crate that stands on (0, 0), open towards the child, with a shelf in it. */
-export const openCrate: Shape[] = [
+const openCrate: Shape[] = [
   {
     d: box(0, -H / 2, W - 20, H - 20, 4),
     fill: '#fff4dc',
@@ -125,7 +125,7 @@ const finger = (side: number): Shape[] => {
 };
 
 /** A gripper on a rod from the ceiling. */
-export const gripper: Shape[] = [
+const gripper: Shape[] = [
   { d: box(0, -H - 190, 32, 280, 6), fill: PALE, line: 5, lineColor: PALE_INK },
   ...finger(-1),
   ...finger(1),
