@@ -95,8 +95,8 @@ export default class FindAndTap extends GameBase<Nodes> {
     void praise.say(this.scope);
     if (++this.onBoard === reward.after) offerReward(this.root, reward.y);
     const next = this.swarm.replace(floater);
-    if (saucer.isFull) await this.fleet.close(saucer);
-    if (this.swarm.isWanted(next)) await this.collect(next);
+    // Nobody who can be touched waits for a saucer that closes.
+    await Promise.all([saucer.isFull && this.fleet.close(saucer), this.swarm.isWanted(next) && this.collect(next)]);
   }
 
   private async useRemoteControl(ms: number): Promise<void> {

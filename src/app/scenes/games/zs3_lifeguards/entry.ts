@@ -3,7 +3,6 @@ import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { GameBase } from '#engine/gameBase';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, someOf } from '#engine/utils/random';
-import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import type { CountedGroup } from '#kit/counting/countedGroup';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
@@ -98,18 +97,11 @@ export default class Lifeguards extends GameBase<Nodes> {
 
   /** Draws the next number among those who can be counted where the next helicopter comes, and gives the way to that place. */
   private chooseNext(): Point {
-    const { castaways, world, persCounts } = this;
-    const { centerX } = ScreenUtils;
-    const stepFor = (way: Point) => vec2.divide(way, -bgSpeed);
-    const { way, counts } = findVista(castaways.waiting(), {
-      helicopter: this.helicopter.whenHome(),
-      used: persCounts,
-      lift: (y) => world.wayFor(stepFor({ x: 0, y })).y,
-      seenAt: (x) => centerX + world.shortest({ x: x - centerX, y: 0 }).x,
-    });
+    const { castaways, helicopter, world, persCounts } = this;
+    const { way, counts } = findVista(castaways.waiting(), { helicopter: helicopter.whenHome(), world, used: persCounts });
     this.persCount = randomOf(counts)!;
     persCounts.push(this.persCount);
-    return stepFor(way);
+    return world.stepFor(way);
   }
 
   /** The child steers, until it taps a group. */

@@ -6,6 +6,7 @@ import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { setShown } from '#engine/utils/showing';
+import { vec2 } from '#engine/utils/vec2';
 import { clamp } from '#kit/geometry';
 import { upright } from '#kit/motion/leap';
 import { BAND, bgSpeed, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, sheepRound } from './config.ts';
@@ -58,6 +59,22 @@ export class BackgroundController {
   wayFor(step: Point): Point {
     const { y } = this.nodes.staticBG;
     return { x: -bgSpeed * step.x, y: clamp(y - bgSpeed * step.y, BAND.least, BAND.most) - y };
+  }
+
+  /** The step with which they move that way, if they can. */
+  stepFor(way: Point): Point {
+    return vec2.divide(way, -bgSpeed);
+  }
+
+  /** How far they really move up or down when they should move so far. */
+  lift(y: number): number {
+    return this.wayFor(this.stepFor({ x: 0, y })).y;
+  }
+
+  /** Where something is seen that would come there: the island goes round. */
+  seenAt(x: number): number {
+    const { centerX } = ScreenUtils;
+    return centerX + this.shortest({ x: x - centerX, y: 0 }).x;
   }
 
   /** The way to something, or to where it comes again if that is nearer. */

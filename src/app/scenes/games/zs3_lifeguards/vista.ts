@@ -1,6 +1,7 @@
 import { Rectangle } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import type { BackgroundController } from './island.ts';
 
 /** The island is searched this finely, so far to the sides and up and down. */
 const SEARCH = { step: 70, aside: 3300, above: 1200 };
@@ -32,14 +33,11 @@ interface Search {
   helicopter: Rectangle;
   /** Numbers that have been wanted before. */
   used: readonly number[];
-  /** How far things really move up or down when they should move so far. */
-  lift(y: number): number;
-  /** Where it is seen when somebody comes there: the island goes round. */
-  seenAt(x: number): number;
+  world: Pick<BackgroundController, 'lift' | 'seenAt'>;
 }
 
 /** The nearest view of the island in which a few groups wait side by side, with none cut off by the edge or behind the helicopter. */
-export function findVista(groups: readonly Waiting[], { helicopter, used, lift, seenAt }: Search): Vista {
+export function findVista(groups: readonly Waiting[], { helicopter, world, used }: Search): Vista {
   const { aside, above, below } = MARGINS;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const windows = [new Rectangle(0, 0, w, h), new Rectangle(aside, above, w - 2 * aside, h - above - below), helicopter];
@@ -49,12 +47,12 @@ export function findVista(groups: readonly Waiting[], { helicopter, used, lift, 
     const near = groups
       .map(({ count, area, body }) => {
         const middle = area.x + area.width / 2;
-        const aside = seenAt(middle + x) - middle;
+        const aside = world.seenAt(middle + x) - middle;
         return { count, area: moved(area, aside, 0), body: moved(body, aside, 0) };
       })
       .filter(({ body }) => body.right > 0 && body.left < w);
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
-      const y = lift(wish);
+      const y = world.lift(wish);
       // The few windows go up instead of all the groups down.
       const { seen, whole, free, cut, hidden } = look(
         near,

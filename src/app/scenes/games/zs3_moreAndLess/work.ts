@@ -5,7 +5,6 @@ import type { Pers } from '#components/pers/pers';
 import { PersAnimation } from '#components/pers/zs3PersConfig';
 import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
-import { Ticker } from '#engine/ticker';
 import { Carry, type CarryOptions, Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf, shuffled } from '#engine/utils/random';
@@ -62,16 +61,17 @@ export class Work {
     else this.offerSurplus();
     const hops = this.at.scope.every(HOP_EVERY_MS, () => this.isFree && this.box.hop());
     await done;
-    Ticker.destroy(hops);
+    hops.stop();
   }
 
   /** Tells whether there was anything to show. */
   showWay(): boolean {
     const middleOf = (pers: Pers) => onScreen(pers, { y: -pers.height / 2 });
     const isWellInView = (pers: Pers) => Math.abs(onScreen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
-    const pers = this.isFree && randomOf(this.turn.phase === 'less' ? this.swimmers.filter(isWellInView) : this.box.ready);
-    const place = randomOf(this.turn.phase === 'less' ? this.box.emptyPlaces : this.seats);
-    if (!pers || !place) {
+    const { box, turn, seats } = this;
+    const [those, places] = turn.phase === 'less' ? [this.swimmers.filter(isWellInView), box.emptyPlaces] : [box.ready, seats];
+    const [pers, place] = [randomOf(those), randomOf(places)];
+    if (!this.isFree || !pers || !place) {
       noHint();
       return false;
     }
