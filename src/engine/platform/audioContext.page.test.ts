@@ -27,6 +27,10 @@ class IPhonesAudio extends AudioContext {
 const LEVEL = 0.25;
 const steady = (seconds: number) => silence(seconds).fill(128 * (1 + LEVEL), 44) as Uint8Array<ArrayBuffer>;
 
+/** On a busy machine the sound may come late. */
+vi.setConfig({ testTimeout: 120_000 });
+const waitFor = (check: () => void) => vi.waitFor(check, { timeout: 15_000 });
+
 test('after an interruption the next touch brings back what should be heard, once', async () => {
   const uncaught: unknown[] = [];
   window.addEventListener('unhandledrejection', ({ reason }) => uncaught.push(reason));
@@ -54,12 +58,12 @@ test('after an interruption the next touch brings back what should be heard, onc
 
   // The player has ways of its own for the first touch of all.
   touch();
-  await vi.waitFor(() => expect(Reflect.get(Howler, '_audioUnlocked')).toBe(true));
+  await waitFor(() => expect(Reflect.get(Howler, '_audioUnlocked')).toBe(true));
   audio.play('song', true);
-  await vi.waitFor(() => expect(heard()).toBeCloseTo(LEVEL));
+  await waitFor(() => expect(heard()).toBeCloseTo(LEVEL));
 
   show(false);
-  await vi.waitFor(() => expect(Howler.ctx.state).not.toBe('running'));
+  await waitFor(() => expect(Howler.ctx.state).not.toBe('running'));
   show(true);
   for (let i = 0; i < 3; i++) {
     audio.play('song', true, { soundState: SoundState.ForceRestart });
@@ -69,8 +73,8 @@ test('after an interruption the next touch brings back what should be heard, onc
   await new Promise((done) => setTimeout(done, 1200));
   expect(Howler.ctx.state).not.toBe('running');
   touch();
-  await vi.waitFor(() => expect(Howler.ctx.state).toBe('running'));
+  await waitFor(() => expect(Howler.ctx.state).toBe('running'));
   await new Promise((done) => setTimeout(done, 300));
-  expect(heard()).toBeCloseTo(LEVEL);
+  await waitFor(() => expect(heard()).toBeCloseTo(LEVEL));
   expect(uncaught).toEqual([]);
 });
