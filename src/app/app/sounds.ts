@@ -1,11 +1,11 @@
 import type { Art } from '#workshop/art';
-import { chime, later, say, softer, sparkle, tap } from '#workshop/sound/effects';
+import { chime, later, softer, sparkle, syllable, tap } from '#workshop/sound/effects';
 import { pitch } from '#workshop/sound/samples';
 import { songs } from '#workshop/sound/songs';
 
 /** Three friends sing a chord. */
 const hello = ['C4', 'E4', 'G4'].map((note, i) =>
-  say(
+  syllable(
     'eiao',
     [0.94, 1, 1, 1].map((step) => step * pitch(note)),
     0.9,

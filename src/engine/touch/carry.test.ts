@@ -175,7 +175,7 @@ test.each([
 ])('what goes on while a thing is held ends when it is $end', async ({ free, isPlaced }) => {
   const [tick, placed] = [vi.fn(), vi.fn()];
   void carry({ snaps: ({ x }) => x > 900, onTake: (held) => held.every(100, tick) })
-    .placed()
+    .landed()
     .then(placed);
   touch('down', 320, 380);
   pass(150);

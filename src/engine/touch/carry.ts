@@ -77,7 +77,7 @@ export class Carry<T extends Container = Container> {
   private waiting?: Scope;
   private held?: Scope;
   private finger!: Point;
-  private readonly whenPlaced: (() => void)[] = [];
+  private readonly whenLanded: (() => void)[] = [];
   private stopReturn?: () => void;
 
   constructor(
@@ -100,8 +100,8 @@ export class Carry<T extends Container = Container> {
   }
 
   /** Completes when it next snaps or fits. */
-  placed(): Promise<void> {
-    return new Promise((done) => this.whenPlaced.push(done));
+  landed(): Promise<void> {
+    return new Promise((done) => this.whenLanded.push(done));
   }
 
   /** From now on its home is where and how it is now. */
@@ -231,7 +231,7 @@ export class Carry<T extends Container = Container> {
     this.stop();
     this.enabled = false;
     this.options.onPlace?.();
-    for (const done of this.whenPlaced.splice(0)) done();
+    for (const done of this.whenLanded.splice(0)) done();
   }
 
   private arrive(): void {

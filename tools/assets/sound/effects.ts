@@ -190,7 +190,13 @@ export function applause(length = 3, hands = 14): Voice[] {
 }
 
 /** A syllable of somebody's voice. */
-export const say = (vowels: string, glide: number[], length: number, mouth: Partial<Mouth> = {}, more: Partial<Voice> = {}): Voice => ({
+export const syllable = (
+  vowels: string,
+  glide: number[],
+  length: number,
+  mouth: Partial<Mouth> = {},
+  more: Partial<Voice> = {},
+): Voice => ({
   glide,
   length,
   fall: 0.8,

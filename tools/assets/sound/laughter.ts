@@ -1,5 +1,5 @@
 /** Laughter that belongs to nobody in particular. */
-import { say } from './effects.ts';
+import { syllable } from './effects.ts';
 import { repeated } from './rhythm.ts';
 import type { Voice } from './synth.ts';
 
@@ -7,5 +7,5 @@ import type { Voice } from './synth.ts';
 export const giggle = (pitch: number, { vowel = 'i', count = 4 } = {}): Voice[] =>
   repeated(count, 0.14, (i) => {
     const from = pitch * (1 - i * 0.05);
-    return [say(vowel, [from, from * 1.12, from * 0.94], 0.12, { size: 0.85, breath: 0.7 })];
+    return [syllable(vowel, [from, from * 1.12, from * 0.94], 0.12, { size: 0.85, breath: 0.7 })];
   });

@@ -51,6 +51,8 @@ async function loadSteadily() {
 
 export async function espeak(): Promise<(voice: string) => Engine> {
   const { speech, worker } = await loadSteadily();
+  // Makes room for texts (no voice is called so) before the first moment is kept: a return to it would else free the text being read.
+  for (const text of [' '.repeat(4000), ' ']) worker.set_voice(text);
   const fresh = speech.HEAPU8.slice();
   speech.FS.writeFile(`${DATA}/voices/!v/friendly`, FRIENDLY.trimStart());
   const dictionaries = new Map<string, Buffer>();

@@ -16,7 +16,6 @@ test.each<[string, VoiceLanguage, string]>([
   ['Chinese signs in a Japanese word', 'ja', '林檎'],
   ['a word of another language', 'uk', 'apple'],
   ['a sign that the engine does not know', 'ch', '穷'],
-  ['a second sentence', 'it', 'Sono troppi! Togline qualcuno!'],
   ['nothing', 'fr', ''],
 ])('%s stops the build, and the message names word and language (%s)', async (_, language, word) => {
   await expect(voices.say(word, language)).rejects.toThrow(`the voice for "${language}" cannot read "${word}"`);
@@ -36,6 +35,8 @@ test('short words, letters that are words, and marked stresses are read as they 
   expect(voices.read('помідˈор', 'uk')).toBe('pomiːdˈor');
   expect(voices.read('熊猫', 'ch')).toBe('ɕˈonɡɜ mˈɑu5');
   expect(voices.read('Karˈotte', 'de')).toBe('karˈɔtə');
+  // What stands behind a comma or a full stop is read like the rest.
+  for (const mark of [',', '.', '!']) expect(voices.read(`меньше${mark} чем`, 'ru').split(/\s+/)).toEqual(['mʲˈenʃy', 'tʃʲˈem']);
 });
 
 test('a word always sounds the same, begins at once and is as loud as others', async () => {

@@ -51,7 +51,6 @@ export async function speaker(): Promise<Speaker> {
     };
     const unmarked = text.replaceAll('ˈ', '');
     for (const letter of unmarked) if (/\p{L}/u.test(letter) && !letters.test(letter)) refuse(`"${letter}" is not of its script`);
-    if (/[.!?。！？]\s*[¡¿]?\p{L}/u.test(unmarked)) refuse('it reads only one sentence');
     const sounds = engine.sounds(text);
     if (!sounds) refuse('it stays silent');
     if (sounds.includes('(en)')) refuse('it changes to English');

@@ -1,6 +1,6 @@
 /** How the animals greet, laugh, eat and wonder, each in its own voice. */
 import type { Art } from '#workshop/art';
-import { crunch, later, say, softer } from '#workshop/sound/effects';
+import { crunch, later, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 
 /** A syllable: its vowels, its tune in parts of the animal's pitch, and its length. Without vowels it is a pause. */
@@ -93,7 +93,7 @@ function sounds({ pitch, size, growl, call, laugh }: Throat): Record<string, Voi
       const start = at;
       at += length + gap;
       const glide = tune.map((step) => step * pitch * high);
-      return vowels ? say(vowels, glide, length, { size, growl: rough, breath }, { at: start, room: 0.12 }) : [];
+      return vowels ? syllable(vowels, glide, length, { size, growl: rough, breath }, { at: start, room: 0.12 }) : [];
     });
   };
   const hum = (...tune: number[][]) =>

@@ -1,5 +1,5 @@
 /** The mascot has no words: it warbles, and its baby squeaks. */
-import { crunch, later, pop, say, softer } from '#workshop/sound/effects';
+import { crunch, later, pop, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import type { MascotSound } from './crumbix/config.ts';
 
@@ -12,7 +12,7 @@ const throat =
     syllables.map(([vowels, tune, length, breath = 0], i) => {
       const at = syllables.slice(0, i).reduce((sum, before) => sum + before[2] + 0.02, 0);
       const glide = tune.map((step) => step * pitch);
-      return say(vowels, glide, length, { size, breath }, { at, gain, vibrato: 0.03, room: 0.12 });
+      return syllable(vowels, glide, length, { size, breath }, { at, gain, vibrato: 0.03, room: 0.12 });
     });
 const grown = throat(330, 0.95, 0.8);
 const baby = throat(560, 0.72, 0.6);

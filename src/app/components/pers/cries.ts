@@ -1,6 +1,6 @@
 /** What the food characters call out. They have no words, but everybody understands them. */
 import type { Art } from '#workshop/art';
-import { later, say, softer } from '#workshop/sound/effects';
+import { later, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 
 /** Big characters have deep voices and large mouths, small ones squeak. */
@@ -17,7 +17,7 @@ type Syllable = [vowels: string, tune: number[], length: number, breath?: number
 function call({ pitch, size, pace }: Register, ...syllables: Syllable[]): Voice[] {
   let at = 0;
   return syllables.map(([vowels, tune, length, breath = 0]) => {
-    const syllable = say(
+    const sung = syllable(
       vowels,
       tune.map((step) => step * pitch),
       length * pace,
@@ -25,7 +25,7 @@ function call({ pitch, size, pace }: Register, ...syllables: Syllable[]): Voice[
       { at, vibrato: 0.012, room: 0.12 },
     );
     at += length * pace * 0.92;
-    return syllable;
+    return sung;
   });
 }
 

@@ -67,7 +67,7 @@ export class Decorations {
         scope.play('nc_slide');
         ways.light(false);
       },
-    }).placed();
+    }).landed();
     const holder = this.holderNear(getWorldPosition(piece))!;
     this.waiting.delete(piece);
     this.free.delete(holder);

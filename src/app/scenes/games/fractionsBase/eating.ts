@@ -89,7 +89,7 @@ export class Pizza2Eating implements Stage {
       onTake: () => scope.play(SOUNDS.cling),
       snaps: () => !!plateUnder(),
       onDrop: () => scope.play(SOUNDS.whoosh),
-    }).placed();
+    }).landed();
     return plateUnder()!;
   }
 

@@ -9,10 +9,10 @@ import {
   later,
   pop,
   rustle,
-  say,
   softer,
   sparkle,
   splash,
+  syllable,
   thud,
   whistle,
 } from '#workshop/sound/effects';
@@ -22,7 +22,7 @@ import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
 
 const peep = (vowels: string, glide: number[], length: number, gain = 0.8): Voice[] => [
-  say(vowels, glide, length, { size: 0.75 }, { gain }),
+  syllable(vowels, glide, length, { size: 0.75 }, { gain }),
 ];
 const chirp = (pitch: number, gain: number): Voice[] => [
   { glide: [pitch, pitch * 1.4, pitch * 1.1], length: 0.1, attack: 0.02, fall: 1, gain, room: 0.3 },
@@ -55,14 +55,14 @@ export const effects: Record<string, Voice[]> = {
   egg_jump_short: later(0.12, softer(0.45, boing(1.8))),
   egg_jump_long: atTimes([0.1, 0.72], (i) => softer(0.45, boing(1.8 + i * 0.4))),
   dino_grass_eat: atTimes([0, 0.35, 0.7, 1.05], () => softer(0.14, crunch(0.7))),
-  dino_lake_appearance: [...splash(), say('ou', [220, 330, 290], 0.9, { size: 1.3 }, { at: 0.7, room: 0.4 })],
+  dino_lake_appearance: [...splash(), syllable('ou', [220, 330, 290], 0.9, { size: 1.3 }, { at: 0.7, room: 0.4 })],
   dino_lake_underwater: [...splash(0.7), ...later(0.3, bubbles(7))],
   dino_step_all: atTimes([0, 0.25, 0.5, 0.75, 1, 1.25, 1.5, 1.75], (i) => thud(i % 2 ? 0.9 : 1.1)),
-  dino_trex_voice: [say('oaao', [130, 200, 180, 110], 1.4, { size: 1.5, growl: 0.7 }, { at: 0.15, room: 0.3 })],
+  dino_trex_voice: [syllable('oaao', [130, 200, 180, 110], 1.4, { size: 1.5, growl: 0.7 }, { at: 0.15, room: 0.3 })],
   tree_hollow: [
     ...knock(0.6),
     ...later(0.14, knock(0.6)),
-    ...atTimes([0.8, 1.2], (i) => [say('u', [430, 390], 0.25 + i * 0.25, { breath: 0.5 })]),
+    ...atTimes([0.8, 1.2], (i) => [syllable('u', [430, 390], 0.25 + i * 0.25, { breath: 0.5 })]),
   ],
   tree_egg: [...rustle(), ...later(0.7, softer(0.6, whistle(1400, 500)))],
   water_egg: [...pop(0.5), ...splash(1.2)],

@@ -116,7 +116,7 @@ export class PizzaEating implements Stage {
       snaps: isWanted,
       fits: isWanted,
       onDrop: () => scope.play(SOUNDS.slide),
-    }).placed();
+    }).landed();
   }
 
   private async vanish(slice: Slice, mouth: Point): Promise<void> {

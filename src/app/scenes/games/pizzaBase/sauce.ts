@@ -70,7 +70,7 @@ export class PizzaSauce implements Stage<number> {
       },
       snaps: (nozzle) => this.isOverDough(nozzle),
       fits: () => true,
-    }).placed();
+    }).landed();
     return tube;
   }
 }

@@ -115,7 +115,7 @@ export class PizzaTopping implements Stage {
         this.lightUp(held, mark);
       },
       onDrop: () => scope.play(SOUNDS.slide),
-    }).placed();
+    }).landed();
   }
 
   private lightUp(held: Scope, mark: Sprite): void {

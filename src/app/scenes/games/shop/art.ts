@@ -2,7 +2,7 @@ import type { Art } from '#workshop/art';
 import { clip, event } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
 import type { Song } from '#workshop/sound/band';
-import { chime, engine, horn, later, say, softer, sparkle } from '#workshop/sound/effects';
+import { chime, engine, horn, later, softer, sparkle, syllable } from '#workshop/sound/effects';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { shopDance } from '../silhouettesBase/pictures/dance.ts';
@@ -49,8 +49,8 @@ const dance: Prop = {
 
 /** A whinny that tumbles down, and a little magic. */
 const unicorn = [
-  say('ie', [620, 1050, 980], 0.3, {}, { vibrato: 0.05 }),
-  ...[900, 810, 720, 620].flatMap((pitch, i) => later(0.3 + i * 0.11, [say('e', [pitch, pitch * 0.88], 0.1)])),
+  syllable('ie', [620, 1050, 980], 0.3, {}, { vibrato: 0.05 }),
+  ...[900, 810, 720, 620].flatMap((pitch, i) => later(0.3 + i * 0.11, [syllable('e', [pitch, pitch * 0.88], 0.1)])),
   ...later(0.4, softer(0.35, sparkle())),
 ];
 

@@ -1,5 +1,5 @@
 import type { Art } from '#workshop/art';
-import { boing, bubbles, crunch, knock, later, pop, say, softer, splash, thud, whistle } from '#workshop/sound/effects';
+import { boing, bubbles, crunch, knock, later, pop, softer, splash, syllable, thud, whistle } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { hideAndSeekIcon } from './icon.ts';
@@ -17,7 +17,11 @@ const squeak = (at: number): Voice => ({ glide: [2100, 2900, 2400], length: 0.11
 
 const sounds: Record<string, Voice[]> = {
   /** "Cuckoo!" */
-  egg_chicken: [...softer(0.5, whistle(900, 400)), say('u', [620, 640], 0.2, {}, { at: 0.7 }), say('u', [500, 490], 0.35, {}, { at: 1 })],
+  egg_chicken: [
+    ...softer(0.5, whistle(900, 400)),
+    syllable('u', [620, 640], 0.2, {}, { at: 0.7 }),
+    syllable('u', [500, 490], 0.35, {}, { at: 1 }),
+  ],
   tomatos: [clink(1900, 0.08), ...later(0.15, bubbles(8)), clink(1700, 1.08)],
   bidon: [clink(520, 0.18), ...later(0.25, softer(0.6, splash(0.8))), ...later(0.7, thud(1.4)), clink(610, 0.8), clink(830, 0.8)],
   barrel: [
@@ -38,12 +42,15 @@ const sounds: Record<string, Voice[]> = {
     ...later(0.35, bubbles(11)),
   ],
   spider: [
-    say('iu', [700, 1000], 0.22),
+    syllable('iu', [700, 1000], 0.22),
     ...Array.from({ length: 10 }, (_, i) => later(0.28 + i * 0.07, softer(0.5, knock(2 + i * 0.15)))).flat(),
   ],
   cat: [
-    say('miau', [520, 780, 700, 480], 0.8, { size: 0.85 }, { at: 0.4 }),
-    ...[1.75, 2.35, 2.95].flatMap((at) => [...later(at, softer(0.5, crunch(0.6))), say('am', [420, 340], 0.22, {}, { at, gain: 0.7 })]),
+    syllable('miau', [520, 780, 700, 480], 0.8, { size: 0.85 }, { at: 0.4 }),
+    ...[1.75, 2.35, 2.95].flatMap((at) => [
+      ...later(at, softer(0.5, crunch(0.6))),
+      syllable('am', [420, 340], 0.22, {}, { at, gain: 0.7 }),
+    ]),
   ],
   mouse: [0.4, 0.56, 1.5, 1.66, 1.82, 2.8].map(squeak),
 };

@@ -1,6 +1,6 @@
 import type { Art } from '#workshop/art';
 import { bakingEmitters } from '#workshop/scenery/baking';
-import { crunch, later, say, whoosh } from '#workshop/sound/effects';
+import { crunch, later, syllable, whoosh } from '#workshop/sound/effects';
 import { soundFiles } from '#workshop/sound/files';
 import { cutting } from '#workshop/sound/kitchenSounds';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
@@ -23,7 +23,7 @@ export default {
   json: { [`${images}pizza_v3Particles`]: bakingEmitters },
   effects: inFolder(audio, {
     ...sounds,
-    pizza_icon: [...whoosh(), ...later(0.5, crunch()), ...later(0.8, [say('m', [380, 480, 340], 0.5)])],
+    pizza_icon: [...whoosh(), ...later(0.5, crunch()), ...later(0.8, [syllable('m', [380, 480, 340], 0.5)])],
   }),
   packs: {
     'audio/zs2/map/<lang>': [`${audio}<lang>/pizza.mp3`, `${audio}pizza_icon.mp3`],

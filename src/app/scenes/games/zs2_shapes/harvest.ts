@@ -56,7 +56,7 @@ export class Harvest {
       onHome: () => (plant.bearsFruit = true),
     });
     carries.push(carry);
-    await carry.placed();
+    await carry.landed();
     const counted = tractor.putFood(fruit);
     light();
     await counted;

@@ -102,7 +102,7 @@ export class Sharing {
     });
     // Also for a finger that has not carried it.
     piece.on('pointerup', () => carry.isHome && whoosh());
-    await carry.placed();
+    await carry.landed();
     await near!.dish.take(piece, options.size);
   }
 }

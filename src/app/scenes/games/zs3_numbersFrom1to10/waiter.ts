@@ -56,7 +56,7 @@ export class Waiter {
       onHome: () => scope.restart('system_whoosh'),
     });
     this.waiting.set(carry, table);
-    await carry.placed();
+    await carry.landed();
     this.waiting.delete(carry);
     hints.activate();
     await table.serve(plate);

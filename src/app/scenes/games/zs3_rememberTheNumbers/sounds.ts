@@ -1,5 +1,5 @@
 /** The phone's tones, and what is said into it: a babble that belongs to no language. */
-import { boing, chime, later, say, softer, tap, thud, whoosh, wrong } from '#workshop/sound/effects';
+import { boing, chime, later, softer, syllable, tap, thud, whoosh, wrong } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { DIGITS } from './measures.ts';
@@ -48,7 +48,7 @@ const babble = (cues: readonly DialogCue[]): Voice[] =>
         return Array.from({ length }, (_, i) => {
           const from = pitch * (1 + 0.16 * Math.sin(cue.time + i * 2.1));
           const to = from * (i < length - 1 ? 1.04 : line % 2 ? 1.35 : 0.8);
-          return say(
+          return syllable(
             VOWELS[(line * 3 + i * 5) % VOWELS.length]!,
             [from, to],
             SYLLABLE - 0.03,
@@ -81,7 +81,7 @@ export const sounds: Record<string, Voice[]> = {
   ],
   tel_btn_error: softer(0.6, wrong()),
   lough: [620, 700, 660, 600, 640, 560, 500].map((pitch, i) =>
-    say(i < 4 ? 'i' : 'a', [pitch, pitch * 0.88], 0.13, { size: 0.8, breath: 0.7 }, { at: i * 0.19 }),
+    syllable(i < 4 ? 'i' : 'a', [pitch, pitch * 0.88], 0.13, { size: 0.8, breath: 0.7 }, { at: i * 0.19 }),
   ),
   song_1: chime('C5 E5 G5 E5 F5 A5 G5 C6', 0.18),
   ...Object.fromEntries(DIGITS.map((digit) => [`TelBtn${digit}`, keyTone(digit)])),

@@ -84,7 +84,7 @@ export class Harvest {
       },
     });
     onPlants.add(carry);
-    await carry.placed();
+    await carry.landed();
     hints.activate();
     onPlants.delete(carry);
     return empty.shift()!;
