@@ -1,6 +1,6 @@
 /*
  * Stands in the page itself, in the oldest form of the language, for when the app's own script is of no use: it tells the parents
- * when the browser cannot run the app, asks again for a script that did not come, and sees whether an update had its chance to start.
+ * when the browser cannot run the app, and asks again for a script that did not come.
  */
 (function () {
   /** @type {Record<string, string>} */
@@ -23,11 +23,8 @@
     id: 'Peramban ini tidak dapat menjalankan permainan: silakan perbarui atau gunakan peramban lain.'
   };
   var RETRY_MS = 5000;
-  var CHANCE_MS = 10000;
-  var hasFailed = false;
 
   function tellParents() {
-    hasFailed = true;
     var language = navigator.language.toLowerCase();
     var note = document.createElement('p');
     note.id = 'cannot-run';
@@ -50,14 +47,6 @@
     }, RETRY_MS);
   }
 
-  /** Whoever starts an update counts the start as one in vain (`storedUpdate.ts`). If it is put away at once, that proves nothing. */
-  function takeBack() {
-    if (!document.hidden) return;
-    document.removeEventListener('visibilitychange', takeBack);
-    var tries = Number(localStorage.getItem('boot.tries'));
-    if (tries > 0 && !hasFailed && performance.now() < CHANCE_MS) localStorage.setItem('boot.tries', String(tries - 1));
-  }
-
   var fits = 'findLast' in Array.prototype && 'at' in Array.prototype && typeof createImageBitmap === 'function';
   window.firstAid = { browserFits: fits, tellParents: tellParents };
   if (!fits) tellParents();
@@ -65,10 +54,7 @@
     'error',
     function (event) {
       if (event.target instanceof HTMLScriptElement) askAgain(event.target.src);
-      else if (event.target !== window) return;
-      hasFailed = true;
     },
     true
   );
-  if (location.pathname.indexOf('/files/app/') >= 0) document.addEventListener('visibilitychange', takeBack);
 })();

@@ -30,11 +30,12 @@ export async function install(version: string, base: string): Promise<boolean> {
   Logger.log(`Updater: download ${source} to ${archive}`);
   const bytes = await step('download', download(source, name, signature));
   Logger.log(`Updater: unpack ${archive} to ${fs.fs.addressOf(folder).slice(0, -1)}`);
-  storedUpdate.putOff(signature);
-  await step(
-    'unpack',
-    fs.fs.write(archive, bytes).then(() => unpack(bytes, folder)),
-  );
+  storedUpdate.beginUnpacking(signature);
+  const unpacking = fs.fs.write(archive, bytes).then(() => unpack(bytes, folder));
+  await step('unpack', unpacking).catch((error) => {
+    storedUpdate.putOff(signature);
+    throw error;
+  });
   storedUpdate.keep(version, signature);
   return true;
 }
