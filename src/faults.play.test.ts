@@ -51,6 +51,7 @@ test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
   ],
   ['the store is forbidden', { prepare: inPage(forbidStore) }, [/for this visit only/]],
   ['the store is full', { prepare: inPage(fillStore) }, [/for this visit only/]],
+  ['the browser cannot unzip', { prepare: inPage(() => Reflect.deleteProperty(window, 'DecompressionStream')) }, []],
   ['a computer has a touch screen but no "ontouchstart"', { prepare: inPage(() => Reflect.deleteProperty(window, 'ontouchstart')) }, []],
 ])('the map comes, and a game is played with the hand, although %s', async ([, options, lines]) => {
   const app = await openApp(options);

@@ -80,6 +80,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   });
   onTestFinished(() => void expect([...complaints]).toEqual([]));
 
+  await addScript(forgetNews);
   await addScript(installTestClock, seed);
   await addScript(hidePage);
   if (hanging) await addScript((source) => (testClock.hanging = new RegExp(source)), hanging.source);
@@ -209,6 +210,18 @@ declare global {
     /** Touches find only what has been drawn. */
     drawStage(): void;
   }
+}
+
+/** In the page, before its own code: what the oldest browsers that the app promises to run in do not know, this one forgets. */
+function forgetNews(): void {
+  const news: [owner: object, ...names: string[]][] = [
+    [window, 'structuredClone', 'OffscreenCanvas'],
+    [Array.prototype, 'toReversed', 'toSorted', 'toSpliced', 'with'],
+    [Object, 'groupBy'],
+    [Promise, 'withResolvers', 'try'],
+    [AbortSignal, 'any', 'timeout'],
+  ];
+  for (const [owner, ...names] of news) for (const name of names) Reflect.deleteProperty(owner, name);
 }
 
 /** In the page, before its own code: what nobody sees, the browser need not put together. Touches reach it all the same. */
