@@ -8,6 +8,7 @@ import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
 import { sendPicturesLate } from './decoded.ts';
 import { Hands } from './hands.ts';
+import { settings } from './settings.ts';
 import { newTab, usedTab } from './tabs.ts';
 import { withWardrobe } from './wardrobe.ts';
 import { installWitness } from './witness.ts';
@@ -86,7 +87,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   if (hanging) await addScript((source) => (testClock.hanging = new RegExp(source)), hanging.source);
   const stored = { ...prefs, ...(language && { lang: language }) };
   if (Object.keys(stored).length) await addScript((stored) => Object.assign(localStorage, stored), stored);
-  if (remotes) await addScript(useRemotes, withWardrobe(remotes));
+  await addScript(useRemotes, { neutral: settings, own: remotes && withWardrobe(remotes) });
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded' });
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
   await page.evaluate(sendPicturesLate);
@@ -178,15 +179,23 @@ export async function lockPhone({ page }: App): Promise<void> {
   await Promise.race([frozen, page.evaluate(() => testClock.run(1, undefined, 60_000))]).finally(() => clearTimeout(timer));
 }
 
-/** In the page, before its own code. */
-function useRemotes(remotes: object): void {
+/** In the page, before its own code: the publisher's settings are no business of the tests, which bring neutral ones, and `own` beside them. */
+function useRemotes({ neutral, own }: { neutral: object; own?: object }): void {
   const set = (game: typeof window.game) => {
     Object.defineProperty(window, 'game', { value: game });
     queueMicrotask(() => {
+      const { remotes } = game;
+      const setDefaults = remotes.setDefaults.bind(remotes);
+      // The first ones come from the publisher's file.
+      remotes.setDefaults = () => {
+        remotes.setDefaults = setDefaults;
+        setDefaults({ ...neutral });
+      };
+      if (!own) return;
       // Before anybody hears of them: some services have listened from their construction on.
-      const activate = game.remotes.activate.bind(game.remotes);
-      game.remotes.activate = () => {
-        game.remotes.setDefaults({ ...remotes });
+      const activate = remotes.activate.bind(remotes);
+      remotes.activate = () => {
+        setDefaults({ ...own });
         return activate();
       };
     });
