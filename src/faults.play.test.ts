@@ -96,6 +96,33 @@ test.for<[fault: string, options: AppOptions]>([
   await enterGame(app, GAME);
 });
 
+test('a page that is still open after a release is loaded anew, once, when a game is tapped whose scripts are gone', async () => {
+  const app = await openApp({ ownWindow: true });
+  const { page } = app;
+  const context = page.context();
+  const loaded: string[] = [];
+  page.on('request', (request) => request.isNavigationRequest() && loaded.push(request.url()));
+  await context.route(SCRIPT, (route) => route.fulfill({ status: 404 }));
+  const tap = async () => app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
+  await tap();
+  await app.run(3000);
+  expect(loaded).toEqual([]);
+  await context.route(inject('address'), async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace(/data-build="[^"]*"/, 'data-build="the next"') });
+  });
+  await tap();
+  await app.run(3000).catch(() => {});
+  await expect.poll(() => page.evaluate(() => document.documentElement.dataset.build).catch(() => '')).toBe('the next');
+  await context.unroute(SCRIPT);
+  await expect.poll(() => page.evaluate(() => 'game' in globalThis)).toBe(true);
+  await untilShown(app, 'lobby');
+  await app.run(500);
+  await enterGame(app, GAME);
+  expect(loaded).toHaveLength(1);
+  expect(takeLines(app)).toEqual(Array(2).fill(expect.stringContaining('could not be loaded')));
+});
+
 test('a game that opens while the graphics card is away waits for it, and has the pictures that it paints', async () => {
   const app = await openApp();
   const { page } = app;
