@@ -34,14 +34,17 @@
     document.documentElement.appendChild(note);
   }
 
-  /** The page is loaded anew only once its script is to be had, or the browser's own error page would take its place. */
+  /**
+   * The page is loaded anew only once its script is to be had, or the browser's own error page would take its place. And when the
+   * server has no such script: then the browser has kept the page from before a release.
+   */
   function askAgain(/** @type {string} */ address) {
     setTimeout(function () {
       var request = new XMLHttpRequest();
       request.open('GET', address);
       request.timeout = 6 * RETRY_MS;
       request.onloadend = function () {
-        if (request.status === 200 && request.responseText.charAt(0) !== '<') location.reload();
+        if (request.status === 404 || (request.status === 200 && request.responseText.charAt(0) !== '<')) location.reload();
         else askAgain(address);
       };
       request.send();
