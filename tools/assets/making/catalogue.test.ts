@@ -48,3 +48,12 @@ test('hand-made files count; a pack that asks for nothing, or two records for on
   expect(() => new Catalogue([{ json: { a: 1 } }, { json: { a: 1 } }], assets)).not.toThrow();
   expect(() => new Catalogue([{ json: { a: 1 } }, { json: { a: 2 } }], assets)).toThrow('static/a.json');
 });
+
+test("a game takes along every page of a studio's atlas", () => {
+  const assets = mkdtempSync(join(tmpdir(), 'zs2-assets-'));
+  const hen = ['hen.png', 'size:64,64', 'head', 'bounds:0,0,9,9', '', 'hen2.png', 'size:64,64', 'tail', 'bounds:0,0,9,9'];
+  for (const [name, content] of Object.entries({ 'hen.atlas': hen.join('\r\n'), 'hen2.png': '', 'other.png': '' }))
+    writeFileSync(join(assets, name), content);
+  const art: Art = { skeletons: { hen: {} as never } };
+  expect(new Catalogue([art], assets).madeBy(art).sort()).toEqual(['hen.atlas', 'hen.json', 'hen.png', 'hen2.png']);
+});
