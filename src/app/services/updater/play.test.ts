@@ -107,7 +107,7 @@ test('an update that was interrupted while it was unpacked comes with the next s
   await expect.poll(() => app.log.join()).toContain('Updater: unpack');
   await app.page.context().unroute(isFile);
   await app.page.reload();
-  await expect.poll(() => app.page.evaluate(() => 'game' in globalThis)).toBe(true);
+  await expect.poll(() => app.page.evaluate(() => !!window.game?.sceneManager)).toBe(true);
   await untilShown(app, 'lobby');
   await lastWord(app);
   expect(app.log).toContain('Updater: waiting for restart...');
