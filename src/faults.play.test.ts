@@ -172,3 +172,17 @@ test("the app's own script is asked for again", async () => {
   await page.context().unrouteAll();
   await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
 });
+
+test('a page that the browser has kept from before a release, and whose script is gone, makes way for the new one', async () => {
+  const page = await openPage((context) =>
+    context.route(
+      inject('address'),
+      async (route) => {
+        const response = await route.fetch();
+        await route.fulfill({ response, body: (await response.text()).replace(/assets\/[^"]+\.js/g, 'assets/gone.js') });
+      },
+      { times: 1 },
+    ),
+  );
+  await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
+});
