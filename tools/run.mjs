@@ -1,6 +1,6 @@
 /**
- * What `npm start`, `npm test`, `npm run build`, `look` and `bench` do. They work on a fresh clone: this file needs no packages and
- * installs what is missing. Further arguments go to the development server, the bundler or the test runner.
+ * What `npm start`, `npm test`, `npm run build`, `look`, `words` and `bench` do. They work on a fresh clone: this file needs no packages
+ * and installs what is missing. Further arguments go to the development server, the bundler or the test runner.
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
@@ -31,6 +31,8 @@ if (task === 'look') {
   process.env.LOOK = more.join(' ');
   run('npx', ['vitest', 'run', '--config', 'test/look/vitest.config.ts']);
 }
+if (task === 'words')
+  run('node', ['--import', 'tsx', '--disable-warning=ExperimentalWarning', 'tools/assets/speech/printWords.ts', ...more]);
 if (task === 'bench') {
   installBrowser();
   if (more[0] === 'games') {
