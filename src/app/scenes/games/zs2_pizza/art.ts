@@ -30,5 +30,5 @@ export default {
     [`${images}pizza`]: [`${images}*`, ...soundFiles(audio, sounds)],
   },
   texts,
-  words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_zs2_pizza!, { uk: 'пˈіца' }) },
+  words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_zs2_pizza!, { uk: 'пˈіца', fr: 'Pidza' }) },
 } satisfies Art;

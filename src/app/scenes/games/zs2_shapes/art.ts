@@ -68,5 +68,5 @@ export default {
     ],
   },
   texts,
-  words: { [`${AUDIO}<lang>/shapes`]: spoken(texts.minigame_zs2_shapes!, { uk: 'сад фігˈур' }) },
+  words: { [`${AUDIO}<lang>/shapes`]: spoken(texts.minigame_zs2_shapes!, { uk: 'сад фігˈур', id: 'Kebˈun bentuk' }) },
 } satisfies Art;

@@ -37,5 +37,5 @@ export default {
   effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),
   packs: { [`${IMG}cake`]: [`${IMG}*`, ...soundFiles(AUDIO, cakeSounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_zs3_writenumbers!, { uk: 'торт із цˈифрою' }) },
+  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_zs3_writenumbers!, { uk: 'торт із цˈифрою', id: 'Kuˈe angka' }) },
 } satisfies Art;
