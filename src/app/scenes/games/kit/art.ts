@@ -52,8 +52,8 @@ const fractions = spokenWords(`
  * Hindi and Japanese have no such word, and say "small, and big is … seven". The others stand alone.
  */
 const comparisons = spokenWords(`
-  less_than | is less than | меньше, чем | 小于 | ist kleiner als | छोटा है और बड़ा है | kurang daripada | мˈенше, ніж | ちいさくて おおきいのわ | es menor que | est plus petit que | é menor que | küçüktür | è minore di | 더 작아요 | kurang dari
-  more_than | is more than | больше, чем | 大于 | ist größer als | बड़ा है और छोटा है | lebih daripada | бˈільше, ніж | おおきくて ちいさいのわ | es mayor que | est plus grand que | é maior que | büyüktür | è maggiore di | 더 커요 | lebˈih dari
+  less_than | is less than | меньше, чем | 小于 | ist kleiner als | छोटा है, और बड़ा है | kurang daripada | мˈенше, ніж | ちいさくて おおきいのわ | es menor que | est plus petit que | é menor que | küçüktür | è minore di | 더 작아요 | kurang dari
+  more_than | is more than | больше, чем | 大于 | ist größer als | बड़ा है, और छोटा है | lebih daripada | бˈільше, ніж | おおきくて ちいさいのわ | es mayor que | est plus grand que | é maior que | büyüktür | è maggiore di | 더 커요 | lebˈih dari
   equal_to | equals | равно | 等于 | ist gleich | बराबर | sama dengan | дорˈівнює | イコール | es igual a | est égal à | é igual a | eşittir | è uguale a | 같아요 | sama dengˈan
   equal_both | both are equal | поровну | 一样多 | beide sind gleich | दोनों बराबर | sama banyak | пˈорівну | おなじ | son iguales | c'est pareil | são iguais | ikisi eşit | sono uguali | 똑같아요 | sama banyak
   less | less | меньше | 少了 | weniger | कम | kurang | мˈенше | すくない | menos | moins | menos | daha az | meno | 더 적어요 | lebˈih sedikit
