@@ -43,7 +43,7 @@ const names = spokenWords(`
   onion | onion | лук | 洋葱 | Zwiebel | प्याज़ | bawang | цибˈуля | たまねぎ | cebolla | oignon | cebola | soğan | cipolla | 양파 | bawang bombai
   orange | orange | апельсин | 橙子 | Apfelsine | संतरा | oren | апельсˈин | オレンジ | naranja | orange | laranja | portakal | arancia | 오렌지 | jerˈuk
   pear | pear | груша | 梨子 | Birne | नाशपाती | pir | грˈуша | ようなし | pera | poire | pêra | armut | pera | 배 | pir
-  peas | peas | горошек | 豌豆 | Ärbse | मटर | kacang pis | горˈошок | えんどうまめ | chícharo | petit pois | ervilha | bezelye | pisello | 완두콩 | kacang polong
+  peas | peas | горошек | 豌豆 | Ärpsse | मटर | kacang pis | горˈошок | えんどうまめ | chícharo | petit pois | ervilha | bezelye | pisello | 완두콩 | kacang polong
   plum | plum | слива | 李子 | Pflaume | आलूबुखारा | plum | слˈива | すもも | ciruela | prune | ameixa | erik | prugna | 자두 | plum
   pomegranate | pomma granite | гранат | 石榴 | Granatapfel | अनार | delima | гранˈат | ざくろ | granada | grenade | romã | nar | melagrana | 성뉴 | delima
   potato | potato | картошка | 土豆 | Kartoffel | आलू | kentˈang | картˈопля | じゃがいも | papa | pomme de terre | batata | patates | patata | 감자 | kentang

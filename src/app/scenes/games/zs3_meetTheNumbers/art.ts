@@ -20,5 +20,11 @@ export default {
   effects: inFolder(audio, { ...cookieSounds, meet_the_numbers_icon: chime('C5 E5 G5', 0.35) }),
   packs: { [`${images}cookies`]: [...cookiePack(images, audio), 'img/zs3/friends/animal_parts.*'] },
   texts,
-  words: { [`${audio}<lang>/lets_make_cookies`]: spoken(texts.minigame_zs3_meetTheNumbers!, { uk: 'печемˈо пˈечиво', hi: 'बिस्कुट बनायें' }) },
+  words: {
+    [`${audio}<lang>/lets_make_cookies`]: spoken(texts.minigame_zs3_meetTheNumbers!, {
+      uk: 'печемˈо пˈечиво',
+      de: 'Wir backen Keeksse',
+      hi: 'बिस्कुट बनायें',
+    }),
+  },
 } satisfies Art;
