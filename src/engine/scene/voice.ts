@@ -27,7 +27,7 @@ export class Voice {
     return this.extend(scope, this.speak(scope, line, words));
   }
 
-  sayInTurn(scope: Scope, words: readonly Word[]): Promise<void> {
+  sayInTurn(scope: Scope, words: readonly string[]): Promise<void> {
     const { line } = this;
     if (!line.open) return this.say(scope, words);
     line.answer = undefined;
@@ -56,13 +56,12 @@ export class Voice {
   private async speak(scope: Scope, line: Line, words: readonly Word[]): Promise<void> {
     for (const word of words) {
       if (line !== this.line) return;
-      if (typeof word === 'number') {
-        await this.pause(scope, word);
-        continue;
+      if (typeof word === 'number') await this.pause(scope, word);
+      else {
+        const id = scope.play(word, false, { soundState: SoundState.ForceRestart });
+        line.word = { key: word, id };
+        await Game.audio.played(word, id);
       }
-      const id = scope.play(word, false, { soundState: SoundState.ForceRestart });
-      line.word = { key: word, id };
-      await Game.audio.played(word, id);
     }
   }
 

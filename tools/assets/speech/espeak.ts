@@ -35,7 +35,7 @@ const RATE = 22050;
 const SPELLINGS: Record<string, [misread: RegExp, spelling: string][]> = {
   // It has no rule for "xiong", the bear. Its "xong" in the second tone is that syllable too.
   cmn: [[/熊/g, 'xong2']],
-  // It speaks the "u" of a long "o", and an "n" before "j" as a vowel.
+  // It speaks the "u" of a long "o", and an "n" before "j" as a vowel. Behind the particle "no" another word may begin with "u".
   ja: [
     [/([おこごそぞとどほぼぽもよょろ])う/g, '$1ー'],
     [/んじ/g, 'んぢ'],
