@@ -41,6 +41,9 @@ if (!process.env.SEED) {
   console.log(`SEED=${process.env.SEED} gives the tests in Node and in pages the same chances again.`);
 }
 
+/** Of `--maxWorkers` the runner tells its projects nothing, and each would go by this file. */
+const [, askedWorkers] = /--max-?workers[= ](\d+)(?!\S)/i.exec(process.argv.join(' ')) ?? [];
+
 const page = '**/*.page.test.ts';
 const game = '**/*play.test.ts';
 
@@ -53,7 +56,7 @@ export default defineConfig({
     hookTimeout: 60_000,
     expect: { poll: { timeout: 50_000 } },
     // A game test also waits: for files, and for the browser to bring a touch.
-    maxWorkers: Math.ceil(1.25 * availableParallelism()),
+    maxWorkers: Number(askedWorkers ?? Math.ceil(1.25 * availableParallelism())),
     sequence: { sequencer: LongestFirst },
     provide: { seed: Number(process.env.SEED) },
     projects: [
