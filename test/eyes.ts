@@ -124,19 +124,19 @@ export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way
     return Math.hypot(x - to.x, y - to.y);
   };
   const signs = root.getChildrenByLabel(on as RegExp, true).sort((a, b) => toGoal(a) - toGoal(b));
-  let shown = signs.flatMap((sign) => {
+  const shown = signs.flatMap((sign) => {
     const look = lookAt(sign);
     return look ? { sign, look } : [];
   });
   const telling = shown.filter(({ look: { numbers, figures, pictures } }) => numbers.length || figures.length || pictures.length);
-  if (tells !== 'places') shown = way.length > 1 ? telling.slice(0, 1) : telling;
-  const looks = shown.map(({ look }) => look);
+  const meant = way.length > 1 ? telling.slice(0, 1) : telling;
+  const looks = (tells === 'places' ? shown : meant).map(({ look }) => look);
   let seen = globalThis.memory;
   if (seen?.play !== scope || (looks.length && JSON.stringify(looks) !== JSON.stringify(seen.looks))) {
     seen = globalThis.memory = { play: scope, looks, taken: 0 };
     // Only a file's first test sends all pictures to the graphics card.
-    const isHidden = !globalThis.unsentPictures && telling.length && telling.every(({ sign }) => isCovered(sign));
-    if (isHidden) return `has its sign "${on}" behind something`;
+    if (!globalThis.unsentPictures && meant.length && meant.every(({ sign }) => isCovered(sign)))
+      return `has its sign "${on}" behind something`;
   }
 
   window.drawStage();

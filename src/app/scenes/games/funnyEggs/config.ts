@@ -130,6 +130,6 @@ export const valley = {
   /** It is seen at `home`, and roars at `far` unless the screen ends before. */
   tiranor: { home: 570, far: -670, margin: 220, ms: 2000 },
   /** On a narrower screen the buttons are before the far branch. */
-  letun: { far: 1000, near: 650, leastWidth: 1750, ms: 2000, belowAds: 0.11, aboveShift: 40 },
+  letun: { far: 1000, near: 615, leastWidth: 1750, ms: 2000, belowAds: 0.11, aboveShift: 40 },
   sunRayMs: [2800, 2500],
 } as const;
