@@ -4,7 +4,7 @@ import { enterGame, leaveGame, openApp, openGame, placeOf, untilShown } from '#t
 import { appears, isShown, onPhone, tap } from '#test/parents';
 import { makeMoves } from '#test/robot';
 
-test('settings and language are remembered', async () => {
+test('settings and language are remembered, and the games are called by their names in it', async () => {
   const app = await openApp({ prefs: { lang: 'en-us' } });
   for (const name of ['settingsButton', 'soundToggleButton', 'helperHandToggleButton', 'langMenuButton', 'deText']) {
     await app.hands.tap(await placeOf(app, name));
@@ -18,7 +18,16 @@ test('settings and language are remembered', async () => {
   await nextDay.hands.tap(await placeOf(nextDay, 'settingsButton'));
   await nextDay.run(500);
   expect(await nextDay.page.evaluate(readSettings)).toEqual(german);
+  // There they have never been spoken in another.
+  await expect.poll(() => nextDay.page.evaluate(spokenNames)).toSatisfy((names) => Object.keys(names).length === 15);
+  await expect.poll(() => app.page.evaluate(spokenNames)).toEqual(await nextDay.page.evaluate(spokenNames));
 });
+
+/** In the page: how long the recordings are in which the games say their names. */
+function spokenNames(): Record<string, number> {
+  const names = [...window.game.cache.sounds].filter(([key]) => key.startsWith('sound_game_name_'));
+  return Object.fromEntries(names.map(([key, sound]) => [key, Reflect.get(sound, '_src')[0].length]));
+}
 
 /** In the page. */
 function readSettings() {

@@ -64,6 +64,23 @@ test('when nobody chooses, the next game of the list comes by itself', async () 
   expect(reports(app).lines).toEqual([ended('finished', 'next'), started(2, 2, 'next')]);
 });
 
+test('until the celebration nobody sees the finished game twice, or not at all', async () => {
+  const app = await openGame(BALLOONS);
+  await win(app, 0);
+  const seen = await app.page.evaluate(async () => {
+    const { sceneManager, stage } = window.game;
+    const { root } = sceneManager.active!;
+    const picture = () => stage.screenshotHolder.children[0];
+    const seen: string[] = [];
+    await testClock.run(3000, () => {
+      seen.push(`${root.visible ? 'game' : ''}${picture()?.alpha ?? ''}`);
+      return stage.fanfares.children.length > 0;
+    });
+    return seen;
+  });
+  expect([...new Set(seen)]).toEqual(['game', '1']);
+});
+
 /** Each begins with the game on the screen and ends in a game or on the map. */
 const IMPATIENCE: Record<string, (app: App) => Promise<void>> = {
   async 'taps replay twice'({ hands }) {

@@ -100,6 +100,22 @@ test('a picture taken of one thing leaves the others as they are: who has just c
   destroyTree(screen);
 });
 
+test.each(['before it was on the screen', 'after that'])('a sprite whose picture is taken %s fills it, and stands in its place', (when) => {
+  const square = Game.renderer.renderer.generateTexture(new Graphics().rect(0, 0, 20, 20).fill(0xffffff));
+  const sprite = new Sprite({ texture: square, anchor: 0.5, x: 200, y: 100, scale: 2, angle: 90, alpha: 0.5, tint: 0xff8000 });
+  const screen = Game.stage.addChild(new Container({ x: 50, children: when === 'after that' ? [sprite] : [] }));
+  Game.renderer.render(Game.stage);
+  const picture = ImageUtils.bakeTextureToSprite(sprite);
+  screen.addChild(sprite);
+  Game.renderer.render(Game.stage);
+  expect([pixelOf(picture, 2, 2), pixelOf(Game.stage, 265, 115)]).toEqual([
+    [127, 64, 0, 127],
+    [127, 64, 0, 127],
+  ]);
+  destroyTree(picture);
+  destroyTree(screen);
+});
+
 async function resetCard(): Promise<void> {
   const { canvas, gl } = Game.renderer.renderer;
   const card = gl.getExtension('WEBGL_lose_context')!;

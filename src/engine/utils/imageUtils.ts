@@ -37,12 +37,20 @@ const OPAQUE = 200;
 function draw(target: Container, frame?: Rectangle): Texture {
   advanceSkeletons(target, Game.time.frameTime / 1000);
   const { isRenderGroup } = target;
+  if (!isRenderGroup) standAlone(target);
   const texture = withoutOuterMasks(target, () => Game.renderer.renderer.generateTexture({ target, frame, resolution: 1 }));
   // Drawing made it a render group; its parts would go on reporting to that group when somebody else has got it.
   if (!isRenderGroup) target.renderGroup?.removeChildren(target.children);
   target.isRenderGroup = isRenderGroup;
   putBack(target);
   return texture;
+}
+
+/** Place and colour of a sprite's own picture count from its group, and it is one now. The renderer has kept the first matrix for good. */
+function standAlone(target: Container): void {
+  target.isRenderGroup = true;
+  target.groupTransform = target.relativeGroupTransform.identity();
+  target.groupColorAlpha = 0xffffffff;
 }
 
 /** To be drawn, it was taken off the screen with all its parts. A touch may look for them before the next frame. */

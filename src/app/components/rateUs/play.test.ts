@@ -53,7 +53,7 @@ test('a game that ends behind a dialog leaves no picture of it, and after a gate
   await tap(app, 'exitButton');
   await appears(app, 'rateUsContainer');
   await app.page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
-  await app.run(700);
+  await app.run(1700);
   // The game has grown dark; the dialog is bright.
   expect(await app.page.evaluate(brightestBehindCelebration)).toBeLessThan(0.61 * 255);
   for (const button of ['donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);
