@@ -104,7 +104,7 @@ export class Catalogue {
     const others = beside.length
       ? `in that folder it can make ${beside.map((it) => posix.basename(it)).join(', ')}`
       : 'nor anything in that folder';
-    return [`static/${path}: no art.ts asks for it, ${others}`, ...this.faults].join('\n');
+    return `static/${path}: no art.ts asks for it, ${others}`;
   }
 
   #add(job: Job, file = ''): void {

@@ -91,10 +91,7 @@ export function assets(): Plugin {
       });
       server.ws.on('workshop:pageOpened', async (_data, page) => {
         const { faults = [], error } = await need('');
-        for (const fault of error ? [error] : faults) {
-          logger.error(fault);
-          page.send('workshop:fault', fault);
-        }
+        for (const fault of error ? [error] : faults) page.send('workshop:fault', fault);
       });
       server.watcher.on('all', (_event, file) => {
         const inside = ['assets', 'tools/assets'].some((folder) => file.startsWith(join(root, folder) + sep));

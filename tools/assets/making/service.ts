@@ -12,7 +12,10 @@ export interface Answer {
   faults?: string[];
 }
 
-const opened = Catalogue.read().then((catalogue) => ({ catalogue, workshop: new Workshop(catalogue) }));
+const opened = Catalogue.read().then((catalogue) => {
+  for (const fault of catalogue.faults) console.error(fault);
+  return { catalogue, workshop: new Workshop(catalogue) };
+});
 
 process.on('message', async (path: string) => {
   const answer: Answer = { path, found: true };
