@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import { leaveGame, openGame } from '#test/openApp';
+import { PLAIN_GAME } from '#test/plainGame';
 import { fanfaresConfig } from './fanfaresConfig.ts';
 
 /** No kind comes twice in a row; with these chances each has its turn. */
@@ -15,7 +16,7 @@ const TURNS = [
 const TOUCHES = 4;
 
 test('each celebration flies by, and its share of burst items is kept', async () => {
-  const app = await openGame('threeBalloons');
+  const app = await openGame(PLAIN_GAME);
   const { page, hands, run } = app;
   for (const { kind, chance } of TURNS) {
     const { maxCount, atlasKey, delay, time } = fanfaresConfig.params[kind]!;
