@@ -70,6 +70,7 @@ export class Latecomers {
     Files.closePack(pack);
     await aroundGames;
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
+    void this.games.fetchNewer();
   }
 
   private get isOnMap(): boolean {

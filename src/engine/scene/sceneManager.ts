@@ -1,6 +1,7 @@
 import { type GameMetadata, packsOf } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
 import { Files } from '../network/files.ts';
+import { isReplaced } from '../network/release.ts';
 import { Logger } from '../utils/logger.ts';
 import type { Scene, SceneClass, SceneData } from './scene.ts';
 
@@ -73,8 +74,15 @@ export class SceneManager {
       return sceneClass;
     } catch (error) {
       Logger.error(`The code of scene "${name}" could not be loaded.`, error);
+      void this.renewPage();
       return undefined;
     }
+  }
+
+  /** After a release the server lacks what an open page has not asked for yet. The map then comes anew, unless the child has gone on. */
+  private async renewPage(): Promise<void> {
+    const { asked } = this;
+    if ((await isReplaced()) && asked === this.asked) location.reload();
   }
 
   /** A refused switch leaves everything as it is. */
@@ -124,6 +132,7 @@ export class SceneManager {
     void Game.gamesRegistry.replaceDownloaded(failed!.name.replace(/^game_/, ''));
     Game.broadcast.publish('overlay.hide');
     this.show(this.active!, {});
+    void this.renewPage();
   }
 
   private show(scene: Scene, data?: SceneData): void {
