@@ -114,7 +114,7 @@ export class Latecomers {
 }
 
 /** False when the service cannot work yet. */
-async function setUp(service: AppService): Promise<boolean> {
+export async function setUp(service: AppService): Promise<boolean> {
   if (!(await load((loader) => service.preload(loader)))) return false;
   try {
     await service.create();

@@ -17,6 +17,17 @@ export async function insist(scope: Scope, queue: Queue): Promise<void> {
   for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) await scope.wait(ms);
 }
 
+/** The built-in settings, then those that a server has for this app. */
+export async function readSettings(scope: Scope): Promise<void> {
+  await insist(scope, (loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
+  Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
+  if (new URLSearchParams(location.search).get('games') === 'all') {
+    await insist(scope, (loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
+    Game.remotes.setDefaults(Game.cache.getJSON('remotes_all_games'));
+  }
+  await Game.remotes.fetchAndActivate();
+}
+
 /** The icons of the games that only a long map has. */
 export const LONG_MAP_PACK = 'static/img/map_icons.pack';
 

@@ -68,7 +68,8 @@ export class SceneManager {
 
   private async fetchCode(name: string, type: LazyScene): Promise<SceneClass | undefined> {
     try {
-      const sceneClass = await type.load();
+      const sceneClass = (await type.load()) as SceneClass | undefined;
+      if (!sceneClass) throw new Error('Its file has no default export.');
       if (this.types.get(name) === type) this.types.set(name, sceneClass);
       return sceneClass;
     } catch (error) {

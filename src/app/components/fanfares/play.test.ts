@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
 import { leaveGame, openGame } from '#test/openApp';
+import { PLAIN_GAME } from '#test/plainGame';
 import { fanfaresConfig } from './fanfaresConfig.ts';
 
 /** No kind comes twice in a row; with these chances each has its turn. */
@@ -16,7 +17,7 @@ const TOUCHES = 4;
 const MIDDLE = { x: 960, y: 540 };
 
 test('each celebration flies by, a touch bursts the item that is seen there, and their share is kept', async () => {
-  const app = await openGame('threeBalloons');
+  const app = await openGame(PLAIN_GAME);
   const { page, hands, run } = app;
   for (const { kind, chance } of TURNS) {
     const { maxCount, atlasKey, delay, time } = fanfaresConfig.params[kind]!;

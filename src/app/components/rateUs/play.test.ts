@@ -3,9 +3,10 @@ import { expect, test } from 'vitest';
 import type { GameBase } from '#engine/gameBase';
 import { type App, openGame, untilShown } from '#test/openApp';
 import { answerGate, appears, askedOfPhone, isShown, onPhone, reported, stored, tap } from '#test/parents';
+import { PLAIN_GAME } from '#test/plainGame';
 
 const open = (platformId: 'android' | 'ios', remotes?: object) =>
-  openGame('threeBalloons', {
+  openGame(PLAIN_GAME, {
     width: 720,
     height: 540,
     ...onPhone({ platformId }),
