@@ -1,32 +1,11 @@
-import { spawnSync } from 'node:child_process';
-import { cpSync } from 'node:fs';
-import { join } from 'node:path';
 import { defineConfig, type Plugin, type PreviewServer, type ViteDevServer } from 'vite';
-import packages from './package.json' with { type: 'json' };
 import { assets } from './tools/assets/making/plugin.ts';
 import { buildId } from './tools/buildId.ts';
 import { carefulImports } from './tools/carefulImports.ts';
 import { firstAid } from './tools/firstAid.ts';
 import { lent } from './tools/gameCode.ts';
+import { staticFiles } from './tools/staticFiles.ts';
 import { checkedVersions } from './tools/versions.ts';
-
-/** A build makes all files under static/ and takes them along under the paths by which the app asks for them. */
-function staticFiles(): Plugin {
-  return {
-    name: 'static-files',
-    apply: (_config, { command, mode }) => command === 'build' && mode !== 'test',
-    buildStart() {
-      const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'tools/assets/making/build.ts'], { stdio: 'inherit' });
-      if (status !== 0) this.error('Not all files under static/ could be made.');
-    },
-    writeBundle({ dir }) {
-      cpSync('static', join(dir!, 'static'), { recursive: true });
-      // The app's fonts are cut from open ones, whose licence goes with them.
-      for (const font of Object.keys(packages.devDependencies).filter((name) => name.startsWith('@fontsource/')))
-        cpSync(`node_modules/${font}/LICENSE`, join(dir!, `static/fonts/${font.split('/')[1]}.license.txt`));
-    },
-  };
-}
 
 /** Whoever starts a server is told where all the games are. */
 function allGamesAddress(): Plugin {

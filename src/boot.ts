@@ -19,12 +19,16 @@ declare global {
   var firstAid: { browserFits: boolean; tellParents(): void };
 }
 
-if (firstAid.browserFits)
-  boot().catch((error) => {
+if (firstAid.browserFits) {
+  const start = boot();
+  storedUpdate.watchStart(start);
+  start.catch((error) => {
     console.error('The app cannot start:', error);
     firstAid.tellParents();
   });
+}
 
+/** Completes when the map stands. */
 async function boot(): Promise<void> {
   const phone = getPhone();
   await phone.ready?.();
@@ -40,12 +44,10 @@ async function boot(): Promise<void> {
   console.log('Start: 1');
   void Files.openPack(START_PACK, { isForAll: true });
   await run(await measureScreen());
-  Game.broadcast.once('scene.start', () => {
-    Files.closePack(START_PACK);
-    storedUpdate.noteSuccess();
-  });
   // For a family that is only asked now, this start is never reported.
   if (hasConsent()) phone.logEvent?.('app_sc_openLogo', { value: null });
+  await new Promise<unknown>((stands) => Game.broadcast.once('scene.start', stands));
+  Files.closePack(START_PACK);
 }
 
 function preparePage(phone: PhoneBridge): void {

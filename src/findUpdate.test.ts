@@ -24,7 +24,7 @@ async function open(version = '1', findFile?: () => Promise<string>) {
   vi.stubEnv('VITE_APP_VERSION', version);
   vi.stubGlobal('localStorage', localStorage);
   vi.stubGlobal('location', { pathname: version === '1' ? INSTALLED : `/data/files/app/${version}/www/index.html` });
-  vi.stubGlobal('document', { documentElement: { dataset: { build } } });
+  vi.stubGlobal('document', Object.assign(new EventTarget(), { documentElement: { dataset: { build } }, hidden: false }));
   vi.stubGlobal('phone', {
     platformId: 'android',
     findFile:
@@ -44,8 +44,18 @@ async function open(version = '1', findFile?: () => Promise<string>) {
 async function start(...broken: string[]): Promise<string> {
   const version = /app\/(.+)\/www/.exec((await open()).page ?? '')?.[1] ?? '1';
   const { storedUpdate } = await open(version);
-  if (!broken.includes(version)) storedUpdate.noteSuccess();
+  const mapStands = broken.includes(version) ? Promise.reject(new Error('broken')) : Promise.resolve();
+  storedUpdate.watchStart(mapStands);
+  await mapStands.catch(() => {});
   return version;
+}
+
+/** The child has gone before the map stands. */
+async function startAndLeave(afterMs: number): Promise<void> {
+  const { storedUpdate } = await open(/app\/(.+)\/www/.exec((await open()).page!)![1]);
+  storedUpdate.watchStart(new Promise(() => {}));
+  vi.spyOn(performance, 'now').mockReturnValue(afterMs);
+  Object.assign(document, { hidden: true }).dispatchEvent(new Event('visibilitychange'));
 }
 
 const starts = async (times: number, ...broken: string[]) => {
@@ -103,11 +113,26 @@ test('one that has worked on this device may come again', async () => {
   expect(storedUpdate.isLeftAlone('damaged')).toBe(false);
 });
 
-test('one that could not be stored is tried again after a day', async () => {
+test.each([
+  ['keeps its chance', 3000, '3'],
+  ['has had its chance after ten seconds', 10_000, '1'],
+])('an update that a child always puts away before its map stands %s', async (_, ms, then) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  (await open()).storedUpdate.keep('3', '');
+  for (let i = 0; i < 3; i++) await startAndLeave(ms);
+  expect(await start()).toBe(then);
+});
+
+test.each([
+  ['was interrupted once while it was unpacked may come again at once', 1, false, false],
+  ['was interrupted twice is put off for a day', 2, false, true],
+  ['could not be stored is put off for a day', 1, true, true],
+])('one that %s', async (_, times, hasFailed, isPutOff) => {
   const { storedUpdate } = await open();
-  storedUpdate.putOff('large');
-  const isLeftAlone = () => ['large', 'smaller'].map((signature) => storedUpdate.isLeftAlone(signature));
-  expect(isLeftAlone()).toEqual([true, false]);
+  for (let i = 0; i < times; i++) storedUpdate.beginUnpacking('it');
+  if (hasFailed) storedUpdate.putOff('it');
+  const isLeftAlone = () => ['it', 'another'].map((signature) => storedUpdate.isLeftAlone(signature));
+  expect(isLeftAlone()).toEqual([isPutOff, false]);
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_001);
   expect(isLeftAlone()).toEqual([false, false]);
 });

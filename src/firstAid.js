@@ -1,6 +1,6 @@
 /*
  * Stands in the page itself, in the oldest form of the language, for when the app's own script is of no use: it tells the parents
- * when the browser cannot run the app, asks again for a script that did not come, and sees whether an update had its chance to start.
+ * when the browser cannot run the app, and asks again for a script that did not come.
  */
 (function () {
   /** @type {Record<string, string>} */
@@ -23,11 +23,8 @@
     id: 'Peramban ini tidak dapat menjalankan permainan: silakan perbarui atau gunakan peramban lain.'
   };
   var RETRY_MS = 5000;
-  var CHANCE_MS = 10000;
-  var hasFailed = false;
 
   function tellParents() {
-    hasFailed = true;
     // Taiwan, Hong Kong and Macau read the old signs, also where the tag names the script as well.
     var language = navigator.language.toLowerCase().replace(/^zh-(?!hans).*(hant|tw|hk|mo).*/, 'zh-tw');
     var note = document.createElement('p');
@@ -37,26 +34,21 @@
     document.documentElement.appendChild(note);
   }
 
-  /** The page is loaded anew only once its script is to be had, or the browser's own error page would take its place. */
+  /**
+   * The page is loaded anew only once its script is to be had, or the browser's own error page would take its place. And when the
+   * server has no such script: then the browser has kept the page from before a release.
+   */
   function askAgain(/** @type {string} */ address) {
     setTimeout(function () {
       var request = new XMLHttpRequest();
       request.open('GET', address);
       request.timeout = 6 * RETRY_MS;
       request.onloadend = function () {
-        if (request.status === 200 && request.responseText.charAt(0) !== '<') location.reload();
+        if (request.status === 404 || (request.status === 200 && request.responseText.charAt(0) !== '<')) location.reload();
         else askAgain(address);
       };
       request.send();
     }, RETRY_MS);
-  }
-
-  /** Whoever starts an update counts the start as one in vain (`storedUpdate.ts`). If it is put away at once, that proves nothing. */
-  function takeBack() {
-    if (!document.hidden) return;
-    document.removeEventListener('visibilitychange', takeBack);
-    var tries = Number(localStorage.getItem('boot.tries'));
-    if (tries > 0 && !hasFailed && performance.now() < CHANCE_MS) localStorage.setItem('boot.tries', String(tries - 1));
   }
 
   var fits = 'findLast' in Array.prototype && 'at' in Array.prototype && typeof createImageBitmap === 'function';
@@ -66,10 +58,7 @@
     'error',
     function (event) {
       if (event.target instanceof HTMLScriptElement) askAgain(event.target.src);
-      else if (event.target !== window) return;
-      hasFailed = true;
     },
     true
   );
-  if (location.pathname.indexOf('/files/app/') >= 0) document.addEventListener('visibilitychange', takeBack);
 })();

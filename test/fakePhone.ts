@@ -6,6 +6,8 @@ export interface FakePhone {
   tracking?: [status: string, answer?: string];
   country?: string;
   offline?: boolean;
+  /** The address of its data, where `test/phoneStorage.ts` answers. Without it the phone keeps no files. */
+  data?: string;
 }
 
 declare global {
@@ -14,7 +16,7 @@ declare global {
 }
 
 /** Puts a phone with all its services in the browser's place. It uses nothing around it, so that it runs in a page too. */
-export function installFakePhone({ platformId, tracking = ['authorized'], country, offline }: FakePhone): void {
+export function installFakePhone({ platformId, tracking = ['authorized'], country, offline, data }: FakePhone): void {
   globalThis.phoneCalls = [];
   const noted =
     <T = void>(name: string, answer?: T) =>
@@ -27,6 +29,28 @@ export function installFakePhone({ platformId, tracking = ['authorized'], countr
     tracking: { status: noted('status', tracking[0] as TrackingStatus), request: noted('prompt', tracking[1] as TrackingStatus) },
     registerAppForAdNetworkAttribution: noted('adNetwork'),
   };
+  const ask = async (method: string, address: string, body?: BodyInit) => {
+    // What is interrupted because the page goes never answers.
+    const response = await fetch(address, { method, body }).catch(() => new Promise<never>(() => {}));
+    if (response.status !== 200) throw new Error(`${method} ${address} is refused`);
+    return response;
+  };
+  const has = (address: string) =>
+    ask('HEAD', address).then(
+      () => true,
+      () => false,
+    );
+  const storage = (data: string): Partial<PhoneBridge> => ({
+    files: {
+      directories: { data },
+      has,
+      list: async (folder) => (await ask('GET', `${folder}?list`)).json(),
+      read: async (file) => new Uint8Array(await (await ask('GET', file)).arrayBuffer()),
+      write: async (file, bytes) => void (await ask('PUT', file, bytes)),
+      remove: async (address) => void (await ask('DELETE', address)),
+    },
+    findFile: async (path) => ((await has(data + path)) ? data + path : undefined),
+  });
   globalThis.phone = {
     platformId,
     isOnline: () => !offline,
@@ -41,5 +65,6 @@ export function installFakePhone({ platformId, tracking = ['authorized'], countr
     socialEvents: { setAutoLogAppEventsEnabled: noted('appEvents'), setAdvertiserTrackingEnabled: noted('advertiserTracking') },
     attribution: { start: noted('attribution'), anonymizeUser: noted('anonymize') },
     ...(platformId === 'ios' && iOS),
+    ...(data && storage(data)),
   };
 }

@@ -87,6 +87,5 @@ async function wipe(page: Page, devtools: CDPSession): Promise<void> {
     localStorage.clear();
     sessionStorage.clear();
     for (const name of await caches.keys()) await caches.delete(name);
-    for (const worker of await navigator.serviceWorker.getRegistrations()) await worker.unregister();
   });
 }

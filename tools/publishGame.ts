@@ -1,11 +1,10 @@
 /** npm run publish-game -- <id> <version> <file of the private key> <folder that is served at the base address> */
-import { readFileSync } from 'node:fs';
 import { isPublishedForOthers, publish } from './publish.ts';
-import { buildEnv, faultOfGame, isListed, stop } from './versions.ts';
+import { buildEnv, faultOfGame, isListed, readKey, stop } from './versions.ts';
 
 const [id, version, keyFile, folder] = process.argv.slice(2);
 if (!id || !version || !keyFile || !folder) stop('Name the game, its version, the file of the private key and a folder.');
-const key = readFileSync(keyFile);
+const key = readKey(keyFile);
 const env = buildEnv();
 const { VITE_APP_VERSION: appVersion = '1' } = env;
 const fault = faultOfGame(id, version, key, env);

@@ -1,15 +1,15 @@
 /** npm run publish-update -- <version> <file of the private key> <folder that is served at the base address> */
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
 import { publicKeyOf } from './signing.ts';
 import { writeUpdate, zipOf } from './update.ts';
-import { buildEnv, faultOfUpdate, stop } from './versions.ts';
+import { buildEnv, faultOfUpdate, readKey, stop } from './versions.ts';
 
 const [version, keyFile, folder] = process.argv.slice(2);
 if (!version || !keyFile || !folder) stop('Name the version, the file of the private key and a folder.');
-const key = readFileSync(keyFile);
+const key = readKey(keyFile);
 const fault = faultOfUpdate(version, key, buildEnv());
 if (fault) stop(fault);
 const outDir = mkdtempSync(join(tmpdir(), 'zs2-update-'));

@@ -6,7 +6,7 @@ import { zipSync } from 'fflate';
 import { listFiles } from './assets/making/sources.ts';
 import { type Key, signatureOf } from './signing.ts';
 
-const PLATFORMS = ['android', 'ios', 'browser'];
+const PLATFORMS = ['android', 'ios'];
 
 /** The others would cost a tablet time, and hardly become smaller. */
 const WORTH_COMPRESSING = /\.(js|json|atlas|html|css|svg|txt|md)$/;

@@ -38,6 +38,7 @@ test('an update has a number of its own, for which games are signed too, and the
   expect([fault('1'), fault('../5')]).toEqual([expect.stringMatching(/higher/), expect.stringMatching(/higher/)]);
   expect(fault('6')).toMatch(/"app_core_version"/);
   expect(fault('5', '4')).toMatch(/VITE_APP_VERSION/);
+  expect(fault('5', '10')).toMatch(/To go back/);
   expect(fault('5', '5', makeKey())).toMatch(/another key/);
 });
 

@@ -42,6 +42,8 @@ export function faultOfUpdate(version: string, key: Key, env: BuildEnv, named = 
   const { VITE_APP_VERSION: own = '1' } = env;
   if (!/^\w+(\.\w+)*$/.test(version) || !isHigher(version, '1'))
     return 'Version 1 is the app as it was first installed. Give updates higher numbers.';
+  if (isHigher(own, version))
+    return `Apps of version ${own} look only for a higher one. To go back, publish the old code under the number that they name as the next.`;
   if (own !== version) return `VITE_APP_VERSION is ${own}. Set it to ${version} in .env: single games are signed for it from now on.`;
   return faultOfKey(key, env) ?? faultOfBuild({ VITE_APP_VERSION: version, VITE_PUBLISHER_KEY: publicKeyOf(key) }, named);
 }
@@ -59,6 +61,17 @@ const faultOfKey = (key: Key, { VITE_PUBLISHER_KEY: trusted }: BuildEnv): string
 /** Whether an app that is built now would ask for that version of the game. */
 export const isListed = (id: string, version: string, { app_gp_MapConfig } = settings()): boolean =>
   !!app_gp_MapConfig?.Units?.some(({ Name, Version }) => Name === id && Version === Number(version));
+
+/** The private key that `make-key` has written there. */
+export function readKey(file: string): Buffer {
+  try {
+    const key = readFileSync(file);
+    publicKeyOf(key);
+    return key;
+  } catch {
+    return stop(`There is no private key in ${file}.`);
+  }
+}
 
 /** A command that cannot do its work says why, and nothing else. */
 export function stop(reason: string): never {

@@ -1,3 +1,4 @@
+import { nameOf } from './fileNames.ts';
 import { type Content, Pack } from './pack.ts';
 import { type Bytes, request, stream } from './request.ts';
 
@@ -16,6 +17,15 @@ function locate(url: string): { base: string; path: string } {
   return { base: files?.has(path) ? base : '', path };
 }
 
+/** A file whose name tells what it holds is taken from the browser, however old its copy is, until something was wrong with one. */
+let copies: RequestCache = 'force-cache';
+
+/** Calls with the file's name, and with the rule for the browser's copy. */
+async function named<Result>(fetch: (url: string, cache?: RequestCache) => Result, address: string): Promise<Awaited<Result>> {
+  const name = await nameOf(address);
+  return await (name === address ? fetch(name) : fetch(name, copies));
+}
+
 function addressOf(url: string): string {
   const { base, path } = locate(url);
   return base + path;
@@ -29,7 +39,7 @@ async function read(url: string, own: OwnPacks = new Set()): Promise<Content> {
     const content = await pack.get(path);
     if (content !== undefined) return content;
   }
-  return request(base + path);
+  return named(request, base + path);
 }
 
 /** The way by which every file reaches the app, alone or in a pack. */
@@ -60,10 +70,19 @@ export const Files = {
   openPack(asked: string, { isForAll = false } = {}): Promise<void> {
     const url = addressOf(asked);
     if (!packs.has(url)) {
-      const pack = new Pack(stream(url));
-      packs.set(url, { pack, isForAll, over: pack.complete.catch((error) => console.warn(`Pack ${url} is lost:`, error)) });
+      const pack = new Pack(named(stream, url));
+      const lose = (error: unknown) => {
+        Files.askServer();
+        console.warn(`Pack ${url} is lost:`, error);
+      };
+      packs.set(url, { pack, isForAll, over: pack.complete.catch(lose) });
     }
     return packs.get(url)!.over;
+  },
+
+  /** Something was wrong with a file: from now on the server says whether the browser's copies are good. */
+  askServer(): void {
+    copies = 'no-cache';
   },
 
   /** Forgets a pack's bytes, once all that is wanted of it is loaded. */

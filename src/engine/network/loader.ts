@@ -159,6 +159,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.running = false;
     this.queue = [];
     if (failure) {
+      Files.askServer();
       if (this.options.reports) console.error(failure.message);
       this.emit('error', failure);
     } else this.emit('complete');

@@ -63,8 +63,8 @@ export class Pack {
   /** It knows which files it holds. */
   hasList = false;
 
-  constructor(stream: ReadableStream<Uint8Array>) {
-    this.files = unpack(stream);
+  constructor(stream: ReadableStream<Uint8Array> | Promise<ReadableStream<Uint8Array>>) {
+    this.files = Promise.resolve(stream).then(unpack);
     this.complete = this.files.then(async (files) => {
       this.hasList = true;
       await Promise.all(files.values());

@@ -5,8 +5,13 @@ export type Bytes = Uint8Array<ArrayBuffer>;
 const failure = (url: string): Error => new Error(`Local request failed: ${url}`);
 const silence = (url: string): Error => new Error(`No answer: ${url}`);
 
-/** A whole file. One of the phone has no status; a server's answer must be a good one. */
-export function request(url: string): Promise<Bytes> {
+/** A whole file. `cache` says when the browser's own copy will do; unless it is given, that is left to the server. */
+export function request(url: string, cache?: RequestCache): Promise<Bytes> {
+  return cache ? collect(stream(url, cache)) : requestPlainly(url);
+}
+
+/** One of the phone has no status; a server's answer must be a good one. */
+function requestPlainly(url: string): Promise<Bytes> {
   return new Promise((done, fail) => {
     const xhr = new XMLHttpRequest();
     xhr.open('GET', url);
@@ -27,8 +32,25 @@ export function request(url: string): Promise<Bytes> {
   });
 }
 
+async function collect(stream: ReadableStream<Uint8Array>): Promise<Bytes> {
+  const parts: Uint8Array[] = [];
+  const reader = stream.getReader();
+  for (let part = await reader.read(); !part.done; part = await reader.read()) parts.push(part.value);
+  return joined(parts);
+}
+
+export function joined(parts: readonly Uint8Array[]): Bytes {
+  const bytes = new Uint8Array(parts.reduce((sum, { length }) => sum + length, 0));
+  let at = 0;
+  for (const part of parts) {
+    bytes.set(part, at);
+    at += part.length;
+  }
+  return bytes;
+}
+
 /** A file bit by bit, as it comes. */
-export function stream(url: string, options: RequestInit = {}): ReadableStream<Uint8Array> {
+export function stream(url: string, cache?: RequestCache): ReadableStream<Uint8Array> {
   const stop = new AbortController();
   return new ReadableStream({
     start(tap) {
@@ -39,7 +61,7 @@ export function stream(url: string, options: RequestInit = {}): ReadableStream<U
       const pour = async () => {
         // Pages that are files themselves cannot read others in bits.
         const response =
-          location.protocol === 'file:' ? new Response(await request(url)) : await fetch(url, { ...options, signal: stop.signal });
+          location.protocol === 'file:' ? new Response(await request(url)) : await fetch(url, { cache, signal: stop.signal });
         if (!response.ok || !response.body) throw failure(url);
         const reader = response.body.getReader();
         for (let bit = await reader.read(); !bit.done; bit = await reader.read()) {

@@ -1,4 +1,4 @@
-import { browserFiles, findStoredPage } from './browserFiles.ts';
+import { browserFiles } from './browserFiles.ts';
 import type { PhoneBridge } from './phoneBridge.ts';
 
 /** Marks the page's second entry in the browser's history: going back from it is the app's own affair. */
@@ -24,7 +24,6 @@ export const browser: PhoneBridge = {
     await layDown();
   },
   files: browserFiles,
-  findFile: findStoredPage,
   isOnline: () => navigator.onLine,
   share: async (message) => navigator.share?.(message),
   vibrate: (ms) => void navigator.vibrate?.(ms),

@@ -1,28 +1,13 @@
-/**
- * A browser's files are entries of one of its caches, under the addresses that they would have on the server; a folder is what their
- * addresses begin with. A service worker (`assets/storedFiles.js`) answers from it, so that a page among them can be opened.
- */
+/** A browser's files are entries of one of its caches, each under an address; a folder is what their addresses begin with. */
 import type { FileStore } from './fileStore.ts';
 
-const TYPES: Record<string, string> = {
-  html: 'text/html',
-  js: 'text/javascript',
-  css: 'text/css',
-  json: 'application/json',
-  svg: 'image/svg+xml',
-  png: 'image/png',
-  mp3: 'audio/mpeg',
-};
-
-/** The same for the app as it is served and for every update that it has stored. */
-const dataDirectory = (): string => new URL('static/', location.href.replace(/static\/files\/app\/.*/, '')).href;
-/** The worker knows the cache by the folder for which it answers. */
-const scope = (): string => `${dataDirectory()}files/`;
+const dataDirectory = (): string => new URL('static/', location.href).href;
+const storage = (): string => `${dataDirectory()}files/`;
 
 /** A page on plain http has no caches, and a browser may forbid them: it has no files then. */
 async function openIfThere(): Promise<Cache | undefined> {
   try {
-    return (await caches.has(scope())) ? await caches.open(scope()) : undefined;
+    return (await caches.has(storage())) ? await caches.open(storage()) : undefined;
   } catch {
     return undefined;
   }
@@ -40,16 +25,6 @@ async function existing(address: string): Promise<string[]> {
   return files;
 }
 
-/** Completes when the stored files can be opened as pages. */
-async function startWorker(): Promise<void> {
-  const { installing, waiting } = await navigator.serviceWorker.register(`${dataDirectory()}storedFiles.js`, { scope: scope() });
-  const worker = installing ?? waiting;
-  while (worker && worker.state !== 'activated') {
-    if (worker.state === 'redundant') throw new Error('The worker for stored pages did not start');
-    await new Promise((changed) => worker.addEventListener('statechange', changed, { once: true }));
-  }
-}
-
 export const browserFiles: FileStore = {
   get directories() {
     return { data: dataDirectory() };
@@ -62,19 +37,10 @@ export const browserFiles: FileStore = {
     return new Uint8Array(await response.arrayBuffer());
   },
   async write(file, bytes) {
-    const type = TYPES[file.slice(file.lastIndexOf('.') + 1)] ?? 'application/octet-stream';
-    if (type === TYPES.html) await startWorker();
-    await (await caches.open(scope())).put(file, new Response(bytes, { headers: { 'content-type': type } }));
+    await (await caches.open(storage())).put(file, new Response(bytes));
   },
   async remove(address) {
-    const [files, cache] = [await existing(address), await caches.open(scope())];
+    const [files, cache] = [await existing(address), await caches.open(storage())];
     await Promise.all(files.map((file) => cache.delete(file)));
   },
 };
-
-/** The address of a stored page, if it can be opened. */
-export async function findStoredPage(path: string): Promise<string | undefined> {
-  const address = dataDirectory() + path;
-  const canOpen = (await browserFiles.has(address)) && (await navigator.serviceWorker.getRegistration(address))?.active;
-  return canOpen ? address : undefined;
-}

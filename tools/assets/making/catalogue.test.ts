@@ -65,3 +65,12 @@ test('a slip in a record is named with its file, and all else can be made', () =
   // A game's copy is whole before anything in it has been renamed.
   expect(new Catalogue({ farm, copy: farm }, '').faults).toEqual([]);
 });
+
+test("a game takes along every page of a studio's atlas", () => {
+  const assets = mkdtempSync(join(tmpdir(), 'zs2-assets-'));
+  const hen = ['hen.png', 'size:64,64', 'head', 'bounds:0,0,9,9', '', 'hen2.png', 'size:64,64', 'tail', 'bounds:0,0,9,9'];
+  for (const [name, content] of Object.entries({ 'hen.atlas': hen.join('\r\n'), 'hen2.png': '', 'other.png': '' }))
+    writeFileSync(join(assets, name), content);
+  const art: Art = { skeletons: { hen: {} as never } };
+  expect(new Catalogue([art], assets).madeBy(art).sort()).toEqual(['hen.atlas', 'hen.json', 'hen.png', 'hen2.png']);
+});

@@ -1,4 +1,5 @@
 /** Finds the records that say what the app needs, and knows for every file under static/ how it comes about. */
+import { readFileSync } from 'node:fs';
 import { join, posix, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { LOCALES, VOICES, voiceOf } from '#engine/languages';
@@ -90,7 +91,19 @@ export class Catalogue {
   /** The paths that come from one record, with the packs that nobody else fills. */
   madeBy(art: Art): string[] {
     const packs = Object.keys(art.packs ?? {}).filter((key) => this.#fillers.get(key) === 1);
-    return [...new Set([...jobsOf(art).flatMap(filesOf), ...packs.flatMap((key) => packsFor(key).map(({ pack }) => pack))])];
+    const made = jobsOf(art).flatMap(filesOf);
+    const further = made.flatMap((path) => this.#pagesBeside(path));
+    return [...new Set([...made, ...further, ...packs.flatMap((key) => packsFor(key).map(({ pack }) => pack))])];
+  }
+
+  /** The pages of an atlas that was made by hand: it may have more than the one whose place it takes. */
+  #pagesBeside(path: string): string[] {
+    const file = this.handmade.get(path);
+    if (!file || !path.endsWith('.atlas')) return [];
+    const beside = readFileSync(file, 'utf8')
+      .split('\n')
+      .map((line) => posix.join(path, '..', line.trim()));
+    return beside.filter((page) => this.handmade.has(page));
   }
 
   /** Those of the addresses ("static/...") that nothing makes. */

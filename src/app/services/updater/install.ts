@@ -1,6 +1,6 @@
 import { Unzip, UnzipInflate } from 'fflate';
 import { Game } from '#engine/game';
-import { type Bytes, request } from '#engine/network/request';
+import { type Bytes, joined, request } from '#engine/network/request';
 import { verify } from '#engine/network/signature';
 import { pageStore } from '#engine/prefs/store';
 import { Logger } from '#engine/utils/logger';
@@ -30,11 +30,12 @@ export async function install(version: string, base: string): Promise<boolean> {
   Logger.log(`Updater: download ${source} to ${archive}`);
   const bytes = await step('download', download(source, name, signature));
   Logger.log(`Updater: unpack ${archive} to ${fs.fs.addressOf(folder).slice(0, -1)}`);
-  storedUpdate.putOff(signature);
-  await step(
-    'unpack',
-    fs.fs.write(archive, bytes).then(() => unpack(bytes, folder)),
-  );
+  storedUpdate.beginUnpacking(signature);
+  const unpacking = fs.fs.write(archive, bytes).then(() => unpack(bytes, folder));
+  await step('unpack', unpacking).catch((error) => {
+    storedUpdate.putOff(signature);
+    throw error;
+  });
   storedUpdate.keep(version, signature);
   return true;
 }
@@ -72,14 +73,4 @@ async function unpack(archive: Bytes, folder: string): Promise<void> {
     await Game.fs.fs.writeAll(whole.splice(0).map(({ name, parts }) => [folder + name, joined(parts)]));
   }
   if (!(await Game.fs.exists(`${folder}www/index.html`))) throw new Error('it has no page');
-}
-
-function joined(parts: readonly Uint8Array[]): Bytes {
-  const bytes = new Uint8Array(parts.reduce((sum, { length }) => sum + length, 0));
-  let at = 0;
-  for (const part of parts) {
-    bytes.set(part, at);
-    at += part.length;
-  }
-  return bytes;
 }

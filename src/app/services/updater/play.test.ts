@@ -2,18 +2,20 @@ import { copyFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { strToU8, zipSync } from 'fflate';
-import { afterAll, expect, inject, test } from 'vitest';
-import { type App, HOST, openApp } from '#test/openApp';
+import { afterAll, expect, inject, onTestFinished, test } from 'vitest';
+import { type App, type AppOptions, HOST, openApp, untilShown } from '#test/openApp';
+import { installPhone } from '#test/phoneStorage';
 import { makeKey } from '../../../../tools/signing.ts';
 import { writeUpdate } from '../../../../tools/update.ts';
 
 const host = mkdtempSync(join(tmpdir(), 'zs2-host-'));
 const key = inject('publisher');
-const fileOf = (version: string) => join(host, `bundles/applications/${version}-browser.zip`);
+const fileOf = (version: string) => join(host, `bundles/applications/${version}-android.zip`);
 afterAll(() => rmSync(host, { recursive: true }));
 
 const zipOf = (files: Record<string, string>) =>
   zipSync(Object.fromEntries(Object.entries(files).map(([name, text]) => [name, strToU8(text)])));
+const DATA = `${inject('address')}phone/`;
 const FILES = {
   'www/assets/new.js': 'document.title = "new in " + localStorage.getItem("lang");',
   // For a page without an icon the browser asks the server for one, and complains that it has none.
@@ -21,13 +23,31 @@ const FILES = {
 };
 const good = zipOf(FILES);
 
+/** The app on a phone that has nothing stored yet. */
+async function openOnPhone({ prepare, ...options }: AppOptions = {}): Promise<App> {
+  const folder = mkdtempSync(join(tmpdir(), 'zs2-phone-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  return openApp({
+    host,
+    ...options,
+    async prepare(context) {
+      await installPhone(context, folder, DATA);
+      await prepare?.(context);
+    },
+  });
+}
+
+const remotesFor = (version: string) => ({ app_core_version: version, app_base_url: HOST, app_gp_MapConfig: { Units: [] } });
+
 /** The app, once its updater has had its last word about that version. */
-async function openWith(version: string, prepare?: Parameters<typeof openApp>[0]): Promise<App> {
-  const remotes = { app_core_version: version, app_base_url: HOST, app_gp_MapConfig: { Units: [] } };
-  const app = await openApp({ host, remotes, language: 'de', ...prepare });
-  await expect.poll(() => app.log.join(), { timeout: 60_000 }).toMatch(/Updater: (waiting|.* failed!|.* is no version)/);
+async function openWith(version: string, options?: AppOptions): Promise<App> {
+  const app = await openOnPhone({ remotes: remotesFor(version), language: 'de', ...options });
+  await lastWord(app);
   return app;
 }
+
+const lastWord = (app: App) =>
+  expect.poll(() => app.log.join(), { timeout: 60_000 }).toMatch(/Updater: (waiting|.* failed!|.* is no version|.* left alone)/);
 
 const resume = ({ page }: App) => page.evaluate(() => window.game.broadcast.publish('application.resume'));
 
@@ -39,35 +59,63 @@ test('a signed update is fetched and runs after the next resume, with the prefer
   expect(await app.page.title()).toBe('ZS2');
   await resume(app).catch(() => {});
   await expect.poll(() => app.page.title().catch(() => ''), { timeout: 60_000 }).toBe('new in de');
-  expect(app.page.url()).toMatch(/files\/app\/5\/www\/index\.html$/);
+  expect(app.page.url()).toBe(`${DATA}files/app/5/www/index.html`);
 });
 
-/** The app's own page, with that script in place of the app's. */
-async function pageWith(script: string): Promise<Uint8Array> {
-  const page = await (await fetch(inject('address'))).text();
-  return zipOf({ 'www/index.html': page.replace(/src="[^"]+\.js"/, 'src="./start.js"'), 'www/start.js': script });
-}
+test('a browser is as new as its site: it fetches no update and opens none', async () => {
+  writeUpdate(good, '5', key, host);
+  const asked: string[] = [];
+  const app = await openApp({
+    host,
+    remotes: remotesFor('5'),
+    prefs: { 'boot.app_latest_version': '5' },
+    prepare: async (context) => void context.on('request', (request) => asked.push(request.url())),
+  });
+  await app.run(10_000);
+  expect(asked.filter((url) => /games\.test|files\/app/.test(url))).toEqual([]);
+  expect(app.page.url()).toBe(inject('address'));
+});
 
-test.for<[what: string, script: string, comesLast: RegExp]>([
-  ['that fails to start is given up', 'throw new Error("broken");', /^[^/]*\/\/[^/]*\/$/],
-  ['that is always closed at once keeps its chance', '', /files\/app\/6\/www/],
-])('an update %s', async ([, script, comesLast]) => {
-  writeUpdate(await pageWith(script), '6', key, host);
+test('an update that does not start is given up after three tries', async () => {
+  const page = await (await fetch(inject('address'))).text();
+  const broken = { 'www/index.html': page.replace(/src="[^"]+\.js"/, 'src="./start.js"'), 'www/start.js': 'throw new Error("broken");' };
+  writeUpdate(zipOf(broken), '6', key, host);
   const app = await openWith('6');
-  const { page } = app;
+  const open = async () => {
+    await app.page.goto(`${inject('address')}blank.html`);
+    await app.page.goto(inject('address'));
+  };
   for (let i = 0; i < 3; i++) {
-    await page.goto(inject('address'));
-    await page.waitForURL(/files\/app\/6\/www/);
-    await page.goto(`${inject('address')}blank.html`);
+    await open();
+    await app.page.waitForURL(/files\/app\/6\/www/);
   }
-  await page.goto(inject('address'));
-  await expect.poll(() => page.evaluate(() => !!window.game?.stage || location.pathname.includes('/files/')).catch(() => false)).toBe(true);
-  expect(page.url()).toMatch(comesLast);
+  await open();
+  await expect.poll(() => app.page.evaluate(() => !!window.game?.stage).catch(() => false)).toBe(true);
+  expect(app.page.url()).toBe(inject('address'));
   app.complaints.length = 0;
 });
 
+test('an update that was interrupted while it was unpacked comes with the next start', async () => {
+  writeUpdate(good, '7', key, host);
+  // The phone is so slow to store the files that the child has gone before.
+  const isFile = /phone\/.*\/www\//;
+  const app = await openOnPhone({
+    remotes: remotesFor('7'),
+    hanging: isFile,
+    prepare: (context) => context.route(isFile, () => {}),
+  });
+  await expect.poll(() => app.log.join()).toContain('Updater: unpack');
+  await app.page.context().unroute(isFile);
+  await app.page.reload();
+  await expect.poll(() => app.page.evaluate(() => !!window.game?.sceneManager)).toBe(true);
+  await untilShown(app, 'lobby');
+  await lastWord(app);
+  expect(app.log).toContain('Updater: waiting for restart...');
+  expect(app.complaints.splice(0)).toEqual(['delete /app/7.zip']);
+});
+
 test('the next start removes archives and versions that do not run', async () => {
-  const app = await openApp();
+  const app = await openOnPhone();
   await app.page.evaluate(async () => {
     for (const path of ['app/4.zip', 'app/4/www/a.js', 'app/1/www/a.js']) await window.game.fs.fs.write(path, new Uint8Array(1));
     new (window.game.updater.constructor as new () => object)();
@@ -105,14 +153,14 @@ test.for<[version: string, publish: (version: string) => void, line: string]>([
 ])('the update "%s" leaves the old version running and nothing stored', async ([version, publish, line]) => {
   publish(version);
   const app = await openWith(version, {
-    prepare: (context) => context.route(/brokenOff-browser\.zip$/, (route) => route.abort('connectionreset')),
+    prepare: (context) => context.route(/brokenOff-android\.zip$/, (route) => route.abort('connectionreset')),
   });
   await resume(app);
   await app.run(100);
   const left = await app.page.evaluate(async () => [
-    await window.game.fs.existsDir('/app'),
+    await window.game.fs.fs.list('/app').catch(() => []),
     localStorage.getItem('boot.app_latest_version'),
   ]);
-  expect(left).toEqual([false, null]);
+  expect(left).toEqual([[], null]);
   expect(app.complaints.splice(0).filter((said) => said.startsWith('Updater'))).toEqual([expect.stringContaining(line)]);
 });

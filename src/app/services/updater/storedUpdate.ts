@@ -1,11 +1,14 @@
 /**
- * What the device remembers of updates. One whose script is broken can do nothing about it, so whoever starts it counts: each start is
- * in vain until the map stands. One that a child puts away at once does not count (`firstAid.js`).
+ * What the device remembers of updates.
+ *
+ * An update whose map does not stand in three starts is given up, and the app runs as it was installed. The update's own script may be
+ * too broken to count, so whoever opens it counts the start beforehand, as one in vain (`mayStart`). The update then takes that back
+ * (`watchStart`): all starts once its map stands, or just this one when the child puts the app away before it had its chance.
  */
 import { pageStore } from '#engine/prefs/store';
 import { OWN_VERSION } from '#engine/version';
 
-/** The build that was installed, or that the site has. */
+/** The build that was installed. */
 const RELEASE = 'boot.release';
 const VERSION = 'boot.app_latest_version';
 const TRIES = 'boot.tries';
@@ -13,10 +16,14 @@ const TRIES = 'boot.tries';
 const UNPROVEN = 'boot.unproven';
 /** The signature of the one that never got so far. */
 const GIVEN_UP = 'boot.given_up';
+/** The signature of one that was being unpacked. */
+const UNPACKING = 'boot.unpacking';
 /** The signature of one that is not unpacked again before that time. */
 const PUT_OFF = 'boot.put_off';
 
 const MOST_TRIES = 3;
+/** A map that has not come by then does not come. */
+const CHANCE_MS = 10_000;
 const DAY_MS = 86_400_000;
 
 export const storedUpdate = {
@@ -29,7 +36,7 @@ export const storedUpdate = {
     pageStore.setItem(TRIES, '0');
     pageStore.setItem(UNPROVEN, signature);
     pageStore.setItem(VERSION, version);
-    pageStore.removeItem(PUT_OFF);
+    for (const key of [UNPACKING, PUT_OFF]) pageStore.removeItem(key);
   },
 
   /** Counts one more start. False after too many in vain: the app starts as it was installed. */
@@ -47,16 +54,36 @@ export const storedUpdate = {
     return false;
   },
 
-  /** The map stands. */
-  noteSuccess(): void {
-    if (this.version !== OWN_VERSION) return;
-    pageStore.setItem(TRIES, '0');
-    pageStore.removeItem(UNPROVEN);
+  /** Sees how the update that runs gets on; `start` completes when its map stands. */
+  watchStart(start: Promise<void>): void {
+    if (this.version === '1' || this.version !== OWN_VERSION) return;
+    const stop = () => document.removeEventListener('visibilitychange', takeBack);
+    const takeBack = () => {
+      if (!document.hidden) return;
+      stop();
+      const tries = Number(pageStore.getItem(TRIES));
+      if (tries && performance.now() < CHANCE_MS) pageStore.setItem(TRIES, String(tries - 1));
+    };
+    document.addEventListener('visibilitychange', takeBack);
+    takeBack();
+    const succeed = () => {
+      stop();
+      pageStore.setItem(TRIES, '0');
+      pageStore.removeItem(UNPROVEN);
+    };
+    start.then(succeed, stop);
   },
 
-  /** A device that is full, or too weak to unpack it, would else fetch the same update in vain at every start. */
+  /** Whoever is interrupted once was perhaps only put away. A device that is too weak for it would go on for ever. */
+  beginUnpacking(signature: string): void {
+    if (pageStore.getItem(UNPACKING) === signature) this.putOff(signature);
+    else pageStore.setItem(UNPACKING, signature);
+  },
+
+  /** A device that is full would else fetch the same update in vain at every start. */
   putOff(signature: string): void {
     pageStore.setItem(PUT_OFF, `${signature} ${Date.now() + DAY_MS}`);
+    pageStore.removeItem(UNPACKING);
   },
 
   isLeftAlone(signature: string): boolean {

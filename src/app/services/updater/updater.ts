@@ -1,14 +1,17 @@
 import { isSafeName } from '#engine/fs';
 import { Game } from '#engine/game';
+import { getPhone } from '#engine/platform/phone';
 import { Logger } from '#engine/utils/logger';
 import { OWN_VERSION } from '#engine/version';
 
-/** Brings the version of the app that the settings name onto the device; it starts when the child next comes back to the app. */
+/** Brings the version of the app that the settings name onto the phone; it starts when the child next comes back to the app. */
 export class Updater {
   private pendingUpdate = false;
-  private readonly tidied: Promise<void>;
+  private tidied?: Promise<void>;
 
   constructor() {
+    // A browser is as new as its site.
+    if (!getPhone().findFile) return;
     Game.broadcast.once('remotes.activate', () => void this.check());
     Game.broadcast.subscribe('application.resume', () => this.pendingUpdate && location.reload());
     this.tidied = this.cleanup().catch((error) => Logger.error(`Updater: cleanup failed: ${error}`));

@@ -1,0 +1,38 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { packOf } from '../../../tools/assets/making/packFile.ts';
+
+const LIST = 'static/files.aaaaaa.pack';
+const server = vi.fn<(address: string) => Promise<Response>>();
+
+beforeEach(() => {
+  const picture = { getAttribute: (name: string) => (name === 'src' ? 'static/splash.bbbbbb.png' : null) };
+  vi.stubGlobal('document', {
+    querySelectorAll: () => [picture],
+    documentElement: { dataset: { files: `${LIST} static/texts/de.cccccc.json` } },
+  });
+  vi.stubGlobal('location', { protocol: 'https:' });
+  vi.stubGlobal('fetch', server);
+  server.mockReset().mockImplementation(async () => new Response(new Uint8Array(packOf({ 'static/a.pack': 'dddddd', '': 'eeeeee' }))));
+  vi.resetModules();
+});
+afterEach(() => vi.unstubAllGlobals());
+
+test('the page names what the map needs, and the list the rest; what lies elsewhere keeps its name', async () => {
+  const { nameOf } = await import('./fileNames.ts');
+  const namesOf = (...paths: string[]) => Promise.all(paths.map(nameOf));
+  expect(await namesOf('static/splash.png', 'static/texts/de.json', 'https://host/static/a.pack')).toEqual([
+    'static/splash.bbbbbb.png',
+    'static/texts/de.cccccc.json',
+    'https://host/static/a.pack',
+  ]);
+  expect(server).not.toHaveBeenCalled();
+  expect(await namesOf('static/a.pack', 'static/only/packed.de.mp3')).toEqual(['static/a.dddddd.pack', 'static/only/packed.de.eeeeee.mp3']);
+  expect(server.mock.calls.map(([address]) => address)).toEqual([LIST]);
+});
+
+test('a list that was lost is asked for again', async () => {
+  const { nameOf } = await import('./fileNames.ts');
+  server.mockRejectedValueOnce(new Error('offline'));
+  await expect(nameOf('static/a.pack')).rejects.toThrow(LIST);
+  expect(await nameOf('static/a.pack')).toBe('static/a.dddddd.pack');
+});
