@@ -119,12 +119,16 @@ export class GamesRegistry {
   private async fetch({ name, version = 1, baseUrl }: GameUnit): Promise<SceneClass | undefined> {
     if (!baseUrl || (version <= 1 && (await this.shipped.get(name)))) return undefined;
     return new Promise((done, fail) => {
-      const loader = new Loader(Game.cache, { reports: false });
+      const loader = new Loader(Game.cache, { isSilent: true });
       loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`);
       loader.once('complete', () => done(Game.cache.getModule<SceneClass>(name)));
       loader.once('error', fail);
       loader.start();
     });
+  }
+
+  isListed(name: string): boolean {
+    return !!this.placeOf(name);
   }
 
   getList(): ReadonlyMap<string, RegistryEntry> {

@@ -3,6 +3,7 @@ import { snowConfig } from '#workshop/scenery/snowfall';
 import type { Song } from '#workshop/sound/band';
 import { chime, later, softer, sparkle } from '#workshop/sound/effects';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { sharedFiles } from '../photorobotBase/packed.ts';
 import { christmasIcon } from './icon.ts';
 import { flake, garland, glare, night } from './pictures/christmas.ts';
 
@@ -39,5 +40,5 @@ export default {
   effects: { [`${SOUNDS}photorobot_christmas_icon`]: [...chime('D5 D5 G5 B5', 0.13), ...later(0.45, softer(0.6, sparkle()))] },
   texts,
   words: { [`${SOUNDS}<lang>/photorobot_christmas`]: spoken(texts.minigame_photorobotChristmas!, { uk: "різдв'ˈяні дрˈузі" }) },
-  packs: { [`${PICTURES}christmas`]: [`${PICTURES}*`, 'img/crumbix/games/photorobot/signs*'] },
+  packs: { [`${PICTURES}christmas`]: [`${PICTURES}*`, ...sharedFiles] },
 } satisfies Art;
