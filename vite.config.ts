@@ -46,6 +46,8 @@ export default defineConfig(({ mode }) => ({
   base: './',
   appType: 'mpa',
   publicDir: false,
+  // Tests play the app as it comes, whatever a publisher has set.
+  envDir: mode === 'test' ? false : undefined,
   plugins: [checkedVersions(), assets(), staticFiles(), lent(), carefulImports(), firstAid(), buildId(), allGamesAddress()],
   // Splits texts into letters that the app never spaces, and takes a slow phone a tenth of a second to make.
   define: { 'Intl.Segmenter': 'undefined' },

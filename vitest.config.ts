@@ -35,10 +35,16 @@ class LongestFirst extends BaseSequencer {
   }
 }
 
+const SEEDS = 2 ** 31 - 1;
 // Each project reads this file anew.
 if (!process.env.SEED) {
-  process.env.SEED = String(randomInt(1, 2 ** 31 - 1));
+  process.env.SEED = String(randomInt(1, SEEDS));
   console.log(`SEED=${process.env.SEED} gives the tests in Node and in pages the same chances again.`);
+}
+const seed = Number(process.env.SEED);
+if (!Number.isInteger(seed) || seed < 1 || seed >= SEEDS) {
+  console.error(`SEED is a whole number from 1 to ${SEEDS - 1}, and not "${process.env.SEED}".`);
+  process.exit(1);
 }
 
 const page = '**/*.page.test.ts';
@@ -46,6 +52,8 @@ const game = '**/*play.test.ts';
 
 /** Tests stand beside what they test; their names say where they run. */
 export default defineConfig({
+  // What a publisher has set in .env is no business of the tests.
+  envDir: false,
   plugins: [noSpineMaps, lent()],
   test: {
     // Files that a test asks for may still have to be made, on a machine that is busy.
@@ -55,7 +63,7 @@ export default defineConfig({
     // A game test also waits: for files, and for the browser to bring a touch.
     maxWorkers: Math.ceil(1.25 * availableParallelism()),
     sequence: { sequencer: LongestFirst },
-    provide: { seed: Number(process.env.SEED) },
+    provide: { seed },
     projects: [
       {
         extends: true,

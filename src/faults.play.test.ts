@@ -51,6 +51,7 @@ test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
   ],
   ['the store is forbidden', { prepare: inPage(forbidStore) }, [/for this visit only/]],
   ['the store is full', { prepare: inPage(fillStore) }, [/for this visit only/]],
+  ['the browser cannot unzip', { prepare: inPage(() => Reflect.deleteProperty(window, 'DecompressionStream')) }, []],
   ['a computer has a touch screen but no "ontouchstart"', { prepare: inPage(() => Reflect.deleteProperty(window, 'ontouchstart')) }, []],
 ])('the map comes, and a game is played with the hand, although %s', async ([, options, lines]) => {
   const app = await openApp(options);
@@ -95,6 +96,33 @@ test.for<[fault: string, options: AppOptions]>([
   await enterGame(app, GAME);
 });
 
+test('a page that is still open after a release is loaded anew, once, when a game is tapped whose scripts are gone', async () => {
+  const app = await openApp({ ownWindow: true });
+  const { page } = app;
+  const context = page.context();
+  const loaded: string[] = [];
+  page.on('request', (request) => request.isNavigationRequest() && loaded.push(request.url()));
+  await context.route(SCRIPT, (route) => route.fulfill({ status: 404 }));
+  const tap = async () => app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
+  await tap();
+  await app.run(3000);
+  expect(loaded).toEqual([]);
+  await context.route(inject('address'), async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace(/data-build="[^"]*"/, 'data-build="the next"') });
+  });
+  await tap();
+  await app.run(3000).catch(() => {});
+  await expect.poll(() => page.evaluate(() => document.documentElement.dataset.build).catch(() => '')).toBe('the next');
+  await context.unroute(SCRIPT);
+  await expect.poll(() => page.evaluate(() => 'game' in globalThis)).toBe(true);
+  await untilShown(app, 'lobby');
+  await app.run(500);
+  await enterGame(app, GAME);
+  expect(loaded).toHaveLength(1);
+  expect(takeLines(app)).toEqual(Array(2).fill(expect.stringContaining('could not be loaded')));
+});
+
 test('a game that opens while the graphics card is away waits for it, and has the pictures that it paints', async () => {
   const app = await openApp();
   const { page } = app;
@@ -121,20 +149,24 @@ test('a game that opens while the graphics card is away waits for it, and has th
 });
 
 /** A page on the real clock, in which the app may not start at all. */
-async function openPage(prepare: (context: BrowserContext) => Promise<unknown>) {
-  const { page } = await newTab({ locale: 'de-DE', viewport: { width: 480, height: 270 } });
+async function openPage(prepare: (context: BrowserContext) => Promise<unknown>, locale = 'de-DE') {
+  const { page } = await newTab({ locale, viewport: { width: 480, height: 270 } });
   await prepare(page.context());
-  await page.goto(inject('address'), { waitUntil: 'domcontentloaded' });
+  await page.goto(inject('address'));
   return page;
 }
 
-test.for<[lack: string, script: () => void]>([
-  ['WebGL', () => (HTMLCanvasElement.prototype.getContext = () => null)],
-  ['Array.at', () => Reflect.deleteProperty(Array.prototype, 'at')],
-  ['createImageBitmap', () => Reflect.deleteProperty(window, 'createImageBitmap')],
-])('a browser without %s tells the parents so, in their language', async ([, script]) => {
-  const page = await openPage(inPage(script));
-  expect(await page.getByRole('alert').textContent()).toContain('In diesem Browser laufen die Spiele nicht');
+test.for<[lack: string, script: () => void, language: string, sentence: string]>([
+  ['WebGL', () => (HTMLCanvasElement.prototype.getContext = () => null), 'de-DE', 'In diesem Browser laufen die Spiele nicht'],
+  ['Array.at', () => Reflect.deleteProperty(Array.prototype, 'at'), 'zh-Hant-TW', '此瀏覽器'],
+  ['createImageBitmap', () => Reflect.deleteProperty(window, 'createImageBitmap'), 'zh-HK', '此瀏覽器'],
+])('a browser without %s tells the parents so, in their language', async ([, script, language, sentence]) => {
+  const page = await openPage(inPage(script), language);
+  const note = page.getByRole('alert');
+  expect(await note.textContent()).toContain(sentence);
+  const seen = await note.screenshot();
+  await note.evaluate(({ style }) => (style.opacity = '0'));
+  expect(seen.equals(await note.screenshot()), 'something covers the sentence').toBe(false);
 });
 
 test("the app's own script is asked for again", async () => {

@@ -28,7 +28,8 @@
 
   function tellParents() {
     hasFailed = true;
-    var language = navigator.language.toLowerCase();
+    // Taiwan, Hong Kong and Macau read the old signs, also where the tag names the script as well.
+    var language = navigator.language.toLowerCase().replace(/^zh-(?!hans).*(hant|tw|hk|mo).*/, 'zh-tw');
     var note = document.createElement('p');
     note.id = 'cannot-run';
     note.setAttribute('role', 'alert');

@@ -8,6 +8,7 @@ import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
 import { sendPicturesLate } from './decoded.ts';
 import { Hands } from './hands.ts';
+import { settings } from './settings.ts';
 import { newTab, usedTab } from './tabs.ts';
 import { withWardrobe } from './wardrobe.ts';
 import { installWitness } from './witness.ts';
@@ -80,12 +81,13 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   });
   onTestFinished(() => void expect([...complaints]).toEqual([]));
 
+  await addScript(forgetNews);
   await addScript(installTestClock, seed);
   await addScript(hidePage);
   if (hanging) await addScript((source) => (testClock.hanging = new RegExp(source)), hanging.source);
   const stored = { ...prefs, ...(language && { lang: language }) };
   if (Object.keys(stored).length) await addScript((stored) => Object.assign(localStorage, stored), stored);
-  if (remotes) await addScript(useRemotes, withWardrobe(remotes));
+  await addScript(useRemotes, { neutral: settings, own: remotes && withWardrobe(remotes) });
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded' });
   await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
   await page.evaluate(sendPicturesLate);
@@ -177,15 +179,23 @@ export async function lockPhone({ page }: App): Promise<void> {
   await Promise.race([frozen, page.evaluate(() => testClock.run(1, undefined, 60_000))]).finally(() => clearTimeout(timer));
 }
 
-/** In the page, before its own code. */
-function useRemotes(remotes: object): void {
+/** In the page, before its own code: the publisher's settings are no business of the tests, which bring neutral ones, and `own` beside them. */
+function useRemotes({ neutral, own }: { neutral: object; own?: object }): void {
   const set = (game: typeof window.game) => {
     Object.defineProperty(window, 'game', { value: game });
     queueMicrotask(() => {
+      const { remotes } = game;
+      const setDefaults = remotes.setDefaults.bind(remotes);
+      // The first ones come from the publisher's file.
+      remotes.setDefaults = () => {
+        remotes.setDefaults = setDefaults;
+        setDefaults({ ...neutral });
+      };
+      if (!own) return;
       // Before anybody hears of them: some services have listened from their construction on.
-      const activate = game.remotes.activate.bind(game.remotes);
-      game.remotes.activate = () => {
-        game.remotes.setDefaults({ ...remotes });
+      const activate = remotes.activate.bind(remotes);
+      remotes.activate = () => {
+        setDefaults({ ...own });
         return activate();
       };
     });
@@ -209,6 +219,18 @@ declare global {
     /** Touches find only what has been drawn. */
     drawStage(): void;
   }
+}
+
+/** In the page, before its own code: what the oldest browsers that the app promises to run in do not know, this one forgets. */
+function forgetNews(): void {
+  const news: [owner: object, ...names: string[]][] = [
+    [window, 'structuredClone', 'OffscreenCanvas'],
+    [Array.prototype, 'toReversed', 'toSorted', 'toSpliced', 'with'],
+    [Object, 'groupBy'],
+    [Promise, 'withResolvers', 'try'],
+    [AbortSignal, 'any', 'timeout'],
+  ];
+  for (const [owner, ...names] of news) for (const name of names) Reflect.deleteProperty(owner, name);
 }
 
 /** In the page, before its own code: what nobody sees, the browser need not put together. Touches reach it all the same. */

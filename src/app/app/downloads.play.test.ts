@@ -3,7 +3,7 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
-import { type App, enterGame, HOST, openApp, openGame, placeOf as placeOnMap, untilShown } from '#test/openApp';
+import { type App, type AppOptions, enterGame, HOST, leaveGame, openApp, placeOf as placeOnMap, untilShown } from '#test/openApp';
 import { play } from '#test/robot';
 import { signed } from '../../../tools/publish.ts';
 import { makeKey } from '../../../tools/signing.ts';
@@ -26,29 +26,42 @@ beforeAll(() => {
 }, 300_000);
 afterAll(() => rmSync(host, { recursive: true }));
 
+/** The child comes back to the map from a first game, which the app's own copy was. */
+async function openAndPlay(id: string, options: AppOptions): Promise<App> {
+  const app = await openApp({ host, ...options });
+  await app.run(5000);
+  await enterGame(app, id);
+  expect(await comeFromHost(app, [id])).toEqual([false]);
+  await leaveGame(app);
+  return app;
+}
+
+const comeFromHost = ({ page }: App, ids: string[]) =>
+  page.evaluate((ids) => ids.map((id) => !!(window.game.gamesRegistry.getMeta(id) as { baseUrl: string }).baseUrl), ids);
+
 test.for(GAMES)('%s is downloaded and won, with its own files from the host and the characters from the app', async (id) => {
-  const app = await openGame(id, { host, remotes: listOf([id, 2]) });
+  const app = await openAndPlay(id, { remotes: listOf([id, 2]) });
+  await app.page.evaluate(() => performance.clearResourceTimings());
+  await enterGame(app, id);
   await play(app);
   const asked = await app.page.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
   const own = id.replace('zs2_', '');
-  expect(asked.filter((url) => url.includes(`/${own}/`) && !url.startsWith(HOST))).toEqual([]);
-  expect(asked.filter((url) => url.startsWith(HOST) && !url.includes(`/${own}/`))).toEqual([HOST + placeOf(id)]);
+  const isOwn = (url: string) => url.includes(`/${own}/`);
+  expect(asked.filter((url) => url.startsWith(HOST) !== isOwn(url))).toEqual([]);
+  expect(asked.some(isOwn)).toBe(true);
 });
 
 test('a downloaded game of which something is missing is played from the app instead', async () => {
   const isMissing = /games\.test.*(zs2_sizes.*\/games\/|zs2_sorting.*icons)/;
-  const app = await openApp({
-    host,
+  const app = await openAndPlay('zs2_sizes', {
     remotes: listOf(['zs2_sizes', 2], ['zs2_sorting', 2]),
     prepare: (context) => context.route(isMissing, (route) => route.fulfill({ status: 404 })),
   });
-  const comesFromHost = () =>
-    app.page.evaluate((ids) => ids.map((id) => !!(window.game.gamesRegistry.getMeta(id) as { baseUrl: string }).baseUrl), GAMES);
-  expect(await comesFromHost()).toEqual([false, true]);
+  expect(await comeFromHost(app, GAMES)).toEqual([false, true]);
   await app.hands.tap(await placeOnMap(app, 'gamezs2_sizesButtonAnimation'));
   await app.run(5000);
   await untilShown(app, 'lobby');
-  expect(await comesFromHost()).toEqual([false, false]);
+  expect(await comeFromHost(app, GAMES)).toEqual([false, false]);
   await enterGame(app, 'zs2_sizes');
   expect(app.complaints.splice(0).join()).toMatch(/"icon_zs2_sorting" could not be loaded.*ZS2Sizes could not be started/s);
 });
@@ -75,12 +88,15 @@ test("what is not the publisher's, or not for this place and this app, does not 
   const app = await openApp({ host, remotes: listOf(['zs2_aquarium', 1], ...refused, ['zs2_sizes', 2]) });
   expect(await onMap(app)).toEqual(['zs2_aquarium', 'zs2_sizes']);
   expect(await app.page.evaluate(() => 'hasRun' in globalThis)).toBe(false);
-  expect(app.complaints.splice(0)).toEqual(cases.map(([id, , reason]) => expect.stringMatching(`^${id}: error:.*${reason}`)));
+  const lines = cases.map(([id, , reason]) => expect.stringMatching(`^${id}: error:.*${reason}`));
+  expect(app.complaints).toHaveLength(lines.length);
+  expect(app.complaints.splice(0)).toEqual(expect.arrayContaining(lines));
 });
 
-test('a host that never answers is waited for once, not for every game', async () => {
+test('a host that never answers keeps no game from the child that the app carries', async () => {
   const app = await openApp({ hanging: /games\.test/, remotes: listOf(['shop', 2], ['zs2_aquarium', 1], ['pizza', 2]) });
-  expect(await app.page.evaluate(() => testClock.now)).toBeLessThan(15_000);
+  expect(await app.page.evaluate(() => testClock.now)).toBeLessThan(3000);
   expect(await onMap(app)).toEqual(['shop', 'zs2_aquarium', 'pizza']);
+  await app.run(30_000);
   expect(app.complaints.splice(0)).toEqual([expect.stringMatching(/^shop: .*No answer/), expect.stringMatching(/^pizza: .*No answer/)]);
 });

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import settings from '../../../assets/config/remotes_default.json' with { type: 'json' };
+import { settings } from '#test/settings';
 import { FIRST_GAMES, fillCatalogs, type MapUnit, normaliseUnits, unitsOfMap } from './gameList.ts';
 
 const BASE = 'https://games/';

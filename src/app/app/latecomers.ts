@@ -73,6 +73,7 @@ export class Latecomers {
     await aroundGames;
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
     await this.commonGround.load();
+    void this.games.fetchNewer();
   }
 
   private get isOnMap(): boolean {

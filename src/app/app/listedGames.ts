@@ -1,7 +1,10 @@
 import { Game } from '#engine/game';
-import type { GameUnit, RegistryEntry } from '#engine/game/gamesRegistry';
+import type { GameEntry, GameUnit, RegistryEntry } from '#engine/game/gamesRegistry';
+import { Cache } from '#engine/network/cache';
+import type { Loader } from '#engine/network/loader';
 import { type CouplesConfig, fillCatalogs, type MapConfig, normaliseUnits, unitsOfMap } from './gameList.ts';
 import { LONG_MAP_PACK, load } from './lobbyFiles.ts';
+import { iconSoundKey, loadNames } from './mapSounds.ts';
 
 export type Listed = [id: string, entry: RegistryEntry];
 
@@ -14,6 +17,10 @@ export const onMap = (): Listed[] =>
 /** Brings the games that the settings name into the registry, with their icons, as many at a time as the map asks for. */
 export class ListedGames {
   private waiting: GameUnit[] = [];
+  /** Games on the map of which the host may have a newer copy. */
+  private readonly outdated: GameUnit[] = [];
+  /** Those copies, each with its icon, until the child is next on the map. */
+  private readonly newer: { unit: GameUnit; game: GameEntry; icon: Cache }[] = [];
 
   get stillToCome(): number {
     return this.waiting.length;
@@ -36,34 +43,55 @@ export class ListedGames {
   /** Makes the next games of the list ready for the map. */
   async register(count: number): Promise<void> {
     const { broadcast, gamesRegistry } = Game;
-    await gamesRegistry.addList(this.waiting.slice(0, count));
+    const units = this.waiting.slice(0, count);
+    await gamesRegistry.addList(units);
     this.waiting.splice(0, count);
+    this.outdated.push(...units.flatMap((unit) => [unit, ...(unit.children ?? [])]));
     if (!this.waiting.length) {
       gamesRegistry.isComplete = true;
       console.log('game list load complete');
       broadcast.publish('lobby.gameListLoadComplete', gamesRegistry);
     }
-    await Promise.all(onMap().map(loadIcon));
+    await Promise.all(
+      onMap().map(async (listed) => {
+        if (!(await loadIcon(listed))) listed[1].metadata.available = false;
+      }),
+    );
+  }
+
+  /** Nobody waits for these: the app's own copies are on the map. */
+  async fetchNewer(): Promise<void> {
+    for (let unit = this.outdated.shift(); unit; unit = this.outdated.shift()) {
+      const game = await Game.gamesRegistry.fetchNewer(unit);
+      const icon = new Cache(true);
+      if (game && (await loadIcon([unit.name, game], unit.baseUrl, icon))) this.newer.push({ unit, game, icon });
+    }
+  }
+
+  /** They take their places before the map's plates stand. */
+  useNewer(): void {
+    const { gamesRegistry, cache } = Game;
+    for (const { unit, game, icon } of this.newer.splice(0)) {
+      gamesRegistry.useNewer(unit, game);
+      cache.own.adopt(icon);
+      cache.own.removeSound(iconSoundKey(unit.name));
+      void loadNames([[unit.name, game]]);
+    }
   }
 }
 
-/** A game whose icon cannot be had is left off the map, unless the app carries another copy of it. */
-async function loadIcon([id, { metadata }]: Listed): Promise<void> {
-  const { cache, gamesRegistry } = Game;
+/** False when it cannot be had, or is none. */
+async function loadIcon([id, { metadata }]: Listed, baseUrl = metadata.baseUrl, cache = Game.cache.own): Promise<boolean> {
   const key = `icon_${id}`;
-  if (cache.hasSpine(key)) return;
-  const spine = metadata.icon?.spine;
-  const isThere = await load((loader) => {
+  const { spine, image } = metadata.icon ?? {};
+  if (!spine) {
+    if (image) console.error(`The icon of "${id}" is a picture: Not implemented`);
+    return !image;
+  }
+  const queue = (loader: Loader) => {
     loader.expectIn(LONG_MAP_PACK);
-    loader.baseUrl = metadata.baseUrl;
-    if (spine) loader.addSpine(key, spine.imgPath, spine.jsonPath, spine.atlasPath);
-  });
-  const isOnlyPicture = metadata.icon?.image && !spine;
-  if (isOnlyPicture) console.error(`The icon of "${id}" is a picture: Not implemented`);
-  if (isThere && !isOnlyPicture) return;
-  // What has come of the one must not be mixed with the other.
-  cache.own.removeText(key);
-  cache.own.removeTexture(`${key}0`);
-  if (await gamesRegistry.replaceDownloaded(id)) await loadIcon([id, gamesRegistry.getGame(id)!]);
-  else metadata.available = false;
+    loader.baseUrl = baseUrl;
+    loader.addSpine(key, spine.imgPath, spine.jsonPath, spine.atlasPath);
+  };
+  return cache.hasSpine(key) || load(queue, cache);
 }

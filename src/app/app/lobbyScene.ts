@@ -118,6 +118,7 @@ export class LobbyScene extends Scene<Nodes> {
     startMusic();
     this.menus.show();
     const { broadcast, gamesRegistry } = Game;
+    this.games.useNewer();
     broadcast.publish('gamesMap.show');
     const askToTrack = () => broadcast.publish('allowTracking.show');
     const askAge = () => broadcast.ask('agesurvey.show', (done) => [done], askToTrack);

@@ -16,6 +16,7 @@ export function startMusic(): void {
 }
 
 export const nameKey = (id: string): string => `sound_game_name_${id}`;
+export const iconSoundKey = (id: string): string => `sound_icon_${id}`;
 
 /** The spoken names in the current language. An old one stays until the new one is there. */
 export async function loadNames(games: readonly Listed[]): Promise<void> {
@@ -38,7 +39,7 @@ export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
   await Promise.all(
     games.map(([id, { metadata }]) => {
       const { icon, baseUrl } = metadata;
-      const key = `sound_icon_${id}`;
+      const key = iconSoundKey(id);
       return icon?.animSound && !Game.cache.own.hasSound(key) && loadForMap((loader) => loader.addRareSound(key, baseUrl + icon.animSound));
     }),
   );
@@ -49,8 +50,6 @@ async function loadVoice(key: string, url: string): Promise<void> {
   const voice = Localization.getAudioPrefix();
   const arrived = new Cache(true);
   const isThere = await loadForMap((loader) => loader.addRareSound(key, url.replace('<lang>', voice)), arrived);
-  const sound = arrived.getSound(key);
-  if (!isThere || !sound || voice !== Localization.getAudioPrefix()) return arrived.destroy();
-  Game.cache.removeSound(key);
-  Game.cache.addSound(key, sound);
+  if (isThere && voice === Localization.getAudioPrefix()) Game.cache.own.adopt(arrived);
+  else arrived.destroy();
 }

@@ -76,6 +76,19 @@ test("a phone's browser gives the whole screen, and its Back stays in the app", 
   expect(await open()).toEqual([]);
 });
 
+test('an iPad is not asked for the whole screen', async () => {
+  const userAgent = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.4 Safari/605.1.15';
+  const app = await openApp({
+    prepare: (context) => context.addInitScript((value) => Object.defineProperty(navigator, 'userAgent', { value }), userAgent),
+  });
+  await app.page.evaluate(() => {
+    Element.prototype.requestFullscreen = async () => console.warn('The whole screen is asked for.');
+  });
+  await app.hands.tap(await placeOf(app, 'settingsButton'));
+  await app.run(500);
+  expect(await isShown(app, 'settingsContainer')).toBe(true);
+});
+
 test('the exit menu leaves the app only at its yes', async () => {
   const app = await openApp(onPhone({ platformId: 'android' }));
   for (const [answer, calls] of [

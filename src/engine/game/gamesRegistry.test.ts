@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Cache } from '../network/cache.ts';
 import { Loader } from '../network/loader.ts';
 import type { SceneManager } from '../scene/sceneManager.ts';
-import { type GameModule, GamesRegistry, type GameUnit, type RegistryEntry } from './gamesRegistry.ts';
+import { type GameModule, GamesRegistry, type GameUnit } from './gamesRegistry.ts';
 import { Game } from './index.ts';
 
 const unit = (name: string, more: Partial<GameUnit> = {}): GameUnit => ({ name, type: 'game', available: true, baseUrl: '', ...more });
@@ -78,21 +78,28 @@ describe('with a host', () => {
     return () => vi.restoreAllMocks();
   });
 
-  test.each<[game: string, version: number, from: string | undefined, asks: string[]]>([
-    ['e', 1, '', []],
-    ['a', 2, 'a2/', ['a2']],
-    ['b', 2, '', ['b2']],
-    ['x', 1, 'x1/', ['x1']],
-    ['y', 2, 'y2/', ['y2']],
-    ['z', 1, undefined, ['z1']],
-  ])('game %s in version %d comes from "%s"', async (name, version, from, asks) => {
-    const list = new Map<string, RegistryEntry>();
-    await registry.addGame(onHost(name, version), list);
-    expect([list.get(name)?.metadata.baseUrl, asked]).toEqual([from, asks]);
+  const fromHost = (name: string) => registry.getList().get(name)?.metadata.baseUrl;
+
+  test.each<[game: string, version: number, first: string | undefined, later: string | undefined, asks: string[]]>([
+    ['e', 1, '', '', []],
+    ['a', 2, '', 'a2/', ['a2']],
+    ['b', 2, '', '', ['b2']],
+    ['x', 1, 'x1/', 'x1/', ['x1']],
+    ['y', 2, 'y2/', 'y2/', ['y2']],
+    ['z', 1, undefined, undefined, ['z1']],
+  ])('game %s in version %d comes from "%s" at first and from "%s" later', async (name, version, first, later, asks) => {
+    const unit = onHost(name, version);
+    await registry.addList([unit]);
+    expect(fromHost(name)).toBe(first);
+    const newer = await registry.fetchNewer(unit);
+    if (newer) registry.useNewer(unit, newer);
+    expect([fromHost(name), asked]).toEqual([later, asks]);
   });
 
   test('a downloaded game that is of no use makes way for the one that the app carries, if there is one', async () => {
-    await registry.addList([unit('more', { type: 'catalog', children: [onHost('e', 2), onHost('y', 2)] })]);
+    const e = onHost('e', 2);
+    await registry.addList([unit('more', { type: 'catalog', children: [e, onHost('y', 2)] })]);
+    registry.useNewer(e, shipped('e')[1]);
     const replaced = ['e', 'y', 'd'].map((name) => registry.replaceDownloaded(name));
     expect(await Promise.all(replaced)).toEqual([true, false, false]);
     expect([...registry.getAvailableList('more')].map(([name, { metadata }]) => [name, metadata])).toEqual([

@@ -49,14 +49,18 @@ export class GamesRegistry {
   isComplete = false;
   private readonly list = new Map<string, RegistryEntry>();
   /** By its address, the code of games that are downloaded, on its way or here. */
-  private readonly downloads = new Map<string, Promise<SceneClass | undefined>>();
+  private readonly downloads = new Map<string, Promise<GameEntry | undefined>>();
 
   constructor(readonly shipped: ShippedGames) {}
 
   async addList(units: readonly GameUnit[]): Promise<void> {
     // All at once: a host that does not answer then holds up the map for one game's time.
     for (const unit of units.flatMap((unit) => [unit, ...(unit.children ?? [])]))
-      if (unit.type === 'game' && unit.available) this.download(unit).catch(() => {});
+      if (unit.type === 'game' && unit.available)
+        this.shipped.get(unit.name).then(
+          (carried) => carried ?? this.download(unit),
+          () => {},
+        );
     for (const unit of units) {
       if (unit.type === 'game') await this.addGame(unit);
       if (unit.type === 'catalog') await this.addCatalog(unit);
@@ -77,11 +81,24 @@ export class GamesRegistry {
     const { name, category } = unit;
     if (!unit.available) return '';
     if (target.has(name)) return name;
-    const downloaded = await this.download(unit).catch((error) => report(name, error));
-    if (downloaded?.metadata) this.register(name, downloaded as GameEntry, { category, baseUrl: unit.baseUrl }, target);
-    // Without the host, or when this app may not run the host's copy, the child keeps the app's own.
-    else if (!(await this.addCarried(name, category, target))) return undefined;
+    // Only for a game that the app does not carry has the child to wait for the host.
+    if (await this.addCarried(name, category, target)) return name;
+    const downloaded = await this.download(unit);
+    if (!downloaded) return undefined;
+    this.register(name, downloaded, unit, target);
     return name;
+  }
+
+  /** The host's copy of a game that the app carries in an older version. */
+  async fetchNewer(unit: GameUnit): Promise<GameEntry | undefined> {
+    const { name, type, version = 1 } = unit;
+    const isCarried = type === 'game' && this.placeOf(name)?.get(name)?.metadata.baseUrl === '';
+    return isCarried && version > 1 ? this.download(unit) : undefined;
+  }
+
+  /** Puts the host's copy in the place of the app's own. */
+  useNewer(unit: GameUnit, downloaded: GameEntry): void {
+    this.register(unit.name, downloaded, unit, this.placeOf(unit.name)!);
   }
 
   /** A downloaded game that lacks a file or does not start makes way for the copy that the app carries; false when there is none. */
@@ -101,27 +118,28 @@ export class GamesRegistry {
   private register(
     name: string,
     type: GameEntry,
-    from: Pick<GameMetadata, 'category' | 'baseUrl'>,
+    { category, baseUrl }: Pick<GameMetadata, 'category' | 'baseUrl'>,
     target: Map<string, RegistryEntry>,
   ): void {
-    Object.assign(type.metadata, { available: true, ...from });
+    Object.assign(type.metadata, { available: true, category, baseUrl });
     Game.sceneManager.push(type.metadata.sceneName, type as SceneType);
     target.set(name, type);
   }
 
-  /** Gives nothing for a game that needs no host. */
-  private download(unit: GameUnit): Promise<SceneClass | undefined> {
-    const coming = this.downloads.get(unit.baseUrl) ?? this.fetch(unit);
-    this.downloads.set(unit.baseUrl, coming);
+  /** Gives nothing when there is no host, or its copy cannot be had. */
+  private download(unit: GameUnit): Promise<GameEntry | undefined> {
+    const { name, baseUrl } = unit;
+    if (!baseUrl) return Promise.resolve(undefined);
+    const coming = this.downloads.get(baseUrl) ?? this.fetch(unit).catch((error) => report(name, error));
+    this.downloads.set(baseUrl, coming);
     return coming;
   }
 
-  private async fetch({ name, version = 1, baseUrl }: GameUnit): Promise<SceneClass | undefined> {
-    if (!baseUrl || (version <= 1 && (await this.shipped.get(name)))) return undefined;
+  private fetch({ name, baseUrl }: GameUnit): Promise<GameEntry> {
     return new Promise((done, fail) => {
       const loader = new Loader(Game.cache, { isSilent: true });
       loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`);
-      loader.once('complete', () => done(Game.cache.getModule<SceneClass>(name)));
+      loader.once('complete', () => done(Game.cache.getModule<SceneClass & GameEntry>(name)!));
       loader.once('error', fail);
       loader.start();
     });

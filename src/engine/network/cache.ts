@@ -109,6 +109,17 @@ export class Cache {
     return Object.values(this.storage).reduce((sum, assets) => sum + assets.size, 0);
   }
 
+  /** Takes over all that the other holds. What had its keys here is released. */
+  adopt({ storage }: Cache): void {
+    for (const kind of Object.keys(storage) as Kind[]) {
+      for (const [key, asset] of storage[kind]) {
+        this.remove(kind, key);
+        this.add(kind, key, asset);
+      }
+      storage[kind].clear();
+    }
+  }
+
   destroy(): void {
     for (const kind of Object.keys(this.storage)) this.removeAll(kind as Kind);
   }

@@ -25,6 +25,10 @@ class ByteReader {
 }
 
 async function unzip(bytes: Bytes): Promise<string> {
+  if (!('DecompressionStream' in globalThis)) {
+    const { gunzipSync, strFromU8 } = await import('fflate');
+    return strFromU8(gunzipSync(bytes));
+  }
   return new Response(new Response(bytes).body!.pipeThrough(new DecompressionStream('gzip'))).text();
 }
 

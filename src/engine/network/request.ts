@@ -28,7 +28,7 @@ export function request(url: string): Promise<Bytes> {
 }
 
 /** A file bit by bit, as it comes. */
-export function stream(url: string): ReadableStream<Uint8Array> {
+export function stream(url: string, options: RequestInit = {}): ReadableStream<Uint8Array> {
   const stop = new AbortController();
   return new ReadableStream({
     start(tap) {
@@ -38,7 +38,8 @@ export function stream(url: string): ReadableStream<Uint8Array> {
       });
       const pour = async () => {
         // Pages that are files themselves cannot read others in bits.
-        const response = location.protocol === 'file:' ? new Response(await request(url)) : await fetch(url, { signal: stop.signal });
+        const response =
+          location.protocol === 'file:' ? new Response(await request(url)) : await fetch(url, { ...options, signal: stop.signal });
         if (!response.ok || !response.body) throw failure(url);
         const reader = response.body.getReader();
         for (let bit = await reader.read(); !bit.done; bit = await reader.read()) {

@@ -7,6 +7,9 @@ const PLAYING = 'playing';
 /** Phones and tablets; their browsers are played lying down and over the whole screen. */
 export const isHandheld = (): boolean => matchMedia('(pointer: coarse)').matches;
 
+/** Among handheld things: its browser calls itself a Mac's. */
+const isIPad = (): boolean => /iPad|Macintosh/.test(navigator.userAgent);
+
 /** What a browser offers of a phone. Some of it only after the child has touched the page. */
 export const browser: PhoneBridge = {
   platformId: 'browser',
@@ -14,7 +17,8 @@ export const browser: PhoneBridge = {
     if (isHandheld()) void firstTouch().then(takeBackButton);
   },
   async enterImmersiveMode() {
-    if (!isHandheld() || !document.fullscreenEnabled) return;
+    // An iPad leaves the full screen whenever a finger is drawn down, as in most games.
+    if (!isHandheld() || isIPad() || !document.fullscreenEnabled) return;
     await firstTouch();
     await document.documentElement.requestFullscreen({ navigationUI: 'hide' });
     await layDown();

@@ -1,5 +1,5 @@
-import { readFile } from 'node:fs/promises';
 import { expect, test, vi } from 'vitest';
+import { settings } from '#test/settings';
 import { MockAnalytics } from '../analytics/mockAnalytics.ts';
 import { Game } from '../game/index.ts';
 import { Broadcast } from '../utils/broadcast.ts';
@@ -9,7 +9,7 @@ test('the shipped settings are read once they are activated, just as the file ho
   const remotes = new StaticRemotes();
   Game.broadcast = new Broadcast();
   expect(await remotes.getString('app_gp_endAction')).toBeUndefined();
-  remotes.setDefaults(JSON.parse(await readFile('assets/config/remotes_default.json', 'utf8')));
+  remotes.setDefaults({ ...settings });
   remotes.setDefaults({ app_debugger: true });
   const read = new Promise((done) => Game.broadcast.subscribe('remotes.activate', () => done(remotes.getString('app_gp_endAction'))));
   await remotes.fetchAndActivate();

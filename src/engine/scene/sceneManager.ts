@@ -1,5 +1,6 @@
 import type { GameMetadata } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
+import { isReplaced } from '../network/release.ts';
 import { Logger } from '../utils/logger.ts';
 import { ComingScene } from './comingScene.ts';
 import type { Scene, SceneClass, SceneData } from './scene.ts';
@@ -59,6 +60,7 @@ export class SceneManager {
       const isRefused = this.refuses(name);
       if (isRefused) coming?.giveUp();
       this.coming = undefined;
+      if (!coming?.scene && !isRefused) void this.renewPage();
       if (coming?.scene && !isRefused) this.enter(coming.scene, keepCurrent, withOverlay);
       // A game that was to make room for one that cannot be had makes room for the map.
       else if (!isRefused && !keepCurrent && this.stack.length > 1) this.leave({}, withOverlay);
@@ -82,6 +84,12 @@ export class SceneManager {
     };
     this.coming = type && new ComingScene(name, type, data, { prepares, keepCode });
     return this.coming;
+  }
+
+  /** After a release the server lacks what an open page has not asked for yet. The map then comes anew, unless the child has gone on. */
+  private async renewPage(): Promise<void> {
+    const { asked } = this;
+    if ((await isReplaced()) && asked === this.asked) location.reload();
   }
 
   /** A refused switch leaves everything as it is. */
@@ -133,6 +141,7 @@ export class SceneManager {
     void Game.gamesRegistry.replaceDownloaded(failed!.name.replace(/^game_/, ''));
     Game.broadcast.publish('overlay.hide');
     this.show(this.active!, {});
+    void this.renewPage();
   }
 
   private show(scene: Scene, data?: SceneData): void {

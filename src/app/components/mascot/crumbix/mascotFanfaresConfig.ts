@@ -12,7 +12,7 @@ const PAGE = 'static/img/crumbix/meta/weaponry/weapon_bullets_shop';
 export const bulletKey = (bullet: string): string => `${bullet}_fanfare`;
 
 function like(kind: string, own: Partial<FanfareParams> = {}): FanfareParams {
-  const { atlasKey, texturesCount, ...shared } = structuredClone(fanfaresConfig.params[kind]!);
+  const { atlasKey, texturesCount, ...shared } = fanfaresConfig.params[kind]!;
   return { ...shared, ...own };
 }
 

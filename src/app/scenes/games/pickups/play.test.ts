@@ -17,7 +17,7 @@ const waitForRollers = ({ page }: App, from: number, to: number, count = 1) =>
       const there = () => lost.filter(({ state, x }) => state === 'rolling' && x - middle > from && x - middle < to);
       await testClock.run(60_000, () => there().length >= count);
       return there()
-        .toSorted((a, b) => b.x - a.x)
+        .sort((a, b) => b.x - a.x)
         .map(({ x, y }) => ({ x, y }));
     },
     { from, to, count },

@@ -33,7 +33,7 @@ const look = ({ page }: App) =>
       })),
       characters: charactersIn(root)
         .filter((pers) => !seated.flat().includes(pers))
-        .toSorted((a, b) => a.getIndex() - b.getIndex())
+        .sort((a, b) => a.getIndex() - b.getIndex())
         .map((pers) => ({ ...at(pers), isCarried: pers.dragInProgress, acts: pers.getAnimation().getAnimationName(0) })),
       forklift: content.get('tractor')!.x,
       words: [...cache.sounds].filter(([, sound]) => sound.playing()).flatMap(([key]) => key.match(/friend_name|size_\d/) ?? []),
