@@ -59,6 +59,22 @@ test('lots are drawn and files asked for before the cover stands, and only once'
   expect([started, manager.active?.name]).toEqual([['a'], 'a']);
 });
 
+test('a game that was expected is the one that comes, and goes when the child returns to the map', async () => {
+  const [a, b] = [game('a'), game('b')];
+  manager.expect('a');
+  await a.arrive();
+  manager.switch('a', {}, true, true);
+  covers[0]!();
+  await new Promise((settled) => setTimeout(settled));
+  expect([started, manager.active?.name]).toEqual([['a'], 'a']);
+  openPacks.clear();
+  manager.expect('b');
+  await b.arrive();
+  expect([...openPacks]).toEqual(['b/game.pack', 'b/friends.pack']);
+  manager.switchBack({}, true);
+  expect([...openPacks]).toEqual([]);
+});
+
 test.each<[what: string, step: () => void, left: string[]]>([
   ['the child goes on to another', () => manager.switch('b', {}, true, true), ['b/game.pack']],
   ['another is expected', () => manager.expect('b'), ['b/game.pack']],
