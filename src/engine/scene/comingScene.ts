@@ -64,6 +64,7 @@ export class ComingScene {
   giveUp(): void {
     this.isLost = true;
     this.scene?.drop();
+    this.scene = undefined;
     for (const pack of this.packs) Files.closePack(pack);
   }
 }

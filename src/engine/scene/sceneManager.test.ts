@@ -42,7 +42,13 @@ beforeEach(() => {
   started = [];
   covers = [];
   manager = new SceneManager();
-  Object.assign(Game, { broadcast: new Broadcast(), cache: new Cache(), sceneManager: manager, renderer: { width: 1920, height: 1080 } });
+  Object.assign(Game, {
+    broadcast: new Broadcast(),
+    cache: new Cache(),
+    sceneManager: manager,
+    renderer: { width: 1920, height: 1080 },
+    gamesRegistry: { replaceDownloaded: async () => false },
+  });
   Game.broadcast.subscribe('overlay.show', (covered) => covers.push(covered));
   manager.push('lobby', class extends Scene {});
   manager.switch('lobby');
@@ -73,6 +79,9 @@ test('a game that was expected is the one that comes, and goes when the child re
   expect([...openPacks]).toEqual(['b/game.pack', 'b/friends.pack']);
   manager.switchBack({}, true);
   expect([...openPacks]).toEqual([]);
+  manager.expect('b');
+  manager.fallBack();
+  expect([[...openPacks], manager.isOpening]).toEqual([[], false]);
 });
 
 test.each<[what: string, step: () => void, left: string[]]>([

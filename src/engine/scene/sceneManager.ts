@@ -58,7 +58,7 @@ export class SceneManager {
     const enter = () => {
       if (request !== this.asked) return;
       const isRefused = this.refuses(name);
-      if (isRefused) coming?.giveUp();
+      if (isRefused) this.callOff();
       this.coming = undefined;
       if (!coming?.scene && !isRefused) void this.renewPage();
       if (coming?.scene && !isRefused) this.enter(coming.scene, keepCurrent, withOverlay);
@@ -77,13 +77,18 @@ export class SceneManager {
   /** Lets that scene come, and whatever else was coming go. */
   private call(name: string, data: SceneData, prepares: boolean): ComingScene | undefined {
     if (this.coming?.serves(name, data)) return this.coming;
-    this.coming?.giveUp();
+    this.callOff();
     const type = this.types.get(name);
     const keepCode = (sceneClass: SceneClass) => {
       if (this.types.get(name) === type) this.types.set(name, sceneClass);
     };
     this.coming = type && new ComingScene(name, type, data, { prepares, keepCode });
     return this.coming;
+  }
+
+  private callOff(): void {
+    this.coming?.giveUp();
+    this.coming = undefined;
   }
 
   /** After a release the server lacks what an open page has not asked for yet. The map then comes anew, unless the child has gone on. */
@@ -113,8 +118,7 @@ export class SceneManager {
   switchBack(data: SceneData = {}, withOverlay = false): void {
     if (this.stack.length < 2) return;
     const request = ++this.asked;
-    this.coming?.giveUp();
-    this.coming = undefined;
+    this.callOff();
     const leave = () => {
       if (request === this.asked && this.stack.length > 1) this.leave(data, withOverlay);
     };
@@ -136,6 +140,7 @@ export class SceneManager {
   /** The top scene could not be started: the one below comes back. */
   fallBack(failed: Scene<unknown> | undefined = this.active): void {
     if (this.stack.length < 2 || failed !== this.active) return;
+    this.callOff();
     this.stack.pop()!.drop();
     // Perhaps its files cannot be had, though its code could: the next tap opens the app's own copy.
     void Game.gamesRegistry.replaceDownloaded(failed!.name.replace(/^game_/, ''));
