@@ -10,7 +10,7 @@ type Queue = (loader: Loader) => void;
 const RETRY_MS = { first: 2000, longest: 15_000 };
 
 /** False when a file is missing, which the loader has reported. */
-export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue);
+export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue, { givesWay: true });
 
 /** Loads what there is no map without, again and again until it is there. */
 export async function insist(scope: Scope, queue: Queue): Promise<void> {

@@ -101,6 +101,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
 
   private async celebrate(): Promise<void> {
     await this.makeWayForCelebration();
+    this._gameUI?.expectNext();
     Game.broadcast.ask(
       'fanfares.show',
       (cb) => [{ parent: Game.stage.fanfares, sceneName: this.typeName, cb }],

@@ -72,5 +72,5 @@ test("a game takes along every page of a studio's atlas", () => {
   for (const [name, content] of Object.entries({ 'hen.atlas': hen.join('\r\n'), 'hen2.png': '', 'other.png': '' }))
     writeFileSync(join(assets, name), content);
   const art: Art = { skeletons: { hen: {} as never } };
-  expect(new Catalogue([art], assets).madeBy(art).sort()).toEqual(['hen.atlas', 'hen.json', 'hen.png', 'hen2.png']);
+  expect(new Catalogue({ 'hen/art.ts': art }, assets).madeBy(art).sort()).toEqual(['hen.atlas', 'hen.json', 'hen.png', 'hen2.png']);
 });

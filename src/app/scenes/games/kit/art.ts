@@ -121,6 +121,8 @@ export default {
   packs: {
     'audio/shared/numbers/<lang>/numbers': ['audio/shared/numbers/<lang>/*'],
     'audio/shared/ordinal/<lang>/ordinals': ['audio/shared/ordinal/<lang>/*'],
+    'audio/shared/shapes/<lang>/shapes': ['audio/shared/shapes/<lang>/*'],
+    'audio/shared/fractions/<lang>/fractions': ['audio/shared/fractions/<lang>/*'],
     'audio/shared/correct/<lang>/correct': ['audio/shared/correct/<lang>/*'],
     'audio/shared/wrong/<lang>/wrong': ['audio/shared/wrong/<lang>/*'],
   },

@@ -3,6 +3,7 @@ import { snowConfig } from '#workshop/scenery/snowfall';
 import type { Song } from '#workshop/sound/band';
 import { chime, later, softer, sparkle } from '#workshop/sound/effects';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { sharedFiles } from '../photorobotBase/packed.ts';
 import { christmasIcon } from './icon.ts';
 import { flake, garland, glare, night } from './pictures/christmas.ts';
 
@@ -46,5 +47,5 @@ export default {
       hi: 'क्रिस्मस के दोस्त',
     }),
   },
-  packs: { [`${PICTURES}christmas`]: [`${PICTURES}*`, 'img/crumbix/games/photorobot/signs*'] },
+  packs: { [`${PICTURES}christmas`]: [`${PICTURES}*`, ...sharedFiles] },
 } satisfies Art;

@@ -39,7 +39,13 @@ export default {
   sheets: { [`${IMG}Comparison_Atlas`]: seaside },
   pictures: inFolder(IMG, { Sky_Tile: sky, Beach_Tile: beach }),
   effects: inFolder(AUDIO, { ...sounds, comparison_icon: [...whistle(), ...later(0.6, ding())] }),
-  packs: { [`${IMG}comparison`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
+  packs: {
+    [`${IMG}comparison`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)],
+    [`${AUDIO}<lang>/relations`]: [
+      'audio/shared/greater_less/<lang>/*',
+      ...Object.keys(wishes).map((wish) => `${AUDIO}<lang>/${wish}.mp3`),
+    ],
+  },
   texts,
   words: {
     ...inFolder(`${AUDIO}<lang>/`, wishes),

@@ -36,7 +36,13 @@ export default {
   sheets: { [`${IMG}static_atlas`]: fittings },
   pictures: inFolder(IMG, { wall_tile: wall, belt_tile: belt, water_tile: pool, water_texture: water }),
   effects: inFolder(AUDIO, { ...sounds, factory_icon: [...softer(0.5, engine(0.7, 1.5, 2)), ...later(0.6, ding())] }),
-  packs: { [`${IMG}factory`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
+  packs: {
+    [`${IMG}factory`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)],
+    [`${AUDIO}<lang>/relations`]: [
+      'audio/shared/greater_less/<lang>/*',
+      ...Object.keys(wishes).map((wish) => `${AUDIO}<lang>/${wish}.mp3`),
+    ],
+  },
   texts,
   words: {
     ...inFolder(`${AUDIO}<lang>/`, wishes),
