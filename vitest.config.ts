@@ -47,6 +47,9 @@ if (!Number.isInteger(seed) || seed < 1 || seed >= SEEDS) {
   process.exit(1);
 }
 
+/** Of `--maxWorkers` the runner tells its projects nothing, and each would go by this file. */
+const [, askedWorkers] = /--max-?workers[= ](\d+)(?!\S)/i.exec(process.argv.join(' ')) ?? [];
+
 const page = '**/*.page.test.ts';
 const game = '**/*play.test.ts';
 
@@ -61,7 +64,7 @@ export default defineConfig({
     hookTimeout: 60_000,
     expect: { poll: { timeout: 50_000 } },
     // A game test also waits: for files, and for the browser to bring a touch.
-    maxWorkers: Math.ceil(1.25 * availableParallelism()),
+    maxWorkers: Number(askedWorkers ?? Math.ceil(1.25 * availableParallelism())),
     sequence: { sequencer: LongestFirst },
     provide: { seed },
     projects: [

@@ -136,13 +136,16 @@ test('a game that opens while the graphics card is away waits for it, and has th
   await card.evaluate((card) => card.restoreContext());
   await expect.poll(() => page.evaluate(() => window.game.renderer.isLost)).toBe(false);
   await untilShown(app, 'game_zs2_silhouettes');
-  const painted = await page.evaluate(() =>
-    window.game.sceneManager
-      .active!.root.getChildrenByLabel(/.*/, true)
-      .map((node) => (node as Sprite).texture?.source?.resource)
-      .flatMap((pixels) => (pixels instanceof Uint8ClampedArray ? [pixels.some((value) => value > 0)] : [])),
-  );
-  expect(new Set(painted)).toEqual(new Set([true]));
+  const painted = async () => {
+    // The card hands the pixels out a little later.
+    await app.run(100);
+    return page.evaluate(() => {
+      const nodes = window.game.sceneManager.active!.root.getChildrenByLabel(/.*/, true);
+      const pixels = nodes.map((node) => (node as Sprite).texture?.source?.resource).filter((it) => it instanceof Uint8ClampedArray);
+      return [...new Set(pixels.map((bytes) => bytes.some((value) => value > 0)))];
+    });
+  };
+  await expect.poll(painted, { timeout: 30_000 }).toEqual([true]);
 });
 
 /** A page on the real clock, in which the app may not start at all. */

@@ -32,6 +32,8 @@ interface Look {
 declare global {
   /** What is to be seen on a thing; nothing when it is not in view itself. */
   var lookAt: (thing: Container) => Look | undefined;
+  /** Whether the screen looks the same without the sign. */
+  var isCovered: (sign: Container) => boolean;
   /** Whether the shadow has the outline and the size of the figure in the thing. */
   var isShadowOf: (shadow: Sprite, thing: Container) => boolean;
   /** What the signs have shown last, for a child remembers it when they are gone, and how many things it has taken since then. */
@@ -70,6 +72,18 @@ export function openEyes(): void {
     return look;
   };
   globalThis.lookAt = (thing) => (isInView(thing) ? addTo({ numbers: [], figures: [], pictures: [] }, thing) : undefined);
+
+  globalThis.isCovered = (sign) => {
+    const { stage, renderer } = window.game;
+    const { extract, screen } = renderer.renderer;
+    const frame = sign.getBounds().rectangle.fit(screen);
+    const [seen, without] = [true, false].map((visible) => {
+      sign.visible = visible;
+      return extract.pixels({ target: stage, frame, resolution: 0.5 }).pixels;
+    });
+    sign.visible = true;
+    return seen!.every((value, i) => Math.abs(value - without![i]!) < 8);
+  };
 
   const figureIn = (thing: Container): SkeletonView =>
     'spineData' in thing ? (thing as SkeletonView) : thing.children.map(figureIn).find(Boolean)!;
@@ -110,14 +124,20 @@ export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way
     return Math.hypot(x - to.x, y - to.y);
   };
   const signs = root.getChildrenByLabel(on as RegExp, true).sort((a, b) => toGoal(a) - toGoal(b));
-  let looks = signs.flatMap((sign) => lookAt(sign) ?? []);
-  if (tells !== 'places') {
-    looks = looks.filter(({ numbers, figures, pictures }) => numbers.length || figures.length || pictures.length);
-    if (way.length > 1) looks = looks.slice(0, 1);
-  }
+  const shown = signs.flatMap((sign) => {
+    const look = lookAt(sign);
+    return look ? { sign, look } : [];
+  });
+  const telling = shown.filter(({ look: { numbers, figures, pictures } }) => numbers.length || figures.length || pictures.length);
+  const meant = way.length > 1 ? telling.slice(0, 1) : telling;
+  const looks = (tells === 'places' ? shown : meant).map(({ look }) => look);
   let seen = globalThis.memory;
-  if (seen?.play !== scope || (looks.length && JSON.stringify(looks) !== JSON.stringify(seen.looks)))
+  if (seen?.play !== scope || (looks.length && JSON.stringify(looks) !== JSON.stringify(seen.looks))) {
     seen = globalThis.memory = { play: scope, looks, taken: 0 };
+    // Only a file's first test sends all pictures to the graphics card.
+    if (!globalThis.unsentPictures && meant.length && meant.every(({ sign }) => isCovered(sign)))
+      return `has its sign "${on}" behind something`;
+  }
 
   window.drawStage();
   const thing: Container | null = robot.thing ?? renderer.renderer.events.rootBoundary.hitTest(from.x, from.y);
@@ -148,9 +168,9 @@ export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way
     return [`${numbers[seen.taken % numbers.length] ?? count}`];
   };
   const free = seen.looks.filter(({ figures }) => !figures.length).length;
-  const shown = tells === 'places' ? [[`${free}`]] : seen.looks.map(describe);
+  const told = tells === 'places' ? [[`${free}`]] : seen.looks.map(describe);
   const takes = describe(taken);
   seen.taken++;
-  if (shown.some((names) => names.length && names.every((name) => takes.includes(name)))) return undefined;
-  return misleading(takes.join(' and '), shown.map((names) => names.join(' and ')).join(', '));
+  if (told.some((names) => names.length && names.every((name) => takes.includes(name)))) return undefined;
+  return misleading(takes.join(' and '), told.map((names) => names.join(' and ')).join(', '));
 }

@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
 import { zigzag } from './hands.ts';
 import { openGame } from './openApp.ts';
+import { PLAIN_GAME } from './plainGame.ts';
 import { forget, published } from './witness.ts';
 
 test('one finger of two rubs and leaves, and the app feels just that', async () => {
-  const app = await openGame('threeBalloons', { language: 'de' });
+  const app = await openGame(PLAIN_GAME, { language: 'de' });
   const { hands, page } = app;
   const path = zigzag({ x: 100, y: 900, width: 120, height: 60 });
   expect(path.map(({ x, y }) => `${x} ${y}`)).toEqual(['100 900', '160 900', '220 900', '220 960', '160 960', '100 960']);
-  expect(await page.evaluate(() => performance.getEntriesByType('resource').some(({ name }) => name.includes('/numbers/de/')))).toBe(true);
+  expect(await page.evaluate(() => performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/de.json')))).toBe(true);
 
   await hands.press({ x: 1800, y: 900 }, 1);
   await hands.press(path[0]!, 2);

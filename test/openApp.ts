@@ -8,6 +8,7 @@ import { isBrowsersOwn } from './browser.ts';
 import { installTestClock } from './clock.ts';
 import { sendPicturesLate } from './decoded.ts';
 import { Hands } from './hands.ts';
+import { carryPlainGame, PLAIN_GAME } from './plainGame.ts';
 import { settings } from './settings.ts';
 import { newTab, usedTab } from './tabs.ts';
 import { withWardrobe } from './wardrobe.ts';
@@ -79,7 +80,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
     log.push(line.text());
     if (['error', 'warning'].includes(line.type()) && !isBrowsersOwn(line.text())) complaints.push(line.text());
   });
-  onTestFinished(() => void expect([...complaints]).toEqual([]));
+  onTestFinished(() => void expect([...complaints], 'errors and warnings on the console').toEqual([]));
 
   await addScript(forgetNews);
   await addScript(installTestClock, seed);
@@ -94,6 +95,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   await page.evaluate(stopPainting, options.drawsEveryFrame);
   await page.evaluate(playUntilShown, '');
   await page.evaluate(installWitness);
+  await page.evaluate(carryPlainGame, PLAIN_GAME);
   // The map's sounds and menus come right after it.
   await page.evaluate(() => testClock.run(200));
   // The splash picture fades by the browser's own clock.

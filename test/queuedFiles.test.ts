@@ -21,6 +21,8 @@ const shippedGames = byId(
   import.meta.glob('./*/entry.ts', { base: '../src/app/scenes/games', import: 'default' }) as never,
 );
 const queued = new Set<string>();
+/** Of several files for one key only the first is fetched. */
+const fetched = new Map<string, string[]>();
 let catalogue: Catalogue;
 
 beforeAll(async () => {
@@ -28,7 +30,10 @@ beforeAll(async () => {
   // Loaders only note what they are asked for.
   for (const queue of QUEUES)
     vi.spyOn(Loader.prototype, queue).mockImplementation(function (this: Loader, ...args: unknown[]) {
-      for (const url of args.flat()) if (String(url).startsWith('static/')) queued.add(this.baseUrl + url);
+      const urls = args.flat().flatMap((it) => (String(it).startsWith('static/') ? [this.baseUrl + it] : []));
+      for (const url of urls) queued.add(url);
+      const item = `${queue} ${args[0]}`;
+      if (!fetched.has(item)) fetched.set(item, urls);
     });
   vi.spyOn(Loader.prototype, 'start').mockImplementation(() => {});
   vi.spyOn(Scene.prototype, 'start').mockImplementation(() => {});
@@ -42,6 +47,8 @@ beforeAll(async () => {
     renderer: { width: 1920, height: 1080 },
   });
   Game.loader = new Loader(Game.cache);
+  // The map has brought the menus' pictures.
+  Game.cache.addSpriteSheet('zs2map_spritesheet', {} as never);
 }, 60_000);
 
 /** One missing file sends a child back to the map. */
@@ -80,6 +87,26 @@ test("the map's packs, which every child waits for, hold nothing of games that a
     return id.startsWith('zs2_') ? [] : [spine?.jsonPath, nameSound?.replace('<lang>', 'en'), animSound];
   });
   expect(packed.filter((file) => theirs.includes(file))).toEqual([]);
+});
+
+/** On a phone each request takes as long as many small files together. */
+const FEW = 4;
+
+test.for([...shippedGames])('all but a few of the files with which %s opens come in packs', async ([id, game]) => {
+  const GameScene = await game.load();
+  Localization.lang = 'en-us';
+  for (let play = 0; play < PLAYS; play++) {
+    fetched.clear();
+    const scene = new GameScene(`game_${id}`, {});
+    scene.start();
+    scene.preload();
+    const urls = [...fetched.values()].flat();
+    const packs = urls.filter((url) => url.endsWith('.pack'));
+    const packed = packs.flatMap((url) => catalogue.packs.get(url.replace('static/', ''))!.map((file) => `static/${file}`));
+    const alone = urls.filter((url) => !packs.includes(url) && !packed.includes(url));
+    expect(alone.length, alone.join()).toBeLessThanOrEqual(FEW);
+  }
+  queued.clear();
 });
 
 test.for([...shippedGames])('every file that %s can ask for is made, whoever plays in it', async ([id, game]) => {

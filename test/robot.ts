@@ -1,5 +1,5 @@
 /** A robot that plays as a child does who copies the helper hand. So each game shows that it can be won, and that its hints are right. */
-import type { Container } from 'pixi.js';
+import type { Container, Sprite } from 'pixi.js';
 import type { HelperHand } from '../src/app/components/helperHand/helperHand.ts';
 import type { GameBase } from '../src/engine/gameBase/index.ts';
 import type { Point } from '../src/engine/utils/busEvents.ts';
@@ -16,6 +16,8 @@ export interface Move {
 
 export interface Hint extends Move {
   kind: 'tap' | 'follow' | 'drag' | 'steer' | 'swipe' | 'draw';
+  /** The hand should carry a copy of something, but nothing of it is seen. */
+  isEmptyHanded?: boolean;
 }
 
 /**
@@ -106,6 +108,7 @@ export async function waitForMove(app: App, watchMs = 0): Promise<Move | undefin
     const { isWon, isFinished, shown } = await app.page.evaluate(waitForHint, { ms, watchMs });
     if (isWon) return undefined;
     if (isFinished) continue;
+    if (shown?.isEmptyHanded) throw await stuck(app, 'has the hand drag an empty picture');
     const hint = shown?.path.length === 2 ? { ...shown, path: line(shown.path[0]!, shown.path[1]!) } : shown;
     const move = (await own?.(app, hint)) ?? hint;
     if (move) return move;
@@ -160,12 +163,16 @@ interface Carried {
 
 /** In the page: remembers what the hand shows, and whether the celebration has begun. Gives the game's id. */
 export function watchHints(): string {
-  const { broadcast, sceneManager, helperHand } = window.game;
+  const { broadcast, sceneManager, helperHand, renderer } = window.game;
   if (!globalThis.robot) {
     globalThis.robot = { stock: { sounds: 0 } };
+    const isEmpty = ({ texture }: Sprite) =>
+      !renderer.renderer.extract.pixels(texture).pixels.some((value, i) => i % 4 === 3 && value > 127);
     const show = (kind: Hint['kind'], way: () => Point[], { thing, holdMs }: { thing?: Container; holdMs?: number } = {}) => {
       if (robot.hint || !(helperHand as HelperHand).visible) return;
-      robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs });
+      // Only a file's first test paints what the hand carries.
+      const isEmptyHanded = !!thing && !globalThis.unsentPictures && isEmpty((helperHand as HelperHand)['pocket'].children[0] as Sprite);
+      robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs, isEmptyHanded });
       robot.thing = thing;
     };
     broadcast.subscribe('helperHand.tap', (at) => show('tap', () => [at]));

@@ -57,7 +57,9 @@ export function forget({ page }: App): Promise<void> {
 /** In the page, once a scene stands. */
 export function installWitness(): void {
   const { audio, broadcast, sceneManager } = window.game;
-  const begin = () => (globalThis.witness = { sounds: [], events: [], loops: [], manifest: { music: [], sound: [] } });
+  type Manifest = typeof witness.manifest;
+  const newManifest = (): Manifest => ({ music: [], sound: [] });
+  const begin = (manifest = newManifest()) => (globalThis.witness = { sounds: [], events: [], loops: [], manifest });
   begin();
 
   const play = audio.play.bind(audio);
@@ -86,16 +88,24 @@ export function installWitness(): void {
 
   let scenes = sceneManager.active as GameBase;
   while ('start' in Object.getPrototypeOf(scenes)) scenes = Object.getPrototypeOf(scenes);
-  const { start } = scenes;
+  const { start, begin: enter } = scenes;
+  const manifests = new WeakMap<GameBase, Manifest>();
+  // It may ask for its files while another scene is still seen; what counts begins when it has its turn.
   scenes.start = function (this: GameBase) {
     const queueFiles = (Object.getPrototypeOf(this) as GameBase)['queueFiles'];
     if (queueFiles) {
-      begin();
+      const manifest = newManifest();
+      manifests.set(this, manifest);
+      if (this.state) begin(manifest);
       this['queueFiles'] = (files) => {
-        for (const kind of ['music', 'sound'] as const) witness.manifest[kind].push(...(files[kind] ?? []).map(({ key }) => key));
+        for (const kind of ['music', 'sound'] as const) manifest[kind].push(...(files[kind] ?? []).map(({ key }) => key));
         queueFiles.call(this, files);
       };
     }
     start.call(this);
+  };
+  scenes.begin = function (this: GameBase) {
+    if (manifests.has(this)) begin(manifests.get(this));
+    enter.call(this);
   };
 }

@@ -26,6 +26,7 @@ export function isPublishedForOthers(id: string, version: string, key: Key, base
 export async function publish(id: string, version: string, key: Key, base: string, appVersion: string): Promise<void> {
   const folder = join(base, id, version);
   const catalogue = await Catalogue.read();
+  if (catalogue.faults.length) throw new Error(catalogue.faults.join('\n'));
   const own = catalogue.madeBy((await import(`../src/app/scenes/games/${id}/art.ts`)).default);
   const workshop = new Workshop(catalogue);
   await Promise.all(own.map((path) => workshop.need(path))).finally(() => workshop.close());

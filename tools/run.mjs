@@ -1,9 +1,9 @@
 /**
- * What `npm start`, `npm test`, `npm run build`, `look` and `bench` do. They work on a fresh clone: this file needs no packages and
- * installs what is missing. Further arguments go to the development server, the bundler or the test runner.
+ * What `npm start`, `npm test`, `npm run build`, `check`, `look`, `words` and `bench` do. They work on a fresh clone: this file needs no
+ * packages and installs what is missing. Further arguments go to the development server, the bundler or the test runner.
  */
 import { spawn, spawnSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { findBrowser } from './findBrowser.mjs';
 
@@ -26,11 +26,14 @@ if (task === 'test') {
   // It plays on the real clock, and so has the machine to itself.
   run('node', ['--import', 'tsx', 'test/openBuild.ts']);
 }
+if (task === 'check') await check(more[0]);
 if (task === 'look') {
   installBrowser();
   process.env.LOOK = more.join(' ');
   run('npx', ['vitest', 'run', '--config', 'test/look/vitest.config.ts']);
 }
+if (task === 'words')
+  run('node', ['--import', 'tsx', '--disable-warning=ExperimentalWarning', 'tools/assets/speech/printWords.ts', ...more]);
 if (task === 'bench') {
   installBrowser();
   if (more[0] === 'games') {
@@ -39,6 +42,28 @@ if (task === 'bench') {
     process.env.BENCH = more.slice(1).join(',');
     run('npx', ['vitest', 'run', '--config', 'test/bench/vitest.config.ts']);
   } else run('node', ['--import', 'tsx', 'test/bench/run.ts']);
+}
+
+/** Types and lint; of one game also its files in all languages and its tests: what `npm test` would find wrong with it, and sooner. */
+async function check(/** @type {string | undefined} */ game) {
+  const folder = game ? `src/app/scenes/games/${game}/` : '.';
+  const missing = ['game.ts', 'entry.ts', 'art.ts', 'play.test.ts'].filter((file) => game && !existsSync(folder + file));
+  if (missing.length) {
+    console.error(`${folder} lacks ${missing.join(', ')}.`);
+    process.exit(1);
+  }
+  /** @type {[string, ...string[]][]} */
+  const files = game ? [['node', '--import', 'tsx', 'tools/assets/making/build.ts', folder]] : [];
+  await runTogether(
+    ['npx', 'tsc', '--project', '.'],
+    ['npx', 'tsc', '--project', 'tsconfig.app.json'],
+    ['npx', 'biome', 'check', folder],
+    ...files,
+  );
+  if (!game) return;
+  installBrowser();
+  run('npx', ['vitest', 'run', folder, 'test/queuedFiles', '--testNamePattern', `^(?!every file)|every file that ${game} `]);
+  console.log(`${game} is sound. npm run look -- ${game} shows it.`);
 }
 
 /** Runs a command to its end; when it fails, so does this one. */

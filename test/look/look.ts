@@ -24,8 +24,8 @@ declare global {
 
 const SHOWN = { hands: 5, all: 12 };
 const SHEET = { columns: 3, cell: 660, caption: 26 };
-/** By then the hand has come in, and is on its way if it drags. */
-const HAND_MS = 900;
+/** By then the hand has come in; and if it drags, it is on its way with what it carries. */
+const HAND_MS = { comes: 900, carries: 2100 };
 const CELEBRATION_MS = 2500;
 
 const [named = '', width = '1920', seed = '1'] = (process.env.LOOK ?? '').split(' ');
@@ -36,7 +36,7 @@ test.for(games)('a look at %s', async (id) => {
   const app = await openGame(id, { width: Number(width), seed: Number(seed) });
   const camera = await app.page.evaluateHandle(installCamera, HAND_MS);
   try {
-    await play(app, { watchMs: HAND_MS + 50 });
+    await play(app, { watchMs: HAND_MS.carries + 50 });
     await app.run(CELEBRATION_MS);
   } finally {
     await camera.evaluate((shoot) => shoot());
@@ -46,7 +46,7 @@ test.for(games)('a look at %s', async (id) => {
 });
 
 /** In the page: keeps a picture of each hint and of the time between, the rarer the longer the game lasts. Gives a way to ask for one. */
-function installCamera(handMs: number): () => void {
+function installCamera({ comes, carries }: typeof HAND_MS): () => void {
   const { renderer } = window.game;
   const hand = window.game.helperHand as HelperHand;
   const render = renderer.render.bind(renderer);
@@ -59,7 +59,9 @@ function installCamera(handMs: number): () => void {
   renderer.render = (stage) => {
     const ms = testClock.now - start;
     if (!hand.visible) handAway = ms;
-    const kind = ms - handAway >= handMs && next.play ? 'hand' : 'play';
+    const handMs = ms - handAway;
+    const isThere = handMs >= carries || (handMs >= comes && !robot.thing);
+    const kind = isThere && next.play ? 'hand' : 'play';
     const isDue = ms >= next[kind];
     window.paintsScreen = isDue;
     render(stage);

@@ -5,6 +5,7 @@ import { Files } from '#engine/network/files';
 import { turn } from '#engine/network/turn';
 import type { Scene } from '#engine/scene';
 import { CLICK_SOUND } from '#engine/ui/click';
+import { CommonGround } from './commonGround.ts';
 import type { ZestrelMap } from './gamesMap.ts';
 import { type Listed, type ListedGames, onMap } from './listedGames.ts';
 import { LONG_MAP_PACK, load, loadForMap, mapPack } from './lobbyFiles.ts';
@@ -29,6 +30,7 @@ const isMissing = (sound: string): boolean => !Game.cache.own.hasSound(sound);
 export class Latecomers {
   /** The services around the games whose files are still to come. */
   private readonly awaited = new Set<AppService>([Game.helperHand, Game.fanfares, Game.levelProgress]);
+  private readonly commonGround = new CommonGround();
   /** One round of loading after the other. */
   private round = Promise.resolve();
   private farther?: Promise<void>;
@@ -70,6 +72,7 @@ export class Latecomers {
     Files.closePack(pack);
     await aroundGames;
     await load((loader) => loader.addFont('Luckiest Guy', 'static/fonts/luckiest_guy.woff2'));
+    await this.commonGround.load();
     void this.games.fetchNewer();
   }
 
@@ -114,7 +117,7 @@ export class Latecomers {
 }
 
 /** False when the service cannot work yet. */
-async function setUp(service: AppService): Promise<boolean> {
+export async function setUp(service: AppService): Promise<boolean> {
   if (!(await load((loader) => service.preload(loader)))) return false;
   try {
     await service.create();

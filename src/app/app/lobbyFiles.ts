@@ -10,11 +10,22 @@ type Queue = (loader: Loader) => void;
 const RETRY_MS = { first: 2000, longest: 15_000 };
 
 /** False when a file is missing, which the loader has reported. */
-export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue);
+export const load = (queue: Queue, cache = Game.cache.own): Promise<boolean> => Loader.run(cache, queue, { givesWay: true });
 
 /** Loads what there is no map without, again and again until it is there. */
 export async function insist(scope: Scope, queue: Queue): Promise<void> {
   for (let ms = RETRY_MS.first; !(await load(queue)); ms = Math.min(2 * ms, RETRY_MS.longest)) await scope.wait(ms);
+}
+
+/** The built-in settings, then those that a server has for this app. */
+export async function readSettings(scope: Scope): Promise<void> {
+  await insist(scope, (loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
+  Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
+  if (new URLSearchParams(location.search).get('games') === 'all') {
+    await insist(scope, (loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
+    Game.remotes.setDefaults(Game.cache.getJSON('remotes_all_games'));
+  }
+  await Game.remotes.fetchAndActivate();
 }
 
 /** The icons of the games that only a long map has. */

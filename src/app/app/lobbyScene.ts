@@ -10,7 +10,7 @@ import './events.ts';
 import { ZestrelMap } from './gamesMap.ts';
 import { Latecomers } from './latecomers.ts';
 import { ListedGames, onMap } from './listedGames.ts';
-import { insist, load } from './lobbyFiles.ts';
+import { insist, load, readSettings } from './lobbyFiles.ts';
 import { ON_ONE_SCREEN } from './mapLayout.ts';
 import { loadNames, MAP_MUSIC, nameKey, startMusic } from './mapSounds.ts';
 import { type MenuNodes, Menus } from './menus.ts';
@@ -102,13 +102,7 @@ export class LobbyScene extends Scene<Nodes> {
   }
 
   private async listGames(): Promise<void> {
-    await insist(this.scope, (loader) => loader.addJSON('remotes_default_config', 'static/config/remotes_default.json'));
-    Game.remotes.setDefaults(Game.cache.getJSON('remotes_default_config'));
-    if (new URLSearchParams(location.search).get('games') === 'all') {
-      await insist(this.scope, (loader) => loader.addJSON('remotes_all_games', 'static/config/remotes_all_games.json'));
-      Game.remotes.setDefaults(Game.cache.getJSON('remotes_all_games'));
-    }
-    await Game.remotes.fetchAndActivate();
+    await readSettings(this.scope);
     await this.games.read();
     await this.games.register(ON_ONE_SCREEN);
   }

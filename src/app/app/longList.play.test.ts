@@ -4,7 +4,7 @@ import { heard } from '#test/witness';
 import allGames from '../../../assets/config/remotes_all_games.json' with { type: 'json' };
 
 /** A map of so many plates; the first and the last are games. */
-async function openMap(plates: number, last = 'threeBalloons'): Promise<App> {
+async function openMap(plates: number, last = 'zs2_colors'): Promise<App> {
   const fillers = Array.from({ length: plates - 2 }, (_, i) => ({ Name: `filler${i}`, Type: 'catalog' }));
   const Units = [{ Name: 'zs2_sizes', Version: 1 }, ...fillers, { Name: last, Version: 1 }];
   const app = await openApp({ width: 1440, remotes: { app_gp_MapConfig: { Units } } });
@@ -35,7 +35,7 @@ test('a game far beyond the first screen joins the map, is reached by pushing it
   expect(land.x - (await placeOf(app, 'land')).x).toBeCloseTo(plate.x - far.x);
   expect(await arrowsOf(app)).toEqual(['backArrow']);
   await app.hands.tap(far);
-  await untilShown(app, 'game_threeBalloons');
+  await untilShown(app, 'game_zs2_colors');
   await leaveGame(app);
   expect((await placeOf(app, 'game21Button')).x).toBe(far.x);
   expectOnlyLabelsMissing(app);

@@ -2,9 +2,10 @@ import type { Container, Sprite, Text } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { enterGame, leaveGame, openApp, openGame, placeOf, untilShown } from '#test/openApp';
 import { appears, isShown, onPhone, tap } from '#test/parents';
+import { PLAIN_GAME } from '#test/plainGame';
 import { makeMoves } from '#test/robot';
 
-test('settings and language are remembered', async () => {
+test('settings and language are remembered, and the games are called by their names in it', async () => {
   const app = await openApp({ prefs: { lang: 'en-us' } });
   for (const name of ['settingsButton', 'soundToggleButton', 'helperHandToggleButton', 'langMenuButton', 'deText']) {
     await app.hands.tap(await placeOf(app, name));
@@ -18,7 +19,16 @@ test('settings and language are remembered', async () => {
   await nextDay.hands.tap(await placeOf(nextDay, 'settingsButton'));
   await nextDay.run(500);
   expect(await nextDay.page.evaluate(readSettings)).toEqual(german);
+  // There they have never been spoken in another.
+  await expect.poll(() => nextDay.page.evaluate(spokenNames)).toSatisfy((names) => Object.keys(names).length === 15);
+  await expect.poll(() => app.page.evaluate(spokenNames)).toEqual(await nextDay.page.evaluate(spokenNames));
 });
+
+/** In the page: how long the recordings are in which the games say their names. */
+function spokenNames(): Record<string, number> {
+  const names = [...window.game.cache.sounds].filter(([key]) => key.startsWith('sound_game_name_'));
+  return Object.fromEntries(names.map(([key, sound]) => [key, Reflect.get(sound, '_src')[0].length]));
+}
 
 /** In the page. */
 function readSettings() {
@@ -154,7 +164,7 @@ test("the map's pictures leave the graphics card to a game, and are back with th
       return ['zestrel_map_background', 'icon_zs2_aquarium0'].map((key) => kept.includes(cache.own.getTexture(key)!.source));
     });
   expect(await onCard()).toEqual([true, true]);
-  await enterGame(app, 'threeBalloons');
+  await enterGame(app, PLAIN_GAME);
   expect(await onCard()).toEqual([false, false]);
   await leaveGame(app);
   expect(await onCard()).toEqual([true, true]);
@@ -165,12 +175,12 @@ const BREAKS = ['code', 'constructor', 'start', 'preload', 'file', 'create', 'sh
 
 test('a game that breaks leads back to the map, wherever it was opened', async () => {
   const app = await openApp();
-  await enterGame(app, 'threeBalloons');
+  await enterGame(app, PLAIN_GAME);
   await leaveGame(app);
   for (const at of BREAKS)
     for (const fromGame of [false, true]) {
-      if (fromGame) await enterGame(app, 'threeBalloons');
-      await app.page.evaluate(openBroken, { at, fromGame });
+      if (fromGame) await enterGame(app, PLAIN_GAME);
+      await app.page.evaluate(openBroken, { plain: PLAIN_GAME, at, fromGame });
       if (at === 'destroy' || at === 'replay') {
         await untilShown(app, 'game_broken');
         await app.hands.tap(REPLAY);
@@ -179,18 +189,18 @@ test('a game that breaks leads back to the map, wherever it was opened', async (
       expect(app.complaints.splice(0).join(), at).toContain(at === 'file' ? 'nowhere' : `broken ${at}`);
       expect(await app.page.evaluate(() => window.game.stage.ui.children.length), at).toBe(0);
     }
-  await enterGame(app, 'threeBalloons');
+  await enterGame(app, PLAIN_GAME);
   await leaveGame(app);
 });
 
 /** In the page: opens a game that fails at that point. */
-function openBroken({ at, fromGame }: { at: (typeof BREAKS)[number]; fromGame: boolean }): void {
+function openBroken({ plain, at, fromGame }: { plain: string; at: (typeof BREAKS)[number]; fromGame: boolean }): void {
   const { sceneManager } = window.game;
-  const Balloons = sceneManager.get('game_threeBalloons') as unknown as new (...args: unknown[]) => any;
+  const Plain = sceneManager.get(`game_${plain}`) as unknown as new (...args: unknown[]) => any;
   const failAt = (place: string) => {
     if (place === at) throw new Error(`broken ${at}`);
   };
-  class Broken extends Balloons {
+  class Broken extends Plain {
     constructor(...args: unknown[]) {
       super(...args);
       failAt('constructor');

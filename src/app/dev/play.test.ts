@@ -59,3 +59,13 @@ test('the dressed mascot shoots, and a finger bursts what flies', async () => {
   await app.run(1000);
   expect(await heard(app, /^fanfares_/)).toHaveLength(1);
 });
+
+test('one game opens without the map, and anew when it has been left', async () => {
+  const app = await openApp({ path: 'dev.html?game=zs2_sizes' });
+  for (const starts of [1, 2]) {
+    await untilShown(app, 'game_zs2_sizes');
+    expect(app.log.filter((line) => line.startsWith('app_gp_miniGameStart'))).toHaveLength(starts);
+    await app.hands.tap({ x: 95, y: 35 });
+    await app.run(1000);
+  }
+});

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { SkeletonJson } from '@esotericsoftware/spine-core';
+import { expect, test, vi } from 'vitest';
 import { makeSkeleton, skeletonFile } from '#test/skeleton';
 
 /** The shortest binary file: one bone. It stands behind other bytes, as in a pack. */
@@ -12,6 +13,17 @@ function binaryFile(version: string): Uint8Array {
 test('both forms of the file are read', () => {
   const names = [skeletonFile, binaryFile('4.0.64')].map((file) => makeSkeleton(file).bones[0]!.name);
   expect(names).toEqual(['root', 'root']);
+});
+
+test('an animation is read once, when somebody asks for it, and the list has all of them', () => {
+  const read = vi.spyOn(SkeletonJson.prototype, 'readAnimation');
+  const data = makeSkeleton({ ...skeletonFile, animations: { rest: {}, ...skeletonFile.animations } });
+  expect(read).not.toHaveBeenCalled();
+  const nod = data.findAnimation('nod');
+  expect([nod.duration, data.findAnimation('nod') === nod, data.findAnimation('toString')]).toEqual([1, true, null]);
+  expect(read).toHaveBeenCalledOnce();
+  expect(data.animations.map(({ name }) => name)).toEqual(['rest', ...Object.keys(skeletonFile.animations)]);
+  expect(data.animations).toContain(nod);
 });
 
 test.each<[what: string, file: object, version: string]>([

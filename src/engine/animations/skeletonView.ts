@@ -1,4 +1,5 @@
 import {
+  type Animation,
   AnimationState,
   AnimationStateData,
   AtlasAttachmentLoader,
@@ -65,6 +66,25 @@ function versionOf(file: object | Uint8Array): string {
 /** The pictures that an atlas names; `pma`: their colours are multiplied by alpha already. */
 export const pagesOf = (atlasText: string): { name: string; pma: boolean }[] => new TextureAtlas(atlasText).pages;
 
+/** Reads each animation when it is first asked for: a game shows few of those that its figures know. */
+class ReaderOnDemand extends SkeletonJson {
+  override readSkeletonData({ animations = {}, ...figure }: { animations?: Record<string, object> }): SkeletonData {
+    const data = super.readSkeletonData(figure);
+    const known = new Map<string, Animation>();
+    const find = (name: string): Animation | null => {
+      if (!known.has(name) && Object.hasOwn(animations, name)) {
+        // The reader adds what it has read to the list of the skeleton.
+        const read: Animation[] = [];
+        this.readAnimation(animations[name], name, Object.create(data, { animations: { value: read } }));
+        known.set(name, read[0]!);
+      }
+      return known.get(name) ?? null;
+    };
+    data.findAnimation = find as SkeletonData['findAnimation'];
+    return Object.defineProperty(data, 'animations', { get: () => Object.keys(animations).map(find) });
+  }
+}
+
 /** Builds a skeleton from its three kinds of files. */
 export function readSkeleton(name: string, atlasText: string, pages: readonly Texture[], file: object | Uint8Array): SkeletonData {
   const version = versionOf(file);
@@ -77,7 +97,7 @@ export function readSkeleton(name: string, atlasText: string, pages: readonly Te
   const data =
     file instanceof Uint8Array
       ? new SkeletonBinary(loader).readSkeletonData(file.slice())
-      : new SkeletonJson(loader).readSkeletonData(file);
+      : new ReaderOnDemand(loader).readSkeletonData(file);
   data.name = name;
   return data;
 }

@@ -81,6 +81,15 @@ test.each<{ node: any; error: string }>([
   expect(create).not.toHaveBeenCalled();
 });
 
+test('a picture that is not loaded leaves its place empty, and is named once', () => {
+  const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const cow: DraftNode = { type: DB.SPRITE, name: 'cow', key: 'kow' };
+  const { content } = DraftBuilder.build({ children: [cow, circle('ball'), cow] });
+  expect(Object.keys(content)).toEqual(['cow', 'ball']);
+  expect(complain.mock.calls).toEqual([[expect.stringContaining('"kow"')]]);
+  complain.mockRestore();
+});
+
 test.each([
   { value: 0.4, scale: [0.4, 0.4], pos: [0.4, 0.4] },
   { value: [0.4], scale: [0.4, 0.4], pos: [0.4, 0.4] },

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Cache } from '../network/cache.ts';
 import { type DraftContent, emptyContent } from './draftContent.ts';
-import type { Built, DraftNode, DraftNodes } from './draftNode.ts';
+import { type Built, DB, type DraftNode, type DraftNodes } from './draftNode.ts';
 
 /** One run of the builder: the nodes named so far, and the cache from which it takes pictures and skeletons. */
 export interface Build {
@@ -34,6 +34,7 @@ export function registerNodes(types: Creators): void {
 
 export function createNode(node: DraftNode, build: Build): Container {
   const create = creators[node.type] as ((node: DraftNode, build: Build) => Container) | undefined;
+  if (!create && node.type in DB) console.error(`Nothing imports the module that brings DB.${DB[node.type]} (see registerNodes).`);
   if (!create) throw new Error(`Invalid type: [${node.type}]`);
   return create(node, build);
 }

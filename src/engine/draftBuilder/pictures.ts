@@ -3,16 +3,14 @@ import { Spine } from '../animations/spine.ts';
 import { RichText } from '../ui/richText.ts';
 import type { StyleRecord } from '../utils/commonStyles.ts';
 import { ImageUtils } from '../utils/imageUtils.ts';
+import { pictureOf } from '../utils/pictureOf.ts';
 import { alignChildren } from './align.ts';
 import { DraftContainer } from './draftContent.ts';
 import { DB } from './draftNode.ts';
 import { asButton, pair, setUp } from './keys.ts';
-import { type Build, register, registerNodes } from './nodes.ts';
+import { register, registerNodes } from './nodes.ts';
 
 const UNDERLINE_HEIGHT = 4;
-
-/** A missing picture leaves its place empty and the screen whole. */
-const pictureOf = ({ key }: { key: string }, { cache }: Build): Texture => cache.getTexture(key) ?? Texture.EMPTY;
 
 /** A picture to be laid side by side. One from a sheet gets a texture of its own: its neighbours would shine through the seams. */
 function tileOf(texture: Texture): Texture {
@@ -30,11 +28,11 @@ registerNodes({
     return container;
   },
 
-  [DB.SPRITE]: (node, build) => setUp(new Sprite(pictureOf(node, build)), node, build),
+  [DB.SPRITE]: (node, build) => setUp(new Sprite(pictureOf(node.key, build.cache)), node, build),
 
   [DB.TILING_SPRITE](node, build) {
-    const texture = build.cache.getTexture(node.key);
-    if (!texture) throw new Error('Invalid texture');
+    const texture = pictureOf(node.key, build.cache);
+    if (texture === Texture.EMPTY) throw new Error('Invalid texture');
     const sprite = new TilingSprite({ texture: tileOf(texture) });
     sprite.tileScale.copyFrom(pair(node.tileScale, 1));
     sprite.tilePosition.copyFrom(pair(node.tilePos, 0));
@@ -44,7 +42,7 @@ registerNodes({
   [DB.NINE_SLICE_PLANE](node, build) {
     const { anchor, rect, ...keys } = node;
     const plane = new NineSliceSprite({
-      texture: pictureOf(node, build),
+      texture: pictureOf(node.key, build.cache),
       leftWidth: rect.l,
       topHeight: rect.t,
       rightWidth: rect.r,

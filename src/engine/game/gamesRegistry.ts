@@ -137,12 +137,16 @@ export class GamesRegistry {
 
   private fetch({ name, baseUrl }: GameUnit): Promise<GameEntry> {
     return new Promise((done, fail) => {
-      const loader = new Loader(Game.cache, { reports: false });
+      const loader = new Loader(Game.cache, { isSilent: true });
       loader.addModule(name, `./src/app/scenes/games/${name}/entry`, `${baseUrl}${name}-entry.js`);
       loader.once('complete', () => done(Game.cache.getModule<SceneClass & GameEntry>(name)!));
       loader.once('error', fail);
       loader.start();
     });
+  }
+
+  isListed(name: string): boolean {
+    return !!this.placeOf(name);
   }
 
   getList(): ReadonlyMap<string, RegistryEntry> {

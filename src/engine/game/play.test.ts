@@ -1,15 +1,14 @@
 import { expect, test } from 'vitest';
 import { type App, enterGame, leaveGame, openGame } from '#test/openApp';
+import { PLAIN_GAME } from '#test/plainGame';
 import { play } from '#test/robot';
 
-const BALLOONS = 'threeBalloons';
-
 test('ten games played with ever new touches, as on an iPhone, leave no more in memory than one', async () => {
-  const app = await openGame(BALLOONS);
+  const app = await openGame(PLAIN_GAME);
   app.hands.hasNewIds = true;
   const left: number[] = [];
   for (let i = 0; i < 10; i++) {
-    if (i) await enterGame(app, BALLOONS);
+    if (i) await enterGame(app, PLAIN_GAME);
     await play(app);
     await leaveGame(app);
     left.push(await displayObjects(app));

@@ -15,7 +15,8 @@ import './events.ts';
 import { GameUI } from './gameUI.ts';
 
 const DIM_MS = 500;
-const FREEZE_MS = 1000;
+/** In the dark, who is on the way out can still leave. */
+const DARK_MS = 1000;
 
 type Stage = 'started' | 'startFanfare' | 'finished';
 
@@ -84,7 +85,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     this.root.position.set(0, 0);
   }
 
-  /** The child has completed the game: the scene dims, freezes into a picture, and the celebration begins over it. */
+  /** The child has completed the game: the scene dims, and the celebration begins over a picture of it. */
   finish(): void {
     if (this._stage !== 'started') return;
     this._stage = 'startFanfare';
@@ -94,12 +95,13 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
 
   protected async makeWayForCelebration(): Promise<void> {
     await this.dim();
-    await this.freeze();
-    this.root.visible = false;
+    await this.scope.wait(DARK_MS);
+    this.freeze();
   }
 
   private async celebrate(): Promise<void> {
     await this.makeWayForCelebration();
+    this._gameUI?.expectNext();
     Game.broadcast.ask(
       'fanfares.show',
       (cb) => [{ parent: Game.stage.fanfares, sceneName: this.typeName, cb }],
@@ -117,15 +119,18 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     return this.scope.move(shade, { alpha: 1 }, DIM_MS);
   }
 
-  /** A picture takes the game's place, so that nothing behind the celebration costs time. No button and no dialog is in it. */
-  private freeze(): Promise<void> {
+  /**
+   * A picture takes the game's place, so that nothing behind the celebration costs time: at once, or what moves would be seen twice. No
+   * button and no dialog is in it.
+   */
+  private freeze(): void {
     const { stage, renderer } = Game;
     const above = stage.children.slice(stage.getChildIndex(stage.ui)).filter(({ visible }) => visible);
     for (const layer of above) layer.visible = false;
     const picture = ImageUtils.bakeTextureToSprite(stage, new Rectangle(0, 0, renderer.width, renderer.height));
     for (const layer of above) layer.visible = true;
-    stage.screenshotHolder.addChild(picture).alpha = 0;
-    return this.scope.move(picture, { alpha: 1 }, FREEZE_MS);
+    stage.screenshotHolder.addChild(picture);
+    this.root.visible = false;
   }
 
   override destroy(): void {

@@ -113,12 +113,28 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
     this.leave('close', () => Game.sceneManager.switchBack({}, true));
   };
 
+  private get game(): string {
+    return this.scene.name.replace(/^game_/, '');
+  }
+
+  /** The scene of the game that follows in the list. */
+  private get nextScene(): string {
+    const { gamesRegistry } = Game;
+    const next = gamesRegistry.getMeta(gamesRegistry.getNextGameName(this.game));
+    return next && 'sceneName' in next ? next.sceneName : '';
+  }
+
+  /** Lets the next game come nearer, in case the child wants it. */
+  expectNext(): void {
+    if (Game.gamesRegistry.isListed(this.game)) Game.sceneManager.expect(this.nextScene);
+  }
+
   readonly onNextClick = (): void => {
     this.emit('next.click');
     Game.memory.setString('minigame.source', 'next');
-    const { gamesRegistry, sceneManager } = Game;
-    const next = gamesRegistry.getMeta(gamesRegistry.getNextGameName(this.scene.name.replace(/^game_/, '')));
-    const name = next && 'sceneName' in next ? next.sceneName : '';
+    const { sceneManager } = Game;
+    const name = this.nextScene;
+    sceneManager.expect(name);
     // The only game of the list follows itself.
     this.leave('next', name === this.scene.name ? this.replay : () => sceneManager.switch(name, {}, false, true));
   };

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { type App, enterGame, leaveGame, openApp, openGame, untilShown } from '#test/openApp';
+import { PLAIN_GAME } from '#test/plainGame';
 import { play } from '#test/robot';
 import type { GameBase } from './gameBase.ts';
 
-const BALLOONS = 'threeBalloons';
 const MIDDLE = { x: 960, y: 540 };
 const REPLAY = { x: 1920 - 236, y: 35 };
 
@@ -15,21 +15,21 @@ function reports({ log }: App): { lines: string[]; seconds: number[] } {
 }
 
 const started = (number: number, all: number, from = 'gameMenu') =>
-  `app_gp_miniGameStart: {"minigame":"ThreeBalloons","sorce":"${from}","minigameNumber":${number},"minigameNumberAll":${all},"gameSize":null,"gameCoordinates":null}`;
+  `app_gp_miniGameStart: {"minigame":"PlainGame","sorce":"${from}","minigameNumber":${number},"minigameNumberAll":${all},"gameSize":null,"gameCoordinates":null}`;
 const ended = (stage: string, action: string) =>
-  `app_gp_miniGameFinish: {"minigame":"ThreeBalloons","time":0,"stage":"${stage}","action":"${action}","fanfare":0}`;
+  `app_gp_miniGameFinish: {"minigame":"PlainGame","time":0,"stage":"${stage}","action":"${action}","fanfare":0}`;
 const menu = 'app_sc_menu: {"category":"all"}';
 
 test('a game reports and counts how it was played', async () => {
-  const app = await openApp({ prefs: { 'minigame.start': '7', 'minigame.ThreeBalloons.start': '5' } });
+  const app = await openApp({ prefs: { 'minigame.start': '7', 'minigame.PlainGame.start': '5' } });
   expect(reports(app).lines).toEqual(['app_sc_closeLogo: {"value":null}', menu]);
 
-  await enterGame(app, BALLOONS);
+  await enterGame(app, PLAIN_GAME);
   await play(app);
   await celebrate(app);
   await app.run(800);
   await app.hands.tap({ x: MIDDLE.x - 150, y: MIDDLE.y });
-  await untilShown(app, BALLOONS);
+  await untilShown(app, PLAIN_GAME);
   await leaveGame(app);
   const { lines, seconds } = reports(app);
   expect(lines).toEqual([started(1, 5), ended('finished', 'restart'), started(2, 6), ended('started', 'close'), menu]);
@@ -41,27 +41,44 @@ test('a game reports and counts how it was played', async () => {
     'game.start': '1',
     'minigame.start': '9',
     'minigame.finish': '1',
-    'minigame.ThreeBalloons.start': '7',
+    'minigame.PlainGame.start': '7',
   });
 });
 
 test('when nobody chooses, the next game of the list comes by itself', async () => {
   const app = await openApp();
-  // The balloons are the whole list, so that they follow themselves.
+  // It is the whole list, so that it follows itself.
   await app.page.evaluate(async (id) => {
     const { gamesRegistry } = window.game;
     (gamesRegistry.getList() as Map<string, unknown>).clear();
     await gamesRegistry.addGame({ name: id, type: 'game', available: true, baseUrl: '' });
     window.game.sceneManager.switch(`game_${id}`, {}, true, true);
-  }, BALLOONS);
-  await untilShown(app, BALLOONS);
+  }, PLAIN_GAME);
+  await untilShown(app, PLAIN_GAME);
   await play(app);
   await celebrate(app);
   await app.run(4600);
   reports(app);
   await app.run(1500);
-  await untilShown(app, BALLOONS);
+  await untilShown(app, PLAIN_GAME);
   expect(reports(app).lines).toEqual([ended('finished', 'next'), started(2, 2, 'next')]);
+});
+
+test('until the celebration nobody sees the finished game twice, or not at all', async () => {
+  const app = await openGame(PLAIN_GAME);
+  const seen = await app.page.evaluate(async () => {
+    const { sceneManager, stage } = window.game;
+    const { root } = sceneManager.active!;
+    (sceneManager.active as GameBase).finish();
+    const picture = () => stage.screenshotHolder.children[0];
+    const seen: string[] = [];
+    await testClock.run(3000, () => {
+      seen.push(`${root.visible ? 'game' : ''}${picture()?.alpha ?? ''}`);
+      return stage.fanfares.children.length > 0;
+    });
+    return seen;
+  });
+  expect([...new Set(seen)]).toEqual(['game', '1']);
 });
 
 /** Each begins with the game on the screen and ends in a game or on the map. */
@@ -100,7 +117,7 @@ const IMPATIENCE: Record<string, (app: App) => Promise<void>> = {
 };
 
 test('an impatient child leaves nothing behind', async () => {
-  const app = await openGame(BALLOONS);
+  const app = await openGame(PLAIN_GAME);
   const rest = async () => {
     await leaveGame(app);
     await app.run(5000);
@@ -120,10 +137,10 @@ test('an impatient child leaves nothing behind', async () => {
   const before = await rest();
   expect(before).toMatchObject({ sounds: ['bg_music'], frozenPictures: 0 });
   for (const [what, act] of Object.entries(IMPATIENCE)) {
-    await enterGame(app, BALLOONS);
+    await enterGame(app, PLAIN_GAME);
     await act(app);
     await untilShown(app, '');
-    if (await app.page.evaluate(() => window.game.sceneManager.active!.name === 'lobby')) await enterGame(app, BALLOONS);
+    if (await app.page.evaluate(() => window.game.sceneManager.active!.name === 'lobby')) await enterGame(app, PLAIN_GAME);
     expect(await rest(), what).toEqual(before);
   }
 });
@@ -144,7 +161,7 @@ async function win({ page, run }: App, ms: number): Promise<void> {
 }
 
 test('buttons that a game has destroyed stop in their flight and choose nothing', async () => {
-  const app = await openGame('threeBalloons');
+  const app = await openGame(PLAIN_GAME);
   const { flown, action } = await app.page.evaluate(async () => {
     const { sceneManager, stage, memory } = window.game;
     const buttons = (sceneManager.active as GameBase)['_gameUI']!;

@@ -5,7 +5,15 @@ import { type Bytes, request, stream } from './request.ts';
 /** The packs that were opened for a file. Until a pack's list has come, only those who expect something of it wait. */
 type OwnPacks = ReadonlySet<string>;
 
-const packs = new Map<string, { pack: Pack; isForAll: boolean; over: Promise<void> }>();
+interface OpenPack {
+  pack: Pack;
+  isForAll: boolean;
+  /** Many will need it: it stays until it is let go. */
+  isKept: boolean;
+  over: Promise<void>;
+}
+
+const packs = new Map<string, OpenPack>();
 
 /** By the address of a downloaded game, the files that lie there. */
 const brought = new Map<string, ReadonlySet<string>>();
@@ -31,37 +39,32 @@ function addressOf(url: string): string {
   return base + path;
 }
 
-async function read(url: string, own: OwnPacks = new Set()): Promise<Content> {
-  const { base, path } = locate(url);
-  const awaited = [...own].map(addressOf);
-  for (const [address, { pack, isForAll }] of packs) {
-    if (locate(address).base !== base || !(pack.hasList || isForAll || awaited.includes(address))) continue;
-    const content = await pack.get(path);
-    if (content !== undefined) return content;
+export const bytesOf = (content: Content): Bytes => (typeof content === 'string' ? new TextEncoder().encode(content) : content);
+export const textOf = (content: Content): string => (typeof content === 'string' ? content : new TextDecoder().decode(content));
+export function jsonOf(content: Content, url: string): unknown {
+  try {
+    return JSON.parse(textOf(content));
+  } catch {
+    throw new Error(`Not JSON: ${url}`);
   }
-  return named(request, base + path);
 }
 
 /** The way by which every file reaches the app, alone or in a pack. */
 export const Files = {
-  async bytes(url: string, own?: OwnPacks): Promise<Bytes> {
-    const content = await read(url, own);
-    return typeof content === 'string' ? new TextEncoder().encode(content) : content;
-  },
-
-  async text(url: string, own?: OwnPacks): Promise<string> {
-    const content = await read(url, own);
-    return typeof content === 'string' ? content : new TextDecoder().decode(content);
-  },
-
-  async json(url: string, own?: OwnPacks): Promise<unknown> {
-    const text = await Files.text(url, own);
-    try {
-      return JSON.parse(text);
-    } catch {
-      throw new Error(`Not JSON: ${url}`);
+  async read(url: string, own: OwnPacks = new Set()): Promise<Content> {
+    const { base, path } = locate(url);
+    const awaited = [...own].map(addressOf);
+    for (const [address, { pack, isForAll }] of packs) {
+      if (locate(address).base !== base || !(pack.hasList || isForAll || awaited.includes(address))) continue;
+      const content = await pack.get(path);
+      if (content !== undefined) return content;
     }
+    return named(request, base + path);
   },
+
+  bytes: async (url: string): Promise<Bytes> => bytesOf(await Files.read(url)),
+  text: async (url: string): Promise<string> => textOf(await Files.read(url)),
+  json: async (url: string): Promise<unknown> => jsonOf(await Files.read(url), url),
 
   /**
    * Fetches a pack. Its files answer under their own addresses from now on; when it cannot be had, they come one by one. Completes when
@@ -74,8 +77,10 @@ export const Files = {
       const lose = (error: unknown) => {
         Files.askServer();
         console.warn(`Pack ${url} is lost:`, error);
+        opened.isKept = false;
       };
-      packs.set(url, { pack, isForAll, over: pack.complete.catch(lose) });
+      const opened: OpenPack = { pack, isForAll, isKept: false, over: pack.complete.catch(lose) };
+      packs.set(url, opened);
     }
     return packs.get(url)!.over;
   },
@@ -85,8 +90,19 @@ export const Files = {
     copies = 'no-cache';
   },
 
-  /** Forgets a pack's bytes, once all that is wanted of it is loaded. */
+  /** Forgets a pack's bytes, once all that is wanted of it is loaded, unless others will need them. */
   closePack(url: string): void {
+    if (!packs.get(addressOf(url))?.isKept) packs.delete(addressOf(url));
+  },
+
+  /** Has a pack at hand from now on, whoever opens and closes it, until it is let go. */
+  keepPack(url: string): Promise<void> {
+    const over = Files.openPack(url);
+    packs.get(addressOf(url))!.isKept = true;
+    return over;
+  },
+
+  letPackGo(url: string): void {
     packs.delete(addressOf(url));
   },
 

@@ -1,11 +1,14 @@
 import { CanvasTextMetrics } from 'pixi.js';
 import { OWN_LETTERS } from '../languages.ts';
 import { Files } from './files.ts';
+import type { Bytes } from './request.ts';
 
 const hasOwnLetters = (language: string): boolean => (OWN_LETTERS as readonly string[]).includes(language);
 
-async function load(family: string, url: string): Promise<FontFace> {
-  const face = new FontFace(family, await Files.bytes(url));
+type Read = (url: string) => Promise<Bytes>;
+
+async function load(family: string, url: string, read: Read = Files.bytes): Promise<FontFace> {
+  const face = new FontFace(family, await read(url));
   return face.load().catch(() => {
     throw new Error(`Not a font: ${url}`);
   });
@@ -26,8 +29,9 @@ class Font {
   constructor(
     private readonly family: string,
     private readonly url: string,
+    read?: Read,
   ) {
-    this.ready = load(family, url).then(show);
+    this.ready = load(family, url, read).then(show);
   }
 
   async addLetters(language: string): Promise<void> {
@@ -47,14 +51,18 @@ class Font {
 const fonts = new Map<string, Font>();
 let chosen = '';
 
+const keyOf = (family: string, url: string): string => `${family} ${url}`;
+
 /** The fonts of texts, each with the letters of the chosen language. */
 export const Fonts = {
+  has: (family: string, url: string): boolean => fonts.has(keyOf(family, url)),
+
   /** The same file is registered once for each family, however often it is asked for. */
-  async add(family: string, url: string): Promise<void> {
-    const key = `${family} ${url}`;
+  async add(family: string, url: string, read?: Read): Promise<void> {
+    const key = keyOf(family, url);
     const known = fonts.get(key);
     if (known) return known.ready;
-    const font = new Font(family, url);
+    const font = new Font(family, url, read);
     fonts.set(key, font);
     font.ready.catch(() => fonts.delete(key));
     await Promise.all([font.ready, font.addLetters(chosen)]);

@@ -4,11 +4,13 @@ import { pagesOf, readSkeleton } from '../animations/skeletonView.ts';
 import { Game } from '../game/index.ts';
 import { Logger } from '../utils/logger.ts';
 import type { Cache } from './cache.ts';
-import { Files } from './files.ts';
+import { bytesOf, Files, jsonOf, textOf } from './files.ts';
 import { Fonts } from './fonts.ts';
+import type { Content } from './pack.ts';
 import { decodePicture } from './picture.ts';
+import type { Bytes } from './request.ts';
 import { Sound } from './sound.ts';
-import { turn, turnToAsk } from './turn.ts';
+import { clearRoad, turn, turnToAsk } from './turn.ts';
 
 interface LoaderEvents {
   start: [];
@@ -17,9 +19,18 @@ interface LoaderEvents {
   stop: [];
 }
 
+interface LoaderOptions {
+  /** Whoever hears "error" writes the line. */
+  isSilent?: boolean;
+  /** What it loads can wait while a game opens. */
+  givesWay?: boolean;
+}
+
 interface Item {
   kind: string;
   key: string;
+  /** Where its files lie. */
+  urls: readonly string[];
   load(): Promise<void>;
 }
 
@@ -34,21 +45,22 @@ export class Loader extends EventEmitter<LoaderEvents> {
   private readonly packs = new Set<string>();
   /** Those, and the packs of others in which it expects files. */
   private readonly ownPacks = new Set<string>();
-  /** By address: skeletons may share a page. */
+  /** By address, until the run is over: several items may need the same file. */
+  private readonly files = new Map<string, Promise<Content>>();
+  /** Skeletons may share a page, too. */
   private readonly pages = new Map<string, Promise<Texture>>();
   private running = false;
 
-  /** With `reports` off, whoever hears "error" writes the line. */
   constructor(
     private readonly cache: Cache,
-    private readonly options = { reports: true },
+    private readonly options: LoaderOptions = {},
   ) {
     super();
   }
 
   /** Loads what `queue` asks for, beside whatever else is loaded; false when a file is missing, which has been reported. */
-  static run(cache: Cache, queue: (loader: Loader) => void): Promise<boolean> {
-    const loader = new Loader(cache);
+  static run(cache: Cache, queue: (loader: Loader) => void, options?: LoaderOptions): Promise<boolean> {
+    const loader = new Loader(cache, options);
     queue(loader);
     return new Promise((done) => {
       loader.once('complete', () => done(true));
@@ -59,54 +71,55 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   addJSON(key: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add('JSON', key, () => this.loadJSON(key, address));
+    this.add('JSON', key, [address], () => this.loadJSON(key, address));
   }
 
   addText(key: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add('text', key, () => this.loadText(key, address));
+    this.add('text', key, [address], () => this.loadText(key, address));
   }
 
   addBinary(key: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add('binary', key, () => this.loadBinary(key, address));
+    this.add('binary', key, [address], () => this.loadBinary(key, address));
   }
 
   addTexture(key: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add('texture', key, () => this.loadTexture(key, address));
+    this.add('texture', key, [address], () => this.loadTexture(key, address));
   }
 
   addSpriteSheet(key: string, jsonUrl: string, textureUrl: string): void {
-    const { baseUrl } = this;
-    this.add('sprite sheet', key, () => this.loadSpriteSheet(key, baseUrl + jsonUrl, baseUrl + textureUrl));
+    const [json, texture] = [this.baseUrl + jsonUrl, this.baseUrl + textureUrl];
+    this.add('sprite sheet', key, [json, texture], () => this.loadSpriteSheet(key, json, texture));
   }
 
   addSpine(key: string, textureUrls: readonly string[], jsonUrl: string, atlasUrl: string): void {
-    const { baseUrl } = this;
-    const pages = textureUrls.map((url) => baseUrl + url);
-    this.add('skeleton', key, () => this.loadSpine(key, pages, baseUrl + jsonUrl, baseUrl + atlasUrl));
+    const pages = textureUrls.map((url) => this.baseUrl + url);
+    const [json, atlas] = [this.baseUrl + jsonUrl, this.baseUrl + atlasUrl];
+    this.add('skeleton', key, [json, atlas, ...pages], () => this.loadSpine(key, pages, json, atlas));
   }
 
   addSound(key: string, url: string, group = 'sound'): void {
     const address = this.baseUrl + url;
-    this.add('sound', key, () => this.loadSound(key, address, group));
+    this.add('sound', key, [address], () => this.loadSound(key, address, group));
   }
 
   /** One that a child may never hear: it is decoded when it is first played. */
   addRareSound(key: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add('sound', key, () => this.loadRareSound(key, address));
+    this.add('sound', key, [address], () => this.loadRareSound(key, address));
   }
 
   addFont(family: string, url: string): void {
     const address = this.baseUrl + url;
-    this.add('font', family, () => Fonts.add(family, address));
+    const urls = Fonts.has(family, address) ? [] : [address];
+    this.add('font', family, urls, () => Fonts.add(family, address, (url) => this.bytes(url)));
   }
 
   /** The code of a game that does not come with the app. */
   addModule(key: string, _entryPath: string, url: string): void {
-    this.add('module', key, () => this.loadModule(key, url));
+    this.add('module', key, [url], () => this.loadModule(key, url));
   }
 
   /** Files that come together: those among them that are queued need no request of their own. */
@@ -118,6 +131,17 @@ export class Loader extends EventEmitter<LoaderEvents> {
   /** The same for a pack that somebody else opens and closes. */
   expectIn(url: string): void {
     this.ownPacks.add(this.baseUrl + url);
+  }
+
+  /** Asks for all that is queued, ahead of the run that will need it. What cannot be had is asked for again by the run. */
+  fetch(): void {
+    for (const pack of this.packs) void Files.openPack(pack);
+    for (const { urls } of withoutRepeats(this.queue)) for (const url of urls) this.read(url).catch(() => {});
+  }
+
+  /** Forgets what was queued and asked for, unless the run has begun. */
+  forget(): void {
+    if (!this.running) this.clear();
   }
 
   start(): void {
@@ -136,15 +160,24 @@ export class Loader extends EventEmitter<LoaderEvents> {
     this.emit('stop');
   }
 
-  private add(kind: string, key: string, load: () => Promise<void>): void {
-    this.queue.push({ kind, key, load });
+  private add(kind: string, key: string, urls: readonly string[], load: () => Promise<void>): void {
+    this.queue.push({ kind, key, urls, load });
+  }
+
+  private clear(): void {
+    for (const pack of this.packs) Files.closePack(pack);
+    for (const kept of [this.packs, this.ownPacks, this.files, this.pages]) kept.clear();
+    this.queue = [];
   }
 
   private async run(): Promise<void> {
     const waiting = withoutRepeats(this.queue);
+    const { givesWay } = this.options;
+    if (givesWay) await clearRoad();
     for (const pack of this.packs) void Files.openPack(pack);
     const work = async () => {
       for (let item = waiting.shift(); item; item = waiting.shift()) {
+        if (givesWay) await clearRoad();
         await turnToAsk();
         await item.load().catch(failing(item));
       }
@@ -154,35 +187,44 @@ export class Loader extends EventEmitter<LoaderEvents> {
       failure = reason;
       waiting.length = 0;
     });
-    for (const pack of this.packs) Files.closePack(pack);
-    for (const kept of [this.packs, this.ownPacks, this.pages]) kept.clear();
+    this.clear();
     this.running = false;
-    this.queue = [];
     if (failure) {
       Files.askServer();
-      if (this.options.reports) console.error(failure.message);
+      if (!this.options.isSilent) console.error(failure.message);
       this.emit('error', failure);
     } else this.emit('complete');
   }
 
+  private read(url: string): Promise<Content> {
+    const coming = this.files.get(url) ?? Files.read(url, this.ownPacks);
+    this.files.set(url, coming);
+    coming.catch(() => this.files.delete(url));
+    return coming;
+  }
+
+  private async bytes(url: string): Promise<Bytes> {
+    return bytesOf(await this.read(url));
+  }
+
   private async loadJSON(key: string, url: string): Promise<void> {
-    this.cache.addJSON(key, await Files.json(url, this.ownPacks));
+    this.cache.addJSON(key, jsonOf(await this.read(url), url));
   }
 
   private async loadText(key: string, url: string, cache = this.cache): Promise<void> {
-    if (!cache.hasText(key)) cache.addText(key, await Files.text(url, this.ownPacks));
+    if (!cache.hasText(key)) cache.addText(key, textOf(await this.read(url)));
   }
 
   private async loadBinary(key: string, url: string, cache = this.cache): Promise<void> {
-    if (!cache.hasBinary(key)) cache.addBinary(key, await Files.bytes(url, this.ownPacks));
+    if (!cache.hasBinary(key)) cache.addBinary(key, await this.bytes(url));
   }
 
   private async loadTexture(key: string, url: string, cache = this.cache): Promise<void> {
-    if (!cache.hasTexture(key)) cache.addTexture(key, await decodePicture(await Files.bytes(url, this.ownPacks)));
+    if (!cache.hasTexture(key)) cache.addTexture(key, await decodePicture(await this.bytes(url)));
   }
 
   private async loadModule(key: string, url: string): Promise<void> {
-    const [{ runModule }, bytes] = await Promise.all([import('./gameModule.ts'), Files.bytes(url, this.ownPacks)]);
+    const [{ runModule }, bytes] = await Promise.all([import('./gameModule.ts'), this.bytes(url)]);
     const { scene, files } = await runModule(url, bytes, Game.gamesRegistry.shipped.lend);
     Files.bring(url.slice(0, url.lastIndexOf('/') + 1), files);
     this.cache.addModule(key, scene);
@@ -190,14 +232,14 @@ export class Loader extends EventEmitter<LoaderEvents> {
 
   private async loadSound(key: string, url: string, group: string): Promise<void> {
     if (this.cache.hasSound(key)) return;
-    const bytes = await Files.bytes(url, this.ownPacks);
+    const bytes = await this.bytes(url);
     await turn();
     this.cache.addSound(key, await Sound.decode(bytes, formatOf(url), group));
   }
 
   private async loadRareSound(key: string, url: string): Promise<void> {
     if (this.cache.hasSound(key)) return;
-    const sound = Sound.asleep(await Files.bytes(url, this.ownPacks), formatOf(url), 'sound');
+    const sound = Sound.asleep(await this.bytes(url), formatOf(url), 'sound');
     sound.on('loaderror', (_id, reason) => console.error(`The sound "${key}" cannot be played:`, reason));
     this.cache.addSound(key, sound);
   }
@@ -233,7 +275,7 @@ export class Loader extends EventEmitter<LoaderEvents> {
     const load = async (url: string, i: number): Promise<Texture> => {
       if (!own.hasTexture(key + i)) {
         if (!this.pages.has(url)) {
-          const both = Promise.all([Files.bytes(url, this.ownPacks), atlas]);
+          const both = Promise.all([this.bytes(url), atlas]);
           this.pages.set(
             url,
             both.then(([bytes, pages]) => decodePicture(bytes, { isPremultiplied: pages[i]?.pma })),

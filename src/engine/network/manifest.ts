@@ -1,3 +1,4 @@
+import { Localization } from '../localization.ts';
 import type { Loader } from './loader.ts';
 
 interface FileRecord {
@@ -7,7 +8,7 @@ interface FileRecord {
   json?: string;
 }
 
-/** The files of a game, as its configuration lists them. */
+/** The files of a game, as its configuration lists them. In a sound's path "<lang>" stands for the voice's language. */
 export interface ResourceManifest {
   sprites?: readonly { key: string; texture: string }[];
   atlases?: readonly { key: string; json: string; texture: string }[];
@@ -41,7 +42,7 @@ export function queueManifest(loader: Loader, resources: ResourceManifest): void
   for (const { key, json, texture } of atlases) loader.addSpriteSheet(key, json, texture);
   for (const { key, sprites, json, atlas } of spine) loader.addSpine(key, sprites, json, atlas);
   for (const file of music) loader.addSound(file.key, addressOf(file), 'music');
-  for (const file of sound) loader.addSound(file.key, addressOf(file));
+  for (const file of sound) loader.addSound(file.key, addressOf(file).replace('<lang>', Localization.getAudioPrefix()));
   for (const file of [...json, resources.particles, resources.particleCfg]) if (file) loader.addJSON(file.key, addressOf(file));
   for (const file of [fonts, font].flat()) loader.addFont(file.key, addressOf(file));
 }

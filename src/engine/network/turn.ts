@@ -30,3 +30,8 @@ export const turn = line();
 
 /** Asking for a file costs less, and so holds up nothing else. */
 export const turnToAsk = line();
+
+/** What a child can do without waits while a game opens, which needs the network and the processor for itself. */
+export async function clearRoad(): Promise<void> {
+  while (Game.sceneManager.isOpening) await nextFrame();
+}

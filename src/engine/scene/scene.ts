@@ -42,6 +42,8 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   scope = new Scope();
   /** `create` has begun: parts of the screen may stand outside the root. */
   private built = false;
+  /** Its lots are drawn and its files asked for, though another scene is still seen. */
+  private isPrepared = false;
 
   constructor(
     readonly name: string,
@@ -82,10 +84,21 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     this.root.visible = false;
   }
 
+  /** What can be done of the first start before the scene has its turn. Whatever fails is tried again then, and reported. */
+  prepareStart(): void {
+    try {
+      this.start();
+      this.loader.fetch();
+      this.isPrepared = true;
+    } catch {
+      this.loader.forget();
+    }
+  }
+
   /** The first start. It is not tried again, whatever comes of it. */
   begin(): void {
     this.state = SceneState.PRELOADING;
-    this.attempt(() => this.start());
+    this.attempt(() => (this.isPrepared ? this.load() : this.start()));
   }
 
   /** A step on the way in that fails leads back to the scene below. */
@@ -105,14 +118,17 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
   start(): void {
     this.scope.end();
     this.scope = new Scope();
-    this.state = SceneState.PRELOADING;
-    const { scope } = this;
-    void this.load(scope).catch((error) => scope.ended || this.giveUp(error));
-  }
-
-  private async load(scope: Scope): Promise<void> {
     this.emit('preload');
     this.preload();
+    if (this.state !== SceneState.NEW) this.load();
+  }
+
+  private load(): void {
+    const { scope } = this;
+    void this.open(scope).catch((error) => scope.ended || this.giveUp(error));
+  }
+
+  private async open(scope: Scope): Promise<void> {
     Game.stage.scenes.addChild(this.root);
     await loaded(Game.loader);
     if (scope.ended) return;
@@ -144,6 +160,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
       this.hide();
       this.destroy();
       this.addBackground();
+      this.state = SceneState.PRELOADING;
       this.start();
     });
   }
@@ -173,6 +190,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     // What its texts and filters leave there for others is as large as a screen.
     TexturePool.clear();
     this.content = {} as DraftContent<Nodes>;
+    this.loader.forget();
     this.cache.destroy();
   }
 

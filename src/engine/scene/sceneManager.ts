@@ -1,8 +1,8 @@
-import { type GameMetadata, packsOf } from '../game/gameMetadata.ts';
+import type { GameMetadata } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
-import { Files } from '../network/files.ts';
 import { isReplaced } from '../network/release.ts';
 import { Logger } from '../utils/logger.ts';
+import { ComingScene } from './comingScene.ts';
 import type { Scene, SceneClass, SceneData } from './scene.ts';
 
 /** A scene whose code comes when it is first opened. */
@@ -14,14 +14,14 @@ export interface LazyScene {
 
 export type SceneType = SceneClass | LazyScene;
 
-const isLazy = (type: SceneType): type is LazyScene => 'load' in type;
-
 /** Knows the scene types by name and keeps the stack of living scenes: the lobby at the bottom, one game above it. */
 export class SceneManager {
   private readonly types = new Map<string, SceneType>();
   private readonly stack: Scene[] = [];
   /** Counts the switches asked for: one that waits for code gives way to a later one. */
   private asked = 0;
+  /** What was asked for last, or is expected, until it has its turn. */
+  private coming?: ComingScene;
 
   push<T extends SceneType>(name: string, type: T): T {
     this.types.set(name, type);
@@ -41,41 +41,54 @@ export class SceneManager {
     return this.stack.at(-1);
   }
 
+  /** Whether a child waits for a scene that is opened above another. */
+  get isOpening(): boolean {
+    return this.stack.length > 1 ? !this.active!.isRunning : !!this.coming;
+  }
+
+  /** That scene will probably follow: its code and files come while the present one is still seen. */
+  expect(name: string): void {
+    if (name !== this.active?.name) this.call(name, {}, true);
+  }
+
   switch(name: string, data: SceneData = {}, keepCurrent = true, withOverlay = false): void {
     const request = ++this.asked;
-    const type = this.types.get(name);
-    // The code and most of the files come while the overlay fades in.
-    const packs = packsOf(type?.metadata);
-    for (const pack of packs) void Files.openPack(pack);
-    const code = type && isLazy(type) ? this.fetchCode(name, type) : undefined;
-    const enter = (sceneClass: SceneClass | undefined) => {
+    // Code and files come while the overlay fades in.
+    const coming = this.call(name, data, withOverlay);
+    const enter = () => {
       if (request !== this.asked) return;
       const isRefused = this.refuses(name);
-      const scene = isRefused ? undefined : make(sceneClass, name, data);
-      if (!scene) for (const pack of packs) Files.closePack(pack);
-      if (scene) this.enter(scene, keepCurrent, withOverlay);
+      if (isRefused) this.callOff();
+      this.coming = undefined;
+      if (!coming?.scene && !isRefused) void this.renewPage();
+      if (coming?.scene && !isRefused) this.enter(coming.scene, keepCurrent, withOverlay);
       // A game that was to make room for one that cannot be had makes room for the map.
       else if (!isRefused && !keepCurrent && this.stack.length > 1) this.leave({}, withOverlay);
       else if (withOverlay) Game.broadcast.publish('overlay.hide');
     };
     const covered = () => {
-      if (code) void code.then(enter);
-      else enter(type as SceneClass | undefined);
+      if (coming?.awaited) void coming.awaited.then(enter);
+      else enter();
     };
     if (withOverlay) Game.broadcast.ask('overlay.show', (answer) => [answer], covered);
     else covered();
   }
 
-  private async fetchCode(name: string, type: LazyScene): Promise<SceneClass | undefined> {
-    try {
-      const sceneClass = await type.load();
+  /** Lets that scene come, and whatever else was coming go. */
+  private call(name: string, data: SceneData, prepares: boolean): ComingScene | undefined {
+    if (this.coming?.serves(name, data)) return this.coming;
+    this.callOff();
+    const type = this.types.get(name);
+    const keepCode = (sceneClass: SceneClass) => {
       if (this.types.get(name) === type) this.types.set(name, sceneClass);
-      return sceneClass;
-    } catch (error) {
-      Logger.error(`The code of scene "${name}" could not be loaded.`, error);
-      void this.renewPage();
-      return undefined;
-    }
+    };
+    this.coming = type && new ComingScene(name, type, data, { prepares, keepCode });
+    return this.coming;
+  }
+
+  private callOff(): void {
+    this.coming?.giveUp();
+    this.coming = undefined;
   }
 
   /** After a release the server lacks what an open page has not asked for yet. The map then comes anew, unless the child has gone on. */
@@ -105,6 +118,7 @@ export class SceneManager {
   switchBack(data: SceneData = {}, withOverlay = false): void {
     if (this.stack.length < 2) return;
     const request = ++this.asked;
+    this.callOff();
     const leave = () => {
       if (request === this.asked && this.stack.length > 1) this.leave(data, withOverlay);
     };
@@ -126,6 +140,7 @@ export class SceneManager {
   /** The top scene could not be started: the one below comes back. */
   fallBack(failed: Scene<unknown> | undefined = this.active): void {
     if (this.stack.length < 2 || failed !== this.active) return;
+    this.callOff();
     this.stack.pop()!.drop();
     // Perhaps its files cannot be had, though its code could: the next tap opens the app's own copy.
     void Game.gamesRegistry.replaceDownloaded(failed!.name.replace(/^game_/, ''));
@@ -139,14 +154,5 @@ export class SceneManager {
     Game.broadcast.publish('scene.show', payload);
     scene.show(data);
     Game.broadcast.publish('scene.show.complete', payload);
-  }
-}
-
-function make(sceneClass: SceneClass | undefined, name: string, data: SceneData): Scene | undefined {
-  try {
-    return sceneClass && new sceneClass(name, data);
-  } catch (error) {
-    Logger.error(`Scene "${name}" could not be made.`, error);
-    return undefined;
   }
 }

@@ -5,7 +5,7 @@ import { Game } from '../game/index.ts';
 import { Ticker } from '../ticker.ts';
 import type { BusEvents } from '../utils/busEvents.ts';
 import { Tween, type TweenValues } from '../utils/tween.ts';
-import { Voice } from './voice.ts';
+import { Voice, type Word } from './voice.ts';
 
 /** Whatever emits events, whichever it names. */
 interface Emitter {
@@ -106,10 +106,10 @@ export class Scope {
   }
 
   /**
-   * Says the words one after the other, and cuts off whatever is being said with all that was still to come of it. Completes when they
-   * are over, cut off or cannot be heard.
+   * Says the words one after the other, a number being a pause in milliseconds, and cuts off whatever is being said with all that was
+   * still to come of it. Completes when they are over, cut off or cannot be heard.
    */
-  say(...words: string[]): Promise<void> {
+  say(...words: Word[]): Promise<void> {
     return this.voice.say(this, words);
   }
 

@@ -34,6 +34,17 @@ test('a new line drops the rest of the last and all that waited behind it, and t
   expect(ear.heard).toEqual(['red', 'pear']);
 });
 
+test('two remarks of one line are as far apart as it says', async () => {
+  const { scope, ear, endWord } = listen();
+  void scope.say('two', 100, 'apple');
+  await endWord();
+  pass(60);
+  await endWord();
+  expect(ear.heard).toEqual(['two']);
+  await endWord();
+  expect(ear.heard).toEqual(['two', 'apple']);
+});
+
 test('what is said only in silence never comes between words', async () => {
   const { scope, ear, endWord } = listen();
   scope.sayIfSilent('heart');
@@ -70,6 +81,7 @@ test.each<[what: string, speak: (game: Scope, cat: Scope, dog: Scope) => void, h
     (_, cat, dog) => [cat.say('one', 'two'), cat.sayInTurn('three'), cat.end(), dog.answer('dog')],
     ['one', 'dog'],
   ],
+  ['does not wait for the pause of somebody who is gone', (_, cat, dog) => [cat.say(9000, 'two'), cat.end(), dog.answer('dog')], ['dog']],
   ['does not wait for a word without a file', (game, cat) => [game.say('none'), cat.answer('cat')], ['cat']],
 ])('who is touched %s', async (_what, speak, heard) => {
   const { scope, ear, endWord } = listen();

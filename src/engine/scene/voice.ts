@@ -2,6 +2,9 @@ import { SoundState } from '../audioManager.ts';
 import { Game } from '../game/index.ts';
 import type { Scope } from './scope.ts';
 
+/** The key of a recording, or a pause of so many milliseconds. */
+export type Word = string | number;
+
 /** What is being said, and all that waits behind it. */
 interface Line {
   word?: { key: string; id: number };
@@ -17,7 +20,7 @@ export class Voice {
   private line: Line = { over: Promise.resolve(), open: 0 };
   private answers = 0;
 
-  say(scope: Scope, words: readonly string[], answer?: string): Promise<void> {
+  say(scope: Scope, words: readonly Word[], answer?: string): Promise<void> {
     const { word } = this.line;
     if (word && word.id >= 0) Game.audio.stop(word.key, word.id);
     const line: Line = (this.line = { over: Promise.resolve(), open: 0, answer });
@@ -50,13 +53,24 @@ export class Voice {
     if (!this.line.open || this.line.answer !== answer) void this.say(scope, words, answer);
   }
 
-  private async speak(scope: Scope, line: Line, words: readonly string[]): Promise<void> {
-    for (const key of words) {
+  private async speak(scope: Scope, line: Line, words: readonly Word[]): Promise<void> {
+    for (const word of words) {
       if (line !== this.line) return;
-      const id = scope.play(key, false, { soundState: SoundState.ForceRestart });
-      line.word = { key, id };
-      await Game.audio.played(key, id);
+      if (typeof word === 'number') await this.pause(scope, word);
+      else {
+        const id = scope.play(word, false, { soundState: SoundState.ForceRestart });
+        line.word = { key: word, id };
+        await Game.audio.played(word, id);
+      }
     }
+  }
+
+  /** Ends with the scope, too: others may be waiting for the line's end. */
+  private pause(scope: Scope, ms: number): Promise<void> {
+    return new Promise((done) => {
+      const end = scope.own(done);
+      scope.after(ms, end);
+    });
   }
 
   /** The line is over when that speech is. Whoever has ended by then gets no answer, but holds up nobody else. */

@@ -1,7 +1,7 @@
-import { type DestroyOptions, Sprite, Texture } from 'pixi.js';
-import { Game } from '../game/index.ts';
+import { type DestroyOptions, Sprite, type Texture } from 'pixi.js';
 import { Time } from '../time.ts';
 import type { Point } from '../utils/busEvents.ts';
+import { pictureOf } from '../utils/pictureOf.ts';
 import { Tween } from '../utils/tween.ts';
 import { CLICK_SOUND, soundOnClick, tapToClick } from './click.ts';
 
@@ -20,8 +20,7 @@ const PRESS_MS = 100;
 const PRESSED_SHARE = 0.8;
 
 export function buttonTextures({ out, over = out, down = out, disabled = out }: ButtonFrames): ButtonTextures {
-  const texture = (key: string): Texture => Game.cache.getTexture(key) ?? Texture.EMPTY;
-  return { out: texture(out), over: texture(over), down: texture(down), disabled: texture(disabled) };
+  return { out: pictureOf(out), over: pictureOf(over), down: pictureOf(down), disabled: pictureOf(disabled) };
 }
 
 /** The app's button: a picture that gives way under the finger and clicks. */

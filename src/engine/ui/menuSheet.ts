@@ -5,6 +5,6 @@ const KEY = 'zs2map_spritesheet';
 const FILE = 'static/img/zs2/ui/zs2_ui_menu';
 
 /** Queues the buttons and panels that the lobby's menus and the frame around every game share, unless they are there. */
-export function queueMenuSheet(loader: Loader, cache = Game.cache): void {
-  if (!cache.hasSpriteSheet(KEY)) loader.addSpriteSheet(KEY, `${FILE}.json`, `${FILE}.png`);
+export function queueMenuSheet(loader: Loader): void {
+  if (!Game.cache.own.hasSpriteSheet(KEY)) loader.addSpriteSheet(KEY, `${FILE}.json`, `${FILE}.png`);
 }

@@ -1,4 +1,6 @@
+import { Rectangle } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
+import { openStage } from '#test/stage';
 import { DB, DraftBuilder } from '../draftBuilder/draftBuilder.ts';
 import { Game } from '../game/index.ts';
 import { Localization } from '../localization.ts';
@@ -22,6 +24,30 @@ test('the height counts too', () => {
   const text = new RichText({ text: 'a text\nin\nlines', style: { ...style, maxHeight: 60 } });
   expect(text.height).toBeCloseTo(60);
   expect(text.width).toBeLessThan(300);
+});
+
+test('signs under a Hindi line are whole, and it is no larger for them', async () => {
+  await openStage();
+  const font = new FontFace('hindi', 'url(/static/fonts/quib_round_bold.hi.woff2)');
+  document.fonts.add(await font.load());
+  const frame = new Rectangle(-100, -100, 600, 500);
+  const ink = (text: string) => {
+    const target = new RichText({ text, style: { fontFamily: 'hindi', fontSize: 100 } });
+    const { pixels } = Game.renderer.renderer.extract.pixels({ target, frame, resolution: 1 });
+    return { drawn: pixels.filter((value, i) => i % 4 === 3 && value > 0).length, height: target.height };
+  };
+  const [line, withRoomBelow] = [ink('छुपाई'), ink('छुपाई\n')];
+  expect(line.drawn).toBe(withRoomBelow.drawn);
+  expect(line.height).toBeLessThan(withRoomBelow.height);
+});
+
+test('no Chinese line begins with a colon', () => {
+  const widthOf = (text: string) => new RichText({ text, style: { fontSize: 40 } }).width;
+  const text = new RichText({
+    text: '详情请见：',
+    style: { fontSize: 40, wordWrap: true, breakWords: true, wordWrapWidth: widthOf('详情请见') },
+  });
+  expect(text.width).toBeCloseTo(widthOf('详情请'));
 });
 
 test('a text with a key speaks the chosen language, and the row around it makes room', () => {

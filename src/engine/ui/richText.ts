@@ -1,4 +1,4 @@
-import { Text } from 'pixi.js';
+import { CanvasTextMetrics, Text } from 'pixi.js';
 import { Game } from '../game/index.ts';
 import { Localization } from '../localization.ts';
 import type { Point } from '../utils/busEvents.ts';
@@ -14,6 +14,15 @@ export interface RichTextOptions {
 }
 
 const DEFAULT_STYLE: StyleRecord = { fontFamily: 'arial', fontSize: 10, fill: 0x000000, align: 'center' };
+
+/**
+ * The renderer measures a line by Latin letters. The signs under and over Hindi ones reach farther, by up to this part of the font's
+ * size, and would be cut off.
+ */
+const HINDI_SIGNS = 0.4;
+
+/** A script without blanks breaks its lines anywhere, but none begins with a mark that belongs to the words before it. */
+CanvasTextMetrics.canBreakChars = (_, next) => !/[、。，：；！？）」』》”]/.test(next);
 
 /** The app's text: it speaks the chosen language and shrinks to stay within its style's `maxWidth` and `maxHeight`. */
 export class RichText extends Text {
@@ -38,6 +47,9 @@ export class RichText extends Text {
   override set text(text: string) {
     if (this.fullScale) this.scale.copyFrom(this.fullScale);
     super.text = text;
+    // The renderer's own constructor sets a first text before there is a style.
+    if (!this.style) return;
+    this.style.padding = /\p{Script=Devanagari}/u.test(text) ? HINDI_SIGNS * this.style.fontSize : 0;
     this.fit();
   }
 
@@ -62,8 +74,7 @@ export class RichText extends Text {
   }
 
   private fit(): void {
-    // The renderer's own constructor sets a first text before there is a style.
-    const { maxWidth = 0, maxHeight = 0 }: StyleRecord = this.style ?? {};
+    const { maxWidth = 0, maxHeight = 0 }: StyleRecord = this.style;
     const scale = Math.min(maxWidth > 0 ? maxWidth / this.width : 1, maxHeight > 0 ? maxHeight / this.height : 1);
     if (scale >= 1) return;
     this.fullScale ??= { x: this.scale.x, y: this.scale.y };

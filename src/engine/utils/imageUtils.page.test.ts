@@ -100,7 +100,25 @@ test('a picture taken of one thing leaves the others as they are: who has just c
   destroyTree(screen);
 });
 
-async function resetCard(): Promise<void> {
+test.each(['before it was on the screen', 'after that'])('a sprite whose picture is taken %s fills it, and stands in its place', (when) => {
+  const square = Game.renderer.renderer.generateTexture(new Graphics().rect(0, 0, 20, 20).fill(0xffffff));
+  const sprite = new Sprite({ texture: square, anchor: 0.5, x: 200, y: 100, scale: 2, angle: 90, alpha: 0.5, tint: 0xff8000 });
+  const screen = Game.stage.addChild(new Container({ x: 50, children: when === 'after that' ? [sprite] : [] }));
+  Game.renderer.render(Game.stage);
+  const picture = ImageUtils.bakeTextureToSprite(sprite);
+  screen.addChild(sprite);
+  Game.renderer.render(Game.stage);
+  expect([pixelOf(picture, 2, 2), pixelOf(Game.stage, 265, 115)]).toEqual([
+    [127, 64, 0, 127],
+    [127, 64, 0, 127],
+  ]);
+  destroyTree(picture);
+  destroyTree(screen);
+});
+
+/** Once the card has handed out the pixels of what was baked. */
+async function resetCard(baked: readonly Container[]): Promise<void> {
+  for (const { texture } of baked as Sprite[]) await expect.poll(() => texture.source.resource).toBeTruthy();
   const { canvas, gl } = Game.renderer.renderer;
   const card = gl.getExtension('WEBGL_lose_context')!;
   const after = (event: string) => new Promise((done) => canvas.addEventListener(event, () => setTimeout(done), { once: true }));
@@ -113,9 +131,21 @@ async function resetCard(): Promise<void> {
 test('a baked picture is the same after the graphics card has been reset', async () => {
   const picture = ImageUtils.bakeTextureToSprite(new Graphics().rect(0, 0, 10, 10).fill({ color: 0xff0000, alpha: 0.6 }));
   expect(pixelOf(picture, 5, 5)).toEqual([153, 0, 0, 153]);
-  await resetCard();
+  await resetCard([picture]);
   expect(pixelOf(picture, 5, 5)).toEqual([153, 0, 0, 153]);
   destroyTree(picture);
+});
+
+test('a baked picture that is fit to be shown much smaller has all its parts then, also after a reset of the graphics card', async () => {
+  const stripes = new Container({ children: Array.from({ length: 8 }, (_, i) => new Graphics().rect(i * 8 + 2, 0, 4, 64).fill(0xffffff)) });
+  const picture = ImageUtils.bakeTextureToSprite(stripes, new Rectangle(0, 0, 64, 64), { shrinks: true });
+  const small = new Container({ children: [picture] });
+  picture.scale.set(1 / 16);
+  const grey = () => pixelOf(small, 2, 2)[3]!;
+  expect(grey()).toBeCloseTo(128, -1);
+  await resetCard([picture]);
+  expect(grey()).toBeCloseTo(128, -1);
+  destroyTree(small);
 });
 
 test('after a reset of the graphics card every texture unit shows its picture again', async () => {
@@ -124,7 +154,7 @@ test('after a reset of the graphics card every texture unit shows its picture ag
   for (let i = 0; i < units; i++) row.addChild(ImageUtils.bakeTextureToSprite(flag())).x = i * 80;
   const colors = () => row.children.map(({ x }) => pixelOf(row, x + 5, 5));
   const before = colors();
-  await resetCard();
+  await resetCard(row.children);
   expect(colors()).toEqual(before);
   destroyTree(row);
 });

@@ -14,6 +14,7 @@ import {
 import { advanceSkeletons } from '../animations/skeletonView.ts';
 import { Game } from '../game/index.ts';
 import { keepBaked } from './bakedTextures.ts';
+import { keepPixels } from './keptPixels.ts';
 import { withoutOuterMasks } from './outerMasks.ts';
 
 /** The opaque span of one pixel row: its width and what is free beside it. */
@@ -34,15 +35,25 @@ export interface Painted {
 const OPAQUE = 200;
 
 /** Draws the object as it looks now, without its own position, scale and rotation, and without what clips it from outside. */
-function draw(target: Container, frame?: Rectangle): Texture {
+function draw(target: Container, frame?: Rectangle, textureSourceOptions = {}): Texture {
   advanceSkeletons(target, Game.time.frameTime / 1000);
   const { isRenderGroup } = target;
-  const texture = withoutOuterMasks(target, () => Game.renderer.renderer.generateTexture({ target, frame, resolution: 1 }));
+  if (!isRenderGroup) standAlone(target);
+  const texture = withoutOuterMasks(target, () =>
+    Game.renderer.renderer.generateTexture({ target, frame, resolution: 1, textureSourceOptions }),
+  );
   // Drawing made it a render group; its parts would go on reporting to that group when somebody else has got it.
   if (!isRenderGroup) target.renderGroup?.removeChildren(target.children);
   target.isRenderGroup = isRenderGroup;
   putBack(target);
   return texture;
+}
+
+/** Place and colour of a sprite's own picture count from its group, and it is one now. The renderer has kept the first matrix for good. */
+function standAlone(target: Container): void {
+  target.isRenderGroup = true;
+  target.groupTransform = target.relativeGroupTransform.identity();
+  target.groupColorAlpha = 0xffffffff;
 }
 
 /** To be drawn, it was taken off the screen with all its parts. A touch may look for them before the next frame. */
@@ -96,10 +107,14 @@ export const ImageUtils = {
   spansOf,
   textureOf,
 
-  /** A sprite that shows the object as it looks now, all of it or a region. */
-  bakeTextureToSprite: (object: Container, region?: Rectangle): Sprite => new Sprite(textureOf(paint(object, region))),
+  /** A sprite that shows the object as it looks now, all of it or a region. With `shrinks` it is fit to be shown much smaller. */
+  bakeTextureToSprite(object: Container, region?: Rectangle, { shrinks = false } = {}): Sprite {
+    const texture = keepBaked(draw(object, region, { autoGenerateMipmaps: shrinks }));
+    void keepPixels(texture);
+    return new Sprite(texture);
+  },
 
-  /** The same without the wait for the graphics card, and empty once that is reset: for what is soon gone, or is then taken anew. */
+  /** The same without its pixels, and so empty once the graphics card is reset: for what is soon gone, or is then taken anew. */
   snapshot: (object: Container, region?: Rectangle): Sprite => new Sprite(keepBaked(draw(object, region))),
 
   /** How wide the object is in every row of its picture, from the top. */

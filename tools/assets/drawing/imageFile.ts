@@ -2,9 +2,27 @@
 import type { Canvas } from '@napi-rs/canvas';
 import sharp from 'sharp';
 
+/** Neighbours whose opacity differs by more belong to a hard edge. */
+const GENTLE = 12;
+/** From one to the next of the few opacities that do for such an edge. */
+const STEP = 25.5;
+
 export async function encode(canvas: Canvas): Promise<Buffer> {
   const { data, width, height } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height);
-  return sharp(data, { raw: { width, height, channels: 4 } })
-    .webp({ quality: 70, alphaQuality: 50, effort: 5 })
+  return sharp(withPlainEdges(data, width), { raw: { width, height, channels: 4 } })
+    .webp({ quality: 70, alphaQuality: 100, effort: 5 })
     .toBuffer();
+}
+
+/** Soft light keeps every opacity, or it would fall apart into rings. Elsewhere few are seen, and more would make large files. */
+function withPlainEdges(data: Uint8ClampedArray, width: number): Uint8ClampedArray {
+  const plain = data.slice();
+  const neighbours = [-4, 4, -4 * width, 4 * width];
+  for (let i = 3; i < data.length; i += 4) {
+    const opacity = data[i]!;
+    if (opacity === 0 || opacity === 255) continue;
+    const isHard = neighbours.some((way) => Math.abs((data[i + way] ?? opacity) - opacity) > GENTLE);
+    if (isHard) plain[i] = Math.round(opacity / STEP) * STEP;
+  }
+  return plain;
 }

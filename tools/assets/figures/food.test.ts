@@ -7,6 +7,7 @@ import { foods } from '../../../src/app/components/pers/foods.ts';
 import * as zs2 from '../../../src/app/components/pers/zs2PersConfig.ts';
 import * as zs3 from '../../../src/app/components/pers/zs3PersConfig.ts';
 import { foodRig } from './food.ts';
+import { halfOutline } from './foodOutline.ts';
 import type { Edition } from './foodRecord.ts';
 import { Figure } from './madeFigure.ts';
 import { buildSkeleton } from './rig.ts';
@@ -55,6 +56,14 @@ describe.each(EDITIONS)('food characters of %s', (edition, { PersTypes, PersHair
     }
   });
 });
+
+test('games hold every figure by its middle, of however many shapes its body is', () => {
+  for (const food of foods) {
+    const [top = 0, step = 0, ...rows] = halfOutline(food);
+    const middle = top + (step * (rows.length - 1)) / 2;
+    expect(Math.abs(foodRig(food, 'zs2').bones[1]!.y - middle), food.name).toBeLessThan(25);
+  }
+}, 60_000);
 
 test('every figure has body in the pixel rows where strip puzzles cut it, 90 above and below its eyes', () => {
   for (const { name, face } of foods) {

@@ -21,8 +21,9 @@ export function foodRig(food: Food, edition: Edition, scale = 0.6): Rig {
   const [fx, fy, fk = 1] = food.face;
   const face = foodFace({ x: fx, y: fy, scale: fk }, food.color);
   const outline = food.body[0]!.d;
-  const [, top, , bottom] = new Path2D(outline).computeTightBounds();
-  const middle = (top + bottom) / 2;
+  const top = Math.min(...food.body.map(({ d }) => new Path2D(d).computeTightBounds()[1]));
+  // It stands on 0.
+  const middle = top / 2;
   const shoulder = food.arms ?? fy + 70 * fk;
   const side = edge(outline, shoulder) - 12;
   const foot = stance(food);

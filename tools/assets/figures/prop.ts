@@ -35,7 +35,11 @@ export interface Prop {
 }
 
 export function propRig(prop: Prop): Rig {
-  const depth = ({ on }: Part): number => (on ? 1 + depth(prop.parts.find(({ name }) => name === on)!) : 0);
+  const depth = ({ name, on }: Part): number => {
+    const carrier = prop.parts.find((part) => part.name === on);
+    if (on && !carrier) throw new Error(`the part "${name}" is on "${on}", but the prop "${prop.name}" has no such part`);
+    return carrier ? 1 + depth(carrier) : 0;
+  };
   const carriersFirst = prop.parts.toSorted((a, b) => depth(a) - depth(b));
   return {
     scale: prop.scale ?? 0.6,

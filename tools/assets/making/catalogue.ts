@@ -1,11 +1,11 @@
 /** Finds the records that say what the app needs, and knows for every file under static/ how it comes about. */
 import { readFileSync } from 'node:fs';
-import { join, posix } from 'node:path';
+import { join, posix, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { LOCALES, VOICES, voiceOf } from '#engine/languages';
 import type { Art } from '../art.ts';
 import { fontJobs } from '../fonts/fontList.ts';
-import { gatherTexts, textJobs } from '../speech/texts.ts';
+import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
 import { filesOf, type Job, type Kind, pathsOf } from './job.ts';
 import { readArt } from './records.ts';
 import { artFiles, listFiles } from './sources.ts';
@@ -21,17 +21,62 @@ export class Catalogue {
   readonly handmade: ReadonlyMap<string, string>;
   /** How many records put files into each pack. */
   readonly #fillers = new Map<string, number>();
+  /** The `art.ts` that asks for each job. */
+  readonly #askers = new Map<Job, string>();
 
-  constructor(arts: readonly Art[], assets = join(ROOT, 'assets')) {
+  /** `arts` has each record under the path of its file. `faults` says what is wrong with them, and where: all else can be made. */
+  constructor(
+    arts: Readonly<Record<string, Art>>,
+    assets = join(ROOT, 'assets'),
+    readonly faults: string[] = [],
+  ) {
     this.handmade = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
-    const texts = gatherTexts(arts, this.handmade);
-    for (const job of [...arts.flatMap(jobsOf), ...textJobs(texts), ...fontJobs(texts)]) this.#add(job);
-    for (const [key, files] of arts.flatMap((art) => Object.entries(art.packs ?? {}))) this.#addPack(key, files);
+    const texts: Texts = new Map();
+    const each = <T>(record: (art: Art) => readonly T[], add: (item: T, file: string) => void) => {
+      for (const [file, art] of Object.entries(arts)) for (const item of record(art)) this.#attempt(file, () => add(item, file));
+    };
+    each(
+      (art) => Object.entries(art.texts ?? {}),
+      ([key, text], file) => addText(texts, key, text, file),
+    );
+    const tables = textTables(texts, this.handmade);
+    for (const job of [...textJobs(tables), ...fontJobs(tables)]) this.#add(job);
+    each(jobsOf, (job, file) => this.#add(job, file));
+    each((art) => [art], checkPageNames);
+    each(
+      (art) => Object.entries(art.packs ?? {}),
+      ([key, files]) => this.#addPack(key, files),
+    );
   }
 
   /** Reads the records of the whole app. */
   static async read(): Promise<Catalogue> {
-    return new Catalogue(await Promise.all(artFiles(ROOT).map((file) => readArt(file, ROOT))));
+    const faults: string[] = [];
+    const arts = await Promise.all(
+      artFiles(ROOT).map(async (path) => {
+        const file = relative(ROOT, path).replaceAll('\\', '/');
+        try {
+          return [[file, await readArt(path, ROOT)] as const];
+        } catch (error) {
+          faults.push(`${file}: ${(error as Error).message}${placeOf(error as Error)}`);
+          return [];
+        }
+      }),
+    );
+    return new Catalogue(Object.fromEntries(arts.flat()), undefined, faults);
+  }
+
+  #attempt(file: string, step: () => void): void {
+    try {
+      step();
+    } catch (error) {
+      this.faults.push(`${file}: ${(error as Error).message}`);
+    }
+  }
+
+  /** The file whose record asks for the job; '' for what is gathered from all. */
+  askerOf(job: Job): string {
+    return this.#askers.get(job) ?? '';
   }
 
   has(path: string): boolean {
@@ -66,10 +111,21 @@ export class Catalogue {
     return [...new Set(addresses)].filter((address) => !address.startsWith('static/') || !this.has(address.slice('static/'.length)));
   }
 
-  #add(job: Job): void {
+  whyMissing(path: string): string {
+    const folder = posix.dirname(path);
+    const beside = this.paths().filter((other) => posix.dirname(other) === folder);
+    const others = beside.length
+      ? `in that folder it can make ${beside.map((it) => posix.basename(it)).join(', ')}`
+      : 'nor anything in that folder';
+    return `static/${path}: no art.ts asks for it, ${others}`;
+  }
+
+  #add(job: Job, file = ''): void {
+    this.#askers.set(job, file);
     for (const path of filesOf(job)) {
       const other = this.jobs.get(path);
-      if (other && JSON.stringify(other) !== JSON.stringify(job)) throw new Error(`two different records make static/${path}`);
+      if (other && JSON.stringify(other) !== JSON.stringify(job))
+        throw new Error(`${this.askerOf(other) || 'the app'} makes another static/${path}`);
       this.jobs.set(path, job);
     }
   }
@@ -87,6 +143,12 @@ export class Catalogue {
       this.packs.set(pack, [...new Set([...(this.packs.get(pack) ?? []), ...wanted])]);
     }
   }
+}
+
+/** The line of the app on which it happened, where the message does not tell. */
+function placeOf({ message, stack = '' }: Error): string {
+  const place = /[\\/](src[\\/]app[\\/].+?:\d+):\d+\)?$/m.exec(stack.slice(stack.indexOf(message) + message.length));
+  return place ? ` (${place[1]})` : '';
 }
 
 const fill = (path: string, lang: string, locale: string) => path.replaceAll('<lang>', lang).replaceAll('<locale>', locale);
@@ -109,9 +171,13 @@ function jobsOf(art: Art): Job[] {
   const others = Object.entries(kinds).flatMap(([kind, records]) =>
     Object.entries(records).map(([to, record]): Job => withNames({ kind: kind as Kind, to, record }, pageNames[to])),
   );
-  const stray = Object.keys(pageNames).find((to) => !others.some((job) => job.to === to && job.named?.png));
-  if (stray) throw new Error(`a page is named for static/${stray}, which no record draws`);
   return [...others, ...spoken];
+}
+
+function checkPageNames(art: Art): void {
+  const named = jobsOf(art).filter((job) => job.named?.png);
+  const stray = Object.keys(art.pageNames ?? {}).find((to) => !named.some((job) => job.to === to));
+  if (stray) throw new Error(`a page is named for static/${stray}, which no record draws`);
 }
 
 /** Gives a job the paths of those files whose names its key does not tell. */

@@ -5,6 +5,8 @@ import type { Plugin, PreviewServer, ViteDevServer } from 'vite';
 import type { Answer } from './service.ts';
 import { artFiles, withImports } from './sources.ts';
 
+const COMPLAINTS = '/tools/assets/making/complaints.ts';
+
 export function assets(): Plugin {
   let root = '';
   let service: ChildProcess | undefined;
@@ -50,7 +52,8 @@ export function assets(): Plugin {
     for (const path of waiting.keys()) service.send(path);
   }
 
-  function makeOnDemand({ middlewares, httpServer, config }: ViteDevServer | PreviewServer): void {
+  /** `tell` hears why a file cannot be had. */
+  function makeOnDemand({ middlewares, httpServer }: ViteDevServer | PreviewServer, tell: (fault: string, found: boolean) => void): void {
     service = start();
     httpServer?.on('close', () => service?.disconnect());
     middlewares.use('/catalogue.json', async (_request, response) => {
@@ -61,10 +64,10 @@ export function assets(): Plugin {
     middlewares.use('/static', async (request, response, next) => {
       const path = decodeURIComponent(request.url!.replace(/[?#].*$/, '').slice(1));
       const { found, error } = await need(path);
-      if (error) config.logger.error(`static/${path}: ${error}`);
-      if (found && !error) return next();
-      response.statusCode = error ? 500 : 404;
-      response.end(error ?? `nothing makes static/${path}`);
+      if (!error) return next();
+      tell(error, found);
+      response.statusCode = found ? 500 : 404;
+      response.end(error);
     });
   }
 
@@ -75,11 +78,21 @@ export function assets(): Plugin {
     configResolved(config) {
       root = config.root;
     },
+    transformIndexHtml: (_html, { server }) => (server ? [{ tag: 'script', attrs: { type: 'module', src: COMPLAINTS } }] : []),
     configurePreviewServer(server) {
-      if (server.config.mode === 'test') makeOnDemand(server);
+      // Some tests ask for what is not there.
+      if (server.config.mode === 'test') makeOnDemand(server, (fault, found) => found && server.config.logger.error(fault));
     },
     configureServer(server) {
-      makeOnDemand(server);
+      const { logger } = server.config;
+      makeOnDemand(server, (fault) => {
+        logger.error(fault);
+        server.ws.send('workshop:fault', fault);
+      });
+      server.ws.on('workshop:pageOpened', async (_data, page) => {
+        const { faults = [], error } = await need('');
+        for (const fault of error ? [error] : faults) page.send('workshop:fault', fault);
+      });
       server.watcher.on('all', (_event, file) => {
         const inside = ['assets', 'tools/assets'].some((folder) => file.startsWith(join(root, folder) + sep));
         if (!inside && !withImports(artFiles(root)).includes(file)) return;

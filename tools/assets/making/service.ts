@@ -7,18 +7,23 @@ export interface Answer {
   /** False: nothing makes such a file. */
   found: boolean;
   error?: string;
-  /** All files that can be made; the answer to the path "". */
+  /** All files that can be made, and what is wrong with the records; the answer to the path "". */
   paths?: string[];
+  faults?: string[];
 }
 
-const opened = Catalogue.read().then((catalogue) => ({ catalogue, workshop: new Workshop(catalogue) }));
+const opened = Catalogue.read().then((catalogue) => {
+  for (const fault of catalogue.faults) console.error(fault);
+  return { catalogue, workshop: new Workshop(catalogue) };
+});
 
 process.on('message', async (path: string) => {
   const answer: Answer = { path, found: true };
   try {
     const { catalogue, workshop } = await opened;
     if (path) answer.found = await workshop.need(path);
-    else answer.paths = catalogue.paths();
+    else Object.assign(answer, { paths: catalogue.paths(), faults: catalogue.faults });
+    if (!answer.found) answer.error = catalogue.whyMissing(path);
   } catch (error) {
     answer.error = error instanceof Error ? error.message : String(error);
   }

@@ -1,5 +1,5 @@
 /** The source files that the workshop depends on. */
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join, resolve } from 'node:path';
 
@@ -16,17 +16,26 @@ export const artFiles = (root: string): string[] =>
     .filter((file) => /[\\/]art\.ts$/.test(file))
     .sort();
 
-/** The given modules and all that they import from the project's files, types aside. */
+/** The given modules and all that they import from the project's files, types aside. What is not there is told by whoever runs them. */
 export function withImports(files: readonly string[]): string[] {
   const found = new Set(files);
   for (const file of found) {
     for (const [, path] of readFileSync(file, 'utf8').matchAll(
       /^(?:import|export)\s+(?!type\b)(?:[^;'"]*?\bfrom\s+)?['"]((?:\.\.?\/|#)[^'"]+)['"]/gm,
     )) {
-      const source = path!.startsWith('#') ? createRequire(file).resolve(path!) : resolve(file, '..', path!);
+      const source = path!.startsWith('#') ? resolved(path!, file) : resolve(file, '..', path!);
       // An import may lack the ending until the linter is asked.
-      found.add(existsSync(`${source}.ts`) ? `${source}.ts` : source);
+      const existing = [`${source}.ts`, source].find((it) => statSync(it, { throwIfNoEntry: false })?.isFile());
+      if (existing) found.add(existing);
     }
   }
   return [...found].sort();
+}
+
+function resolved(name: string, file: string): string {
+  try {
+    return createRequire(file).resolve(name);
+  } catch {
+    return '';
+  }
 }

@@ -22,7 +22,7 @@ mkdirSync(assets);
 
 /** Brings a small project up to date and tells how many jobs that took. */
 async function build(art: Art): Promise<number> {
-  const workshop = new Workshop(new Catalogue([art], assets), join(folder, 'static'), join(folder, 'memory.json'));
+  const workshop = new Workshop(new Catalogue({ art }, assets), join(folder, 'static'), join(folder, 'memory.json'));
   let jobs = 0;
   await workshop.all((done) => (jobs = done)).finally(() => workshop.close());
   return jobs;
@@ -57,10 +57,19 @@ test('a hand-made file replaces the made one until it is taken away', async () =
 
 test('a record that cannot be made is named, and the others are made all the same', async () => {
   const broken: Art = {
-    skeletons: { broken: { name: 'broken', parts: [{ name: 'a', at: [0, 0], on: 'nobody' }], clips: {} } },
+    skeletons: {
+      broken: {
+        name: 'cart',
+        parts: [
+          { name: 'seat', at: [0, 0], on: 'nobody' },
+          { name: 'body', at: [0, 0] },
+        ],
+        clips: {},
+      },
+    },
     json: { fine: 1 },
   };
-  await expect(build(broken)).rejects.toThrow(/static\/broken.*no bone nobody/s);
+  await expect(build(broken)).rejects.toThrow(/^art: static\/broken.*"seat" is on "nobody"/s);
   expect(existsSync(made('fine.json'))).toBe(true);
 });
 

@@ -40,7 +40,8 @@ export class Workshop {
     this.#memory = this.#remembered();
     const kinds = Object.keys(KINDS) as Kind[];
     this.#tools = Object.fromEntries(kinds.map((kind) => [kind, digest(...toolsOf(kind))])) as Record<Kind, string>;
-    this.#forgetGone();
+    // What a faulty record has asked for is not gone.
+    if (!catalogue.faults.length) this.#forgetGone();
   }
 
   /** Brings one file up to date. False: nothing makes it. */
@@ -60,19 +61,24 @@ export class Workshop {
     return true;
   }
 
-  /** Brings everything up to date; `progress` hears after each job how many of how many are done. */
-  async all(progress: (done: number, of: number) => void): Promise<void> {
-    const jobs = [...new Set(this.#catalogue.jobs.values())].filter((job) => !this.#isFresh(job));
+  /**
+   * Brings everything up to date, or what the records in that folder ask for; `progress` hears after each job how many of how many are
+   * done. Fails in the end with all that is wrong.
+   */
+  async all(progress: (done: number, of: number) => void, folder = ''): Promise<void> {
+    const { jobs, faults, handmade, packs } = this.#catalogue;
+    const due = [...new Set(jobs.values())].filter((job) => this.#catalogue.askerOf(job).startsWith(folder) && !this.#isFresh(job));
     let done = 0;
     const results = await Promise.allSettled(
-      jobs.map(async (job) => {
+      due.map(async (job) => {
         await this.#make(job);
-        progress(++done, jobs.length);
+        progress(++done, due.length);
       }),
     );
-    const errors = results.flatMap((result) => (result.status === 'rejected' ? [result.reason as Error] : []));
-    if (errors.length) throw new AggregateError(errors, errors.map((error) => error.message).join('\n'));
-    for (const path of [...this.#catalogue.handmade.keys(), ...this.#catalogue.packs.keys()]) await this.need(path);
+    const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
+    const wrong = [...faults.filter((fault) => fault.startsWith(folder)), ...failures];
+    if (wrong.length) throw new Error(wrong.join('\n'));
+    if (!folder) for (const path of [...handmade.keys(), ...packs.keys()]) await this.need(path);
   }
 
   /** Ends the makers. */
@@ -111,7 +117,13 @@ export class Workshop {
   async #make(job: Job): Promise<void> {
     let running = this.#running.get(job);
     if (!running && !this.#isFresh(job)) {
-      running = this.#makers.make(job).then(() => this.#note(job.to, this.#key(job)));
+      running = this.#makers.make(job).then(
+        () => this.#note(job.to, this.#key(job)),
+        (error: Error) => {
+          const asker = this.#catalogue.askerOf(job);
+          throw new Error(asker ? `${asker}: ${error.message}` : error.message);
+        },
+      );
       this.#running.set(job, running);
       void running.finally(() => this.#running.delete(job)).catch(() => {});
     }

@@ -45,26 +45,27 @@ export const SHAPE_FORMS = {
   circle: around(ellipse(0, 0, 66)),
 } satisfies Record<string, Form>;
 
-/** Its two digits stand so close that they make one cookie. */
-const TEN = 'M-42 -25L-26 -40V40M21 -40C7 -40 1 -22 1 0S7 40 21 40S41 22 41 0S35 -40 21 -40Z';
+/** Narrow digits, so that both find room. */
+const TEN = 'M-40.5 -25L-27 -40V40M20 -40C5 -40 -1 -22 -1 0S5 40 20 40S41 22 41 0S35 -40 20 -40Z';
 
-/** A number from 0 to 10. */
+/** A number from 0 to 10. It is so slim that it stays readable when only its edge is seen. */
 export function digitForm(number: number): Form {
-  const { d } = placed([{ d: DIGIT_LINES[number] ?? TEN }], { scale: 1.8 })[0]!;
-  return { outline: thick(d, 44), top: thick(d, 26), pricks: along(d, 46) };
+  const { d } = placed([{ d: DIGIT_LINES[number] ?? TEN }], { scale: 2.06 })[0]!;
+  const width = number < 10 ? 35 : 31;
+  return { outline: thick(d, width), top: thick(d, width - 14), pricks: along(d, 46) };
 }
 
 const dots = (points: Point[], radius: number): string => points.map(([x, y]) => ellipse(x, y, radius)).join('');
 
 /** Marked on the dough where it is still to be cut: dots, and between them the same dough as everywhere. */
 export const outlined = ({ outline }: Form): Shape[] => [
-  { d: outline, fill: '#fff8e6', line: 0, alpha: 0.55 },
-  { d: dots(along(outline, 23), 7.5), fill: '#a5642c', line: 0 },
+  { d: outline, fill: '#fff8e6', line: 0, alpha: 0.75 },
+  { d: dots(along(outline, 17), 5.5), fill: '#a5642c', line: 0 },
 ];
 
 /** Cut, and still in the dough: a gap runs around it. */
 export const pressed = ({ outline }: Form): Shape[] => [
-  { d: outline, line: 24, lineColor: '#8a5630' },
+  { d: outline, line: 17, lineColor: '#8a5630' },
   { d: outline, fill: '#fff0cc', line: 5, lineColor: '#8a5630', shade: 0.5 },
 ];
 

@@ -31,8 +31,20 @@ consonants 95 95
 `;
 const RATE = 22050;
 
-/** The Chinese voice has no rule for "xiong", the bear. Its "xong" in the second tone is that syllable too. */
-const readable = (text: string): string => text.replaceAll('熊', 'xong2');
+/** Other spellings of what a voice misreads. */
+const SPELLINGS: Record<string, [misread: RegExp, spelling: string][]> = {
+  // It has no rule for "xiong", the bear. Its "xong" in the second tone is that syllable too.
+  cmn: [[/熊/g, 'xong2']],
+  // It speaks the "u" of a long "o", and an "n" before "j" as a vowel. Behind the particle "no" another word may begin with "u".
+  ja: [
+    [/([おこごそぞとどほぼぽもよょろ])う/g, '$1ー'],
+    [/んじ/g, 'んぢ'],
+    [/ンジ/g, 'ンヂ'],
+  ],
+};
+
+const readable = (voice: string, text: string): string =>
+  (SPELLINGS[voice] ?? []).reduce((spelled, [misread, spelling]) => spelled.replace(misread, spelling), text);
 
 const DATA = '/usr/share/espeak-ng-data';
 const BUCKETS = 1024;
@@ -82,12 +94,12 @@ export async function espeak(): Promise<(voice: string) => Engine> {
 
   return (voice) => ({
     sounds(text) {
-      const words = stress(voice, readable(text));
+      const words = stress(voice, readable(voice, text));
       prepare(voice);
       return worker.synthesize_ipa(words).ipa.replaceAll('_', '').trim();
     },
     async say(text) {
-      const words = stress(voice, readable(text));
+      const words = stress(voice, readable(voice, text));
       prepare(voice);
       const samples: number[] = [];
       worker.synthesize(words, (audio: Int16Array) => {

@@ -35,8 +35,11 @@ test('short words, letters that are words, and marked stresses are read as they 
   expect(voices.read('помідˈор', 'uk')).toBe('pomiːdˈor');
   expect(voices.read('熊猫', 'ch')).toBe('ɕˈonɡɜ mˈɑu5');
   expect(voices.read('Karˈotte', 'de')).toBe('karˈɔtə');
-  // What stands behind a comma or a full stop is read like the rest.
-  for (const mark of [',', '.', '!']) expect(voices.read(`меньше${mark} чем`, 'ru').split(/\s+/)).toEqual(['mʲˈenʃy', 'tʃʲˈem']);
+});
+
+test('what stands behind a comma, a colon or a full stop is read like the rest', () => {
+  const clauses = ['Uno,', 'due,', 'tre:', 'via!', 'Togline qualcuno!'];
+  expect(voices.read(clauses.join(' '), 'it').split('\n')).toEqual(clauses.map((clause) => voices.read(clause, 'it')));
 });
 
 test('a word always sounds the same, begins at once and is as loud as others', async () => {

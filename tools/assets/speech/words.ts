@@ -7,10 +7,16 @@ function readTable<Language extends string>(table: string, languages: readonly L
   return Object.fromEntries(
     lines.map((line) => {
       const [key, ...words] = line.split('|').map((cell) => cell.trim());
-      if (words.length !== languages.length || words.includes('')) throw new Error(`not a word for each of ${languages}: ${line.trim()}`);
+      if (words.length !== languages.length || words.includes('')) throw new Error(misfit(key!, words, languages));
       return [key!, Object.fromEntries(languages.map((language, i) => [language, words[i]!])) as Record<Language, string>];
     }),
   );
+}
+
+/** Beside its language, a word that has slipped is soon found. */
+function misfit(key: string, words: readonly string[], languages: readonly string[]): string {
+  const pairs = Array.from({ length: Math.max(words.length, languages.length) }, (_, i) => `${languages[i] ?? '?'}: ${words[i] || '?'}`);
+  return `"${key}" needs a word for each of ${languages.length} languages: ${pairs.join(' | ')}`;
 }
 
 /** Spoken words by key; the languages stand in the order of `VOICES`. */

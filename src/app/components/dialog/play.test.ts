@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type App, enterGame, leaveGame, openApp, placeOf } from '#test/openApp';
 import { answerGate, appears, askedOfPhone, isShown, onPhone, reported, stored, tap, textOf } from '#test/parents';
+import { PLAIN_GAME } from '#test/plainGame';
 
 const SMALL = { width: 720, height: 540 };
 const ageRequest = (more = {}) => ({
@@ -22,7 +23,7 @@ test('with the built-in settings no dialog is loaded; the gate and a notice come
     prefs,
     prepare: async (context) => context.on('request', (request) => fetched.push(request.url())),
   });
-  await enterGame(app, 'threeBalloons');
+  await enterGame(app, PLAIN_GAME);
   await leaveGame(app);
   expect(
     fetched.filter((url) =>
@@ -97,7 +98,7 @@ test('a parent consents, tells the year of birth and allows tracking', async () 
     'app_pu_allowTracking: {"action":"open"}',
     'app_pu_allowTracking: {"action":"agree"}',
   ]);
-  await enterGame(app, 'threeBalloons');
+  await enterGame(app, PLAIN_GAME);
   await leaveGame(app);
   await app.run(500);
   expect([reported(app, /app_pu_/), await askedOfPhone(app)]).toEqual([[], ['appEvents true']]);
@@ -109,7 +110,7 @@ test("a child's OK is no consent; the question of age stands before no game and 
   await tap(app, 'privacyPolicyOkButton');
   await answerGate(app, false);
   await appears(app, 'ageSurveyContainer');
-  await enterGame(app, 'threeBalloons');
+  await enterGame(app, PLAIN_GAME);
   expect(await isShown(app, 'ageSurveyContainer')).toBe(false);
   await leaveGame(app);
 
@@ -136,7 +137,7 @@ test('dialogs that cannot be loaded keep nobody waiting, and the gate stays shut
   await expect
     .poll(() => app.run(100).then(() => app.log.filter((line) => line.startsWith('gate'))), { timeout: 60_000 })
     .toEqual(['gate no']);
-  await enterGame(app, 'threeBalloons');
+  await enterGame(app, PLAIN_GAME);
   await leaveGame(app);
   expect(app.complaints.splice(0).join()).toMatch(/privacy_policy.*age_survey.*rate_us|privacy_policy.*age_survey.*privacy_policy/s);
   // Back on the map the same files are being asked for again.

@@ -1,7 +1,8 @@
-import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
+import type { Point } from '#engine/utils/busEvents';
 import { leaveGame, openGame } from '#test/openApp';
+import { PLAIN_GAME } from '#test/plainGame';
 import { fanfaresConfig } from './fanfaresConfig.ts';
 
 /** No kind comes twice in a row; with these chances each has its turn. */
@@ -13,16 +14,20 @@ const TURNS = [
   { kind: 'firecracker', chance: 0.9 },
 ];
 const TOUCHES = 4;
+const MIDDLE = { x: 960, y: 540 };
 
-test('each celebration flies by, and its share of burst items is kept', async () => {
-  const app = await openGame('threeBalloons');
+test('each celebration flies by, a touch bursts the item that is seen there, and their share is kept', async () => {
+  const app = await openGame(PLAIN_GAME);
   const { page, hands, run } = app;
   for (const { kind, chance } of TURNS) {
     const { maxCount, atlasKey, delay, time } = fanfaresConfig.params[kind]!;
     await page.evaluate(start, chance);
     await run(4500);
-    expect(await page.evaluate(nextItem)).toMatchObject({ skeleton: atlasKey });
-    for (let touch = 0; touch < TOUCHES; touch++) await hands.tap((await page.evaluate(nextItem)).at);
+    for (let touch = 0; touch < TOUCHES; touch++) {
+      expect(await page.evaluate(bringTwo, MIDDLE)).toBe(atlasKey);
+      await hands.tap(MIDDLE);
+      expect(await page.evaluate(() => party.two.map((item) => item.getAnimationName(0)))).toEqual(['idle', 'burning']);
+    }
 
     const { told, ms, share } = await page.evaluate(end);
     expect(told).toEqual(['fanfares.finish', 'callback']);
@@ -34,8 +39,8 @@ test('each celebration flies by, and its share of burst items is kept', async ()
 });
 
 declare global {
-  /** What the celebration has told, and when it began. */
-  var party: { began: number; told: string[] };
+  /** What the celebration has told, when it began, and two of its items, the one that hides the other last. */
+  var party: { began: number; told: string[]; two: Spine[] };
 }
 
 /** In the page. The first chance that the celebration takes decides on its kind. */
@@ -47,21 +52,18 @@ function start(chance: number): void {
   };
   const { broadcast, stage } = window.game;
   const told: string[] = [];
-  globalThis.party = { began: testClock.now, told };
+  globalThis.party = { began: testClock.now, told, two: [] };
   broadcast.once('fanfares.finish', () => told.push('fanfares.finish'));
   broadcast.publish('fanfares.show', { parent: stage.fanfares, sceneName: '', cb: () => told.push('callback') });
 }
 
-/** In the page: an item that nobody has burst yet, away from the buttons. */
-function nextItem(): { skeleton: string; at: { x: number; y: number } } {
+/** In the page: two items that nobody has burst yet come there, one above the other. Tells what they are. */
+function bringTwo(at: Point): string | null {
   const items = window.game.stage.getChildByLabel('fanfaresParentContainer', true)!.children.slice(1);
-  for (const item of items) {
-    const skeleton = (item as Container).children[0] as Spine;
-    const { x, y } = skeleton.getGlobalPosition();
-    if (skeleton.getAnimationName(0) === 'idle' && x > 0 && x < 1920 && y > 200 && y < 1080)
-      return { skeleton: skeleton.spine.spineData.name!, at: { x, y } };
-  }
-  throw new Error('There is nothing to burst.');
+  const whole = items.map((item) => item.children[0] as Spine).filter((item) => item.getAnimationName(0) === 'idle');
+  party.two = [whole[0]!, whole.at(-1)!];
+  for (const item of party.two) item.position.copyFrom(item.parent!.toLocal(at));
+  return party.two[1]!.spine.spineData.name;
 }
 
 /** In the page. */

@@ -1,6 +1,5 @@
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
-import { Cache } from '#engine/network/cache';
 import type { Loader } from '#engine/network/loader';
 import { randomOf } from '#engine/utils/random';
 import type { FriendType } from './friendTable.ts';
@@ -9,13 +8,11 @@ import type { FriendType } from './friendTable.ts';
 export const FriendHelper = {
   /** Queues a friend's files; the loader runs with the scene's loading. Friends of one scene share the effects of the first. */
   preload({ name, animations, path: { spine, audio } }: FriendType, loader?: Loader): void {
-    const cache = (loader && Cache.local) ?? Game.cache;
     const queue = loader ?? Game.loader;
     queue.addSpine(spine.key, [spine.textureUrl], spine.jsonUrl, spine.atlasUrl);
     if (audio.name) queue.addSound(FriendHelper.nameKey(name), `${audio.name}${Localization.getAudioPrefix()}/${name}.mp3`);
     if (!audio.effects) return;
-    const sounds = animations.flatMap((entry) => entry.sounds).filter((sound) => !cache.hasSound(sound));
-    for (const sound of sounds) queue.addSound(sound, `${audio.effects}${sound}.mp3`);
+    for (const sound of animations.flatMap((entry) => entry.sounds)) queue.addSound(sound, `${audio.effects}${sound}.mp3`);
   },
 
   /** Queues several friends; their files come in packs. */

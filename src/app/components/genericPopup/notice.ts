@@ -1,6 +1,5 @@
 import type { Container } from 'pixi.js';
 import type { DraftContainer } from '#engine/draftBuilder/draftBuilder';
-import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
 import { queueMenuSheet } from '#engine/ui/menuSheet';
 import type { RichText } from '#engine/ui/richText';
@@ -13,7 +12,7 @@ export default class Notice {
 
   static preload(loader: Loader): void {
     queuePrivacySheet(loader);
-    queueMenuSheet(loader, Game.cache.own);
+    queueMenuSheet(loader);
   }
 
   constructor(close: () => void) {

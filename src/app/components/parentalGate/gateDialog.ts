@@ -1,6 +1,5 @@
 import type { Container, Text } from 'pixi.js';
 import { DB, type DraftContainer, type DraftNode } from '#engine/draftBuilder/draftBuilder';
-import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
 import { queueMenuSheet } from '#engine/ui/menuSheet';
 import { backdrop, popUp } from '../dialog/backdrop.ts';
@@ -15,7 +14,7 @@ export default class GateDialog {
   private right = 0;
 
   static preload(loader: Loader): void {
-    queueMenuSheet(loader, Game.cache.own);
+    queueMenuSheet(loader);
   }
 
   constructor({ answered, closed }: { answered(isRight: boolean): void; closed(): void }) {

@@ -28,6 +28,7 @@ export default {
   packs: {
     ...Object.fromEntries(Object.keys(characters).map((file) => [file, [`${file}.*`]])),
     ...Object.fromEntries(Object.keys(EDITIONS).map((edition) => [`audio/${edition}/perses/cries`, [`audio/${edition}/perses/*`]])),
+    'audio/shared/colors/<lang>/colors': ['audio/shared/colors/<lang>/*'],
     'audio/shared/pers_name/<lang>/names': ['audio/shared/pers_name/<lang>/*', 'audio/shared/pers_size/<lang>/*'],
   },
 } satisfies Art;

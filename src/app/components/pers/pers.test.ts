@@ -22,14 +22,15 @@ function open(options?: PersOptions) {
 }
 
 test.each([
-  { lang: 'en-us', line: ['pers_apple_green_size_2_it', 'pers_name_apple'] },
-  { lang: 'de', line: ['pers_apple_green_size_2_he', 'pers_name_apple'] },
-  { lang: 'it', line: ['pers_name_apple', 'pers_apple_green_size_2_she'] },
-  { lang: 'fr', line: ['pers_apple_green_size_2_she', 'pers_name_apple'] },
-] as const)('says its size and its name in the order of $lang', async ({ lang, line }) => {
+  { lang: 'en-us', size: 2, line: ['pers_apple_green_size_2_it', 'pers_name_apple'] },
+  { lang: 'de', size: 2, line: ['pers_apple_green_size_2_he', 'pers_name_apple'] },
+  { lang: 'it', size: 2, line: ['pers_name_apple', 'pers_apple_green_size_2_she'] },
+  { lang: 'fr', size: 2, line: ['pers_apple_green_size_2_she', 'pers_name_apple'] },
+  { lang: 'fr', size: 1, line: ['pers_name_apple', 'pers_apple_green_size_1_she'] },
+] as const)('says its size ($size) and its name in the order of $lang', async ({ lang, size, line }) => {
   const { pers, ear } = open();
   Localization.lang = lang;
-  pers.saySizeName(2);
+  pers.saySizeName(size);
   await settled();
   expect(ear.heard).toEqual([line[0]]);
   ear.finish();

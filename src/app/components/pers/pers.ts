@@ -123,8 +123,9 @@ export class Pers extends withBody(Character) {
 
   /** Says its size and its name: 0 is small, 1 medium and 2 big. */
   saySizeName(size: number): void {
-    // French has colours after the noun, but sizes before it.
-    const isNounFirst = Localization.isReverseWordOrder() && Localization.getAudioPrefix() !== 'fr';
+    // "Petite pomme", "grande pomme", but "pomme moyenne".
+    const isSizeFirst = Localization.getAudioPrefix() === 'fr' && size !== 1;
+    const isNounFirst = Localization.isReverseWordOrder() && !isSizeFirst;
     this.sayWith(PersHelper.sizeKey(this.type, size), isNounFirst);
   }
   sayColorName(): void {

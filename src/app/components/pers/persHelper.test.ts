@@ -1,8 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
-import type { Sound } from '#engine/network/sound';
 import { openScene, pass } from '#test/characters';
 import { PersColor, PersSize, type PersType } from './baseConfig.ts';
 import { Crowd } from './crowd.ts';
@@ -38,10 +36,9 @@ test('no two characters of a shuffled choice look alike when their shapes must d
   }
 });
 
-test('what a character needs is queued in its register, gender and language, without the effects that are there', () => {
+test('what a character needs is queued in its register, gender and language', () => {
   openScene();
   Localization.lang = 'de';
-  Game.sceneManager.active!.cache.addSound('lowpers_radost', {} as Sound);
   const files: Record<string, string> = {};
   const loader = { addSpine: (key: string) => (files[key] = 'skeleton'), addSound: (key: string, url: string) => (files[key] = url) };
   PersHelper.preload(Banana, loader as unknown as Loader);
@@ -50,6 +47,7 @@ test('what a character needs is queued in its register, gender and language, wit
     pers_name_banana: 'static/audio/shared/pers_name/de/banana.mp3',
     lowpers_nedovolen: 'static/audio/zs2/perses/lowpers_nedovolen.mp3',
     lowpers_podpalcem: 'static/audio/zs2/perses/lowpers_podpalcem.mp3',
+    lowpers_radost: 'static/audio/zs2/perses/lowpers_radost.mp3',
     lowpers_radostx3: 'static/audio/zs2/perses/lowpers_radostx3.mp3',
     lowpers_udivlenie: 'static/audio/zs2/perses/lowpers_udivlenie.mp3',
     lowpers_udivlenie_1: 'static/audio/zs2/perses/lowpers_udivlenie_1.mp3',

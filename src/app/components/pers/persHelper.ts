@@ -1,7 +1,6 @@
 import type { SoundTags } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
-import { Cache } from '#engine/network/cache';
 import type { Loader } from '#engine/network/loader';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { PersColor, PersSize, type PersType } from './baseConfig.ts';
@@ -51,7 +50,6 @@ export const PersHelper = {
 
   /** Queues a character's files; the loader runs with the scene's loading. */
   preload(type: PersType, loader?: Loader, words: readonly PersWords[] = ['size', 'color']): void {
-    const cache = (loader && Cache.local) ?? Game.cache;
     const queue = loader ?? Game.loader;
     const { spine, audio } = type.path;
     const language = Localization.getAudioPrefix();
@@ -61,7 +59,7 @@ export const PersHelper = {
     if (audio.name) queue.addSound(PersHelper.nameKey(type), `${voices}/pers_name/${language}/${audio.name}.mp3`);
     if (audio.effects) {
       const sounds = Object.values(type.animations).flatMap((entry) => entry.sounds);
-      const keys = sounds.map((sound) => PersHelper.getSoundPrefix(type) + sound).filter((key) => !cache.hasSound(key));
+      const keys = sounds.map((sound) => PersHelper.getSoundPrefix(type) + sound);
       for (const key of [...keys, HAPPY_CROWD]) queue.addSound(key, `${audio.effects}${key}.mp3`);
     }
     if (words.includes('size'))

@@ -14,36 +14,36 @@ const names = spokenWords(`
   banana | banana | банан | 香蕉 | Banane | केला | pisang | банˈан | バナナ | plátano | banane | banana | muz | banana | 바나나 | pisang
   bellpepper | bell pepper | перец | 甜椒 | Paprika | शिमला मिर्च | lada benggala | пˈерець | パプリカ | pimiento | poivron | pimentão | biber | peperone | 파프리카 | paprika
   blackberry | blackberry | ежевика | 黑莓 | Brombeere | ब्लैकबेरी | ber-ri hitam | ожˈина | ブラックベリー | zarzamora | mûre | amora | böğürtlen | mora | 블랙베리 | beri hitam
-  blueberry | blueberry | голубика | 蓝莓 | Heidelbeere | ब्लूबेरी | ber-ri biru | лохˈина | ブルーベリー | arándano | myrtille | mirtilo | yaban mersini | mirtillo | 블루베리 | beri biru
+  blueberry | blueberry | голубика | 蓝莓 | Heidelbeere | ब्लूबेरी | ber-ri biru | лохˈина | ブルーベリー | arándano | myrtille | mirtilo | yaban mersinˈi | mirtillo | 블루베리 | beri biru
   broccoli | broccoli | брˈокколи | 西兰花 | Brokkoli | ब्रोकली | brokoli | брˈоколі | ブロッコリー | brócoli | brocoli | brócolis | brokoli | broccolo | 브로콜리 | brokoli
   cabbage | cabbage | капуста | 卷心菜 | Kohl | पत्ता गोभी | kubis | капˈуста | キャベツ | repollo | chou | repolho | lahana | cavolo | 양배추 | kubis
-  candy | candy | леденец | 糖果 | Bongbong | टॉफ़ी | gula-gula | льодянˈик | キャンディー | caramelo | bonbon | pirulito | şeker | lecca-lecca | 사탕 | permˈen
+  candy | candy | леденец | 糖果 | Lutscher | लॉलीपॉप | gula-gula | льодянˈик | キャンディー | paleta | sucette | pirulito | şeker | lecca-lecca | 사탕 | permˈen
   carrot | carrot | морковка | 胡萝卜 | Karˈotte | गाजर | lobak merah | мˈоркуа | にんじん | zanahoria | carotte | cenoura | havuç | carota | 당근 | wortel
   cauliflower | cauliflower | цветная капуста | 菜花 | Blumenkohl | फूलगोभी | kubis bunga | цуітнˈа капˈуста | カリフラワー | coliflor | chou-fleur | couve-flor | karnabahar | cavolfiore | 콜리플라워 | kembˈang kol
   cheese | cheese | сыр | 奶酪 | Käse | पनीर | ked-ju | сир | チーズ | queso | fromage | queijo | peynir | formaggio | 치즈 | keju
   chilipepper | chili pepper | перец чили | 辣椒 | Tschilischote | मिर्च | cili | пˈерець чˈилі | とうがらし | chile | piment | pimenta | acı biber | peperoncino | 고추 | cabai
   chocolate | chocolate | шоколад | 巧克力 | Schokolade | चॉकलेट | coklat | шоколˈад | チョコレート | chocolate | chocolat | chocolate | çikolata | cioccolato | 초콜릿 | coklat
-  coconut | coconut | кокос | 椰子 | Kokosnuss | नारियल | kelapa | кокˈос | ココナッツ | coco | noix de coco | coco | hindistan cevizi | cocco | 코코넛 | kelapa
+  coconut | coconut | кокос | 椰子 | Kokosnuss | नारियल | kelapa | кокˈос | ココナッツ | coco | noix de coco | coco | hindistan cevizˈi | cocco | 코코넛 | kelapa
   corn | corn | кукуруза | 玉米 | Mais | भुट्टा | jagung | кукурˈудза | とうもろこし | elote | maïs | milho | mısır | pannocchia | 옥수수 | jagung
   cucumber | cucumber | огурец | 黄瓜 | Gurke | खीरा | timun | огірˈок | きゅうり | pepino | concombre | pepino | salatalık | cetriolo | 오이 | mentimun
   daikon | die con | дайкон | 萝卜 | Rettich | मूली | lobak putih | дˈайкон | だいこん | nabo | daïkon | nabo | Japon turpu | daikon | 무 | lobak
   egg | egg | яйцо | 鸡蛋 | Ei | अंडा | telur | яйцˈе | たまご | huevo | œuf | ovo | yumurta | uovo | 달걀 | telur
   eggplant | eggplant | баклажан | 茄子 | Aubergine | बैंगन | terung | баклажˈан | なす | berenjena | aubergine | berinjela | patlıcan | melanzana | 가지 | terˈung
   fig | fig | инжир | 无花果 | Feige | अंजीर | buah tin | інжˈир | いちじく | higo | figue | figo | incir | fico | 무화과 | buah tin
-  garlic | garlic | чеснок | 大蒜 | Knoblauch | लहसुन | bawang putih | часнˈик | にんにく | ajo | ail | alho | sarımsak | aglio | 마늘 | bawang putih
+  garlic | garlic | чеснок | 大蒜 | Knoblauch | लहसुन | bawang putih | часнˈик | にんにく | ajo | ail | alho | sarımsˈak | aglio | 마늘 | bawang putih
   grapes | grapes | виноград | 葡萄 | Weintraube | अंगूर | anggur | виногрˈад | ぶどう | uva | raisin | uva | üzüm | uva | 포도 | anggur
   icecream | ice cream | мороженое | 冰其林 | Eis | आइसक्रीम | aiskrim | морˈозиво | アイスクリーム | helado | glace | sorvete | dondurmˈa | gelato | 아이스크림 | es krim
   jelly | jelly | желе | 果冻 | Götterschpeise | जेली | jel-li | желˈе | ゼリー | gelatina | gelée | gelatina | jöle | gelatina | 젤리 | jeli
   lemon | lemon | лимон | 柠檬 | Zitrone | नींबू | lemon | лимˈон | レモン | limón | citron | limão | limon | limone | 레몬 | lemon
-  mafin | muffin | кекс | 小蛋糕 | Maffin | मफ़िन | mufin | кекс | マフィン | magdalena | meuffine | bolinho | kek | tortino | 머핀 | mufin
+  mafin | muffin | кекс | 小蛋糕 | Maffin | मफ़िन | mufin | кекс | マフィン | panquecito | meuffine | bolinho | kek | tortino | 머핀 | mufin
   marshmallow | marshmallow | зефир | 棉花糖 | Marschmˈello | मार्श मैलो | masmelo | зефˈір | マシュマロ | malvavisco | guimauve | marchmélou | marşmelov | marshmallow | 마시멜로 | masmelo
   melon | melon | дыня | 甜瓜 | Melone | खरबूजा | melon | дˈиня | メロン | melón | melon | melão | kavun | melone | 멜론 | melon
-  mulberry | mulberry | шелковˈица | 桑葚 | Maulbeere | शैतूत | mulberi | шовковˈиця | くわのみ | mora | mûre | amora | dut | gelso | 오디 | murbei
+  mulberry | mulberry | шелковˈица | 桑甚 | Maulbeere | शैतूत | mulberi | шоуковˈиця | くわのみ | mora | mûre | amora | dut | gelso | 오디 | murbei
   mushroom | mushroom | гриб | 蘑菇 | Pilz | मशरूम | cendawan | гриб | きのこ | hongo | champignon | cogumelo | mantar | fungo | 버섯 | jamur
   onion | onion | лук | 洋葱 | Zwiebel | प्याज़ | bawang | цибˈуля | たまねぎ | cebolla | oignon | cebola | soğan | cipolla | 양파 | bawang bombai
   orange | orange | апельсин | 橙子 | Apfelsine | संतरा | oren | апельсˈин | オレンジ | naranja | orange | laranja | portakal | arancia | 오렌지 | jerˈuk
   pear | pear | груша | 梨子 | Birne | नाशपाती | pir | грˈуша | ようなし | pera | poire | pêra | armut | pera | 배 | pir
-  peas | peas | горошек | 豌豆 | Ärbse | मटर | kacang pis | горˈошок | えんどうまめ | chícharo | petit pois | ervilha | bezelye | pisello | 완두콩 | kacang polong
+  peas | peas | горошек | 豌豆 | Ärpsse | मटर | kacang pis | горˈошок | えんどうまめ | chícharo | petit pois | ervilha | bezelye | pisello | 완두콩 | kacang polong
   plum | plum | слива | 李子 | Pflaume | आलूबुखारा | plum | слˈива | すもも | ciruela | prune | ameixa | erik | prugna | 자두 | plum
   pomegranate | pomma granite | гранат | 石榴 | Granatapfel | अनार | delima | гранˈат | ざくろ | granada | grenade | romã | nar | melagrana | 성뉴 | delima
   potato | potato | картошка | 土豆 | Kartoffel | आलू | kentˈang | картˈопля | じゃがいも | papa | pomme de terre | batata | patates | patata | 감자 | kentang

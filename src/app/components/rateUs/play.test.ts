@@ -3,9 +3,10 @@ import { expect, test } from 'vitest';
 import type { GameBase } from '#engine/gameBase';
 import { type App, openGame, untilShown } from '#test/openApp';
 import { answerGate, appears, askedOfPhone, isShown, onPhone, reported, stored, tap } from '#test/parents';
+import { PLAIN_GAME } from '#test/plainGame';
 
 const open = (platformId: 'android' | 'ios', remotes?: object) =>
-  openGame('threeBalloons', {
+  openGame(PLAIN_GAME, {
     width: 720,
     height: 540,
     ...onPhone({ platformId }),
@@ -53,7 +54,7 @@ test('a game that ends behind a dialog leaves no picture of it, and after a gate
   await tap(app, 'exitButton');
   await appears(app, 'rateUsContainer');
   await app.page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
-  await app.run(700);
+  await app.run(1700);
   // The game has grown dark; the dialog is bright.
   expect(await app.page.evaluate(brightestBehindCelebration)).toBeLessThan(0.61 * 255);
   for (const button of ['donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);

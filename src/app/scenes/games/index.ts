@@ -1,16 +1,20 @@
-import type { GameMetadata } from '#engine/game/gameMetadata';
-import type { ShippedGames } from '#engine/game/gamesRegistry';
+import type { GameModule, ShippedGames } from '#engine/game/gamesRegistry';
 import type { SceneClass } from '#engine/scene';
-import { byId } from './byId.ts';
+import { byId, type Described } from './byId.ts';
 
 /** The games of the built-in list: what their `game.ts` says comes with the app, their scenes when a child opens them. */
 const first = byId(
-  import.meta.glob<{ typeName: string; metadata: GameMetadata }>('./zs2_*/game.ts', { eager: true }),
+  import.meta.glob<Described>('./zs2_*/game.ts', { eager: true }),
   import.meta.glob<SceneClass>('./zs2_*/entry.ts', { import: 'default' }),
 );
 
 /** The games that the app carries: every folder here with a `game.ts` and a scene. */
 export const shippedGames: ShippedGames = {
-  get: async (id) => (id.startsWith('zs2_') ? first : (await import('./others.ts')).others).get(id),
+  get: async (id) => (id.startsWith('zs2_') ? first.get(id) : other(id)),
   lend: async () => (await import('virtual:lent')).default,
 };
+
+async function other(id: string): Promise<GameModule | undefined> {
+  if (import.meta.env.DEV) return (await import('./oneByOne.ts')).oneByOne(id);
+  return (await import('./others.ts')).others.get(id);
+}

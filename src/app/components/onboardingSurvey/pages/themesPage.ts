@@ -15,6 +15,9 @@ const SurveyThemes = [
   { id: 'Sea', label: 'APP_CAT_OCEAN_NAME' },
 ];
 
+/** German nouns keep their capitals. */
+const inSmallLetters = (noun: string) => (Localization.lang === 'de' ? noun : noun.toLowerCase());
+
 /** Eight pictures, of which any number are chosen; with the first the forward arrow can be used. */
 export class ThemesPage extends SurveyScreen {
   override readonly autoTransition = false;
@@ -26,7 +29,7 @@ export class ThemesPage extends SurveyScreen {
         events: { pointerdown: () => this.toggle(id) },
         children: [
           picture('onboarding_frame_square', 0, { name: `frame${id}`, visible: false, children: [tickMark([110, -90], 0.5)] }),
-          text('', [0, 130], bold(40, INK.answer, { maxWidth: 280 }), { text: Localization.getLoc(label).toLowerCase(), clickSound: '' }),
+          text('', [0, 130], bold(40, INK.answer, { maxWidth: 280 }), { text: inSmallLetters(Localization.getLoc(label)), clickSound: '' }),
         ],
       }),
     );

@@ -37,11 +37,10 @@ export function sliceUp(
 /** Paints round food once, as it looks now, for all its slices. The picture ends with the scene in which they lie. */
 function bakeRound(food: Container, radius: number): Texture {
   const reach = Math.ceil(radius) + 4;
-  const sprite = ImageUtils.bakeTextureToSprite(food, new Rectangle(-reach, -reach, 2 * reach, 2 * reach));
+  // Slices are also shown small, on plates and bibs.
+  const sprite = ImageUtils.bakeTextureToSprite(food, new Rectangle(-reach, -reach, 2 * reach, 2 * reach), { shrinks: true });
   const { texture } = sprite;
   sprite.destroy();
-  // Slices are also shown small, on plates and bibs.
-  texture.source.autoGenerateMipmaps = true;
   return texture;
 }
 

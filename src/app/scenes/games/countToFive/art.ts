@@ -45,5 +45,5 @@ export default {
   }),
   packs: { [`${PICTURES}count_to_five`]: [`${PICTURES}*`, `${SOUNDS}door_*`, `${SOUNDS}pandapers_*`, 'fonts/1999.woff2'] },
   texts,
-  words: { [`${SOUNDS}<lang>/count_to_five`]: spoken(texts.minigame_countToFive!, { uk: 'рахˈуємо до п’ятˈи' }) },
+  words: { [`${SOUNDS}<lang>/count_to_five`]: spoken(texts.minigame_countToFive!, { uk: 'рахˈуємо до пйатˈи', ch: '属到五' }) },
 } satisfies Art;

@@ -10,7 +10,7 @@ import { fidget } from '#kit/cast/pastimes';
 import { numberKey } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { glide, Mover } from '#kit/motion/glide';
-import { seats } from './config.ts';
+import { NAME_AFTER_MS, seats } from './config.ts';
 import type { Variant } from './variant.ts';
 
 /** One plate of a shelf and the characters on it. A finger carries the characters; the plate waits outside for their return. */
@@ -59,8 +59,9 @@ export class Box {
     if (this.isHome) fidget(randomOf(this.perses)!);
   }
 
+  /** They are two remarks: in many languages no number would go with the name as it is. */
   sayCountAndName(): void {
-    void this.scope.say(numberKey(this.number), PersHelper.nameKey(this.perses[0]!.getType()));
+    void this.scope.say(numberKey(this.number), NAME_AFTER_MS, PersHelper.nameKey(this.perses[0]!.getType()));
   }
 
   /** The characters become food that one can carry about. */

@@ -36,6 +36,9 @@ export const seats: Readonly<Record<number, readonly (readonly [x: number, y: nu
   ],
 };
 
+/** So long after the number of a taken plate's characters comes their name. */
+export const NAME_AFTER_MS = 500;
+
 /** How near to the mouth a plate has to come. */
 export const REACH = 200;
 

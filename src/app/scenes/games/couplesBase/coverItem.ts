@@ -21,7 +21,7 @@ export interface CoverNodes {
   cover: Spine;
   /** Takes the taps. */
   input: Graphics;
-  /** Below the cover: where a character stands that has found its partner. */
+  /** Where a character stands that has found its partner: below the cover, or on it. */
   opened: Container;
 }
 

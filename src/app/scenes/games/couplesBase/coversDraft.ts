@@ -10,25 +10,30 @@ export interface CoversLayout {
   rows: readonly [number, number];
   /** One for each cover, the upper row first. */
   skins: readonly string[];
+  /** Whoever is found stands on the open cover, and not behind it. */
+  carries?: boolean;
   onClick(i: number): void;
 }
 
 /** Two rows of four covers around the middle. */
-export const coversDraft = ({ key, rows, skins, onClick }: CoversLayout): DraftNode[] =>
-  skins.map((skin, i) => ({
-    type: DB.CONTAINER,
-    name: `coverAnim${i}Container`,
-    pos: [COLUMNS[i % 4]!, rows[i < 4 ? 0 : 1]],
-    children: [
-      { type: DB.CONTAINER, name: `openedPers${i}` },
-      { type: DB.SPINE, name: `coverAnim${i}`, key, events: { create: (cover: Spine) => cover.setSkin(skin) } },
-      {
-        type: DB.RECT,
-        name: `coverAnim${i}Input`,
-        rect: { x: -150, y: -280, w: 300, h: 300 },
-        beginFill: { color: 0xff0000, alpha: 0.001 },
-        interactive: true,
-        events: { click: () => onClick(i) },
-      },
-    ],
-  }));
+export const coversDraft = ({ key, rows, skins, carries, onClick }: CoversLayout): DraftNode[] =>
+  skins.map((skin, i) => {
+    const opened: DraftNode = { type: DB.CONTAINER, name: `openedPers${i}` };
+    const cover: DraftNode = { type: DB.SPINE, name: `coverAnim${i}`, key, events: { create: (cover: Spine) => cover.setSkin(skin) } };
+    return {
+      type: DB.CONTAINER,
+      name: `coverAnim${i}Container`,
+      pos: [COLUMNS[i % 4]!, rows[i < 4 ? 0 : 1]],
+      children: [
+        ...(carries ? [cover, opened] : [opened, cover]),
+        {
+          type: DB.RECT,
+          name: `coverAnim${i}Input`,
+          rect: { x: -150, y: -280, w: 300, h: 300 },
+          beginFill: { color: 0xff0000, alpha: 0.001 },
+          interactive: true,
+          events: { click: () => onClick(i) },
+        },
+      ],
+    };
+  });

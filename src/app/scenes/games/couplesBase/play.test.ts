@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type App, openGame } from '#test/openApp';
+import { type App, openGame, replayGame } from '#test/openApp';
 import { nextMove, play } from '#test/robot';
 import { forget, heard, published } from '#test/witness';
 import type { Couples } from './couplesBase.ts';
@@ -31,6 +31,14 @@ test('two unlike covers close again, the hand shows the partner of an open one, 
   await run(4000);
   expect(await heard(app, /^pers_name_|match_sound/)).toEqual([]);
   expect(await coversOf(app)).toMatchObject(Array(8).fill({ state: 'Hidden', takesTaps: true }));
+});
+
+test('every play hides other pairs, or in other places', async () => {
+  const app = await openGame('couplesSea');
+  const kinds = async () => (await coversOf(app)).map(({ kind }) => kind);
+  const before = await kinds();
+  await replayGame(app);
+  expect(await kinds()).not.toEqual(before);
 });
 
 test('a pair that two fingers open at once is one pair', async () => {

@@ -19,5 +19,13 @@ export default {
   pictures: { [`${FOLDER}couples_sea_bg.jpg`]: beach },
   packs: { [`${FOLDER}sea`]: [`${FOLDER}*`, ...crumbixSoundFiles] },
   texts,
-  words: { 'audio/crumbix/games/couples/<lang>/couples_sea': spoken(texts.minigame_couplesSea!, { uk: 'мˈушлі', ru: 'ракˈушки' }) },
+  words: {
+    'audio/crumbix/games/couples/<lang>/couples_sea': spoken(texts.minigame_couplesSea!, {
+      uk: 'мˈушлі',
+      ru: 'ракˈушки',
+      ms: 'Kulit kerˈang',
+      id: 'Kerˈang laut',
+      tr: 'Denˈiz kabukları',
+    }),
+  },
 } satisfies Art;

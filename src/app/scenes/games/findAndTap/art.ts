@@ -35,5 +35,11 @@ export default {
   loops: { [`${AUDIO}rover_action_loop`]: hum },
   packs: { [`${IMAGES}find_and_tap`]: [`${IMAGES}*`, `${AUDIO}rover_*`, `${AUDIO}star_action_2.mp3`] },
   texts,
-  words: { [`${AUDIO}<lang>/find_and_tap`]: spoken(texts.minigame_findAndTap!, { uk: 'летˈючі тарілкˈи' }) },
+  words: {
+    [`${AUDIO}<lang>/find_and_tap`]: spoken(texts.minigame_findAndTap!, {
+      uk: 'летˈючі тарілкˈи',
+      de: 'Fliegende ˈUntertassen',
+      id: 'Piring terbˈang',
+    }),
+  },
 } satisfies Art;

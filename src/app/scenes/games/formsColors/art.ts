@@ -8,7 +8,7 @@ import { cutterIcon } from './icon.ts';
 import { things } from './pictures.ts';
 
 const texts = writtenTexts(`
-  minigame_formsColors | Colorful cookies | Цветное печенье | 彩色饼干 | Bunte Kekse | रंगीन बिस्कुट | Biskut berwarna | 彩色餅乾 | Кольорове печиво | カラフル クッキー | Galletas de colores | Biscuits colorés | Biscoitos coloridos | Renkli kurabiyeler | Biscotti colorati | 알록달록 쿠키 | Kue warna-warni
+  minigame_formsColors | Colorful cookies | Цветное печенье | 彩色饼干 | Bunte Kekse | रंगीन बिस्कुट | Biskut berwarna | 彩色餅乾 | Кольорове печиво | カラフル クッキー | Galletas de colores | Biscuits colorés | Biscoitos coloridos | Renkli kurabiyeler | Biscotti colorati | 알록달록 쿠키 | Biskuit warna-warni
 `);
 
 const images = 'img/crumbix/games/forms_colors/';
@@ -26,5 +26,5 @@ export default {
   effects: inFolder(audio, { ...cookieSounds, formscolors_icon: [...pick(), ...later(0.55, plop()), ...later(0.9, chime('E5 A5', 0.3))] }),
   packs: { [`${images}cookies`]: cookiePack(images, audio) },
   texts,
-  words: { [`${audio}<lang>/forms_colors`]: spoken(texts.minigame_formsColors!, { uk: 'кольорˈове пˈечиво' }) },
+  words: { [`${audio}<lang>/forms_colors`]: spoken(texts.minigame_formsColors!, { uk: 'кольорˈове пˈечиво', de: 'Bunte Keeksse' }) },
 } satisfies Art;

@@ -112,7 +112,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     await scope.move(slice, { ...towards(slice.bearing, CUT.out) }, CUT.ms);
     kitchen.nodes.markingLinesContainer.addChild(markOf(slice));
     void scope.sayInTurn(fractionWord(count));
-    await showFraction(kitchen, count, slice.center);
+    await showFraction(kitchen, count, roomIn(slice, this.radius));
   }
 }
 
@@ -124,6 +124,12 @@ function markOf({ sector, bearing }: Slice): Graphics {
   const spread = half - Math.asin((out * Math.sin(half)) / radius);
   const mark = new Graphics({ angle: bearing - 90 }).moveTo(out, 0);
   return mark.arc(0, 0, radius, -spread, spread).closePath().fill(color);
+}
+
+/** Where a fraction keeps clear of both edges: the narrower the slice, the nearer to its rim. */
+function roomIn({ sector, bearing }: Slice, radius: number): Point {
+  const half = ((sector.to - sector.from) * Math.PI) / 360;
+  return towards(bearing, (0.75 * radius * Math.sin(half)) / half);
 }
 
 /** The mean of its corners; a half and a third count as having further ones on their rim. */

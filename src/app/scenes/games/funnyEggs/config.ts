@@ -129,6 +129,7 @@ export const valley = {
   pauses: { crystal: [3000, 8000], smallBush: [14_000, 20_000], bigBush: [12_000, 16_000] },
   /** It is seen at `home`, and roars at `far` unless the screen ends before. */
   tiranor: { home: 570, far: -670, margin: 220, ms: 2000 },
-  letun: { far: 1000, farOnTablets: 650, ms: 2000, belowAds: 0.11, aboveShift: 40 },
+  /** On a narrower screen the buttons are before the far branch. */
+  letun: { far: 1000, near: 615, leastWidth: 1750, ms: 2000, belowAds: 0.11, aboveShift: 40 },
   sunRayMs: [2800, 2500],
 } as const;

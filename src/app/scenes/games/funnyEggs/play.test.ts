@@ -84,6 +84,18 @@ test.each([1440, 2340])('each thing of the valley answers a tap where it is seen
   expect(await playing(app, /^bird/)).toEqual(['bird-singing']);
 });
 
+test.each([1440, 1750])('on a surface of %i the flying dinosaur lands clear of the buttons', async (width) => {
+  const app = await openGame('funnyEggs', { width });
+  await tapOn(app, 'dino3LetunSpine', 'body');
+  await app.run(5000);
+  const { x, isFree } = await app.page.evaluate(() => {
+    const { content } = window.game.sceneManager.active!;
+    const [dino, replay] = [content.get<Spine>('dino3LetunSpine')!, window.game.stage.getChildByLabel('replayButton', true)!];
+    return { x: content.get('dinoLetunContainer')!.x, isFree: !dino.getBounds().rectangle.intersects(replay.getBounds().rectangle) };
+  });
+  expect([x > 0, isFree]).toEqual([true, true]);
+});
+
 test('the flying dinosaur stays high in a scene that begins shifted', async () => {
   const app = await openGame('funnyEggs');
   expect((await placeOf(app, 'dinoLetunContainer')).y).toBe(0);

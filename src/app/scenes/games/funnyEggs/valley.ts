@@ -89,13 +89,13 @@ export class Valley {
 
   private async changePerch(): Promise<void> {
     const { dino3LetunSpine: dino, dinoLetunContainer: carrier } = this.nodes;
-    const { far, farOnTablets, ms } = valley.letun;
+    const { far, near, leastWidth, ms } = valley.letun;
     const wings = new Loop(this.scope, 'dino-flying').start(1500);
     await this.perform(dino, 'LETUN-VZLET');
     dino.play('LETUN-POLET', true);
     dino.getBone('D3_Head').scaleX *= -1;
-    const farPerch = Game.config.viewport.dpi === 2 ? farOnTablets : far;
-    await this.scope.move(carrier, { x: carrier.x > 0 ? 0 : farPerch }, ms, Easing.easeInOutBack);
+    const perch = ScreenUtils.toX() < leastWidth ? near : far;
+    await this.scope.move(carrier, { x: carrier.x > 0 ? 0 : perch }, ms, Easing.easeInOutBack);
     wings.stop();
     dino.play('LETUN-POSADKA');
   }

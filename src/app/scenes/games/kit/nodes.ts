@@ -3,7 +3,7 @@
 import { type Container, Sprite, type SpriteOptions } from 'pixi.js';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { DraftNodes } from '#engine/draftBuilder/draftNode';
-import { Game } from '#engine/game';
+import { pictureOf } from '#engine/utils/pictureOf';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 
 export const layer = (name: string, keys: DraftNodes[DB.CONTAINER] = {}): DraftNode => ({ type: DB.CONTAINER, name, ...keys });
@@ -48,4 +48,4 @@ export const looping = (key: string, animation: string, x: number, y: number): D
 
 /** The same as `picture`, for what is made during play. */
 export const spriteOf = (key: string, options: Partial<SpriteOptions> = {}): Sprite =>
-  new Sprite({ texture: Game.cache.getTexture(key)!, anchor: 0.5, ...options });
+  new Sprite({ texture: pictureOf(key), anchor: 0.5, ...options });

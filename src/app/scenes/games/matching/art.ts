@@ -53,5 +53,11 @@ export default {
     ],
   },
   texts,
-  words: { [`${AUDIO}<lang>/matching`]: spoken(texts.minigame_matching!, { uk: 'хто в тˈемряві' }) },
+  words: {
+    [`${AUDIO}<lang>/matching`]: spoken(texts.minigame_matching!, {
+      uk: 'хтоу тˈемряві',
+      ms: 'Siapa dalam gelˈap?',
+      id: 'Siapa dalam gelˈap?',
+    }),
+  },
 } satisfies Art;

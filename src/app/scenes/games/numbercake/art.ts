@@ -58,7 +58,7 @@ export default {
   }),
   music: { [`${AUDIO}nc_mini_game_music_2`]: songs.workshop },
   effects: inFolder(AUDIO, { ...cakeSounds, number_cake_icon: iconSound }),
-  packs: { [`${IMG}cake`]: [`${IMG}*`, ...soundFiles(AUDIO, cakeSounds)] },
+  packs: { [`${IMG}cake`]: [`${IMG}*`, 'fonts/1999.woff2', ...soundFiles(AUDIO, cakeSounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_numbercake!, { uk: 'святкˈовий торт' }) },
+  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_numbercake!, { uk: 'святкˈовий торт', id: 'Kuˈe ulang tahun' }) },
 } satisfies Art;

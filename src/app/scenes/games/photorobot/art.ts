@@ -1,4 +1,5 @@
 import type { Art } from '#workshop/art';
+import { sharedFiles } from '../photorobotBase/packed.ts';
 import { texts } from '../photorobotBase/texts.ts';
 import { photorobotIcon } from './icon.ts';
 import { flask } from './pictures/flask.ts';
@@ -12,5 +13,5 @@ export default {
   sheets: { [`${LAB}game_photorobot_lab`]: flask },
   atlases: { [`${LAB}photorobot_animations`]: { photorobot_bubbles: bubbles, photorobot_animations_bg: happenings } },
   texts,
-  packs: { [`${LAB}lab`]: [`${LAB}*`, 'img/crumbix/games/photorobot/signs*'] },
+  packs: { [`${LAB}lab`]: [`${LAB}*`, 'img/levelProgress/stars*', ...sharedFiles] },
 } satisfies Art;

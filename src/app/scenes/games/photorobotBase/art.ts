@@ -36,5 +36,7 @@ export default {
     photorobot_pers_collected: [...chime('G4 C5 E5 G5', 0.07), ...later(0.25, softer(0.5, sparkle()))],
     photorobot_icon: [...softer(0.6, bubbles(4)), ...later(0.4, chime('C5 G5 C6'))],
   }),
-  words: { [`${FOLDER}<lang>/photorobot`]: spoken(texts.minigame_photorobot!, { uk: 'Зберˈи дрˈуга' }) },
+  words: {
+    [`${FOLDER}<lang>/photorobot`]: spoken(texts.minigame_photorobot!, { uk: 'Зберˈи дрˈуга', id: 'Susun temˈan', tr: 'Parçaları eşlˈe' }),
+  },
 } satisfies Art;

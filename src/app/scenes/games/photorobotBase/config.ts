@@ -25,8 +25,8 @@ export const STRIPS = {
 export const BAND = { x: -300, y: -90, w: 600, h: 180 };
 export const EYES_Y = -30;
 
-/** The picture of the whole figure, on the lower edge of its board. */
-export const WISH = { y: 390, size: 176 };
+/** The picture of the whole figure, on the lower edge of its board and below the longest legs. */
+export const WISH = { y: 424, size: 160 };
 
 /** Arms hang across the lower seam, where they would be cut to crumbs: a figure has them only when it is whole. */
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];

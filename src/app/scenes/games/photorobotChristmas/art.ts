@@ -3,6 +3,7 @@ import { snowConfig } from '#workshop/scenery/snowfall';
 import type { Song } from '#workshop/sound/band';
 import { chime, later, softer, sparkle } from '#workshop/sound/effects';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
+import { sharedFiles } from '../photorobotBase/packed.ts';
 import { christmasIcon } from './icon.ts';
 import { flake, garland, glare, night } from './pictures/christmas.ts';
 
@@ -10,7 +11,7 @@ const PICTURES = 'img/crumbix/games/photorobot/christmas/';
 const SOUNDS = 'audio/crumbix/games/photorobot_christmas/';
 
 const texts = writtenTexts(`
-  minigame_photorobotChristmas | Christmas mix | Новогодние друзья | 圣诞拼图 | Weihnachtsfreunde | क्रिसमस के दोस्त | Kawan Krismas | 聖誕拼圖 | Різдвяні друзі | クリスマス えあわせ | Amigos de Navidad | Les amis de Noël | Amigos de Natal | Yılbaşı dostları | Amici di Natale | 크리스마스 친구 | Teman Natal
+  minigame_photorobotChristmas | Christmas mix | Новогодние друзья | 拼圣诞朋友 | Weihnachtsfreunde | क्रिसमस के दोस्त | Kawan Krismas | 拼聖誕朋友 | Різдвяні друзі | クリスマス えあわせ | Amigos de Navidad | Les amis de Noël | Amigos de Natal | Yılbaşı dostları | Amici di Natale | 크리스마스 친구 | Teman Natal
 `);
 
 const sleighRide: Song = {
@@ -38,6 +39,13 @@ export default {
   music: { 'audio/crumbix/games/photorobot/photorobot_christmas_music': sleighRide },
   effects: { [`${SOUNDS}photorobot_christmas_icon`]: [...chime('D5 D5 G5 B5', 0.13), ...later(0.45, softer(0.6, sparkle()))] },
   texts,
-  words: { [`${SOUNDS}<lang>/photorobot_christmas`]: spoken(texts.minigame_photorobotChristmas!, { uk: "різдв'ˈяні дрˈузі" }) },
-  packs: { [`${PICTURES}christmas`]: [`${PICTURES}*`, 'img/crumbix/games/photorobot/signs*'] },
+  words: {
+    [`${SOUNDS}<lang>/photorobot_christmas`]: spoken(texts.minigame_photorobotChristmas!, {
+      uk: "різдв'ˈяні дрˈузі",
+      de: 'Weinachtsfreunde',
+      id: 'Temˈan Natal',
+      hi: 'क्रिस्मस के दोस्त',
+    }),
+  },
+  packs: { [`${PICTURES}christmas`]: [`${PICTURES}*`, ...sharedFiles] },
 } satisfies Art;

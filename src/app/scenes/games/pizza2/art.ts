@@ -27,5 +27,7 @@ export default {
   loops: inFolder(audio, fractionsLoops),
   packs: { [`${images}pizza2`]: [`${images}*`, ...soundsIn(audio)] },
   texts,
-  words: { [`${audio}<lang>/pizza2`]: spoken(texts.minigame_pizza2!, { ru: 'дˈелим пˈиццу', uk: 'дˈілимо пˈіцу' }) },
+  words: {
+    [`${audio}<lang>/pizza2`]: spoken(texts.minigame_pizza2!, { ru: 'дˈелим пˈиццу', uk: 'дˈілимо пˈіцу', fr: 'Partage la pidza' }),
+  },
 } satisfies Art;

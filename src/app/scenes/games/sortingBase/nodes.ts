@@ -1,6 +1,7 @@
-import type { Container } from 'pixi.js';
+import { type Container, Rectangle } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
+import type { Built } from '#engine/draftBuilder/draftNode';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import type { Bar } from './config.ts';
@@ -25,16 +26,36 @@ export const truckNodes = (trucks: readonly { y: number; skin: string }[], scale
     events: { create: (truck: Spine) => truck.setSkin(skin) },
   }));
 
+const BAR = 100;
+/** The glass lies so deep in its bars. */
+const GLASS = 8;
+
 /** And the tube: its unseen bars, and the layer of those who roll, between its two pictures. */
-export const tubeNodes = (bars: readonly Bar[], picture: (key: 'tube_back' | 'tube_forward') => DraftNode): DraftNode[] => [
-  picture('tube_back'),
-  {
-    type: DB.PHYSICS_CONTAINER,
-    name: 'tubeColliders',
-    pos: [ScreenUtils.centerX - 300, 500],
-    visible: false,
-    children: bars.map(([x, y, length, angle]) => wall([x, y], [length, 100], angle)),
-  },
-  { type: DB.CONTAINER, name: 'inputContainer' },
-  picture('tube_forward'),
-];
+export function tubeNodes(bars: readonly Bar[], picture: (key: 'tube_back' | 'tube_forward') => DraftNode): DraftNode[] {
+  const pos = [ScreenUtils.centerX - 300, 500];
+  const height = BAR - 2 * GLASS;
+  const hidden = bars.map(([x, y, length, angle]): DraftNode => {
+    const rect = { x: -length / 2, y: -height / 2, w: length, h: height };
+    return { type: DB.CONTAINER, pos: [x, y], angle, children: [{ type: DB.RECT, rect }] };
+  });
+  // Leaves and arms are no part of a rolling body, and would hang out through the glass.
+  const staysInside = (rollers: Built): void => {
+    const mask = rollers.content.get('outsideTube')!;
+    // The renderer lets touches through a mask only where it covers, inverse or not, unless the mask has an area of its own.
+    mask.hitArea = new Rectangle();
+    rollers.setMask({ mask, inverse: true });
+  };
+  return [
+    picture('tube_back'),
+    {
+      type: DB.PHYSICS_CONTAINER,
+      name: 'tubeColliders',
+      pos,
+      visible: false,
+      children: bars.map(([x, y, length, angle]) => wall([x, y], [length, BAR], angle)),
+    },
+    { type: DB.CONTAINER, name: 'outsideTube', pos, children: hidden },
+    { type: DB.CONTAINER, name: 'inputContainer', events: { create: staysInside } },
+    picture('tube_forward'),
+  ];
+}

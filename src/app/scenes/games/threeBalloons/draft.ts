@@ -1,6 +1,7 @@
-import type { Sprite } from 'pixi.js';
-import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
+import type { Container, Sprite } from 'pixi.js';
+import type { DraftNode, DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
+import { layer, picture } from '#kit/nodes';
 
 const { toX, toY } = ScreenUtils;
 
@@ -9,23 +10,28 @@ export interface Nodes {
   red: Sprite;
   yellow: Sprite;
   blue: Sprite;
+  thought: Container;
+  wish: Sprite;
+  /** The friend's place, with what it holds in its paw. */
+  flight: Container;
+  bunch: Container;
 }
 
-const balloon = (name: string, x: number, y: number): DraftNode => ({
-  type: DB.SPRITE,
-  name,
-  key: name,
-  anchor: 0.5,
-  pos: [toX(x), toY(y)],
-  interactive: true,
-});
+/** A balloon's origin is the middle of its face. */
+const balloon = (name: string, x: number, y: number): DraftNode => picture(name, { name, pos: [toX(x), toY(y)] });
 
-/** Three balloons in a row over a meadow. */
+/** On a meadow a friend thinks of a balloon; three of them float beside it. */
 export const draft = (): DraftRoot => ({
   children: [
-    { type: DB.SPRITE, key: 'meadow', anchor: 0.5, pos: [toX(0.5), toY(0.5)], scale: Math.max(1, toX() / 2160) },
-    balloon('red', 0.25, 0.5),
-    balloon('yellow', 0.5, 0.42),
-    balloon('blue', 0.75, 0.5),
+    picture('meadow', { pos: [toX(0.5), toY(0.5)], scale: Math.max(1, toX() / 2160) }),
+    picture('shadow', { pos: [toX(0.68), 1000] }),
+    layer('flight', { pos: [toX(0.68), 765], children: [layer('bunch', { pos: [-98, 88] })] }),
+    layer('thought', {
+      pos: [toX(0.68) + 270, 350],
+      children: [picture('thought'), picture('red', { name: 'wish', interactive: true, pos: [0, -121], scale: 0.62 })],
+    }),
+    balloon('red', 0.09, 0.25),
+    balloon('yellow', 0.22, 0.5),
+    balloon('blue', 0.35, 0.25),
   ],
 });

@@ -2,4 +2,10 @@ import { describeGame } from '#engine/game/gameMetadata';
 
 export const typeName = 'ThreeBalloons';
 
-export const metadata = describeGame('threeBalloons', { bannerColor: 0x7fcdf6, bannerSceneScale: false });
+export const metadata = describeGame('threeBalloons', {
+  icon: 'threeBalloons/icon',
+  name: 'threeBalloons/<lang>/name',
+  sound: 'threeBalloons/icon',
+  bannerColor: 0x7fcdf6,
+  bannerSceneScale: false,
+});

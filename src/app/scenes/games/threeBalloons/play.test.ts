@@ -1,3 +1,19 @@
+import { expect, test } from 'vitest';
+import { openGame, placeOf } from '#test/openApp';
 import { winnable } from '#test/winnable';
+import { heard } from '#test/witness';
 
-winnable('threeBalloons', { moves: 3, says: ['number_1', 'number_2', 'number_3'], music: false });
+const COLORS = ['red', 'yellow', 'blue'];
+
+winnable('threeBalloons', { moves: 3, says: COLORS, sign: { on: 'wish', tells: 'picture' } });
+
+test('a balloon of another colour is refused and flies home', async () => {
+  const app = await openGame('threeBalloons');
+  const [wish] = await heard(app);
+  const wrong = COLORS.find((color) => color !== wish)!;
+  const home = await placeOf(app, wrong);
+  await app.hands.drag(home, await placeOf(app, 'flight'));
+  await app.run(1000);
+  expect(await heard(app, /^wrong_/)).toHaveLength(1);
+  expect(await placeOf(app, wrong)).toEqual(home);
+});

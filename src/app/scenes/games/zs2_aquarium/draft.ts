@@ -20,9 +20,10 @@ export const draft = (): DraftRoot => ({
     strip('Plitka_Tile (2)', 0.585, 0.425),
     strip('Water_Tile', 0.5, 0.915),
     strip('Akvarium_Up_Tile', 0.05, 0.425),
-    strip('Akvarium_Down_Tile', 0.065, 0.975),
     strip('Floor_Tile', 0.03, 1),
     { type: DB.CONTAINER, name: 'persContainer' },
+    // Whoever swims at the bottom is behind it.
+    strip('Akvarium_Down_Tile', 0.065, 0.975),
     { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow', pos: [-800, 730] },
     { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [800, 470] },
   ],

@@ -32,7 +32,7 @@ export const draft = (onClick: (i: number) => void): DraftRoot => {
         type: DB.CONTAINER,
         name: 'hatsContainer',
         pos: [x, y],
-        children: coversDraft({ key: 'KOROBKA_CONTROL', rows: [-85, 360], skins: [...COLOURS, ...COLOURS], onClick }),
+        children: coversDraft({ key: 'KOROBKA_CONTROL', rows: [-85, 360], skins: [...COLOURS, ...COLOURS], carries: true, onClick }),
       },
       { type: DB.SPINE, name: 'danceAnimation', key: 'dance', pos: [x - 20, y + 120] },
       { type: DB.SPINE, name: 'fgAnim', key: 'ZHALYUZI_CONTROL', pos: [x - 30, y] },

@@ -84,7 +84,11 @@ export default {
   loops: inFolder(SOUNDS, { food_cart_wheels_loop_2: wheels }),
   packs: {
     'audio/zs2/map/<lang>': [`${SOUNDS}<lang>/hide_and_seek.mp3`, `${SOUNDS}egg_chicken.mp3`],
-    [`${PICTURES}hideAndSeek`]: [`${PICTURES}*`, ...['b*', 'cat*', 'food*', 'mouse*', 's*', 'tomatos*'].map((file) => SOUNDS + file)],
+    [`${PICTURES}hideAndSeek`]: [
+      `${PICTURES}*`,
+      'fonts/1999.woff2',
+      ...['b*', 'cat*', 'food*', 'mouse*', 's*', 'tomatos*'].map((file) => SOUNDS + file),
+    ],
   },
   texts,
   words: { [`${SOUNDS}<lang>/hide_and_seek`]: spoken(texts.minigame_zs2_hideAndSeek!, { uk: 'хˈованки' }) },

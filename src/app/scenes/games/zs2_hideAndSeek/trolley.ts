@@ -6,9 +6,11 @@ import { Easing } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import { RichText } from '#engine/ui/richText';
 import type { Point } from '#engine/utils/busEvents';
+import type { StyleRecord } from '#engine/utils/commonStyles';
 import { Utils } from '#engine/utils/utils';
 import { paintShadows } from '#kit/cast/shadow';
 import { POP_UP, showCount } from '#kit/counting/countNumber';
+import { COUNT_RIM } from '#kit/counting/digits';
 import { COUNT_FONT } from '#kit/files';
 import { actIn } from '#kit/motion/act';
 import { progress } from '#kit/motion/glide';
@@ -22,7 +24,12 @@ export interface Order {
   count: number;
 }
 
-const digitStyle = (number: number, fontSize: number) => ({ fontFamily: COUNT_FONT.key, fontSize, fill: numbersColor[number - 1]! });
+const digitStyle = (number: number, fontSize: number): StyleRecord => ({
+  fontFamily: COUNT_FONT.key,
+  fontSize,
+  fill: numbersColor[number - 1]!,
+  stroke: { color: COUNT_RIM, width: fontSize / 14, join: 'round' },
+});
 
 /** Shows on its sign whom it wants, by shadows how many, and on its plate how many it has. */
 export class Trolley {
@@ -105,8 +112,7 @@ export class Trolley {
     this.figure.getSlot('plate').renderable = true;
     this.figure.playTrack(1, 'Tablichka');
     Utils.cleanup(this.plate);
-    const style = { ...digitStyle(count, 100), stroke: { color: 'white', width: 8 } };
-    this.plate.addChild(new RichText({ text: `${count}`, style })).anchor.set(0.5);
+    this.plate.addChild(new RichText({ text: `${count}`, style: digitStyle(count, 100) })).anchor.set(0.5);
     const { x, y } = this.overlay.toLocal(Utils.getWorldPosition(pers));
     void showCount(this.scope, this.overlay, count, { ...POP_UP, at: { x, y: y - 100 }, style: digitStyle(count, 250) });
     return count;

@@ -27,8 +27,8 @@ export default {
   }),
   packs: {
     'audio/zs2/map/<lang>': [`${audio}<lang>/pizza.mp3`, `${audio}pizza_icon.mp3`],
-    [`${images}pizza`]: [`${images}*`, ...soundFiles(audio, sounds)],
+    [`${images}pizza`]: [`${images}*`, 'img/zs2/friends/animal_parts.*', ...soundFiles(audio, sounds)],
   },
   texts,
-  words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_zs2_pizza!, { uk: 'пˈіца' }) },
+  words: { [`${audio}<lang>/pizza`]: spoken(texts.minigame_zs2_pizza!, { uk: 'пˈіца', fr: 'Pidza' }) },
 } satisfies Art;

@@ -6,7 +6,7 @@ import { puzzlesIcon } from './icon.ts';
 import { studio } from './pictures/studio.ts';
 
 const texts = writtenTexts(`
-  minigame_zs2_puzzles | Puzzles | Пазлы | 拼一拼 | Puzzle | पहेली | Susun gambar | 拼一拼 | Пазли | パズル | Rompecabezas | Puzzles | Quebra-cabeça | Yapboz | Puzzle | 퍼즐 | Susun gambar
+  minigame_zs2_puzzles | Puzzles | Пазлы | 拼一拼 | Puzzle | चित्र पहेली | Susun gambar | 拼一拼 | Пазли | パズル | Rompecabezas | Puzzles | Quebra-cabeça | Yapboz | Puzzle | 퍼즐 | Susun gambar
 `);
 
 export default {

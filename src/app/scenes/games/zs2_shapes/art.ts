@@ -63,10 +63,12 @@ export default {
   packs: {
     'audio/zs2/map/<lang>': [`${AUDIO}<lang>/shapes.mp3`, `${AUDIO}shapes_icon.mp3`],
     [`${IMG}garden`]: [
+      'fonts/1999.woff2',
       ...['bg.', 'car', 'clouds', 'cran', 'LEYKA', 'pers_mask', 'wa', 'shapes/'].map((start) => `${IMG}${start}*`),
       ...['car', 'crane', 'eda', 'gurgling', 'laugh', 'washing'].map((start) => `${AUDIO}${start}*`),
     ],
+    ...Object.fromEntries(grown.map(({ name }) => [`${IMG}perses/${name}`, [`${IMG}perses/${name}_*`]])),
   },
   texts,
-  words: { [`${AUDIO}<lang>/shapes`]: spoken(texts.minigame_zs2_shapes!, { uk: 'сад фігˈур' }) },
+  words: { [`${AUDIO}<lang>/shapes`]: spoken(texts.minigame_zs2_shapes!, { uk: 'сад фігˈур', id: 'Kebˈun bentuk' }) },
 } satisfies Art;

@@ -100,6 +100,9 @@ export interface Turn {
 }
 
 /** The files of a play with these turns; the shapes' words lie in that folder. */
+/** Plant and fruit come together. */
+export const plantPack = ({ name }: ShapeRow): string => `static/img/zs2/games/shapes/perses/${name}.pack`;
+
 export const resources = (turns: readonly Turn[], shapeWords: string): ResourceManifest => ({
   atlases: [sheet('pers_mask'), sheet('bg'), sheet('water')],
   fonts: [COUNT_FONT],

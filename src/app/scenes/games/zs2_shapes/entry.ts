@@ -8,7 +8,7 @@ import { blink } from '#kit/motion/blink';
 import { Music } from '#kit/sound/loop';
 import { wordFolder } from '#kit/sound/voices';
 import { answerHints, hintDrag, noHint } from '#kit/touch/hints';
-import { carrying, fruitCounts, resources, shapeRows, type Turn, water } from './config.ts';
+import { carrying, fruitCounts, plantPack, resources, shapeRows, type Turn, water } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { GardenBed } from './gardenBed.ts';
@@ -41,6 +41,7 @@ export default class Shapes extends GameBase<Nodes> {
 
   override preload(): void {
     super.preload();
+    for (const { row } of this.turns) this.loader.addPack(plantPack(row));
     this.queueFiles(resources(this.turns, wordFolder('shapes')));
     wellDone.preload(this.loader);
     preloadNumbers(fruitCounts.flat(), this.loader);

@@ -23,5 +23,7 @@ export default {
     [`${images}cookies`]: [...cookiePack(images, audio), 'img/zs2/friends/animal_parts.*'],
   },
   texts,
-  words: { [`${audio}<lang>/shapes_colors`]: spoken(texts.minigame_zs2_shapesAndColors!, { uk: 'фˈорми і кольорˈи' }) },
+  words: {
+    [`${audio}<lang>/shapes_colors`]: spoken(texts.minigame_zs2_shapesAndColors!, { uk: 'фˈорми і кольорˈи', ru: 'Формы и цветˈа' }),
+  },
 } satisfies Art;

@@ -47,5 +47,7 @@ export default {
     ],
   },
   texts,
-  words: { 'audio/zs2/games/silhouettes/<lang>/silhouettes': spoken(texts.minigame_zs2_silhouettes!, { uk: 'чиˈя тінь' }) },
+  words: {
+    'audio/zs2/games/silhouettes/<lang>/silhouettes': spoken(texts.minigame_zs2_silhouettes!, { uk: 'чиˈя тінь', ja: 'かげわ どれ' }),
+  },
 } satisfies Art;

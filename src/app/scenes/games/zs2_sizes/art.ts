@@ -27,5 +27,5 @@ export default {
     'img/zs2/games/sizes/sizes': ['img/zs2/games/sizes/*', 'audio/zs2/games/sizes/system_*', 'audio/zs2/games/sizes/forklift_*'],
   },
   texts,
-  words: { 'audio/zs2/games/sizes/<lang>/sizes': spoken(texts.minigame_zs2_sizes!, { uk: 'велˈикий і малˈий' }) },
+  words: { 'audio/zs2/games/sizes/<lang>/sizes': spoken(texts.minigame_zs2_sizes!, { uk: 'велˈикий і малˈий', id: 'Besˈar dan kecˈil' }) },
 } satisfies Art;

@@ -16,9 +16,9 @@ const texts = writtenTexts(`
 `);
 
 const wishes = spokenWords(`
-  fewer_weights | Fewer weights! | Меньше гирек! | 少放几个砝码！ | Weniger Gewichte! | कम बाट! | Kurang pemberat! | Мˈенше гˈирок! | おもりを すくなく！ | ¡Menos pesas! | Moins de poids ! | Menos pesos! | Daha az ağırlık! | Meno pesi! | 추를 더 적게! | Lebˈih sedikit pemberat!
-  equal_weights | Just as many weights! | Столько же гирек! | 放一样多的砝码！ | Genauso viele Gewichte! | उतने ही बाट! | Pemberat sama banyak! | Стˈільки ж гˈирок! | おもりを おなじ かずだけ！ | ¡El mismo número de pesas! | Autant de poids ! | O mesmo número de pesos! | Aynı sayıda ağırlık! | Lo stesso numero di pesi! | 추를 똑같이! | Pemberat sama banyak!
-  more_weights | More weights! | Больше гирек! | 多放几个砝码！ | Mehr Gewichte! | ज़्यादा बाट! | Lebih banyak pemberat! | Бˈільше гˈирок! | おもりを おおく！ | ¡Más pesas! | Plus de poids ! | Mais pesos! | Daha çok ağırlık! | Più pesi! | 추를 더 많이! | Lebˈih banyak pemberat!
+  fewer_weights | Fewer weights! | Меньше гирек! | 少放几个砝码！ | Weniger Gewichte! | कम बाट! | Lebih sedikit pemberˈat! | Мˈенше гˈирок! | おもりを すくなく！ | ¡Menos pesas! | Moins de poids ! | Menos pesos! | Daha az ağırlık! | Meno pesi! | 추를 더 적게! | Lebˈih sedikit pemberˈat!
+  equal_weights | Just as many weights! | Столько же гирек! | 放一样多的砝码！ | Genauso viele Gewichte! | उतने ही बाट! | Pemberˈat sama banyak! | Стˈільки ж гˈирок! | おもりを おなじ かずだけ！ | ¡El mismo número de pesas! | Autant de poids ! | O mesmo número de pesos! | Aynı sayıda ağırlık! | Lo stesso numero di pesi! | 추를 똑같이! | Pemberˈat sama banyak!
+  more_weights | More weights! | Больше гирек! | 多放几个砝码！ | Mehr Gewichte! | ज़्यादा बाट! | Lebih banyak pemberˈat! | Бˈільше гˈирок! | おもりを おおく！ | ¡Más pesas! | Plusse de poids ! | Mais pesos! | Daha çok ağırlık! | Più pesi! | 추를 더 많이! | Lebˈih banyak pemberˈat!
 `);
 
 const sounds = {
@@ -39,10 +39,16 @@ export default {
   sheets: { [`${IMG}Comparison_Atlas`]: seaside },
   pictures: inFolder(IMG, { Sky_Tile: sky, Beach_Tile: beach }),
   effects: inFolder(AUDIO, { ...sounds, comparison_icon: [...whistle(), ...later(0.6, ding())] }),
-  packs: { [`${IMG}comparison`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
+  packs: {
+    [`${IMG}comparison`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)],
+    [`${AUDIO}<lang>/relations`]: [
+      'audio/shared/greater_less/<lang>/*',
+      ...Object.keys(wishes).map((wish) => `${AUDIO}<lang>/${wish}.mp3`),
+    ],
+  },
   texts,
   words: {
     ...inFolder(`${AUDIO}<lang>/`, wishes),
-    [`${AUDIO}<lang>/funny_elevator`]: spoken(texts.minigame_zs3_comparison!, { uk: 'весˈелий ліфт' }),
+    [`${AUDIO}<lang>/funny_elevator`]: spoken(texts.minigame_zs3_comparison!, { uk: 'весˈелий ліфт', tr: 'Eğlencelˈi asansör' }),
   },
 } satisfies Art;

@@ -78,7 +78,7 @@ export class Balance {
   showGoal(): void {
     this.figure.playTrack(3, `Goal_${this.wanted}`);
     this.invite();
-    void this.scope.sayInTurn(numberKey(this.characters), WISHES[this.wanted]);
+    this.ask();
   }
 
   /** "More weights!" */

@@ -7,6 +7,7 @@ import { Localization } from '#engine/localization';
 import { randomOf } from '#engine/utils/random';
 import { CloudsController, skies } from '#kit/backdrop/clouds';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
+import { sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { Hints } from '#kit/touch/hints';
 import { isNear } from '#kit/touch/near';
@@ -85,6 +86,7 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     await landings[0];
     balance.carry(stage.count);
     await landings.at(-1);
+    void sayNumber(scope, stage.count);
     await balance.rest();
 
     await bus.arrive(nodes.Station, FLOORS[stage.startBus]);

@@ -85,6 +85,9 @@ test('whenever a stack is asked for, the characters are not yet where their bus 
     const wish = WISHES[startBus];
     const waiting = startBus ? [FLOORS[2], FLOORS[0]] : [FLOORS[0], FLOORS[2]];
     await forget(app);
+    await app.page.evaluate(() => testClock.run(30_000, () => witness.sounds.some((key) => key.startsWith('number_'))));
+    await app.run(1000);
+    expect(await heard(app, WORDS), 'nobody takes the number for that of the weights').toEqual([`number_${count}`]);
     let move = await nextMove(app);
     await app.run(2500);
     expect([await cabins(app), await heard(app, WORDS)]).toEqual([waiting, [`number_${count}`, wish, wish]]);

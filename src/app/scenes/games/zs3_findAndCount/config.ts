@@ -10,7 +10,7 @@ const { picture, skeleton } = filesIn('static/img/zs3/games/findAndCount/');
 const { sound } = filesIn('static/audio/zs3/games/findAndCount/');
 
 export const resources: ResourceManifest = {
-  sprites: [picture('sky_tile'), picture('star')],
+  sprites: [picture('sky_tile'), picture('star'), picture('air')],
   spine: [
     skeleton('galaxy', 'galaktika_control'),
     skeleton('player', 'tarelka_control'),

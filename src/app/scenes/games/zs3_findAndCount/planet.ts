@@ -11,16 +11,14 @@ import { setShown } from '#engine/utils/showing';
 import { CountedGroup } from '#kit/counting/countedGroup';
 import { groupScale } from '#kit/counting/formation';
 import { upright } from '#kit/motion/leap';
+import { spriteOf } from '#kit/nodes';
 import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config.ts';
 
 /** Nothing of a planet reaches farther from its middle to the sides or down. Upwards, that depends on its kind. */
 const REACH = { aside: 314, below: 290 };
 
-/** Rings of light around the globe, which is 500 wide and 416 high: in them dark characters stand out from the night. */
-const air = new GraphicsContext();
-for (const beyond of [44, 28, 14]) air.ellipse(0, 14, 252 + beyond, 210 + beyond).fill({ color: 0xc4d4ff, alpha: 0.11 });
-// Drawn in one go with the pictures of the planet. By itself, a shape with so many corners takes a drawing of its own.
-air.batchMode = 'batch';
+/** The light around the globe. */
+const AIR = { y: 14, scale: 4 };
 
 /** Under the feet of one who stands here. */
 const shadow = new GraphicsContext()
@@ -56,7 +54,7 @@ export class Planet extends Container {
     });
     this.scale.set(planetScale(ScreenUtils.toX()));
     this.figure = this.addChild(new Spine(Game.cache.getSpine(kind.key)!));
-    this.figure.addChildAt(new Graphics(air), 0);
+    this.figure.addChildAt(spriteOf('air', AIR), 0);
     this.ground = upright(this.figure.getSlot('FOOD_CONTAINER'));
     this.shadows = this.ground.addChild(new Container());
     for (const slot of kind.colorSlots) this.figure.getSlot(slot).tint = color;

@@ -85,9 +85,7 @@ function paint(type: PersType, { shape }: FoodKind): Texture {
   const whole = easel.getLocalBounds();
   pers.scale.set(Math.min(scales.food, scales.room.width / whole.width, scales.room.height / whole.height));
   const { x, y, width, height } = easel.getLocalBounds();
-  const sprite = ImageUtils.bakeTextureToSprite(easel, new Rectangle(x, y, width, height).pad(AIR).ceil());
-  const { texture } = sprite;
-  sprite.destroy();
+  const texture = ImageUtils.textureOf(ImageUtils.paint(easel, new Rectangle(x, y, width, height).pad(AIR).ceil()));
   easel.destroy({ children: true });
   // It is also shown small, on the recipes and in the dishes.
   texture.source.autoGenerateMipmaps = true;

@@ -74,9 +74,7 @@ export function pictureOfPiece(food: Food, cuts: readonly Cut[]): Texture {
   const sample = board.removeChild(food.kind.shape === 'round' ? lowest : pieces.at(-2)!);
   board.destroy({ children: true });
   sample.shadow.destroy();
-  const { texture } = ImageUtils.bakeTextureToSprite(sample, sample.extent.rectangle.clone().pad(RIM).ceil());
+  const { texture } = ImageUtils.bakeTextureToSprite(sample, sample.extent.rectangle.clone().pad(RIM).ceil(), { shrinks: true });
   sample.destroy({ children: true });
-  // It is shown smaller.
-  texture.source.autoGenerateMipmaps = true;
   return texture;
 }

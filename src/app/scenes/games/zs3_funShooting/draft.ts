@@ -43,6 +43,8 @@ const hedge = (count: number, from: number, to: number, y: number): DraftNode[] 
 function landscape(): DraftNode[] {
   const { centerX, centerY } = ScreenUtils;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
+  // The hills meet in the middle of any screen.
+  const hill = { scale: [w / 1440, 1] };
   return [
     sprite('sky_tile', 0, 0, { size: [w, h - 204] }),
     { type: DB.CONTAINER, name: 'cloudsContainer' },
@@ -54,10 +56,10 @@ function landscape(): DraftNode[] {
     sprite('beach_tile', centerX, h, { anchor: [0.5, 1], size: [w, 204] }),
     sprite('Bush_2', -5, centerY - 30),
     sprite('Bush_1', 150, centerY + 10, { angle: 10 }),
-    sprite('Hill_L', -10, h - 110, { anchor: [0, 1] }),
+    sprite('Hill_L', -10, h - 110, { anchor: [0, 1], ...hill }),
     ...grass(10, 50, centerY + 200, 500, 100),
     ...hedge(13, 30, Math.min(700, centerX - 260), h - 120),
-    sprite('Hill_R', w + 10, h - 110, { anchor: [1, 1] }),
+    sprite('Hill_R', w + 10, h - 110, { anchor: [1, 1], ...hill }),
     ...grass(10, w - 500, centerY + 230, 500, 70),
     ...hedge(10, w - 570, w - 100, h - 120),
   ];

@@ -9,7 +9,7 @@ import { Companion } from '#kit/cast/companion';
 import { fitted } from '#kit/cast/figures';
 import { paintShadows } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
-import { COUNT_COLORS, digitStyle, digits } from '#kit/counting/digits';
+import { countStyle, digitStyle, digits } from '#kit/counting/digits';
 import { sayNumber } from '#kit/counting/numbers';
 import { upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
@@ -82,7 +82,7 @@ export class Shopper {
     piece.eventMode = 'static';
     piece.on('pointerdown', () => piece.sayName());
     this.bought.add(piece);
-    const style = digitStyle(125, COUNT_COLORS[count - 1]!);
+    const style = countStyle(count, 125);
     void countAloud(scope, basket, count, { at: { x, y: y - 130 }, style, fadeMs: 1000, drift: { y: -205, ms: 1000 } });
   }
 }

@@ -14,14 +14,14 @@ import { upright } from '#kit/motion/leap';
 import { groupLook, oceanObjects } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { CARRIERS, LEFT_PIECE, type Place, STANDS, STOREY_VIEW, STOREYS } from './measures.ts';
-import type { Waiting } from './vista.ts';
+import { isInView, type Waiting } from './vista.ts';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
 /** Where there is room for a row of five, a smaller group is so much larger. */
 const SIZES = [1.6, 1.6, 1.5, 1.2];
 
-/** So often they look whether they are in view. */
+/** So often they look whether they are on the screen. */
 const LOOKOUT_MS = 300;
 
 /** So far these reach from the feet of their group. */
@@ -30,17 +30,14 @@ const BALLOON = new Rectangle(-330, -720, 660, 850);
 /** A child may take so long to count those who drift in the sea. */
 const COUNTING_MS = 15_000;
 
-/** A group that is farther from the edges is in view. */
-const VIEW = { aside: 150, above: 170, below: 10 };
-
-const middleOf = (group: Container): Point => group.toGlobal({ x: 0, y: -45 });
 /** Where the hand touches the group on the screen: it hides nobody who is to be counted. */
 export const feetOf = (group: Container): Point => group.toGlobal({ x: 0, y: 15 });
 
-/** Whether it can be counted, and touched beside the buttons. */
-export function isInView(group: Container): boolean {
-  const { x, y } = middleOf(group);
-  return x > VIEW.aside && x < ScreenUtils.toX() - VIEW.aside && y > VIEW.above && feetOf(group).y < ScreenUtils.toY() - VIEW.below;
+/** The rectangle of the screen in which the group is seen. */
+export function areaOf(group: CountedGroup): Rectangle {
+  const { left, top, right, bottom } = group.hitArea as Rectangle;
+  const [from, to] = [group.toGlobal({ x: left, y: top }), group.toGlobal({ x: right, y: bottom })];
+  return new Rectangle(from.x, from.y, to.x - from.x, to.y - from.y);
 }
 
 /** The back row stands on what belongs to that place. It stays when they leave. */
@@ -105,16 +102,11 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
   find(count: number, wayTo: (group: CountedGroup) => Point): CountedGroup | undefined {
     const far = (group: CountedGroup) => vec2.magnitude(wayTo(group));
     const right = this.groups.filter((group) => group.count === count).sort((a, b) => far(a) - far(b));
-    return right.find(isInView) ?? right[0];
+    return right.find((group) => isInView(areaOf(group))) ?? right[0];
   }
 
-  /** The rectangles of the screen in which the groups are seen. */
   areas(): Rectangle[] {
-    return this.groups.map((group) => {
-      const { left, top, right, bottom } = group.hitArea as Rectangle;
-      const [from, to] = [group.toGlobal({ x: left, y: top }), group.toGlobal({ x: right, y: bottom })];
-      return new Rectangle(from.x, from.y, to.x - from.x, to.y - from.y);
-    });
+    return this.groups.map(areaOf);
   }
 
   /** How many wait where, and for as long as a child counts. */
@@ -132,10 +124,11 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     });
   }
 
-  /** From now on those in view pass the time. */
+  /** From now on those on the screen pass the time. */
   comeAlive(): void {
+    const screen = new Rectangle(0, 0, ScreenUtils.toX(), ScreenUtils.toY());
     this.lookout ??= this.scope.every(LOOKOUT_MS, () => {
-      for (const group of this.groups) group.setLively(isInView(group));
+      for (const group of this.groups) group.setLively(screen.intersects(areaOf(group)));
     });
   }
 

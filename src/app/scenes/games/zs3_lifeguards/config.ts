@@ -57,7 +57,8 @@ export const helicopter = {
   maxAngle: 30,
   /** How far it reaches from its origin. */
   body: { left: -250, right: 195, top: -160, bottom: 165 },
-  border: { top: 80, bottom: 1000 },
+  /** Its number stays on the screen, however it leans. */
+  border: { top: 80, bottom: 910 },
   colors: [0xff4b4b, 0x7187ff, 0x63ff80, 0xff62fd, 0xff8925],
   paintSlots: ['Korpus', 'VERTOLET_FRONT', 'VERTOLYOT_FRONT', 'Dver'],
   showMs: 2000,

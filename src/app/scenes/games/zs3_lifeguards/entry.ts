@@ -11,18 +11,16 @@ import { travel } from '#kit/motion/travel';
 import { Music } from '#kit/sound/loop';
 import { praise, tryAgain } from '#kit/sound/voices';
 import { Hints, hintTap, noHint } from '#kit/touch/hints';
+import { onSurface } from '#kit/touch/near';
 import { PlayerState } from '#kit/touch/steering';
-import { Castaways, feetOf, GROUP_COUNT, isInView } from './castaways.ts';
+import { areaOf, Castaways, feetOf, GROUP_COUNT } from './castaways.ts';
 import { CloseUp } from './closeUp.ts';
-import { bgSpeed, helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
+import { helicopter, ONWARD_MS, resources, turnCount, VERDICT_MS } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Helicopter } from './helicopter.ts';
 import { BackgroundController } from './island.ts';
-import { findVista } from './vista.ts';
-
-/** So far from a group the hand stops steering: both are then seen. */
-const BESIDE = 320;
+import { findVista, isInView, wayIntoView } from './vista.ts';
 
 /** A rescue helicopter shows a number. The child steers it over an island and the sea to a group of just so many, who climb aboard. */
 export default class Lifeguards extends GameBase<Nodes> {
@@ -137,17 +135,20 @@ export default class Lifeguards extends GameBase<Nodes> {
 
   /** A right group in view, or else the way to the nearest. */
   private showHint(): void {
-    const { scope, persCount } = this;
+    const { scope, persCount, world, castaways } = this;
     const { steering, figure } = this.helicopter;
-    const wayTo = (group: CountedGroup) => this.world.shortest(vec2.subtract(feetOf(group), figure));
-    const group = this.castaways.find(persCount, wayTo);
+    const wayTo = (group: CountedGroup) => world.shortest(vec2.subtract(feetOf(group), figure));
+    const group = castaways.find(persCount, wayTo);
     if (steering.state !== PlayerState.Idle || !group) {
       noHint();
       return;
     }
     scope.sayIfSilent(numberKey(persCount));
-    const way = wayTo(group);
-    if (isInView(group)) hintTap(feetOf(group));
-    else steering.showHow(figure, vec2.multiply(way, (1 - BESIDE / vec2.magnitude(way)) / bgSpeed));
+    const area = areaOf(group);
+    if (isInView(area)) hintTap(onSurface(feetOf(group)));
+    else {
+      area.x = world.seenAt(area.x + area.width / 2) - area.width / 2;
+      steering.showHow(figure, world.stepFor(wayIntoView(area)));
+    }
   }
 }

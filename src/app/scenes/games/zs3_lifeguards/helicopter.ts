@@ -20,13 +20,14 @@ import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from 
 import type { Nodes } from './draft.ts';
 import { Ladder } from './ladder.ts';
 
-const NUMBER = { size: 350, at: { x: 36, y: 55 } };
+/** A digit's own middle is a little below that of its line. */
+const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
 /** While it climbs to a group it makes only this share of the way aside. */
 const CLIMBING = 0.2;
 /** The hand pulls it by its skids. */
 const GRIP = { x: 130, y: 145 };
 /** As large as the plate lets it be. */
-const sizeOnPlate = (count: number): number => (count < 10 ? 0.52 : 0.42);
+const sizeOnPlate = (count: number): number => (count < 10 ? 0.45 : 0.41);
 
 /** The rescue helicopter with its number and its trail of stars. It stays in the middle while the world can move for it. */
 export class Helicopter {
@@ -138,6 +139,7 @@ export class Helicopter {
       void sayNumber(scope, count);
       this.steering.press(event);
     });
+    number.anchor.y = NUMBER.middle;
     Object.assign(number, vec2.add(this.home, NUMBER.at), { alpha: 0, hitArea: new Circle(0, 0, 155) });
     this.nodes.playerContainer.addChild(number);
     await scope.wait(700);

@@ -54,6 +54,23 @@ test('a press on the plate says the number and steers; a wrong group is counted,
   await makeMoves(app);
 });
 
+test('after a flight down to the sea the number is still seen, and whoever copies the hand soon finds the right group', async () => {
+  const app = await openGame('zs3_lifeguards', { width: 1440 });
+  const { plate } = await untilFree(app);
+  await app.hands.press({ x: plate.x, y: 1040 });
+  await app.run(6000);
+  const lowest = await app.page.evaluate(() => {
+    const game = window.game.sceneManager.active as Lifeguards;
+    return game['helicopter']['plate'].getBounds().bottom;
+  });
+  expect(lowest).toBeLessThan(1080);
+  await app.hands.lift();
+  await forget(app);
+  await makeMoves(app, 2);
+  await app.run(10_000);
+  expect(await heard(app, /^(correct|wrong)_/)).toEqual([expect.stringMatching(/^correct_/)]);
+});
+
 test('the ladder reaches each of the nineteen groups with both in view, and then nobody stays behind the helicopter', async () => {
   const app = await openGame('zs3_lifeguards', { width: 1440 });
   await untilFree(app);

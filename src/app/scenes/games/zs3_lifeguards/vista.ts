@@ -5,10 +5,12 @@ import type { BackgroundController } from './island.ts';
 
 /** The island is searched this finely, so far to the sides and up and down. */
 const SEARCH = { step: 70, aside: 3300, above: 1200 };
-/** So far from the edges a group is wholly in view. */
-const MARGINS = { aside: 25, above: 90, below: 40 };
+/** So far from the edges a group can be counted, and touched beside the buttons. Of its area the ground below the feet may be cut off. */
+const VIEW = { aside: 10, above: 75, below: -30 };
+/** The hand steers until a group is so much farther from the edges. */
+const INSIDE = 150;
 /** Below the wanted one there is also room for the hand. */
-const HAND = 60;
+const HAND = 130;
 /** What is worth a longer flight, in units of way. */
 const PRICE = { hidden: 50_000, lonely: 35_000, alone: 14_000, cut: 3000, crowded: 4000 };
 /** So many groups are compared at a glance. */
@@ -36,11 +38,25 @@ interface Search {
   world: Pick<BackgroundController, 'lift' | 'seenAt'>;
 }
 
+function frame(): Rectangle {
+  const { aside, above, below } = VIEW;
+  return new Rectangle(aside, above, ScreenUtils.toX() - 2 * aside, ScreenUtils.toY() - above - below);
+}
+
+/** Whether the group in that area of the screen is in view. */
+export const isInView = (area: Rectangle): boolean => frame().containsRect(area);
+
+/** How the things on the island move on the screen until the group in that area is well in view. */
+export function wayIntoView(area: Rectangle): Point {
+  const { left, top, right, bottom } = frame().pad(-INSIDE);
+  const between = (least: number, most: number) => Math.max(least, 0) + Math.min(most, 0);
+  return { x: between(left - area.left, right - area.right), y: between(top - area.top, bottom - area.bottom) };
+}
+
 /** The nearest view of the island in which a few groups wait side by side, with none cut off by the edge or behind the helicopter. */
 export function findVista(groups: readonly Waiting[], { helicopter, world, used }: Search): Vista {
-  const { aside, above, below } = MARGINS;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
-  const windows = [new Rectangle(0, 0, w, h), new Rectangle(aside, above, w - 2 * aside, h - above - below), helicopter];
+  const windows = [new Rectangle(0, 0, w, h), frame(), helicopter];
   const unused = groups.map(({ count }) => count).filter((count) => !used.includes(count));
   let best: Vista & { price: number } = { way: { x: 0, y: 0 }, counts: unused, price: Infinity };
   for (let x = -SEARCH.aside; x <= SEARCH.aside; x += SEARCH.step) {

@@ -6,7 +6,7 @@ import { digitsIcon } from './icon.ts';
 import { bg, small, tube } from './pictures.ts';
 
 const texts = writtenTexts(`
-  minigame_zs3_meetTheNumbers | Let's make cookies | Печём печенье | 一起做饼干 | Wir backen Kekse | बिस्कुट बनाएँ | Mari buat biskut | 一起做餅乾 | Печемо печиво | クッキーを つくろう | Hagamos galletas | Faisons des biscuits | Vamos fazer biscoitos | Kurabiye yapalım | Facciamo i biscotti | 쿠키를 만들어요 | Ayo buat kue
+  minigame_zs3_meetTheNumbers | Let's make cookies | Печём печенье | 一起做饼干 | Wir backen Kekse | बिस्कुट बनाएँ | Mari buat biskut | 一起做餅乾 | Печемо печиво | クッキーを つくろう | Hagamos galletas | Faisons des biscuits | Vamos fazer biscoitos | Kurabiye yapalım | Facciamo i biscotti | 쿠키를 만들어요 | Ayo buat biskuit
 `);
 
 const images = 'img/zs3/games/meetTheNumbers/';
@@ -20,5 +20,11 @@ export default {
   effects: inFolder(audio, { ...cookieSounds, meet_the_numbers_icon: chime('C5 E5 G5', 0.35) }),
   packs: { [`${images}cookies`]: [...cookiePack(images, audio), 'img/zs3/friends/animal_parts.*'] },
   texts,
-  words: { [`${audio}<lang>/lets_make_cookies`]: spoken(texts.minigame_zs3_meetTheNumbers!, { uk: 'печемˈо пˈечиво' }) },
+  words: {
+    [`${audio}<lang>/lets_make_cookies`]: spoken(texts.minigame_zs3_meetTheNumbers!, {
+      uk: 'печемˈо пˈечиво',
+      de: 'Wir backen Keeksse',
+      hi: 'बिस्कुट बनायें',
+    }),
+  },
 } satisfies Art;

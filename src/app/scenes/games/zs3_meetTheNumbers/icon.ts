@@ -13,8 +13,8 @@ export const digitsIcon = icon({
   sky: ['#8cc8f0', '#c9e8fb'],
   ground: placed(bakingTray(660, 440, '#e9e4f5'), { y: 8, scale: 0.4 }),
   parts: PAINTS.map((paint, i) => {
-    const x = 74 * i - 78;
-    return { name: `cookie${i}`, at: [x, 60], shapes: placed(glazed(digitForm(i + 1), GINGERBREAD, paint), { x, y: 8, scale: 0.58 }) };
+    const x = 72 * i - 74;
+    return { name: `cookie${i}`, at: [x, 60], shapes: placed(glazed(digitForm(i + 1), GINGERBREAD, paint), { x, y: 8, scale: 0.5 }) };
   }),
   play: clip(1.6, ...PAINTS.map((_, i) => hop(`cookie${i}`, `cookie${i}`, i * 0.35, 0.8 + i * 0.35, 30))),
 });

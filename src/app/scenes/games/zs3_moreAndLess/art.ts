@@ -15,7 +15,7 @@ const texts = writtenTexts(`
 
 const wishes = spokenWords(`
   put_more_in | Put more in! | Положи ещё! | 再放一些！ | Leg noch mehr hinein! | और डालो! | Masukkan lagi! | Покладˈи ще! | もっと いれてね！ | ¡Mete más! | Mets-en encore ! | Coloque mais! | Biraz daha koy! | Mettine ancora! | 더 넣어 주세요! | Masukkan lagi!
-  take_some_out | Take some out! | Вынь лишних! | 拿出来一些！ | Nimm welche heraus! | कुछ निकालो! | Keluarkan sedikit! | Вˈийми зˈайвих! | すこし だしてね！ | ¡Saca algunos! | Enlèves-en ! | Tire alguns! | Birazını çıkar! | Togline qualcuno! | 조금 꺼내 주세요! | Keluarkan sebagian!
+  take_some_out | Too many! Take some out! | Слишком много! Вынь лишних! | 太多了！拿出来一些！ | Zu viele! Nimm welche heraus! | बहुत ज़्यादा! कुछ निकालो! | Terlalu banyak! Keluarkan sedikit! | Забагˈато! Вˈийми зˈайвих! | おおすぎるよ！ すこし だしてね！ | ¡Son demasiados! ¡Saca algunos! | Il y en a trop ! Enlèves-en ! | Tem demais! Tire alguns! | Çok fazla! Birazını çıkar! | Sono troppi! Togline qualcuno! | 너무 많아요! 조금 꺼내 주세요! | Terlalu banyak! Keluarkan sebagian!
 `);
 
 const sounds = {
@@ -36,7 +36,13 @@ export default {
   sheets: { [`${IMG}static_atlas`]: fittings },
   pictures: inFolder(IMG, { wall_tile: wall, belt_tile: belt, water_tile: pool, water_texture: water }),
   effects: inFolder(AUDIO, { ...sounds, factory_icon: [...softer(0.5, engine(0.7, 1.5, 2)), ...later(0.6, ding())] }),
-  packs: { [`${IMG}factory`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
+  packs: {
+    [`${IMG}factory`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)],
+    [`${AUDIO}<lang>/relations`]: [
+      'audio/shared/greater_less/<lang>/*',
+      ...Object.keys(wishes).map((wish) => `${AUDIO}<lang>/${wish}.mp3`),
+    ],
+  },
   texts,
   words: {
     ...inFolder(`${AUDIO}<lang>/`, wishes),

@@ -6,7 +6,7 @@ import type { Scope } from '#engine/scene';
 import { fitted } from '#kit/cast/figures';
 import { paintShadows } from '#kit/cast/shadow';
 import { countAloud } from '#kit/counting/countNumber';
-import { COUNT_COLORS, digitStyle } from '#kit/counting/digits';
+import { countStyle } from '#kit/counting/digits';
 import { fly } from '#kit/motion/fly';
 import { popIn } from '#kit/motion/glide';
 import { spriteOf } from '#kit/nodes';
@@ -89,7 +89,7 @@ export class Box extends Container {
   }
 
   private count(number: number, { x, y }: Container): void {
-    const style = digitStyle(90, COUNT_COLORS[number - 1]!);
+    const style = countStyle(number, 90);
     const timing = { stayMs: 250, fadeMs: 2000, drift: { y: -100, ms: 2000, delay: 250 } };
     const at = this.parent!.toLocal({ x, y: y - 165 }, this);
     void countAloud(this.scope, this.parent!, number, { at, style, ...timing });

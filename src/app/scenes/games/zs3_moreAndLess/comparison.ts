@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
+import { Localization } from '#engine/localization';
 import type { Scope } from '#engine/scene';
-import { sayNumber } from '#kit/counting/numbers';
+import { numberKey, sayNumber } from '#kit/counting/numbers';
 import { Board } from './board.ts';
 import { boards, colors, pauses, SIGNS, type Sign, WISHES } from './config.ts';
 import type { Turn } from './turns.ts';
@@ -18,7 +19,7 @@ export class Comparison {
     private readonly scope: Scope,
     private readonly layer: Container,
   ) {
-    this.sign = new Board(scope, 'TABLO1', boards.sign, () => scope.say(this.told.sign));
+    this.sign = new Board(scope, 'TABLO1', boards.sign, () => scope.say(...this.relation));
     this.conveyor = new Board(scope, 'TABLO2', boards.conveyor, () => sayNumber(scope, this.told.conveyor));
     this.box = new Board(scope, 'TABLO2', boards.box, () => sayNumber(scope, this.told.box));
     layer.addChild(this.sign, this.conveyor, this.box);
@@ -43,6 +44,12 @@ export class Comparison {
     if (sign !== 'equal') void this.scope.sayInTurn(WISHES[sign]);
   }
 
+  /** "Less", "more" or "equals five". Korean has one word for the last. */
+  private get relation(): string[] {
+    const { sign, conveyor } = this.told;
+    return sign === 'equal' && Localization.getAudioPrefix() !== 'ko' ? [sign, numberKey(conveyor)] : [sign];
+  }
+
   showCount(count: number): void {
     this.told.box = count;
     const change = this.box.changeText(count, count === this.told.conveyor ? colors.right : colors.wrong);
@@ -52,7 +59,8 @@ export class Comparison {
   /** Completes when the box's number has become its label. */
   async showEqual(): Promise<void> {
     this.told.sign = 'equal';
-    void Promise.all([this.sign.changeText(SIGNS.equal, colors.right), this.counting]).then(() => void this.scope.sayInTurn('equal'));
+    const isCounted = Promise.all([this.sign.changeText(SIGNS.equal, colors.right), this.counting]);
+    void isCounted.then(() => this.scope.sayInTurn(...this.relation));
     await this.scope.wait(pauses.equalMs);
     await this.box.stickOnBox();
   }

@@ -63,7 +63,7 @@ test('the box is counted aloud, refuses another kind, and its number follows eac
 
   const move = await nextMove(app);
   const words = await heard(app, WORDS);
-  expect([...words.slice(0, 2), words.at(-1)]).toEqual([`number_${less.wanted}`, 'equal', 'take_some_out']);
+  expect([...words.slice(0, 3), words.at(-1)]).toEqual([`number_${less.wanted}`, 'equal', `number_${less.wanted}`, 'take_some_out']);
   await make(app, { path: move.path.slice(0, 2) });
   await run(1000);
   const { leaving, ...shown } = await factory(app);

@@ -25,5 +25,13 @@ export default {
   }),
   packs: { [`${IMG}cafe`]: [`${IMG}*`, `${AUDIO}system_*`] },
   texts,
-  words: { [`${AUDIO}<lang>/cafe`]: spoken(texts.minigame_zs3_numbersFrom1to10!, { en: 'caff ay', de: 'Kaffˈee', uk: 'кафˈе' }) },
+  words: {
+    [`${AUDIO}<lang>/cafe`]: spoken(texts.minigame_zs3_numbersFrom1to10!, {
+      en: 'caff ay',
+      ru: 'кафˈэ',
+      de: 'Kaffˈee',
+      uk: 'кафˈе',
+      id: 'Kafˈe',
+    }),
+  },
 } satisfies Art;

@@ -65,9 +65,9 @@ export const tray = {
   leaveMs: 500,
   idleMs: [4000, 5000],
   plates: [
-    [-462, 26],
-    [0, 0],
-    [462, 26],
+    [-462, 22],
+    [0, 22],
+    [462, 22],
   ],
 } as const;
 
@@ -83,7 +83,7 @@ export const arrow = { x: 200, y: -350, bob: 40 };
 /** Where so many characters stand on a plate, and the room that each has: as much as there is, and none hides another. */
 export function onPlate(count: number): { places: Point[]; room: Room } {
   const hasTwoRows = count > 5;
-  const step = Math.min(130, 430 / (hasTwoRows ? Math.ceil(count / 2) : count));
-  const places = twoRows(count, step, hasTwoRows ? [54, -38] : [26, 26]);
-  return { places: places.sort((a, b) => a.y - b.y), room: { w: step + 1, h: hasTwoRows ? 100 : 150 } };
+  const step = Math.min(130, 400 / (hasTwoRows ? Math.ceil(count / 2) : count));
+  const places = twoRows(count, step, hasTwoRows ? [53, -28] : [26, 26]);
+  return { places: places.sort((a, b) => a.y - b.y), room: { w: step + 1, h: hasTwoRows ? 88 : 150 } };
 }

@@ -35,7 +35,7 @@ export default {
   sheets: { [`${IMG}writeNumbers`]: { ...cakeSheet(variant, look), Fire: shownAt(1, spark) } },
   pictures: { [`${IMG}back_tile`]: { w: 160, h: 160, shapes: gingham(160, '#f4fae2', '#bfe388') } },
   effects: inFolder(AUDIO, { ...cakeSounds, nc_icon: iconSound }),
-  packs: { [`${IMG}cake`]: [`${IMG}*`, ...soundFiles(AUDIO, cakeSounds)] },
+  packs: { [`${IMG}cake`]: [`${IMG}*`, 'fonts/1999.woff2', ...soundFiles(AUDIO, cakeSounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_zs3_writenumbers!, { uk: 'торт із цˈифрою' }) },
+  words: { [`${AUDIO}<lang>/number_cake`]: spoken(texts.minigame_zs3_writenumbers!, { uk: 'торт із цˈифрою', id: 'Kuˈe angka' }) },
 } satisfies Art;

@@ -45,9 +45,13 @@ export function hintTap(at: Spot | false | undefined): void {
   else noHint();
 }
 
-/** The hand carries a pale copy of the thing to its goal. It takes hold at the thing's origin, or at `from` on the screen. */
-export function hintDrag(thing: Container, to: Spot, ms: number, from: Point = onScreen(thing)): void {
-  Game.broadcast.publish('helperHand.drag', from, onScreen(to), ms, thing);
+/**
+ * The hand carries a pale copy of the thing to its goal; with nothing to carry it waits. It takes hold at the thing's origin, or at
+ * `from` on the screen.
+ */
+export function hintDrag(thing: Container | undefined, to: Spot, ms: number, from?: Point): void {
+  if (thing) Game.broadcast.publish('helperHand.drag', from ?? onScreen(thing), onScreen(to), ms, thing);
+  else noHint();
 }
 
 /** For a child who holds something: an arrow points at where it belongs, from so far above. */

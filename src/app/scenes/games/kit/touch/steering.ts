@@ -7,7 +7,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vec2 } from '#engine/utils/vec2';
 import { clamp } from '../geometry.ts';
 import { GivingWay, type Hides } from './givingWay.ts';
-import { onScreen } from './near.ts';
+import { onScreen, onSurface } from './near.ts';
 
 export enum PlayerState {
   Idle,
@@ -23,8 +23,8 @@ const LONGEST_STEP_MS = 100;
 const STEEPEST_LEAN = 60;
 /** A finger that is nearer to the vehicle has only begun to pull, and moves it more slowly. */
 const FULL_PULL = 150;
-/** The hand pulls as far as there is room so far from the edges, and is down for as long as the way takes, within these limits. */
-const HINT = { pulls: [400, 300, 200], inset: 70, leastMs: 400, mostMs: 3000 };
+/** The hand pulls as far as there is room, and is down for as long as the way takes, within these limits. */
+const HINT = { pulls: [400, 300, 200], leastMs: 400, mostMs: 3000 };
 
 interface Helm {
   /** The point from which directions are measured. */
@@ -104,14 +104,11 @@ export class Steering {
     const { x: ahead, y: below } = this.helm.grip;
     const course = vec2.normalize(way);
     const middle = onScreen(vehicle);
-    const onSurface = ({ x, y }: Point): Point => ({
-      x: clamp(x, HINT.inset, ScreenUtils.toX() - HINT.inset),
-      y: clamp(y, HINT.inset, ScreenUtils.toY() - HINT.inset),
-    });
     const ends = HINT.pulls.map((far) => vec2.add(middle, vec2.multiply(course, far)));
     const to = ends.find((end) => vec2.distance(end, onSurface(end)) === 0) ?? onSurface(ends.at(-1)!);
     const ms = clamp(vec2.magnitude(way) - SLOWDOWN_MS / 2, HINT.leastMs, HINT.mostMs);
-    Game.broadcast.publish('helperHand.steer', vec2.add(middle, { x: ahead * course.x, y: below }), to, ms, vehicle);
+    const from = onSurface(vec2.add(middle, { x: ahead * course.x, y: below }));
+    Game.broadcast.publish('helperHand.steer', from, to, ms, vehicle);
   }
 
   /** A finger comes down on the surface, or on something else that is to steer too. */

@@ -9,8 +9,8 @@ const INK = { line: 6, lineColor: '#7a3f1d' };
 
 /** A photograph, without whoever is in it. */
 const card = (field: string): Shape[] => [
-  { d: box(0, 0, 196, 200, 22), fill: '#ffffff', ...INK, shade: 0.2 },
-  flat(0, 0, 170, 174, field, 12),
+  { d: box(0, 0, 180, 184, 20), fill: '#ffffff', ...INK, shade: 0.2 },
+  flat(0, 0, 156, 160, field, 11),
 ];
 
 export const signs: Sheet = {
@@ -21,8 +21,8 @@ export const signs: Sheet = {
       { d: 'M-9 -17L9 0L-9 17', line: 13, lineColor: '#ffffff' },
     ],
   },
-  StripWish: { size: [208, 212], shapes: card('#c9ecff') },
-  StripDone: { size: [208, 212], shapes: [...card('#fff0a8'), ...shinyStar(0, 4, 74, { ...INK })] },
+  StripWish: { size: [192, 196], shapes: card('#c9ecff') },
+  StripDone: { size: [192, 196], shapes: [...card('#fff0a8'), ...shinyStar(0, 4, 68, { ...INK })] },
   StripGlow: {
     size: [480, 660],
     scale: 0.25,

@@ -55,7 +55,6 @@ const cabinet: Shape[] = [
     [-300, -210, -120, -30, 60, 150, 240].map((y): Shape => ({ d: ellipse(way * 217, y, 6), fill: '#fff2a0', line: 0 })),
   ),
   { d: box(0, 346, 456, 76, 14), fill: '#4f8fe8', ...INK, shade: 0.6 },
-  ...[-50, 0, 50].map((x) => gold(star(x, 347, x ? 17 : 25))),
   ...wheel(-150),
   ...wheel(150),
   ...placed(roof(228, 92, 7), { y: -384 }),

@@ -131,22 +131,23 @@ export const box: Prop = {
     box_violet: { paint: '#a878e8', light: '#d6b9fa' },
   },
   parts: [
-    { name: 'FOOD_SLOT', at: [0, -8] },
     wing('wing_left', -1),
     wing('wing_right', 1),
     {
       name: 'mat',
       at: [0, FLOOR],
       shapes: [
+        { d: polygon([-110, -26], [110, -26], [132, FLOOR], [-132, FLOOR]), fill: '@paint', line: LINE, shade: 0.5 },
+        { d: ellipse(0, -8, 74, 9), fill: '#2c1836', line: 0, alpha: 0.25 },
         {
-          d: smooth(`-128 ${FLOOR}!, 128 ${FLOOR}!, 138 32!, 130 42, 122 43!, -122 43!, -130 42, -138 32!`),
+          d: smooth(`-132 ${FLOOR}!, 132 ${FLOOR}!, 138 34!, 130 43, 122 44!, -122 44!, -130 43, -138 34!`),
           fill: '@light',
           line: LINE,
           shade: 0.7,
-          inside: [{ d: ellipse(0, 25, 50, 7), fill: '@paint', line: 0 }],
         },
       ],
     },
+    { name: 'FOOD_SLOT', at: [0, -8] },
     lid('lid_left', -1),
     lid('lid_right', 1),
     {

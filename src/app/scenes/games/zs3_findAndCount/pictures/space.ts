@@ -44,6 +44,9 @@ const farPlanet = (x: number, y: number, r: number, fill: string, band: string, 
 
 export const star: Scene = { w: 100, h: 100, shapes: placed([patch(softStar(4, 24, 9), '#fff0a8')], { x: 50, y: 50 }) };
 
+/** A quarter as large as it is shown around a globe, which is 500 wide and 416 high: before it dark characters stand out from the night. */
+export const air: Scene = { w: 180, h: 160, shapes: [{ d: ellipse(90, 80, 66, 55), fill: '#c4d4ff', line: 0, alpha: 0.42, blur: 6 }] };
+
 /** A point of a galaxy's arm, from 0 at its heart to 1 at its tip, and so far beside its middle. */
 function onArm(share: number, aside: number): Point {
   const [angle, r] = [share * 5, 40 + 290 * share + aside];

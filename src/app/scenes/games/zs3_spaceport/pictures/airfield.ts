@@ -71,8 +71,8 @@ export const airfield: Sheet = {
     shapes: [farHill(1400, 160)],
   },
   Trees: {
-    size: [380, 240],
-    shapes: [...tree(-60, 118, 0.55, '#8fd078'), ...tree(60, 118, 0.42, '#a5da80'), bush(0, 124, 0.5, '#7fc878')],
+    size: [380, 270],
+    shapes: [...tree(-60, 133, 0.55, '#8fd078'), ...tree(60, 133, 0.42, '#a5da80'), bush(0, 139, 0.5, '#7fc878')],
   },
   House_1: { size: [400, 220], shapes: hangar },
   House_2: { size: [220, 560], shapes: tower },

@@ -1,0 +1,24 @@
+import { type GameMetadata, packsOf } from '#engine/game/gameMetadata';
+import { Files } from '#engine/network/files';
+import { clearRoad, turn } from '#engine/network/turn';
+import { onMap } from './listedGames.ts';
+
+/** What several games have in common is at hand before the first of them is opened: their code, and what everybody says and cries. */
+export class CommonGround {
+  private packs: readonly string[] = [];
+
+  async load(): Promise<void> {
+    await turn();
+    await import('#engine/gameBase').catch(() => {});
+    const wanted = namedTwice(onMap().flatMap(([, { metadata }]) => packsOf(metadata as GameMetadata)));
+    // Another language may have been chosen.
+    for (const pack of this.packs) if (!wanted.includes(pack)) Files.letPackGo(pack);
+    this.packs = wanted;
+    for (const pack of wanted) {
+      await clearRoad();
+      await Files.keepPack(pack);
+    }
+  }
+}
+
+const namedTwice = (all: readonly string[]): string[] => [...new Set(all.filter((it, i) => all.indexOf(it) !== i))];
