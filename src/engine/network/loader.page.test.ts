@@ -110,13 +110,13 @@ test('a run takes what was queued before it, and can be followed by another', as
 test('eight files are under way at once', async () => {
   let open = 0;
   let most = 0;
-  vi.spyOn(Files, 'text').mockImplementation(async () => {
+  vi.spyOn(Files, 'read').mockImplementation(async () => {
     most = Math.max(most, ++open);
     await new Promise((done) => setTimeout(done));
     open--;
     return 'text';
   });
-  for (let i = 0; i < 20; i++) loader.addText(`text${i}`, 'a.txt');
+  for (let i = 0; i < 20; i++) loader.addText(`text${i}`, `${i}.txt`);
   expect(await run()).toBe('complete');
   expect(most).toBe(8);
 });
