@@ -62,7 +62,14 @@ async function check(/** @type {string | undefined} */ game) {
   );
   if (!game) return;
   installBrowser();
-  run('npx', ['vitest', 'run', folder, 'test/queuedFiles', '--testNamePattern', `^(?!every file)|every file that ${game} `]);
+  run('npx', [
+    'vitest',
+    'run',
+    folder,
+    'test/queuedFiles',
+    '--testNamePattern',
+    `^(?!every file|all but a few)|(every file that|files with which) ${game} `,
+  ]);
   console.log(`${game} is sound. npm run look -- ${game} shows it.`);
 }
 

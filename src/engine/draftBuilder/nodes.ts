@@ -34,7 +34,10 @@ export function registerNodes(types: Creators): void {
 
 export function createNode(node: DraftNode, build: Build): Container {
   const create = creators[node.type] as ((node: DraftNode, build: Build) => Container) | undefined;
-  if (!create && node.type in DB) console.error(`Nothing imports the module that brings DB.${DB[node.type]} (see registerNodes).`);
+  if (!create && node.type in DB)
+    console.error(
+      `DB.${DB[node.type]} is unknown until somebody imports the module that calls registerNodes with it; "import type" does not.`,
+    );
   if (!create) throw new Error(`Invalid type: [${node.type}]`);
   return create(node, build);
 }

@@ -48,7 +48,7 @@ export function partsOf({ parts, ink, skins }: Prop, names: readonly string[], s
 export const miniature = (shapes: readonly Shape[], spot: Spot): Shape[] =>
   placed(shapes, spot).map((shape) => (shape.line ? { ...shape, line: shape.line + 1 } : shape));
 
-/** Somebody in an icon, with the feet at (x, y) of the spot: a part for the body and one for the face. */
+/** Somebody in an icon, with the feet (a friend: the middle) at (x, y) of the spot: a part for the body and one for the face. */
 export const actor = (name: string, spot: Spot, { body, face, joy }: Portrait, on?: string): Part[] => {
   const at: Point = [spot.x ?? 0, spot.y ?? 0];
   return [

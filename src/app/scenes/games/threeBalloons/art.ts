@@ -68,4 +68,8 @@ export default {
   effects: inFolder('audio/threeBalloons/', { given: correct(), icon: [...pop(), ...later(0.4, pop(1.2)), ...later(0.8, pop(1.4))] }),
   texts,
   words: inFolder('audio/threeBalloons/<lang>/', { name: spoken(texts.minigame_threeBalloons!, { uk: 'кˈульки' }), ...wishes }),
+  packs: {
+    'img/threeBalloons/game': ['img/threeBalloons/meadow.png', 'img/threeBalloons/things.*', 'audio/threeBalloons/given.mp3'],
+    'audio/threeBalloons/<lang>/wishes': Object.keys(wishes).map((wish) => `audio/threeBalloons/<lang>/${wish}.mp3`),
+  },
 } satisfies Art;
