@@ -115,7 +115,7 @@ test('a page that is still open after a release is loaded anew, once, when a gam
   await app.run(3000).catch(() => {});
   await expect.poll(() => page.evaluate(() => document.documentElement.dataset.build).catch(() => '')).toBe('the next');
   await context.unroute(SCRIPT);
-  await expect.poll(() => page.evaluate(() => 'game' in globalThis)).toBe(true);
+  await expect.poll(() => page.evaluate(() => !!window.game)).toBe(true);
   await untilShown(app, 'lobby');
   await app.run(500);
   await enterGame(app, GAME);
