@@ -90,7 +90,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   if (Object.keys(stored).length) await addScript((stored) => Object.assign(localStorage, stored), stored);
   await addScript(useRemotes, { neutral: settings, own: remotes && withWardrobe(remotes) });
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded' });
-  await expect.poll(() => page.evaluate(() => 'game' in globalThis), { timeout: 60_000 }).toBe(true);
+  await expect.poll(() => page.evaluate(() => !!window.game), { timeout: 60_000 }).toBe(true);
   await page.evaluate(sendPicturesLate);
   await page.evaluate(stopPainting, options.drawsEveryFrame);
   await page.evaluate(playUntilShown, '');
