@@ -30,13 +30,13 @@ const tapping = beats((from, to, beat) =>
   move({ [`${beat % 2 ? 'LEG_L' : 'LEG_R'}.turn`]: `${from} 0, ${from + 0.25} ${beat % 2 ? 24 : -24}, ${to} 0` }),
 );
 
-/** Four beats each. */
+/** Four beats each. Whoever turns has turned back by 1.5 s: there the last dance stands still behind the celebration. */
 const dances: Moves[][] = [
   [...bouncing(0), ...tapping],
   [...jumping(170), move({ 'HAT.y': '0.4 0 rise, 0.6 -50 fall, 0.85 0, 1.4 0 rise, 1.6 -50 fall, 1.85 0' })],
   [...bouncing(30), leaning(12)],
   [...bouncing(60), move({ 'control.x': '0 0 line, 0.9 -380, 1.1 -380 line, 1.9 0' }), leaning(6)],
-  [...jumping(90), move({ 'control.wide': '0.75 1, 1.1 -1, 1.3 -1, 1.7 1' })],
+  [...jumping(90), move({ 'control.wide': '0.2 1, 0.55 -1, 1.05 -1, 1.4 1' })],
   [...bouncing(0, 0.08), move({ 'control.x': '0 0, 0.5 260, 1.5 -260, 2 0', 'feet.turn': '0 0, 0.3 -14, 1 14, 1.7 -14, 2 0' }), ...tapping],
   [...bouncing(14, 0.2), swing('feet.turn', 0, 2, 4, 8), swing('EYEBROWS.y', 0, 2, 4, -20, 0)],
   [...bouncing(60), move({ 'control.x': '0 0 line, 0.9 380, 1.1 380 line, 1.9 0' }), leaning(-6)],
