@@ -41,7 +41,7 @@ test.for(games)('a look at %s', async (id) => {
   } finally {
     await camera.evaluate((shoot) => shoot());
     await app.run(1);
-    await save(choose(await app.page.evaluate(() => moments)), `.cache/look/${id}`);
+    await save(choose(await app.page.evaluate(() => moments)), `.cache/look/${id}-${width}`);
   }
 });
 

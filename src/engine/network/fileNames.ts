@@ -29,7 +29,11 @@ export async function nameOf(path: string): Promise<string> {
   if (!listName || !path.startsWith('static/')) return path;
   const known = ofPage.get(path);
   if (known) return known;
-  list ??= new Pack(stream(listName));
+  if (!list) {
+    list = new Pack(stream(listName));
+    // Who asks for a name is told.
+    list.complete.catch(() => {});
+  }
   const mark = (await list.get(path)) ?? (await list.get(''));
   if (mark) return marked(path, String(mark));
   list = undefined;

@@ -1,3 +1,4 @@
+import { Container } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Game } from '../game/index.ts';
 import { Cache } from '../network/cache.ts';
@@ -47,6 +48,7 @@ beforeEach(() => {
     cache: new Cache(),
     sceneManager: manager,
     renderer: { width: 1920, height: 1080 },
+    stage: { scenes: new Container() },
     gamesRegistry: { replaceDownloaded: async () => false },
   });
   Game.broadcast.subscribe('overlay.show', (covered) => covers.push(covered));

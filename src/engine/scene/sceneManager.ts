@@ -67,8 +67,14 @@ export class SceneManager {
       else if (withOverlay) Game.broadcast.publish('overlay.hide');
     };
     const covered = () => {
-      if (coming?.awaited) void coming.awaited.then(enter);
-      else enter();
+      if (!coming?.awaited) return enter();
+      // Drawn behind the cover, what stands would only take the time in which the other comes.
+      const { scenes } = Game.stage;
+      scenes.visible = !withOverlay;
+      void coming.awaited.then(() => {
+        scenes.visible = true;
+        enter();
+      });
     };
     if (withOverlay) Game.broadcast.ask('overlay.show', (answer) => [answer], covered);
     else covered();
