@@ -78,7 +78,7 @@ export const airfield: Sheet = {
   House_2: { size: [220, 560], shapes: tower },
   Rocket: { size: [200, 420], shapes: rocket },
   Balloon: { size: [190, 290], shapes: placed(hotAirBalloon('#ffd670', CORAL), { scale: 0.42 }) },
-  Moon: { size: [320, 320], shapes: moon(0, 0, 80) },
+  Moon: { size: [420, 420], shapes: moon(0, 0, 80) },
   Planet: { size: [300, 220], shapes: placed(ringedPlanet('#ffa9dc'), { scale: 1.5 }) },
   alarm: { size: [180, 180], shapes: alarmSign },
   Star: { size: [90, 90], shapes: [soft(softStar(5, 40, 21), '#ffefa8')] },
