@@ -12,6 +12,7 @@ export interface Nodes {
   blue: Sprite;
   thought: Container;
   wish: Sprite;
+  shadow: Sprite;
   /** The friend's place, with what it holds in its paw. */
   flight: Container;
   bunch: Container;
@@ -24,7 +25,7 @@ const balloon = (name: string, x: number, y: number): DraftNode => picture(name,
 export const draft = (): DraftRoot => ({
   children: [
     picture('meadow', { pos: [toX(0.5), toY(0.5)], scale: Math.max(1, toX() / 2160) }),
-    picture('shadow', { pos: [toX(0.68), 1000] }),
+    picture('shadow', { name: 'shadow', pos: [toX(0.68), 1000] }),
     layer('flight', { pos: [toX(0.68), 765], children: [layer('bunch', { pos: [-98, 88] })] }),
     layer('thought', {
       pos: [toX(0.68) + 270, 350],

@@ -89,6 +89,8 @@ export default class ThreeBalloons extends GameBase<Nodes> {
   }
 
   private flyAway(): Promise<void> {
-    return this.scope.move(this.content.flight, { y: -300 }, 3000, Easing.inQuad);
+    const { flight, shadow } = this.content;
+    void this.scope.move(shadow, { alpha: 0 }, 2000);
+    return this.scope.move(flight, { y: -300 }, 3000, Easing.inQuad);
   }
 }
