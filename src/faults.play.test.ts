@@ -1,7 +1,7 @@
 import type { Sprite } from 'pixi.js';
-import type { BrowserContext } from 'playwright-core';
+import type { BrowserContext, Route } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { type App, type AppOptions, enterGame, openApp, placeOf, untilShown } from '#test/openApp';
+import { type App, type AppOptions, enterGame, openApp, placeOf, untilShown, untilStarted } from '#test/openApp';
 import { makeMoves } from '#test/robot';
 import { newTab } from '#test/tabs';
 
@@ -96,6 +96,21 @@ test.for<[fault: string, options: AppOptions]>([
   await enterGame(app, GAME);
 });
 
+test('when the browser loses a script whose file had come, the map comes anew, and then the game opens', async () => {
+  const isImport = (route: Route) => route.request().resourceType() === 'script';
+  const app = await openApp({
+    prepare: (context) => context.route(SCRIPT, (route) => (isImport(route) ? route.abort() : route.continue())),
+  });
+  const isNew = app.page.waitForEvent('domcontentloaded');
+  await app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
+  await app.run(3000).catch(() => {});
+  await isNew;
+  expect(takeLines(app)).toEqual([expect.stringContaining('could not be loaded')]);
+  await app.page.context().unrouteAll();
+  await untilStarted(app.page);
+  await enterGame(app, GAME);
+});
+
 test('a page that is still open after a release is loaded anew, once, when a game is tapped whose scripts are gone', async () => {
   const app = await openApp({ ownWindow: true });
   const { page } = app;
@@ -115,9 +130,7 @@ test('a page that is still open after a release is loaded anew, once, when a gam
   await app.run(3000).catch(() => {});
   await expect.poll(() => page.evaluate(() => document.documentElement.dataset.build).catch(() => '')).toBe('the next');
   await context.unroute(SCRIPT);
-  await expect.poll(() => page.evaluate(() => !!window.game?.sceneManager)).toBe(true);
-  await untilShown(app, 'lobby');
-  await app.run(500);
+  await untilStarted(page);
   await enterGame(app, GAME);
   expect(loaded).toHaveLength(1);
   expect(takeLines(app)).toEqual(Array(2).fill(expect.stringContaining('could not be loaded')));
@@ -130,7 +143,7 @@ test('a game that opens while the graphics card is away waits for it, and has th
   await card.evaluate((card) => {
     window.game.sceneManager.switch('game_zs2_silhouettes');
     const opens = () => window.game.sceneManager.active!.name !== 'lobby';
-    return testClock.run(60_000, opens).then(() => void window.game.sceneManager.active!.once('preload', () => card.loseContext()));
+    return testClock.run(60_000, opens).then(() => card.loseContext());
   });
   await app.run(3000);
   await card.evaluate((card) => card.restoreContext());
@@ -176,16 +189,23 @@ test("the app's own script is asked for again", async () => {
   await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
 });
 
-test('a page that the browser has kept from before a release, and whose script is gone, makes way for the new one', async () => {
-  const page = await openPage((context) =>
-    context.route(
-      inject('address'),
-      async (route) => {
-        const response = await route.fetch();
-        await route.fulfill({ response, body: (await response.text()).replace(/assets\/[^"]+\.js/g, 'assets/gone.js') });
-      },
-      { times: 1 },
-    ),
-  );
-  await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
-});
+test.for<[instead: string, answer?: (route: Route) => Promise<void>]>([
+  ['nothing'],
+  ['the start page', (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>' })],
+])(
+  'a page that the browser has kept from before a release makes way for the new one when its script is gone, and there is %s',
+  async ([, answer]) => {
+    const page = await openPage(async (context) => {
+      if (answer) await context.route(/gone\.js/, answer);
+      await context.route(
+        inject('address'),
+        async (route) => {
+          const response = await route.fetch();
+          await route.fulfill({ response, body: (await response.text()).replace(/assets\/[^"]+\.js/g, 'assets/gone.js') });
+        },
+        { times: 1 },
+      );
+    });
+    await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
+  },
+);

@@ -90,16 +90,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   if (Object.keys(stored).length) await addScript((stored) => Object.assign(localStorage, stored), stored);
   await addScript(useRemotes, { neutral: settings, own: remotes && withWardrobe(remotes) });
   await page.goto(inject('address') + path, { waitUntil: 'domcontentloaded' });
-  await expect.poll(() => page.evaluate(() => !!window.game), { timeout: 60_000 }).toBe(true);
-  await page.evaluate(sendPicturesLate);
-  await page.evaluate(stopPainting, options.drawsEveryFrame);
-  await page.evaluate(playUntilShown, '');
-  await page.evaluate(installWitness);
-  await page.evaluate(carryPlainGame, PLAIN_GAME);
-  // The map's sounds and menus come right after it.
-  await page.evaluate(() => testClock.run(200));
-  // The splash picture fades by the browser's own clock.
-  await page.evaluate(() => document.getAnimations().forEach((fading) => fading.finish()));
+  await untilStarted(page, options.drawsEveryFrame);
   const app: App = {
     page,
     hands: new Hands(page, devtools),
@@ -118,6 +109,20 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
     },
   };
   return app;
+}
+
+/** Plays until the first screen stands, also after the page has been loaded anew. */
+export async function untilStarted(page: Page, drawsEveryFrame = false): Promise<void> {
+  await expect.poll(() => page.evaluate(() => !!window.game).catch(() => false), { timeout: 60_000 }).toBe(true);
+  await page.evaluate(sendPicturesLate);
+  await page.evaluate(stopPainting, drawsEveryFrame);
+  await page.evaluate(playUntilShown, '');
+  await page.evaluate(installWitness);
+  await page.evaluate(carryPlainGame, PLAIN_GAME);
+  // The map's sounds and menus come right after it.
+  await page.evaluate(() => testClock.run(200));
+  // The splash picture fades by the browser's own clock.
+  await page.evaluate(() => document.getAnimations().forEach((fading) => fading.finish()));
 }
 
 /** Opens the app and in it any game. Unless `remotes` has a list, the map holds no other game, which saves time. */
@@ -247,7 +252,7 @@ function hidePage(): void {
  * card. Not even clearing: the browser would put the whole page together anew. Pictures that the app bakes for itself are painted as ever.
  * And the renderer goes through the stage only now and then, and before a touch, which finds only what it has seen.
  */
-function stopPainting(drawsEveryFrame = false): void {
+function stopPainting(drawsEveryFrame: boolean): void {
   const gl = WebGL2RenderingContext.prototype;
   const { drawElements, clear } = gl;
   const { renderer } = window.game;

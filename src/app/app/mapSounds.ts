@@ -18,22 +18,26 @@ export function startMusic(): void {
 export const nameKey = (id: string): string => `sound_game_name_${id}`;
 export const iconSoundKey = (id: string): string => `sound_icon_${id}`;
 
-/** The spoken names in the current language. An old one stays until the new one is there. */
+/** Where the spoken names that are there have come from. */
+const namesFrom = new Map<string, string>();
+
+/** The spoken names that are still to come in the present language. An old one stays until the new one is there. */
 export async function loadNames(games: readonly Listed[]): Promise<void> {
   await Promise.all(
-    games.map(
-      ([
-        id,
-        {
-          metadata: { icon, baseUrl },
-        },
-      ]) => icon?.nameSound && loadVoice(nameKey(id), baseUrl + icon.nameSound),
-    ),
+    games.map(([id, { metadata }]) => metadata.icon?.nameSound && loadName(id, metadata.baseUrl + metadata.icon.nameSound)),
   );
 }
 
-export const loadMissingNames = (games: readonly Listed[]): Promise<void> =>
-  loadNames(games.filter(([id]) => !Game.cache.own.hasSound(nameKey(id))));
+async function loadName(id: string, address: string): Promise<void> {
+  const inPresentLanguage = () => address.replace('<lang>', Localization.getAudioPrefix());
+  const url = inPresentLanguage();
+  if (namesFrom.get(id) === url) return;
+  const arrived = new Cache(true);
+  const isThere = await loadForMap((loader) => loader.addRareSound(nameKey(id), url), arrived);
+  if (!isThere || url !== inPresentLanguage()) return arrived.destroy();
+  Game.cache.own.adopt(arrived);
+  namesFrom.set(id, url);
+}
 
 export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
   await Promise.all(
@@ -43,13 +47,4 @@ export async function loadIconSounds(games: readonly Listed[]): Promise<void> {
       return icon?.animSound && !Game.cache.own.hasSound(key) && loadForMap((loader) => loader.addRareSound(key, baseUrl + icon.animSound));
     }),
   );
-}
-
-/** Puts a sound of the current language in the place of another's. */
-async function loadVoice(key: string, url: string): Promise<void> {
-  const voice = Localization.getAudioPrefix();
-  const arrived = new Cache(true);
-  const isThere = await loadForMap((loader) => loader.addRareSound(key, url.replace('<lang>', voice)), arrived);
-  if (isThere && voice === Localization.getAudioPrefix()) Game.cache.own.adopt(arrived);
-  else arrived.destroy();
 }

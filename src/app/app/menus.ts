@@ -34,19 +34,34 @@ export class Menus {
     return isThere;
   }
 
-  async openSettings(): Promise<void> {
-    if (!(await this.canOpen())) return;
-    if (!this.settings) {
-      this.settings = new Settings(this.nodes.settingsContainer);
-      this.settings.show();
-    }
-    this.settings.open();
+  openSettings(): Promise<void> {
+    return this.open(() => {
+      if (!this.settings) {
+        this.settings = new Settings(this.nodes.settingsContainer);
+        this.settings.show();
+      }
+      this.settings.open();
+    });
   }
 
-  async askToExit(): Promise<void> {
-    if (!(await this.canOpen())) return;
-    this.exitMenu ??= new ExitMenu(this.nodes.exitMenuContainer);
-    this.exitMenu.show();
+  askToExit(): Promise<void> {
+    return this.open(() => {
+      this.exitMenu ??= new ExitMenu(this.nodes.exitMenuContainer);
+      this.exitMenu.show();
+    });
+  }
+
+  /** Something else may have come while the pictures did. */
+  private async open(show: () => void): Promise<void> {
+    if ((await this.load()) && this.isMapFree) show();
+  }
+
+  /** Neither a menu, a question to parents nor a game has come over the map. So one of several things that are tapped together counts. */
+  get isMapFree(): boolean {
+    const { stage } = Game;
+    const { exitMenuContainer, settingsContainer, privacyPolicyContainer } = this.nodes;
+    const above = stage.children.slice(stage.getChildIndex(stage.ageSurvey)).flatMap(({ children }) => children);
+    return this.isOnMap() && ![exitMenuContainer, settingsContainer, privacyPolicyContainer, ...above].some(({ visible }) => visible);
   }
 
   /** False when none is open. */
@@ -65,13 +80,5 @@ export class Menus {
   /** The map is left. */
   hide(): void {
     this.settings?.hide();
-  }
-
-  /** Not over a question to parents, nor over a game: something may have come while the pictures did. */
-  private async canOpen(): Promise<boolean> {
-    const isThere = await this.load();
-    const { stage } = Game;
-    const above = stage.children.slice(stage.getChildIndex(stage.ageSurvey)).flatMap(({ children }) => children);
-    return isThere && this.isOnMap() && ![this.nodes.privacyPolicyContainer, ...above].some(({ visible }) => visible);
   }
 }

@@ -2,6 +2,7 @@ import { Sprite, Texture } from 'pixi.js';
 import { Easing, type EasingFunction } from '#engine/easing';
 import { Game } from '#engine/game';
 import type { Loader } from '#engine/network/loader';
+import { Time } from '#engine/time';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Tween } from '#engine/utils/tween';
 import './events.ts';
@@ -42,7 +43,8 @@ export class Overlay {
     this.cover();
     this.fadeTo(1, Easing.outCubic, () => {
       Game.broadcast.publish('overlay.show.complete');
-      covered();
+      // Not in the middle of a frame: whoever waits there for a movement that has just ended still needs the scene.
+      void Time.delay(0).then(covered);
     });
   }
 

@@ -110,6 +110,7 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
 
   readonly onExitClick = (): void => {
     this.emit('exit.click');
+    Game.sceneManager.callOff();
     this.leave('close', () => Game.sceneManager.switchBack({}, true));
   };
 

@@ -1,0 +1,38 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Files } from './files.ts';
+
+vi.mock('./fileNames.ts', () => ({ nameOf: async (path: string) => `${path}?marked` }));
+
+const lostConnection = async (): Promise<Response> => {
+  throw new TypeError('Failed to fetch');
+};
+const errorPage = async () => new Response('<!doctype html>Please log in');
+const server = vi.fn<(url: string, options: RequestInit) => Promise<Response>>();
+
+beforeEach(() => {
+  vi.stubGlobal('location', { protocol: 'https:' });
+  vi.stubGlobal('fetch', server);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  server.mockReset();
+});
+
+test("the browser's copies are good enough until a file has come that was wrong", async () => {
+  const ruleAfter = async (answer: typeof errorPage) => {
+    server.mockImplementation(answer);
+    await Files.openPack(`${answer.name}.pack`);
+    await Files.read('picture.png').catch(() => {});
+    return server.mock.lastCall![1].cache;
+  };
+  expect(await ruleAfter(lostConnection)).toBe('force-cache');
+  expect(await ruleAfter(errorPage)).toBe('no-cache');
+});
+
+test('a pack that many need and that was lost is fetched again when it is next needed', async () => {
+  server.mockImplementation(lostConnection);
+  await Files.keepPack('voices.pack');
+  await Files.openPack('voices.pack');
+  await Files.keepPack('voices.pack');
+  Files.closePack('voices.pack');
+  await Files.keepPack('voices.pack');
+  expect(server).toHaveBeenCalledTimes(3);
+});
