@@ -38,17 +38,24 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     await this.run(this.dough(kitchen));
     this.stepDone();
     const sauceColor = await this.run(new PizzaSauce(kitchen));
+    void this.showCompany(false);
     await this.moveTable(TABLE.shift);
     this.stepDone();
     for (const [round, name] of someOf(toppingNames, TOPPING_ROUNDS).entries()) {
       await this.run(new PizzaTopping(kitchen, { round, name, sauceColor }));
       this.stepDone();
     }
+    void this.showCompany(true);
     await this.moveTable(-TABLE.shift);
     await bake(kitchen);
     const slices = await this.run(this.cutting(kitchen));
     await this.run(new PizzaEating(kitchen, slices, this.party(kitchen)));
     this.finish();
+  }
+
+  /** There is no room for it at the edge while the table is moved aside. */
+  private showCompany(isShown: boolean): Promise<void> {
+    return this.scope.move(this.content.company, { alpha: isShown ? 1 : 0 }, TABLE.ms);
   }
 
   private async moveTable(by: number): Promise<void> {

@@ -1,4 +1,4 @@
-import { Container, type FederatedPointerEvent, Sprite } from 'pixi.js';
+import { Container, type FederatedPointerEvent, Graphics, Sprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
@@ -25,6 +25,8 @@ export class Wardrobe {
   private readonly ring: Container;
   private readonly front: Sprite;
   private readonly roof: Sprite;
+  /** The ring is seen from here down. */
+  private readonly opening: Graphics;
   private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
   private readonly step: number;
   private readonly origin: { x: number; y: number };
@@ -50,6 +52,8 @@ export class Wardrobe {
     );
     this.roof = nodes.frontContainer.addChild(Object.assign(sprite('roof'), { eventMode: 'static' } as const));
     this.roof.anchor.y = 1;
+    this.opening = nodes.frontContainer.addChild(new Graphics().rect(x - 500, 0, 1000, 2000).fill(0));
+    this.ring.mask = this.opening;
 
     const [boards, things] = [this.ring.addChild(new Container()), this.ring.addChild(new Container())];
     this.shelves = shuffled(catalogue(size)).map(([kind, frame]) => {
@@ -108,10 +112,10 @@ export class Wardrobe {
     this.layOut();
   }
 
-  /** What sinks into the box comes round at the top, far above the screen, from where the roof comes too. */
+  /** What sinks into the box comes round at the top, hidden above the roof. */
   private layOut(): void {
     const { step, origin, pose, roof } = this;
-    roof.y = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out }).y;
+    roof.y = this.opening.y = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out }).y;
     const round = step * this.shelves.length;
     this.shelves.forEach(({ board, holder }, i) => {
       const height = ((((i * step - pose.turned) % round) + round) % round) * pose.out;
