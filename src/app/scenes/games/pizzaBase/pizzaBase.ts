@@ -45,15 +45,15 @@ export abstract class PizzaBase extends Cooking<Nodes> {
       await this.run(new PizzaTopping(kitchen, { round, name, sauceColor }));
       this.stepDone();
     }
-    void this.showCompany(true);
     await this.moveTable(-TABLE.shift);
     await bake(kitchen);
+    void this.showCompany(true);
     const slices = await this.run(this.cutting(kitchen));
     await this.run(new PizzaEating(kitchen, slices, this.party(kitchen)));
     this.finish();
   }
 
-  /** There is no room for it at the edge while the table is moved aside. */
+  /** It has no room beside the board while the table is moved aside, nor beside the baking tray. */
   private showCompany(isShown: boolean): Promise<void> {
     return this.scope.move(this.content.company, { alpha: isShown ? 1 : 0 }, TABLE.ms);
   }

@@ -36,8 +36,8 @@ export const shelves = {
   shelfUpTime: 500,
   posResetTime: 300,
   scale: 0.7,
-  /** The shelves end under a roof, whose lower edge lies so far down the screen: the frame has its buttons above it. */
-  roofY: 136,
+  /** The shelves end under a roof, whose top lies so far down the screen: the frame has its buttons above it. */
+  roofY: 84,
   /** After the finger has left, the ring goes on by at most so much in a frame, less and less. */
   inertia: { most: 7, ms: 1000 },
   nudge: { every: 8000, by: 30, ms: 500 },

@@ -51,7 +51,6 @@ export class Wardrobe {
       Object.assign(sprite('front'), { y: y - front, eventMode: 'static', visible: false } as const),
     );
     this.roof = nodes.frontContainer.addChild(Object.assign(sprite('roof'), { eventMode: 'static' } as const));
-    this.roof.anchor.y = 1;
     this.opening = nodes.frontContainer.addChild(new Graphics().rect(x - 500, 0, 1000, 2000).fill(0));
     this.ring.mask = this.opening;
 
@@ -93,9 +92,10 @@ export class Wardrobe {
     const [lowest, highest] = shelves.hinted;
     const frontY = Utils.getWorldPosition(this.front).y;
     const items = [...this.shelves].sort((a, b) => b.board.y - a.board.y).map(({ item }) => item);
+    const roofY = this.roof.getBounds().bottom;
     return items.slice(lowest, highest + 1).filter((item) => {
       const { y } = Utils.getWorldPosition(item);
-      return y > shelves.roofY + HEADROOM && y < frontY - BOARD;
+      return y > roofY + HEADROOM && y < frontY - BOARD;
     });
   }
 
@@ -115,7 +115,9 @@ export class Wardrobe {
   /** What sinks into the box comes round at the top, hidden above the roof. */
   private layOut(): void {
     const { step, origin, pose, roof } = this;
-    roof.y = this.opening.y = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out }).y;
+    const { y } = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out });
+    roof.y = y - roof.height * (1 - pose.out);
+    this.opening.y = roof.y + roof.height / 2;
     const round = step * this.shelves.length;
     this.shelves.forEach(({ board, holder }, i) => {
       const height = ((((i * step - pose.turned) % round) + round) % round) * pose.out;

@@ -11,7 +11,7 @@ import { disc, empty, picture, stand } from './parts.ts';
 
 const ABOVE = -H / 2 - 300;
 /** The digits of the task stand so far apart, the last one here: it leaves room for the call button beside the digits below it. */
-const TASK = { apart: 92, lastX: 178 };
+const TASK = { apart: 90, lastX: 180 };
 
 /** What is above the keypad: who is called, their number, the digits dialled so far, and the call button. */
 export class Panel extends Container {

@@ -74,7 +74,7 @@ function wardrobe(size: keyof typeof wardrobes, w: number, shelfHeight: number, 
   const { frames } = wardrobes[size];
   const sheet: Sheet = {
     [`${frames}_front`]: { size: [w + 28, h], shapes: front },
-    [`${frames}_roof`]: { size: [w + 28, 72], shapes: roof },
+    [`${frames}_roof`]: { size: [w + 28, 74], shapes: roof },
     [`${frames}_shelf`]: { size: [w - 44, shelfHeight], shapes: shelf },
   };
   return { skeleton, sheet };
