@@ -34,7 +34,7 @@ const nouns: Readonly<Record<string, string>> = {
   mafin: 'hhhhhhhh',
   marshmallow: 'hihhshhh',
   melon: 'ssshhhhh',
-  mulberry: 'sssssshh',
+  mulberry: 'sssssssh',
   mushroom: 'hhhhhhhh',
   onion: 'hssshssh',
   orange: 'hshssssh',

@@ -10,7 +10,7 @@ import type { CookieKind } from './kinds.ts';
 const GENDERS: Partial<Record<VoiceLanguage, { usual: string } & Record<string, string>>> = {
   ru: { usual: 'he', star: 'she', heart: 'it' },
   de: { usual: 'it', semicircle: 'he', star: 'he', circle: 'he', romb: 'she' },
-  uk: { usual: 'he', semicircle: 'it', star: 'she', heart: 'it', circle: 'it' },
+  uk: { usual: 'he', star: 'she', heart: 'it' },
   es: { usual: 'he', star: 'she' },
   fr: { usual: 'he', star: 'she' },
   pt: { usual: 'he', star: 'she' },

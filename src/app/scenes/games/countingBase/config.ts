@@ -1,4 +1,5 @@
 /** The numbers and places of all counting games. */
+import type { VoiceLanguage } from '#engine/languages';
 
 /** How high the shelves are; a plate stands on each. */
 export const SHELVES = [350, 640, 930];
@@ -36,8 +37,10 @@ export const seats: Readonly<Record<number, readonly (readonly [x: number, y: nu
   ],
 };
 
-/** So long after the number of a taken plate's characters comes their name. */
-export const NAME_AFTER_MS = 500;
+/** Pause between the two remarks about a plate that is taken: how many characters are on it, and what they are called. */
+export const REMARKS_APART_MS = 500;
+/** Languages that name the characters first: "uno … manzana" sounds like a wrong "una manzana", "manzana … uno" does not. */
+export const NUMBER_LAST: readonly VoiceLanguage[] = ['es', 'fr', 'it', 'pt'];
 
 /** How near to the mouth a plate has to come. */
 export const REACH = 200;

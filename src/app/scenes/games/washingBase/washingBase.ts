@@ -55,6 +55,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     super.preload();
     this.queueFiles(this.variant.resources);
     PersHelper.preloadMany(this.kinds.flat(), this.loader, ['color']);
+    for (const [kind] of this.kinds) Wagon.preload(this.loader, kind!.color);
   }
 
   override async create(): Promise<void> {
@@ -64,7 +65,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     const nodes = this.build(this.draft()).content;
     const wagons = [nodes.tractor1, nodes.tractor2, nodes.tractor3];
     const bathers = this.kinds.flatMap((kinds, i) => {
-      const wagon = new Wagon(scope, wagons[i]!, kinds[0]!, variant.wagon);
+      const wagon = new Wagon(scope, wagons[i]!, kinds[0]!.color, variant.wagon);
       return kinds.map((kind) => new Bather(kind, wagon, nodes, variant.dirt));
     });
     const middle = { x: ScreenUtils.centerX, y: ScreenUtils.centerY };

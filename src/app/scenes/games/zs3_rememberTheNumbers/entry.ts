@@ -6,6 +6,7 @@ import { GameBase } from '#engine/gameBase';
 import { shuffled, someOf } from '#engine/utils/random';
 import { CloudsController } from '#kit/backdrop/clouds';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
+import { preloadNumbers } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { Hints, hintTap } from '#kit/touch/hints';
 import { onScreen } from '#kit/touch/near';
@@ -47,7 +48,8 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
   override preload(): void {
     super.preload();
     this.queueFiles(resources);
-    preloadCast(this.loader, { kinds: this.persTypes, friends: this.availableFriends, numbers: DIGITS });
+    preloadNumbers(DIGITS, this.loader, { readOut: true });
+    preloadCast(this.loader, { kinds: this.persTypes, friends: this.availableFriends, numbers: [] });
   }
 
   override async create(): Promise<void> {

@@ -1,3 +1,4 @@
+import { Localization } from '#engine/localization';
 import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
 import { wordFolder } from '../sound/voices.ts';
@@ -5,11 +6,12 @@ import { wordFolder } from '../sound/voices.ts';
 /** The key of a spoken number. */
 export const numberKey = (number: number): string => `number_${number}`;
 
-/** Queues the voice for each of the numbers. */
-export function preloadNumbers(numbers: readonly number[], loader: Loader): void {
+/** Queues the voice for each of the numbers. Korean has other words for digits that are read out, as on a telephone, than for counting. */
+export function preloadNumbers(numbers: readonly number[], loader: Loader, { readOut = false } = {}): void {
   const folder = wordFolder('numbers');
+  const kind = readOut && Localization.getAudioPrefix() === 'ko' ? 'digit_' : '';
   loader.addPack(`${folder}numbers.pack`);
-  for (const number of numbers) loader.addSound(numberKey(number), `${folder}${number}.mp3`);
+  for (const number of numbers) loader.addSound(numberKey(number), `${folder}${kind}${number}.mp3`);
 }
 
 /** Says the number and cuts off the one before. Completes when it is over. */
