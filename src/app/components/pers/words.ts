@@ -81,7 +81,7 @@ const colours: Forms = {
     he: 'rosa, schwarzer, weißer, orˈanschfarbener, roter, blauer, brauner, grüner, lila, gelber',
     she: 'rosa, schwarze, weiße, orˈanschfarbene, rote, blaue, braune, grüne, lila, gelbe',
     it: 'rosa, schwarzes, weißes, orˈanschfarbenes, rotes, blaues, braunes, grünes, lila, gelbes',
-    alone: 'rosa, schwarz, weiß, orˈansch, rot, blau, braun, grün, lila, gelb',
+    alone: 'rosa, schwarz, weiß, orˈaansch, rot, blau, braun, grün, lila, gelb',
   },
   hi: {
     he: 'गुलाबी, काला, सफ़ेद, नारंगी, लाल, नीला, भूरा, हरा, बैंगनी, पीला',

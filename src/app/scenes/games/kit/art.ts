@@ -39,7 +39,7 @@ const ordinals = spokenWords(`
 `);
 
 const fractions = spokenWords(`
-  one_2 | one half | половина | 二分之一 | ein Halb | आधा | setengah | половˈина | にぶんのいち | un medio | un demi | um meio | yarım | un mezzo | 이분의 일 | setengˈah
+  one_2 | one half | половина | 二分之一 | ein Halb | आधा | setengah | половˈина | にぶんのいち | un medio | un demi | um meio | yarˈım | un mezzo | 이분의 일 | setengˈah
   one_3 | one third | одна третья | 三分之一 | ein Drittel | एक बटा तीन | satu pertiga | однˈа трˈетя | さんぶんのいち | un tercio | un tiers | um terço | üçte bir | un terzo | 삼분의 일 | satu per tiga
   one_4 | one quarter | одна четвёртая | 四分之一 | ein Viertel | एक बटा चार | satu per empˈat | однˈа четуˈерта | よんぶんのいち | un cuarto | un quart | um quarto | dörtte bir | un quarto | 사분의 일 | satu per empˈat
   one_5 | one fifth | одна пятая | 五分之一 | ein Fünftel | एक बटा पाँच | satu perlima | однˈа п'ˈята | ごぶんのいち | un quinto | un cinquième | um quinto | beşte bir | un quinto | 오분의 일 | satu per lima
