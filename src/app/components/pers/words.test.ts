@@ -48,6 +48,16 @@ test.each([
   }
 });
 
+test.each([
+  ['en', 'yellow'],
+  ['ru', 'жёлтый'],
+  ['it', 'giallo'],
+  ['de', 'gelb'],
+  ['id', 'kuning'],
+] as const)('a colour can be said without a noun (%s)', (language, expected) => {
+  expect(persSounds.words['audio/shared/colors/<lang>/alone_yellow']?.[language]).toBe(expected);
+});
+
 test('the app knows which names are one word in some language (after a change of the words, run this with -u)', async () => {
   const named = Object.entries(persSounds.words).filter(([path]) => path.includes('/pers_name/'));
   const rows = named.flatMap(([path, words], i) =>

@@ -57,7 +57,7 @@ const names = spokenWords(`
   yogurt | yogurt | йогурт | 酸奶 | Jogurt | दही | yogurt | йˈогурт | ヨーグルト | yogur | yaourt | iogurte | yoğurt | yogurt | 요구르트 | yogurt
 `);
 
-/** The genders that go with a noun, and the colour that a wagon says alone. Where that is not given, it is the form of "he" or "it". */
+/** The gender of the noun that a word goes with, or "alone" for a colour without a noun, as a wagon says it. */
 type Form = 'he' | 'she' | 'it' | 'alone';
 
 /** For each language, and each form that it tells apart, the words of a list. */
@@ -137,6 +137,7 @@ const sizes: Forms = {
   id: { it: 'kecˈil, sedˈang, besˈar' },
 };
 
+/** Where a language has no word of its own for a colour alone, the form of "he" or "it" is right. */
 const withAlone = Object.fromEntries(
   Object.entries(colours).map(([language, forms]) => [language, { alone: forms.he ?? forms.it, ...forms }]),
 ) as Forms;

@@ -105,7 +105,7 @@ test('only water takes the dirt off, and only the wagon of its colour takes who 
 
   await forget(app);
   await hands.tap(own);
-  expect(await heard(app, /^colors_/)).toEqual([expect.stringMatching(`^colors_${COLORS.indexOf(own.color)}_`)]);
+  expect(await heard(app, /^colors_/)).toEqual([`colors_${COLORS.indexOf(own.color)}`]);
 });
 
 test('whoever is touched next cuts off the words of the last', async () => {

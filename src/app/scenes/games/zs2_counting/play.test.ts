@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { RichText } from '#engine/ui/richText';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
-import { heard } from '#test/witness';
+import { forget, heard } from '#test/witness';
 import type { Animal } from './animal.ts';
 
 winnable('zs2_counting', { moves: 3, says: [/^number_/, /^pers_name_/], sign: { on: 'pieceText', tells: 'number' } });
@@ -59,4 +59,16 @@ test('one finger carries one plate, a wrong one is refused, and all that is touc
   await hands.cancel();
   await run(3000);
   expect(await look(app)).toMatchObject({ acts: '', areHome: [true, true, true], counts });
+});
+
+test.each([
+  ['de', /^number_\d pers_name_\w+$/],
+  ['es-MX', /^pers_name_\w+ number_\d$/],
+])('in %s the number of a taken plate and its name come in the order of the language', async (language, order) => {
+  const app = await openGame('zs2_counting', { language });
+  await app.run(7500);
+  await forget(app);
+  await app.hands.press(PLATES[0]!);
+  await app.run(2500);
+  expect((await heard(app, /^(number|pers_name)_/)).join(' ')).toMatch(order);
 });
