@@ -47,16 +47,16 @@ export function hintTap(at: Spot | false | undefined): void {
 
 /** The hand taps a thing that moves, and stays with it. A point has to keep its x and y up to date itself. */
 export function hintFollow(thing: Spot | undefined): void {
-  if (!thing) return noHint();
-  const place = {
-    get x() {
-      return onScreen(thing).x;
-    },
-    get y() {
-      return onScreen(thing).y;
-    },
-  };
-  Game.broadcast.publish('helperHand.follow', place);
+  if (!thing) noHint();
+  else
+    Game.broadcast.publish('helperHand.follow', {
+      get x() {
+        return onScreen(thing).x;
+      },
+      get y() {
+        return onScreen(thing).y;
+      },
+    });
 }
 
 /**
