@@ -1,4 +1,4 @@
-/** The sky, the runway, and what stands behind it. */
+/** The sky, the runway, and the things behind it. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth, softStar, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -97,7 +97,7 @@ export const airfield: Sheet = {
   },
 };
 
-/** A wind sock on its mast. */
+/** A windsock on its mast. */
 export const flag: Prop = {
   name: 'flag',
   scale: 1,
