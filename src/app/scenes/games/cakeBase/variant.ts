@@ -6,7 +6,7 @@ export interface Shown {
   scale: number;
 }
 
-/** How one number cake differs from the other. */
+/** Settings that differ between the number cakes. */
 export interface Variant {
   resources: ResourceManifest;
   creamCount: number;

@@ -2,7 +2,7 @@ import type { ResourceManifest } from '#engine/network/manifest';
 
 export type Pair = readonly [x: number, y: number];
 
-/** How one cookie game differs from another. */
+/** Settings that differ between the cookie games. */
 export interface Variant {
   resources: ResourceManifest;
   /** Prefix of its picture names. */

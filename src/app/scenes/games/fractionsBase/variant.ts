@@ -1,6 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** How the two fractions games differ. */
+/** Settings that differ between the fractions games. */
 export interface Variant {
   resources: ResourceManifest;
   pictures: { smoke: string; trail: string; plate: string; topping: string };

@@ -1,6 +1,6 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** How one pizza game differs from another. */
+/** Settings that differ between the pizza games. */
 export interface Variant {
   resources: ResourceManifest;
   /** Prefix of its picture names. */
