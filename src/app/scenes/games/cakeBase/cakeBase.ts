@@ -31,7 +31,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
   private boxes!: Boxes;
   private candles!: Candles;
 
-  /** Sets how the free places of the decorations look: `isLit` while one is carried, otherwise not. */
+  /** Changes the look of the free places of the decorations. `isLit` is true while a decoration is carried. */
   protected abstract lightHolders(holders: Container, isLit: boolean): void;
 
   override start(): void {

@@ -12,7 +12,7 @@ import type { Nodes } from './draft.ts';
 
 interface Ways {
   backMs: number;
-  /** Sets how the free places look: `isOn` while a piece is carried, otherwise not. */
+  /** Changes the look of the free places. `isOn` is true while a piece is carried. */
   light(isOn: boolean): void;
 }
 

@@ -38,7 +38,7 @@ export const shadow = { color: 0x000000, alpha: 0.5 };
 /** Silhouette of the character that the child carries. It is opaque, so that it stands out from the pale bauble. */
 export const litShadow = { color: 0xc0f21c, alpha: 1 };
 
-/** A character leaves the finger within `reach` of its place. The times are for its ways to the tree and back to the box, and for the hint. */
+/** A dragged character snaps into its place within `reach`. The times are for its ways to the tree and back to the box, and for the hint. */
 export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 };
 
 /** Where the helper hand takes a character, relative to its feet. */

@@ -21,7 +21,7 @@ export abstract class CookieBase extends Cooking<Nodes> {
   protected cookies!: readonly Cookie[];
 
   protected abstract glaze(kind: CookieKind): Container;
-  /** Called when a cutter is taken. `held` ends when it leaves the finger. */
+  /** Called when a cutter is taken. `held` ends when it is released. */
   protected abstract cutterTaken(kind: CookieKind, held: Scope): void;
   /** Runs the game from the baked cookies to the last bite. */
   protected abstract serve(bakery: Bakery): Promise<void>;

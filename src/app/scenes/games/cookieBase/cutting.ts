@@ -33,7 +33,7 @@ export class Cutting implements Stage {
   constructor(
     private readonly bakery: Bakery,
     private readonly cookies: readonly Cookie[],
-    /** Called when a cutter is taken. `held` ends when it leaves the finger. */
+    /** Called when a cutter is taken. `held` ends when it is released. */
     private readonly onTake: (kind: CookieKind, held: Scope) => void,
   ) {
     this.left = cookies.length;

@@ -7,14 +7,11 @@ export interface ErrandOptions<Goal>
   extends Pick<CarryOptions, 'hand' | 'layer' | 'grow' | 'growMs' | 'mayTake' | 'onTake' | 'onMove' | 'onHome'> {
   /** Called at every move. Returns the goal that the thing has reached, if any. */
   goalAt(at: Point): Goal | undefined;
-  /** Called when the thing has left the finger at its goal. */
+  /** Called when the thing has snapped to its goal. */
   onReach(goal: Goal): void;
 }
 
-/**
- * Lets a finger carry a cutter, a tube or a cookie. The thing leaves the finger as soon as it reaches a goal, and can be taken only from
- * its home.
- */
+/** Lets a finger carry a cutter, a tube or a cookie. The thing snaps to a goal as soon as it reaches one, and can be taken only from its home. */
 export class Errand<Goal> {
   private readonly carry: Carry;
 

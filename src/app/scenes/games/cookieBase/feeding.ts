@@ -18,7 +18,7 @@ export interface Seat {
   /** Points on the screen where the guest takes a cookie, and to which the helper hand brings one. */
   goal(): Point;
   aim(): Point;
-  /** Called when one of the guest's cookies is taken. `held` ends when the cookie leaves the finger. */
+  /** Called when one of the guest's cookies is taken. `held` ends when the cookie is released. */
   remind?(held: Scope): void;
 }
 

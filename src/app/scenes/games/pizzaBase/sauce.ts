@@ -11,7 +11,7 @@ import { Tubes } from '../cookingBase/tubes.ts';
 import { SOUNDS, sauceColors } from './config.ts';
 import type { Kitchen } from './draft.ts';
 
-/** A tube leaves the finger within this distance of the dough's centre. */
+/** A dragged tube snaps to the dough's centre within this distance. */
 const REACH = 150;
 /** Where the helper hand takes a tube, relative to its nozzle. */
 const GRIP = { x: 100, y: 0 };

@@ -8,7 +8,7 @@ import { fly } from '#kit/motion/fly';
 import { stopNear } from '#kit/touch/arrival';
 import type { Place } from './place.ts';
 
-/** Distance from its place at which a character leaves the finger. */
+/** Distance from its place at which a dragged character snaps into it. */
 const REACH = 60;
 
 /** A character that tumbles about in the basket until a finger carries it close to its place in the machine. It then emits "there". */

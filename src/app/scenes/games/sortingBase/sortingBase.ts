@@ -27,7 +27,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 
-  /** In the order of the trucks. */
+  /** Kinds in the order of the trucks. */
   private kinds!: readonly PersType[];
 
   private trucks!: readonly Truck[];

@@ -6,7 +6,7 @@ export const config = {
   dragScale: 1.2,
   /** Time to wash off a whole coat of dirt. */
   cleaningTime: 1000,
-  /** Distance from its wagon at which a clean character leaves the finger. */
+  /** Distance from its wagon at which a clean character is taken aboard. */
   persTargetDistance: 150,
   /** Below this y, the water washes nobody. */
   streamEnd: 700,

@@ -125,7 +125,7 @@ test('touching another character interrupts the words about the previous one', a
   expect(await heard(app, /^pers_name_/)).toEqual([]);
 });
 
-test('every replay brings three kinds for each of its own wagons', async () => {
+test('every replay has new wagons, with three kinds of characters for each', async () => {
   const app = await openGame('zs2_colors');
   const trains = new Set<string>();
   for (let play = 0; play < 3; play++) {

@@ -41,7 +41,7 @@ export interface FaucetSettings {
 }
 
 export interface WagonSettings {
-  /** A clean character leaves the finger near a point this far below the middle seat. */
+  /** Clean characters are taken aboard near a point this far below the middle seat. */
   targetBelow: number;
   /** Scale of a character in its seat, relative to the basket, and height of its centre above the slot's origin. */
   growth: number;

@@ -38,7 +38,7 @@ export class Wagon {
     loader.addSound(colorKey(color), `${wordFolder('colors')}alone_${PersColor[color].toLowerCase()}.mp3`);
   }
 
-  /** Near this point, a clean character leaves the finger. */
+  /** Near this point, the wagon takes a clean character aboard. */
   get target(): Point {
     const { x, y } = this.pointOf(1);
     return { x, y: y + this.settings.targetBelow };

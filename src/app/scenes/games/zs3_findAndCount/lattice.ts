@@ -30,8 +30,8 @@ export function reentry({ x, y }: Point, w: number, h: number): Point | undefine
 }
 
 /**
- * Returns the ways to views in which planets stand as in the first view, from a world that has moved by `gone` since then. They are up to
- * one and a half screens long. Ways that lead up come first.
+ * Returns the movements to views in which planets stand as in the first view, for a world that has moved by `gone` since then. They are up
+ * to one and a half screens long. Those that lead up come first.
  */
 export function waysOn(gone: Point, w: number, h: number): Point[] {
   const nearest = { across: Math.round((3 * gone.x) / w), down: Math.round(gone.y / h) };

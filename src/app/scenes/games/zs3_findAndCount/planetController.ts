@@ -67,8 +67,8 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   }
 
   /**
-   * Sets the number of the next turn, and returns the way to a view in which one planet has it. Planets out of sight that are empty or have
-   * the previous number get the new one, so that there is always one nearby.
+   * Sets the number of the next turn, and returns the movement to a view in which one planet has it. Planets out of sight that are empty or
+   * have the previous number get the new one, so that there is always one nearby.
    */
   want(count: number): Point {
     this.wantedBefore = this.wanted;
@@ -110,7 +110,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return right.find((planet) => this.isInView(planet)) ?? right[0];
   }
 
-  /** Returns the way straight towards the planet, and on until the planet is in view and not hidden by the saucer. */
+  /** Returns the movement straight towards the planet, and on until the planet is in view and not hidden by the saucer. */
   wayTo(planet: Planet, saucer: Point): Point {
     const course = vec2.normalize(vec2.subtract(planet, saucer));
     const isSeenAfter = (way: number) => {
@@ -123,7 +123,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return vec2.multiply(course, way + WELL_IN_VIEW);
   }
 
-  /** Gives the wanted number to one of the planets in view after this way. The others get different numbers, none of which is much larger. */
+  /** Gives the wanted number to one of the planets in view after this movement. The others get different numbers, none of which is much larger. */
   private arrange(way: Point): void {
     const others = shuffled(ONE_TO_TEN.filter((count) => count !== this.wanted && count <= this.wanted + MOST_ABOVE));
     const kinds = shuffled(this.kinds);

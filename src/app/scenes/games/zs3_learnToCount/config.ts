@@ -43,7 +43,7 @@ export const cartPlaces = (count: number) => twoRows(count, 90, [0, -CART_ROW]);
 export const drops = { count: 8, apartMs: 200, y: [150, 200] } as const;
 export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0 };
 
-/** A piece or coin that is carried this close to its place leaves the finger. */
+/** A dragged piece or coin snaps into its place within this distance. */
 export const REACH = 100;
 /** How a piece or coin falls if it is dropped anywhere else. */
 export const falls = { piece: { y: 1280, ms: 500 }, coin: { y: 2080, ms: 700 } };

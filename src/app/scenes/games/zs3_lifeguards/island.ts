@@ -55,7 +55,7 @@ export class BackgroundController {
     scope.after(SHEEP.restMs, () => void this.graze(nodes.sheep2, SHEEP.second));
   }
 
-  /** Returns how far the world moves on the screen for this step. The way up and down is limited. */
+  /** Returns how far the world moves on the screen for this step. Movement up and down is limited. */
   wayFor(step: Point): Point {
     const { y } = this.nodes.staticBG;
     return { x: -bgSpeed * step.x, y: clamp(y - bgSpeed * step.y, BAND.least, BAND.most) - y };

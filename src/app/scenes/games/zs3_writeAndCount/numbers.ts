@@ -8,7 +8,7 @@ import { outline, type PathDrawerConfig } from '../tracing/stroke.ts';
 export interface NumberRow {
   /** Top left corner of each digit's picture. */
   corners: readonly Point[];
-  /** In the order and direction in which children learn to write them. */
+  /** Strokes, in the order and direction in which children learn to write them. */
   strokes: readonly PathDrawerConfig[];
   /** Corners of the pipes: to the first stroke, between strokes, and from the last stroke to the cans. */
   pipes: readonly (readonly Point[])[];

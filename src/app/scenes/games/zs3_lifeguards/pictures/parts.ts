@@ -15,7 +15,7 @@ export const GRASS_LINE = '#62ab5c';
 export const GLASS = '#c4ebfd';
 
 export const line = (d: string, width: number, lineColor?: string): Shape => ({ d, line: width, lineColor });
-/** Has a thinner outline than a character of this size. */
+/** A shape whose outline is thinner than that of a character of the same size. */
 export const solid = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill, line: 6, shade: 0.5, inside });
 
 /** A part that moves with the part "body". */

@@ -18,7 +18,7 @@ import { INK } from './vehicles.ts';
 
 const CORAL = '#ff9d8a';
 
-/** From the stars down to the horizon. */
+/** The sky, from the stars down to the horizon. */
 export const sky: Scene = { w: 16, h: 1960, sky: ['#232a6b', '#3a3f9a', '#5f8fe0', '#86cdf6', '#b4e5fc', '#eefafe'], shapes: [] };
 
 export const runway: Scene = {
