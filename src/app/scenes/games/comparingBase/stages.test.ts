@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { chooseStages } from './stages.ts';
 
-test('every stage shows three different groups and asks for one of them, each time for another number', () => {
+test('every stage shows three groups of different sizes, and asks for one of them with a new number each time', () => {
   const kinds = Object.values(PersTypes).slice(0, 9);
   for (let game = 0; game < 200; game++) {
     const stages = chooseStages(kinds);

@@ -1,4 +1,4 @@
-/** A quay by the sea, with a lighthouse and boats far out; and the box in which characters come there. */
+/** A quay by the sea with a lighthouse and distant boats, and the box in which the characters arrive. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
