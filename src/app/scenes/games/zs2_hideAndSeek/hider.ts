@@ -13,7 +13,7 @@ export interface HiderRules extends CarryOptions {
   mayHide(): boolean;
 }
 
-/** Sits unseen behind something and peeks out for a while, in which it can be caught. Its position is that of its eyes. */
+/** A character that hides behind something and peeks out for a while. It can be caught while it is visible. Its position is that of its eyes. */
 export class Hider extends Pers {
   declare protected carry: Carry;
   private isRested = true;
