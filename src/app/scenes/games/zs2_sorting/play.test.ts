@@ -77,7 +77,7 @@ test('only its own truck takes a character, characters can be taken only from th
   expect(await look(app)).toMatchObject({ voices: ['friend'] });
 });
 
-test('to a child who waits, the hand shows the first one who rolls by, not only who is there when its patience ends', async () => {
+test('to a child who waits, the hand shows the first character that rolls past, not only one that is there when the wait ends', async () => {
   const app = await openGame('zs2_sorting');
   const waitedMs = await app.page.evaluate(async () => {
     const { sceneManager, renderer, helperHand } = window.game;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { drawStages } from './stages.ts';
 
-test('every stage can be solved with 1 to 10 weights, and begins on the floor where the last one ended', () => {
+test('every stage can be solved with 1 to 10 weights, and begins on the floor where the previous one ended', () => {
   const counts = new Set<number>();
   for (let play = 0; play < 300; play++) {
     let floor = 0;

@@ -4,7 +4,7 @@ import { cutsOf, edgesOf, partOf, reversed } from './cuts.ts';
 import { drawRecipes } from './recipe.ts';
 
 const size = { width: 400, height: 200 };
-/** So few corners that a narrow wedge holds none of them. */
+/** The food has so few corners that a narrow wedge contains none of them. */
 const food = [
   { x: 0, y: -100 },
   { x: 200, y: 0 },
@@ -28,7 +28,7 @@ test.each([
   expect(areas.reduce((a, b) => a + b)).toBeCloseTo(areaOf(food));
 });
 
-test('the first two foods are cut differently often, and both dishes get a share of every food', () => {
+test('the first two foods are cut a different number of times, and both dishes get a part of every food', () => {
   const seen = new Set<string>();
   for (let i = 0; i < 1000; i++) {
     const [round, tall] = drawRecipes(['round', 'tall', 'round']);

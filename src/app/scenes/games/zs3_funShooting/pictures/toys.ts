@@ -19,7 +19,7 @@ export const YELLOW = '#ffd84d';
 const RED = '#ff5f5a';
 export const CONFETTI = ['#ffd84d', '#ff7eb3', '#6fca4e', '#45a5ee', '#ffa53d', '#b07be8'];
 
-/** Hidden parts fly apart in all directions, turn and dwindle. */
+/** Makes hidden parts fly apart in all directions, turn and shrink. */
 export const scatter = (parts: readonly Part[], seconds: number, reach: number): Moves =>
   together(
     ...parts.flatMap(({ name }, i) => {
@@ -37,13 +37,13 @@ export const scatter = (parts: readonly Part[], seconds: number, reach: number):
     }),
   );
 
-/** Bits for `scatter`, one for each colour. */
+/** Returns parts for `scatter`, one for each colour. */
 export const bits = (name: string, d: string, colors = CONFETTI, on?: string): Part[] =>
   colors.map((fill, i) => ({ name: `${name}${i + 1}`, at: [0, 0], on, hidden: true, shapes: [{ d, fill, line: 4 }] }));
 
 const BELLY = -104;
 
-/** It points straight up from (0, 0). */
+/** The barrel points straight up from (0, 0). */
 export const barrel: Shape[] = [
   {
     d: join(ellipse(0, BELLY, 122), sym('0 -262, 78 -262!, 104 -130!, 0 -130')),
@@ -54,7 +54,7 @@ export const barrel: Shape[] = [
   { d: box(0, -262, 196, 48, 24), fill: YELLOW, line: 8 },
 ];
 
-/** The ball lies in a round window, so that its number is always seen. */
+/** The ball lies in a round window, so that its number is always visible. */
 export const cannon: Prop = {
   name: 'cannon',
   ink: INK,
