@@ -11,7 +11,7 @@ test('every stage shows three groups of different sizes, and asks for one of the
     for (const { counts, weights } of stages) {
       expect(new Set(counts).size).toBe(3);
       expect(counts).toContain(weights);
-      expect(counts[0], 'on the top shelf there is room for one row').toBeLessThan(5);
+      expect(counts[0], 'the top shelf has room for only one row').toBeLessThan(5);
     }
   }
 });

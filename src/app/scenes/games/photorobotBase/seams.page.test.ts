@@ -34,7 +34,7 @@ test.each<[string, Variant]>([
   ['the second edition', zs2],
   ['Crumbix', crumbixVariant({})],
 ])(
-  'in %s every target meets its decoys at both seams, shows enough of itself in both strips, and stays on its board with them',
+  'in %s, every target meets its decoys at both seams, is visible enough in both strips, and fits on its board with them',
   async (_, { cast, figure, board, bodySlots }) => {
     await Loader.run(Game.cache, (loader) => {
       for (const { spine } of cast.table.map(({ path }) => path))
@@ -67,7 +67,7 @@ test.each<[string, Variant]>([
           expect.soft(gap, `${names}, ${side}`).toBeLessThan(8);
         }
         for (const x of [-board / 2 - 4, board / 2 + 2])
-          expect.soft(filled(screen, x, EYES_Y - 400, 2, 800), `${names} beside the board`).toEqual([]);
+          expect.soft(filled(screen, x, EYES_Y - 400, 2, 800), `${names} next to the board`).toEqual([]);
       }
       screen.destroy({ children: true });
     }

@@ -65,7 +65,10 @@ test('a stack that is released elsewhere only falls; a wrong one tilts the balan
   await tapCharacter(app);
   await app.run(2200);
   const readOut = [`number_${weights}`, `greater_less_${SIGNS[relation]}`, `number_${count}`];
-  expect(await heard(app, WORDS), 'who is tapped meanwhile waits with its name').toEqual([...readOut, expect.stringMatching(/^pers_name/)]);
+  expect(await heard(app, WORDS), 'a character that is tapped meanwhile waits before it says its name').toEqual([
+    ...readOut,
+    expect.stringMatching(/^pers_name/),
+  ]);
   expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}`, characters: count });
   expect(await cabins(app)).toEqual([FLOORS[2 - relation], FLOORS[relation]]);
   await app.run(6000);
@@ -87,7 +90,7 @@ test('when the game asks for a stack, the characters are not yet on the floor of
     await forget(app);
     await app.page.evaluate(() => testClock.run(30_000, () => witness.sounds.some((key) => key.startsWith('number_'))));
     await app.run(1000);
-    expect(await heard(app, WORDS), 'nobody takes the number for that of the weights').toEqual([`number_${count}`]);
+    expect(await heard(app, WORDS), 'the number cannot be mistaken for that of the weights').toEqual([`number_${count}`]);
     let move = await nextMove(app);
     await app.run(2500);
     expect([await cabins(app), await heard(app, WORDS)]).toEqual([waiting, [`number_${count}`, wish, wish]]);
@@ -100,7 +103,7 @@ test('when the game asks for a stack, the characters are not yet on the floor of
     }
     await make(app, move);
     await app.run(3000);
-    expect((await cabins(app))[1], 'where the right stack brings the characters').toBe(FLOORS[startBus]);
+    expect((await cabins(app))[1], 'the right stack brings the characters to their bus').toBe(FLOORS[startBus]);
     await app.run(5000);
   }
 });

@@ -18,7 +18,7 @@ test.each([
   ['round', 3, 6],
   ['tall', 2, 3],
   ['tall', 3, 4],
-] as const)('%s food cut %i times falls into %i real pieces, and nothing is lost', (shape, count, expected) => {
+] as const)('%s food that is cut %i times falls into %i real pieces, and nothing is lost', (shape, count, expected) => {
   let pieces = [food];
   for (const cut of cutsOf(shape, count, size))
     pieces = pieces.flatMap((piece) => [partOf(piece, cut), partOf(piece, reversed(cut))].filter((part) => !!part));

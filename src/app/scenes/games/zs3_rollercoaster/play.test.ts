@@ -77,7 +77,8 @@ test('a car takes only its own passenger, and only when it is open; the camera f
     expect((await park(app)).cars[i]).toMatchObject({ isOpen: false, holds: [`pers_${i + 1}`] });
     if (i > 0) continue;
     const acts = async () => (await park(app)).perses.map((pers) => pers.acts);
-    for (; (await playing(app, /^ordinal/)).length; await run(50)) expect(await acts(), 'a cheer over the number').not.toContain(Happy);
+    for (; (await playing(app, /^ordinal/)).length; await run(50))
+      expect(await acts(), 'nobody cheers while the number is said').not.toContain(Happy);
     await run(50);
     expect(await acts()).toEqual(cars.map(() => Happy));
   }

@@ -30,7 +30,7 @@ test.each([
   { above: 'start', to: -400, halfway: -200 },
   { above: 'both', to: 400, halfway: 0 },
   { above: 'both', to: -400, halfway: -400 },
-] as const)('a flight to the height $to that is drawn above $above passes $halfway', ({ above, to, halfway }) => {
+] as const)('a flight to y = $to, with its curve above $above, passes y = $halfway halfway', ({ above, to, halfway }) => {
   const thing = new Container();
   void fly(openScene().scope, thing, { x: 100, y: to }, { height: 200, above, ms: 400 });
   pass(200);
