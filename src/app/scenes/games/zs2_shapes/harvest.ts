@@ -21,7 +21,7 @@ export class Harvest {
     private readonly layer: Container,
   ) {}
 
-  /** For the helper hand: a fruit that can be picked, with the start and the end of its way. */
+  /** For the helper hand: a fruit that can be picked, with the start and the end of its path. */
   get way(): { fruit: Fruit; from: Point; to: Point } | undefined {
     const fruit = this.carries.length > 0 && this.bed.anyRipe?.fruit;
     const place = this.tractor.nextPlace;

@@ -58,7 +58,7 @@ export class JumpingPers extends Container {
     return !!this.hopping;
   }
 
-  /** Hops along these points. The current way is cancelled. */
+  /** Hops along these points. This replaces the current movement. */
   jump([to, ...rest]: readonly Point[], onComplete?: () => void): void {
     this.stopJump();
     this.sort();

@@ -5,7 +5,7 @@ import { CAR_PLACES, oval } from './layout.ts';
 
 const WALK_STEP = 360 / (CAR_PLACES + 2);
 
-/** Returns the way out of the tunnel. The first third, where nobody is visible, is a single hop. */
+/** Returns the path out of the tunnel. The first third, where nobody is visible, is a single hop. */
 export function lineWalk(): Point[] {
   const { from, to, stepWidth } = linePath;
   const steps = Math.hypot(to.x - from.x, to.y - from.y) / stepWidth;
@@ -31,7 +31,7 @@ function onOval(degrees: number): Point {
 /** Returns the place of a character if there are `count` of them. */
 export const ringPlace = (index: number, count: number): Point => onOval((360 * index) / count);
 
-/** Returns the way to this place, from the front left round the back. */
+/** Returns the path to this place, from the front left round the back. */
 export function ovalWalk(index: number, count: number): Point[] {
   const points = [];
   for (let at = 360 - WALK_STEP; at - WALK_STEP > (360 * index) / count; at -= WALK_STEP) points.push(onOval(at));
