@@ -88,7 +88,7 @@ class ReaderOnDemand extends SkeletonJson {
 /** Builds a skeleton from its atlas, its page textures and its JSON or binary file. */
 export function readSkeleton(name: string, atlasText: string, pages: readonly Texture[], file: object | Uint8Array): SkeletonData {
   const version = versionOf(file);
-  if (!version.startsWith(`${VERSION}.`)) throw new Error(`Skeleton "${name}" has version ${version}, but version ${VERSION} is required`);
+  if (!version.startsWith(`${VERSION}.`)) throw new Error(`Skeleton "${name}" is of version ${version}, not ${VERSION}`);
   const atlas = new TextureAtlas(atlasText);
   if (atlas.pages.length > pages.length) throw new Error(`Skeleton "${name}" has fewer page textures than its atlas needs`);
   atlas.pages.forEach((page, i) => page.setTexture(new AtlasPage(pages[i]!, page.width, page.height)));
