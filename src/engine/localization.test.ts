@@ -82,9 +82,9 @@ test('texts change when their file is loaded, and only if the language is still 
 test('each argument replaces only the first placeholder of each kind', async () => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   Localization.setLanguage('en-us');
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: the texts have such places
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholders of a text
   await texts('en-us')({ sum: '${0} and {{1}} and ${0}', none: '' });
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: the texts have such places
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholders of a text
   expect(Localization.getLoc('sum', 1, '$&')).toBe('1 and $& and ${0}');
   expect(Localization.getLoc('none')).toBe('[none]');
   expect(report.mock.calls).toEqual([['no_loc: none']]);

@@ -152,7 +152,7 @@ export default class RateTalk {
     else cb();
   }
 
-  /** That panel alone, or none. */
+  /** Shows this panel, or hides the dialogs if there is none. */
   private show(panel?: Panel): void {
     this.root.visible = !!panel;
     for (const name of PANELS) this.root.content[name].visible = name === panel;
