@@ -78,7 +78,7 @@ export const Utils = {
     return sum;
   },
 
-  /** Converts a pointer's position to coordinates of the current scene. */
+  /** Converts a pointer's position to coordinates of the current scene, whose root must be at (0, 0). */
   convertCursorToRoot(point: Point): Point {
     const root = sceneRoot();
     return { x: (point.x + root.x) / root.scale.x, y: (point.y + root.y) / root.scale.y };
