@@ -14,7 +14,7 @@ function middleOf(part: string): Point {
 }
 
 /**
- * Returns a function that creates a vehicle's sockets for an animal friend whose chin is at this point. `socket('HEAD')` is for the
+ * Returns a function that creates a vehicle's sockets for an animal friend whose neck is at this point. `socket('HEAD')` is for the
  * friend itself, and `socket('BODY', 'OSNOVA')` for the part "OSNOVA" of its body.
  */
 export const driversSeat =
