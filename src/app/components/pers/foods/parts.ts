@@ -16,7 +16,7 @@ export const mark = (d: string, lineColor: string, line = 9): Shape => ({ d, lin
 export const spots = (color: string, rx: number, ry: number, places: string): Shape[] =>
   pointsOf(places).map(([x, y]) => ({ d: ellipse(x, y, rx, ry), fill: color, line: 0 }));
 
-/** Draws each spot twice, mirrored about x = 0. */
+/** Draws spots and their mirror images about x = 0. */
 export const freckles = (color: string, rx: number, ry: number, places: string): Shape[] =>
   spots(color, rx, ry, `${places}, ${places.replace(/(^|, )(-?)(\d)/g, (_, comma, minus, digit) => comma + (minus ? '' : '-') + digit)}`);
 
