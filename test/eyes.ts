@@ -114,7 +114,7 @@ export function openEyes(): void {
   };
 }
 
-/** Runs in the page before a move that the hand has shown. If the sign does not show what the move takes, returns a description. */
+/** Runs in the page before a move that the hand has shown. Describes the fault if the sign does not show what the move takes. */
 export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way: readonly Point[] }): string | undefined {
   const { renderer, sceneManager } = window.game;
   const { root, scope } = sceneManager.active!;

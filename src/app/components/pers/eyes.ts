@@ -14,7 +14,7 @@ const SLOWEST = 150;
 const UNSEEN = 0.5;
 
 interface Eye {
-  /** Position in the resting figure, with y pointing up. */
+  /** Position of the eye's centre in the resting figure, with y pointing up. */
   centre: Point;
   slot: Container;
   /** Size of the picture, without the slot's scale. */
