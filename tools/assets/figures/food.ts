@@ -19,6 +19,7 @@ export function foodRig(food: Food, edition: Edition, scale = 0.6): Rig {
   const ink = inkOf(food.color);
   const limb = food.limbs ?? food.color;
   const [fx, fy, fk = 1] = food.face;
+  // The cheeks must not reach beyond the body.
   const cheeksAt = ([-1, 1] as const).map((side) => {
     const reach = Math.max(...food.body.map(({ d }) => edge(d, fy + CHEEK_Y * fk, side)));
     return side * Math.min(CHEEK_X, (reach - side * fx) / fk - 48);

@@ -16,8 +16,8 @@ const mouth = (outline: string, tongue: number): Shape[] => [
 ];
 
 /**
- * One face for all food characters, drawn around the point between the eyes and put in its place on a body of that colour. `cheeks` are
- * the x of their middles: on a slim body they lie nearer to each other.
+ * One face for all food characters, drawn around the point between the eyes and put in its place on a body of that colour. `cheeks` has
+ * the x of each cheek: they are nearer to each other on a slim body.
  */
 export function foodFace(spot: Spot, color: string, cheeks = [-CHEEK_X, CHEEK_X]) {
   const pen = penOn(color);

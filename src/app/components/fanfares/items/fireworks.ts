@@ -1,4 +1,4 @@
-/** Rockets, and paper crackers that are pulled apart: both open into a flower of light. */
+/** Rockets, and paper crackers that are pulled apart. Both burst into a flower of light. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, smooth, softStar } from '#workshop/drawing/path';
@@ -70,7 +70,7 @@ export const fireworks: Prop = {
   },
 };
 
-/** The right end of a paper roll, tied off with a ribbon and fringed. */
+/** The right end of a cracker, which is tied off with a ribbon and fringed. */
 const twist: Shape[] = [
   {
     d: smooth('88 -12!, 112 -20, 160 -54!, 150 -36!, 170 -28!, 154 -12!, 174 0!, 154 12!, 170 28!, 150 36!, 160 54!, 112 20, 88 12!'),
@@ -93,7 +93,7 @@ const cracker: Shape[] = [
 ];
 const half: Shape[] = [...twist, roll('4 -44!, 72 -44!, 94 -18, 94 18, 72 44!, 4 44!, 18 26!, 4 8!, 18 -12!')];
 
-/** It flies aslant, as a sweet would lie. */
+/** The angle at which a cracker flies. */
 const TILT = -28;
 
 export const firecrackers: Prop = {
@@ -112,7 +112,7 @@ export const firecrackers: Prop = {
   ],
   clips: {
     idle: clip(1.6, swing('cracker.turn', 0, 1.6, 1, 12)),
-    // Something pulls at both ends, until it is in two.
+    // The cracker is pulled at both ends until it tears in two.
     burning: clip(
       1.6,
       swing('cracker.turn', 0.1, BANG, 6, 7),

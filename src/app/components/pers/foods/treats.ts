@@ -4,7 +4,7 @@ import { placed } from '#workshop/figures/pose';
 import { freckles, kinds, mark, spots } from './parts.ts';
 
 const CHERRY = '#ef3e4a';
-/** Many languages have a word of its own for the colour of the sky, and "blue" is what is said: so this is far from it. */
+/** The voices call these characters "blue". Many languages have another word for sky-blue, so this must not look like it. */
 const BLUE = '#2f78f0';
 const SPRINKLES = ['#ff5f8f', '#ffd34d', '#55b8f2', '#7fce4f'];
 
@@ -14,7 +14,7 @@ const sprinkles = (places: [x: number, y: number, turn: number][]) =>
     return mark(`M${(x - dx).toFixed(1)} ${(y - dy).toFixed(1)}L${(x + dx).toFixed(1)} ${(y + dy).toFixed(1)}`, SPRINKLES[i % 4]!, 13);
   });
 
-/** A soft cylinder that bulges; it stands on y = 0 and reaches `r` to either side. */
+/** A soft cylinder with bulging sides. It stands on y = 0 and reaches `r` to either side. */
 const marshmallow = (r: number, height: number, fill: string): Shape => {
   const top = -height;
   const rim = `M${-r * 0.84} ${top * 0.88}Q0 ${top * 0.74} ${r * 0.84} ${top * 0.88}`;
@@ -244,7 +244,7 @@ export const treats = [
     top: [{ d: ellipse(0, -590, 46), fill: CHERRY, shine: 1 }, mark('M6 -630Q10 -680 -36 -696', '#4b7d2c', 10)],
     topAt: [0, -550],
   })),
-  // A soft white one carries two small ones on its head.
+  // A large white marshmallow carries two small ones on its head.
   ...kinds({ zephyr: '#fffaf6' }, (color) => ({
     face: [0, -204, 0.95],
     arms: -130,

@@ -53,7 +53,7 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     this.finish();
   }
 
-  /** It has no room beside the board while the table is moved aside, nor beside the baking tray. */
+  /** The company has no room beside the board while the table is moved aside, nor beside the baking tray. */
   private showCompany(isShown: boolean): Promise<void> {
     return this.scope.move(this.content.company, { alpha: isShown ? 1 : 0 }, TABLE.ms);
   }

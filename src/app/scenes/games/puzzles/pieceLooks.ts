@@ -6,7 +6,7 @@ import type { Painted } from '#engine/utils/imageUtils';
 const WIDTH = { line: 6, flesh: 11, dash: 15, shade: 20 };
 /** A scrap of fewer pixels, such as the tip of a leaf that a cut has parted from the rest, is left out. */
 const CRUMB = 700;
-/** So is one that only hangs on the rest by a thread, which is less than twice so many pixels thick. */
+/** A scrap also counts as parted if it is joined to the rest only by a thread less than twice this thick. */
 const THREAD = 3;
 const FLESH = [255, 248, 226];
 const INK = [52, 26, 40];
@@ -35,11 +35,12 @@ const cutsOf = (polygon: readonly Point[], { width, height }: Painted) =>
 function crumbsOf({ pixels, width, height }: Painted): number[] {
   const isFilled = (i: number) => (pixels[4 * i + 3] ?? 0) > 0;
   const isSolid = (i: number) => (pixels[4 * i + 3] ?? 0) > 127;
-  const isThick = (i: number) => isFilled(i) && [1, -1, width, -width].every((way) => isFilled(i + way * THREAD));
-  /** The number of the scrap to which a pixel belongs, or 0. */
+  const isThick = (i: number) =>
+    isFilled(i) && isFilled(i - THREAD) && isFilled(i + THREAD) && isFilled(i - THREAD * width) && isFilled(i + THREAD * width);
+  /** The number of the scrap to which each pixel belongs, or 0. */
   const scraps = new Uint32Array(width * height);
   const found: number[] = [];
-  /** From the found pixels on, scraps grow evenly through all pixels of that sort. */
+  /** Lets all scraps grow evenly through the pixels of a sort, beginning with the pixels found since `from`. */
   const grow = (from: number, isPart: (i: number) => boolean) => {
     for (let k = from; k < found.length; k++) {
       const i = found[k]!;
@@ -57,9 +58,11 @@ function crumbsOf({ pixels, width, height }: Painted): number[] {
   }
   grow(0, isSolid);
   grow(0, isFilled);
-  const sizes = new Map<number, number>();
-  for (const i of found) sizes.set(scraps[i]!, (sizes.get(scraps[i]!) ?? 0) + 1);
-  return Array.from(scraps.keys()).filter((i) => isFilled(i) && (sizes.get(scraps[i]!) ?? 0) < CRUMB);
+  const sizes = new Uint32Array(found.length + 1);
+  for (const i of found) sizes[scraps[i]!]!++;
+  const crumbs: number[] = [];
+  for (let i = 0; i < scraps.length; i++) if (sizes[scraps[i]!]! < CRUMB && isFilled(i)) crumbs.push(i);
+  return crumbs;
 }
 
 /** Both are as large as the whole. The polygon is in its pixels; `middle` is that of what the piece shows. */

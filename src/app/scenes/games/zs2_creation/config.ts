@@ -36,7 +36,7 @@ export const shelves = {
   shelfUpTime: 500,
   posResetTime: 300,
   scale: 0.7,
-  /** The shelves end under a roof, whose top lies so far down the screen: the frame has its buttons above it. */
+  /** The shelves end under a roof. Its upper edge is this far down the screen, below the buttons of the frame. */
   roofY: 84,
   /** After the finger has left, the ring goes on by at most so much in a frame, less and less. */
   inertia: { most: 7, ms: 1000 },

@@ -25,7 +25,7 @@ export class Wardrobe {
   private readonly ring: Container;
   private readonly front: Sprite;
   private readonly roof: Sprite;
-  /** The ring is seen from here down. */
+  /** The mask of the ring, which hides all shelves above the roof. */
   private readonly opening: Graphics;
   private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
   private readonly step: number;
@@ -112,7 +112,7 @@ export class Wardrobe {
     this.layOut();
   }
 
-  /** What sinks into the box comes round at the top, hidden above the roof. */
+  /** A shelf that sinks into the box comes back at the top, where the roof hides it. */
   private layOut(): void {
     const { step, origin, pose, roof } = this;
     const { y } = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out });

@@ -10,7 +10,7 @@ import { H } from './measures.ts';
 import { disc, empty, picture, stand } from './parts.ts';
 
 const ABOVE = -H / 2 - 300;
-/** The digits of the task stand so far apart, the last one here: it leaves room for the call button beside the digits below it. */
+/** The distance between the digits of the task, and the place of the last one. The call button has room to the right of the row below. */
 const TASK = { apart: 90, lastX: 180 };
 
 /** What is above the keypad: who is called, their number, the digits dialled so far, and the call button. */
@@ -48,7 +48,7 @@ export class Panel extends Container {
     }
   }
 
-  /** A dialled digit stands under the one that the task gives. */
+  /** Each dialled digit stands under the same digit of the task. */
   showInput(digit: number): void {
     const { x } = this.taskRow.children[this.inputRow.children.length]!;
     this.inputRow.addChild(picture(digit, { x, scale: 0.9, tint: INPUT_COLOR }));

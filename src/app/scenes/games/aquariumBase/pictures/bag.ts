@@ -47,7 +47,7 @@ export const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 
-/** A tag of thick paper hangs on a string: from the left corner of the open bag, and from the bow of the tied one. */
+/** A tag of thick paper on a string, which is fixed to the left corner of the open bag, or to the bow of the tied one. */
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
 const string = (d: string): Shape => ({ d, line: 8, lineColor: '#a8703c' });

@@ -11,7 +11,7 @@ import { figures } from '../config.ts';
 const INK = '#4b2a3f';
 const HUSK = '#a87c58';
 
-/** An acorn whose lid comes off, 146 `k` high; whoever is inside is drawn between its halves. */
+/** An acorn whose cap comes off. It is 146 times `k` high, and whoever is inside is drawn between its two parts. */
 function acorn(k: number, color: string, inside: Part[]): Part[] {
   const sized = (...shapes: Shape[]) => placed(shapes, { scale: k });
   const outlined = (d: string, fill: string, more: Shape[] = []) =>

@@ -42,7 +42,7 @@ export function showParts(pers: Pers, slots: readonly string[], isShown: boolean
 /** The slots of a character's arms and feet. */
 const LIMB_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP', 'HAIR3_DOP', 'HAIR4_DOP'];
 
-/** Without its face and its limbs a character is plain food, which may be pictured, cut or eaten. */
+/** A character without its face and its limbs is plain food, which can be shown on a sign, cut or eaten. */
 export function showAlive(pers: Pers, isAlive: boolean): void {
   pers.changeFaceVisibility(isAlive);
   showParts(pers, LIMB_SLOTS, isAlive);

@@ -128,7 +128,7 @@ export const pantry: Sheet = {
       area(-1104, -164, 1104, -136, '#d9a873', '#c4925f'),
     ],
   },
-  // Bread rolls.
+  // The basket holds bread rolls: eggs would look like the egg that may hide here.
   egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], hazy(roll, WALL, FADE.cover)),
   ...set('Jar_1', [-30, LOWER], pot, FADE.cover),
   ...set('Jar_2', [250, UPPER], [...preserves(-52, 96, 124, '#c79ae0', '#8fd0c0'), ...preserves(58, 88, 100, '#ffc46b', '#f59db2')]),

@@ -54,17 +54,17 @@ export const station: Sheet = {
 };
 
 const STEP = { w: 32, h: 22 };
-/** Where the slope of its side begins, and where the upper end does, three steps higher. */
+/** The slope of the escalator's side begins here, and ends three steps higher. */
 const SLOPE = { x: 22, y: -20 };
 const END = { x: SLOPE.x + 3 * STEP.w, y: SLOPE.y - 3 * STEP.h };
 
-/** Four steps, the lowest level with the start of the slope. */
+/** There are four steps. The lowest one is level with the start of the slope. */
 const steps = Array.from({ length: 4 }, (_, i): Shape[] => {
   const [x, y] = [SLOPE.x + (i - 1) * STEP.w, SLOPE.y - i * STEP.h];
   return [flat(x + 17, y + 12, 34, 24, '#c3cde8'), flat(x + 17, y + 4, 34, 8, '#f7f9ff')];
 }).flat();
 
-/** It comes down from a door at the right to (0, 0). Its side is higher at both ends, so that steps come and go behind it. */
+/** It comes down from a door at the right to (0, 0). Its side is higher at both ends, and hides the steps that appear and vanish there. */
 export const escalator: Prop = {
   name: 'escalator',
   scale: 1,
