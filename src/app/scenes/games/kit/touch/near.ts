@@ -12,6 +12,12 @@ export function onScreen(spot: Spot, { x = 0, y = 0 }: Partial<Point> = {}): Poi
   return vec2.add(spot instanceof Container ? spot.getGlobalPosition() : spot, { x, y });
 }
 
+/** Where a finger hides nothing of a row of things that a child has to count: on its lower right corner. */
+export function cornerOf(row: Container): Point {
+  const { maxX, maxY } = row.getLocalBounds();
+  return row.toGlobal({ x: maxX - 15, y: maxY - 40 });
+}
+
 /** So much of the surface around the hand's fingertip shows the hand. */
 const INSET = 70;
 
