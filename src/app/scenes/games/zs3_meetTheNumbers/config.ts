@@ -58,5 +58,6 @@ export const GUEST = {
   pauseMs: [6000, 10_000],
   goal: { x: 20, y: -30 },
   aim: { x: 0, y: -30 },
-  wish: { tint: 0x0100ff, scale: 1 },
+  // No cookie has this colour, so that a child brings the number and not the colour. The tubes' numbers have it too.
+  wish: { tint: 0xb703fb, scale: 1 },
 } as const;
