@@ -79,7 +79,7 @@ export const served = { at: { x: 0, y: -152 }, scale: 0.64 };
  * The hand holds the plate by its rim, passes the table's number quickly, and leaves the plate a little above the place where it is served:
  * there the number can be read below it.
  */
-export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 200, y: 15 }, to: { x: 200, y: -50 } };
+export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 200, y: 15 }, to: { x: 200, y: -60 } };
 
 /** The arrow stands beside the table, on either side, and bobs towards it. */
 export const arrow = { x: 200, y: -350, bob: 40 };
