@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
+import { Localization } from '#engine/localization';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
@@ -10,7 +11,7 @@ import { fidget } from '#kit/cast/pastimes';
 import { numberKey } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { glide, Mover } from '#kit/motion/glide';
-import { NAME_AFTER_MS, seats } from './config.ts';
+import { NUMBER_LAST, REMARKS_APART_MS, seats } from './config.ts';
 import type { Variant } from './variant.ts';
 
 /** One plate of a shelf and the characters on it. A finger carries the characters; the plate waits outside for their return. */
@@ -61,7 +62,10 @@ export class Box {
 
   /** They are two remarks: in many languages no number would go with the name as it is. */
   sayCountAndName(): void {
-    void this.scope.say(numberKey(this.number), NAME_AFTER_MS, PersHelper.nameKey(this.perses[0]!.getType()));
+    const number = numberKey(this.number);
+    const name = PersHelper.nameKey(this.perses[0]!.getType());
+    const [first, second] = NUMBER_LAST.includes(Localization.getAudioPrefix()) ? [name, number] : [number, name];
+    void this.scope.say(first, REMARKS_APART_MS, second);
   }
 
   /** The characters become food that one can carry about. */

@@ -11,7 +11,7 @@ import { bigBush, crystal, eggTree, hollowTree, lake, smallBush, volcano } from 
 import { effects, loops } from './sounds.ts';
 
 const texts = writtenTexts(`
-  minigame_funnyEggs | Funny eggs | Весёлые яйца | 有趣的蛋 | Lustige Eier | मज़ेदार अंडे | Telur lucu | 有趣的蛋 | Веселі яйця | ゆかいな たまご | Huevos divertidos | Les œufs rigolos | Ovos divertidos | Komik yumurtalar | Uova buffe | 재미있는 알 | Telur lucu
+  minigame_funnyEggs | Funny eggs | Яйца динозавров | 恐龙蛋 | Lustige Eier | रंग-बिरंगे अंडे | Telur lucu | 恐龍蛋 | Яйця динозаврів | ゆかいな たまご | Huevitos divertidos | Les œufs rigolos | Ovos divertidos | Komik yumurtalar | Uova buffe | 공룡 알 | Telur lucu
 `);
 
 const SOUNDS = 'audio/crumbix/games/funny_eggs/';
@@ -46,5 +46,5 @@ export default {
   loops: inFolder(SOUNDS, loops),
   packs: { [`${PICTURES}funny_eggs`]: [`${PICTURES}*`, ...packed.map((file) => `${SOUNDS}${file}.mp3`)] },
   texts,
-  words: { [`${SOUNDS}<lang>/funny_eggs`]: spoken(texts.minigame_funnyEggs!, { uk: 'весˈелі ˈяйця' }) },
+  words: { [`${SOUNDS}<lang>/funny_eggs`]: spoken(texts.minigame_funnyEggs!, { uk: 'ˈяйця динозˈаврів', hi: 'रंग बिरंगे अंडे' }) },
 } satisfies Art;
