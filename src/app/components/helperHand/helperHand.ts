@@ -14,9 +14,10 @@ import { bakeGhost, bakeMask, type GhostOptions } from './ghost.ts';
 const SKELETON = 'helper_hand';
 const PATIENCE_MS = 5000;
 const GHOST_ALPHA = 0.65;
-/** How long the hand of a swipe rests before it moves, and how long it takes to vanish at the end of its animation. */
+/** How long the hand of a swipe rests before it moves. */
 const SWIPE_REST_MS = 1000;
-const SWIPE_VANISHES_MS = 250;
+/** How long the hand of a swipe takes to fade at the end of its animation. */
+const SWIPE_FADE_MS = 250;
 /** How long the hand takes to leave the screen after a drag. */
 const LIFT_MS = 600;
 /** The hand pulls a vehicle for so long, and then holds it. */
@@ -162,7 +163,7 @@ export class HelperHand implements HelperHandService {
     if (ghost) ghost.alpha = 0;
     Game.broadcast.publish('helperHand.dragStarted');
     const leave = () => {
-      // What the hand has brought is still seen at its goal while the hand leaves.
+      // The ghost stays visible at its goal until the hand has left.
       this.fade(ghost, 0, LIFT_MS, Easing.inCubic);
       this.lift(hand);
       Game.broadcast.publish('helperHand.dragCompleted');
@@ -186,12 +187,12 @@ export class HelperHand implements HelperHandService {
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) {
       ghost.alpha = ghostOptions.alpha ?? GHOST_ALPHA;
-      // The hand never goes on without what it carries.
-      const seenMs = 1000 * hand.spine.state.getCurrent(0)!.animation!.duration;
+      // The ghost fades together with the hand, so that the hand never arrives empty.
+      const handMs = 1000 * hand.spine.state.getCurrent(0)!.animation!.duration;
       this.gesture
         .tween(ghost)
-        .to({ alpha: 0 }, SWIPE_VANISHES_MS)
-        .delay(seenMs - SWIPE_VANISHES_MS)
+        .to({ alpha: 0 }, SWIPE_FADE_MS)
+        .delay(handMs - SWIPE_FADE_MS)
         .start();
     }
     Game.broadcast.publish('helperHand.swipeStarted');

@@ -64,7 +64,7 @@ export class Balance extends EventEmitter<{ level: [] }> {
     });
   }
 
-  /** The weights vanish as the characters leave: each in its own time, and a single one soon. */
+  /** The weights vanish one by one, as quickly as the characters leave the other pan. */
   async unload(): Promise<void> {
     await Promise.all(
       this.weights.slice(0, this.count).map(async (weight, i) => {

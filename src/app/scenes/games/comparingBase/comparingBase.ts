@@ -91,7 +91,7 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
 
       await this.scope.next(this.balance, 'level');
 
-      // The beam stays level, so nothing may stay behind on either pan.
+      // The beam stays level, so both pans have to become empty at the same time.
       await Promise.all([this.cart.load(this.balance.group.members), this.balance.unload()]);
       await this.cart.leave();
       this.onCartGone();

@@ -35,7 +35,7 @@ test('two unlike covers close again, the hand shows the partner of an open one, 
 });
 
 test.for(['couplesHats', 'couplesKitchen', 'couplesPicnic', 'couplesSea', 'zs2_couplesBoxes'])(
-  '%s: no two covers look alike, or a child would pair them',
+  '%s: each cover has its own colour, so that a child does not pair the covers',
   async (id) => {
     const { page } = await openGame(id);
     const skins = await page.evaluate(() => {

@@ -12,7 +12,7 @@ const atHome = ({ page }: App, homes: string) =>
     return [0, 1, 2, 3].filter((i) => content.get(homes + i)!.children.some(({ visible }) => visible)).length;
   }, homes);
 
-/** The places of the pattern that a blind closes. */
+/** The places that are closed by a blind. */
 const closed = ({ page }: App) =>
   page.evaluate(() => {
     const figure = (window.game.sceneManager.active as PatternsBase<PatternNodes>)['vehicle']['figure'];

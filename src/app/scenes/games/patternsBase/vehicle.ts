@@ -46,7 +46,7 @@ export abstract class Vehicle {
     return this.figure.getSlot(`persSlot${index}`);
   }
 
-  /** A blind closes each place where nobody belongs, or it would look free. A studio's own vehicle may have no blinds. */
+  /** Closes a blind in each place where nobody belongs, because an empty place looks free. A studio's own vehicle may have no blinds. */
   load(riders: readonly (Container | undefined)[], gap: number): void {
     for (const [index, rider] of riders.entries()) {
       if (rider) seat(rider, this.place(index));

@@ -43,15 +43,12 @@ export class Strip {
   get isRight(): boolean {
     return this.index === this.rightPosition;
   }
-  get shown(): Pers {
-    return this.perses[this.index]!;
-  }
   /** How far the shown item is from its place. */
   get offset(): number {
     return this.item(0).x;
   }
 
-  /** Where the hand takes hold of the shown item: in the middle of what is seen of it, however little that is. */
+  /** Where the hand takes hold of the shown item: in the middle of its visible part. */
   get grip(): Point {
     const { seam } = STRIPS[this.side];
     const item = this.item(0);

@@ -20,7 +20,7 @@ interface Traffic {
 
 /** A balloon that comes nearer than this to an edge of the screen, or to one in front of it, is not pointed at. */
 const CLEARANCE = 140;
-/** The child needs so long to look at the hand and to tap. */
+/** How long a child needs to see the hand and to tap, in milliseconds. */
 const HINT_MS = 2000;
 
 /** Sends five balloons across the sky again and again, and the seven other things one at a time. */

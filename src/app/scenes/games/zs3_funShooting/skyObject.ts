@@ -72,7 +72,7 @@ export class SkyObject extends Spine {
     else this.leave();
   }
 
-  /** It may fly on, but is no longer heard. */
+  /** Stops the sound of its flight. */
   hush(): void {
     this.hum?.stop(100);
     this.hum = undefined;

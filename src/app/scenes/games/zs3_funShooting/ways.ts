@@ -40,7 +40,7 @@ const timeWithin = (x: number, speed: number, from: number, to: number): [number
   return [Math.min(a, b), Math.max(a, b)];
 };
 
-/** Whether one comes nearer than `apart` to the other's side within so many milliseconds. */
+/** Whether the horizontal distance between two balloons becomes less than `apart` within the next `ms` milliseconds. */
 export function willMeet(one: Flight, other: Flight, apart: number, ms: number): boolean {
   const [begin, end] = timeWithin(one.x - other.x, one.speed - other.speed, -apart, apart);
   return begin < ms && end > 0;

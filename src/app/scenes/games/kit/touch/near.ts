@@ -12,7 +12,7 @@ export function onScreen(spot: Spot, { x = 0, y = 0 }: Partial<Point> = {}): Poi
   return vec2.add(spot instanceof Container ? spot.getGlobalPosition() : spot, { x, y });
 }
 
-/** Where a finger hides nothing of a row of things that a child has to count: on its lower right corner. */
+/** The lower right corner of a row of things, on the screen. There the hand covers none of the things, which the child has to count. */
 export function cornerOf(row: Container): Point {
   const { maxX, maxY } = row.getLocalBounds();
   return row.toGlobal({ x: maxX - 15, y: maxY - 40 });

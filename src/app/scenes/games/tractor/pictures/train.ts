@@ -23,7 +23,7 @@ const hovers = (name: string, x: number, half: number): Part[] => [
   { name: `${name}_hover`, at: [x, 70], on: 'all' },
 ];
 
-/** Closed shutters in a dome: nobody sits there. */
+/** A closed blind in the dome of a place where nobody belongs. */
 const blind = (place: number, on: string, x: number): Part => ({
   name: `blind${place}`,
   at: [x, 40],
@@ -40,7 +40,7 @@ const blind = (place: number, on: string, x: number): Part => ({
   ],
 });
 
-/** Three glass domes, one for each place, so that an empty place is seen as one. */
+/** A car with a glass dome for each of its three places. */
 function car(name: string, x: number, number: number): Part[] {
   const places = [-1, 0, 1].map((i) => x + i * APART);
   const nozzles = [x - 130, x + 130];

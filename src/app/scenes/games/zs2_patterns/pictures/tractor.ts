@@ -13,7 +13,7 @@ const APART = 234;
 const AWAY = 2850;
 const TRAILERS = ['near', 'far'];
 
-/** Closed shutters in an arch: nobody sits there. */
+/** A closed blind in the arch of a place where nobody belongs. */
 const blind = (place: number, on: string, x: number): Part => ({
   name: `blind${place}`,
   at: [x, 540],
@@ -29,7 +29,7 @@ const blind = (place: number, on: string, x: number): Part => ({
   ],
 });
 
-/** Three pale arches, one for each place, so that an empty place is seen as one. */
+/** A trailer with a pale arch for each of its three places. */
 function trailer(name: string, x: number, firstPlace: number): Part[] {
   const places = [-1, 0, 1].map((i) => x + i * APART);
   return [
