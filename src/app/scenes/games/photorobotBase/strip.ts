@@ -16,11 +16,11 @@ export type Direction = 1 | -1;
 
 interface StripNodes {
   zone: Container;
-  /** Each in a container of its own, which slides. */
+  /** Each character has its own container, which slides. */
   perses: readonly Pers[];
 }
 
-/** A carousel of three tops or three bottoms, of which one is seen. It begins with the right one. */
+/** A carousel of three tops or three bottoms, one of which is visible. It begins with the correct one. */
 export class Strip {
   readonly zone: Container;
   readonly perses: readonly Pers[];
@@ -43,12 +43,12 @@ export class Strip {
   get isRight(): boolean {
     return this.index === this.rightPosition;
   }
-  /** How far the shown item is from its place. */
+  /** Distance of the visible item from its place. */
   get offset(): number {
     return this.item(0).x;
   }
 
-  /** Where the hand takes hold of the shown item: in the middle of its visible part. */
+  /** Point at which the helper hand takes the visible item: the centre of the part that can be seen. */
   get grip(): Point {
     const { seam } = STRIPS[this.side];
     const item = this.item(0);
@@ -61,7 +61,7 @@ export class Strip {
     this.park(PARKED);
   }
 
-  /** The shown item goes with a finger, so far from its place. */
+  /** Moves the visible item to this distance from its place, while a finger or the hand drags it. */
   pullTo(x: number): void {
     const item = this.item(0);
     this.slides.get(item)!.stop();
@@ -72,7 +72,7 @@ export class Strip {
     void this.slide(this.item(0), 0, 1);
   }
 
-  /** The shown item leaves in that direction, and its neighbour follows it in. */
+  /** Moves the visible item out in this direction, and its neighbour in. */
   async step(direction: Direction, distance = PARKED): Promise<void> {
     const [leaving, coming] = [this.item(0), this.item(-direction)];
     this.index = this.wrapped(-direction);

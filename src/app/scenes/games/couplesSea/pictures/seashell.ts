@@ -25,7 +25,7 @@ const grooves = (lineColor: string, alpha: number): Shape[] =>
 
 const outside: Shape[] = [{ d: fan, fill: '@paint', line: LINE, shade: 0.7, shine: 0.6, inside: grooves('#ffffff', 0.55) }];
 
-/** The upper half from within, in mother-of-pearl. */
+/** The inside of the upper half, in mother-of-pearl. */
 export const lining = (fill: string): Shape[] => [{ d: fan, fill, line: LINE, shade: 0.35, inside: grooves('#ffffff', 0.8) }];
 
 /** The lower half, with a wavy lip. */
@@ -45,7 +45,7 @@ export const dish = (fill: string, lip: string): Shape[] => [
   },
 ];
 
-/** A scallop: its upper half folds down before the guest, and stands behind it when open. */
+/** A scallop. Its upper half covers the guest when the shell is closed, and stands behind the guest when it is open. */
 export const seashell = vessel({
   name: 'couples_seashell',
   skins: {
