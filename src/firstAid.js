@@ -35,8 +35,8 @@
   }
 
   /**
-   * The page is loaded anew only once the server answers, or the browser's own error page would take its place. If it has no such script,
-   * or a page instead, the browser has kept this page from before a release.
+   * Reloads the page when the server answers. Before that, the browser would show its own error page. If the server does not have the script,
+   * or returns a page instead, this page was cached before a release.
    */
   function askAgain(/** @type {string} */ address) {
     setTimeout(function () {
@@ -45,7 +45,7 @@
       request.timeout = 6 * RETRY_MS;
       request.onloadend = function () {
         var reload = location.reload.bind(location);
-        // The browser may also have kept a page in the script's place.
+        // The browser may also have cached a page at the address of the script.
         if (request.status === 404 || request.status === 200) fetch(address, { cache: 'reload' }).then(reload, reload);
         else askAgain(address);
       };

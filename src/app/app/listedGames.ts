@@ -8,11 +8,11 @@ import { iconSoundKey } from './mapSounds.ts';
 
 export type Listed = [id: string, entry: RegistryEntry];
 
-/** Every entry of the list, each catalog followed by its games. */
+/** Returns all entries of the list. The games of a catalog follow it. */
 const allListed = (): Listed[] =>
   [...Game.gamesRegistry.getList()].flatMap((pair) => ('children' in pair[1] ? [pair, ...pair[1].children] : [pair]));
 
-/** Those that are available. */
+/** Returns the available entries. */
 export const onMap = (): Listed[] => allListed().filter(([, { metadata }]) => metadata.available);
 
 /** Brings the games that the settings name into the registry, with their icons, as many at a time as the map asks for. */
@@ -69,12 +69,12 @@ export class ListedGames {
     }
   }
 
-  /** Games whose icons did not come have been left off the map. They are asked for again. */
+  /** Tries again to load the icons that have failed. Games without an icon are not on the map. */
   async fetchLostIcons(): Promise<void> {
     await Promise.all(allListed().map((listed) => listed[1].metadata.available || loadIcon(listed)));
   }
 
-  /** What has come since the last visit takes its place before the map's plates stand. */
+  /** Adds what has been loaded since the last visit. This must happen before the map creates its plates. */
   useNews(): void {
     const { gamesRegistry, cache } = Game;
     for (const [id, { metadata }] of allListed()) metadata.available ||= cache.own.hasSpine(`icon_${id}`);

@@ -15,7 +15,7 @@ vi.mock('./lobbyFiles.ts', () => ({
   },
 }));
 
-test('names that could not be had in a new language are asked for again', async () => {
+test('spoken names that could not be loaded in a new language are requested again', async () => {
   Game.cache = new Cache();
   const games = [['shop', { metadata: { icon: { nameSound: '<lang>/shop.mp3' }, baseUrl: '' } }]] as unknown as Listed[];
   const voice = vi.spyOn(Localization, 'getAudioPrefix').mockReturnValue('en');

@@ -18,10 +18,10 @@ export function startMusic(): void {
 export const nameKey = (id: string): string => `sound_game_name_${id}`;
 export const iconSoundKey = (id: string): string => `sound_icon_${id}`;
 
-/** Where the spoken names that are there have come from. */
+/** The address from which each spoken name was loaded, by the id of the game. */
 const namesFrom = new Map<string, string>();
 
-/** The spoken names that are still to come in the present language. An old one stays until the new one is there. */
+/** Loads the spoken names that are missing in the current language. An old name is kept until the new one has been loaded. */
 export async function loadNames(games: readonly Listed[]): Promise<void> {
   await Promise.all(
     games.map(([id, { metadata }]) => metadata.icon?.nameSound && loadName(id, metadata.baseUrl + metadata.icon.nameSound)),
@@ -29,12 +29,12 @@ export async function loadNames(games: readonly Listed[]): Promise<void> {
 }
 
 async function loadName(id: string, address: string): Promise<void> {
-  const inPresentLanguage = () => address.replace('<lang>', Localization.getAudioPrefix());
-  const url = inPresentLanguage();
+  const inCurrentLanguage = () => address.replace('<lang>', Localization.getAudioPrefix());
+  const url = inCurrentLanguage();
   if (namesFrom.get(id) === url) return;
   const arrived = new Cache(true);
   const isThere = await loadForMap((loader) => loader.addRareSound(nameKey(id), url), arrived);
-  if (!isThere || url !== inPresentLanguage()) return arrived.destroy();
+  if (!isThere || url !== inCurrentLanguage()) return arrived.destroy();
   Game.cache.own.adopt(arrived);
   namesFrom.set(id, url);
 }

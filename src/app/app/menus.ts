@@ -51,12 +51,12 @@ export class Menus {
     });
   }
 
-  /** Something else may have come while the pictures did. */
+  /** Opens a menu when its pictures have been loaded, unless something else has covered the map in the meantime. */
   private async open(show: () => void): Promise<void> {
     if ((await this.load()) && this.isMapFree) show();
   }
 
-  /** Neither a menu, a question to parents nor a game has come over the map. So one of several things that are tapped together counts. */
+  /** Whether no menu, dialog or game covers the map. If several buttons are tapped at the same time, this is true only for the first. */
   get isMapFree(): boolean {
     const { stage } = Game;
     const { exitMenuContainer, settingsContainer, privacyPolicyContainer } = this.nodes;

@@ -43,7 +43,7 @@ export class Overlay {
     this.cover();
     this.fadeTo(1, Easing.outCubic, () => {
       Game.broadcast.publish('overlay.show.complete');
-      // Not in the middle of a frame: whoever waits there for a movement that has just ended still needs the scene.
+      // The scene is removed between two frames, because code that has waited for a movement in this frame still uses it.
       void Time.delay(0).then(covered);
     });
   }

@@ -60,9 +60,9 @@ test('with music switched off, a game has its words and effects but no music', a
   });
 });
 
-test('of several things on the map that are tapped together one counts', async () => {
+test('if several buttons on the map are tapped at the same time, only one of them reacts', async () => {
   const app = await openApp();
-  // The menus' pictures come.
+  // The pictures of the menus are loaded.
   await app.run(1000);
   const tapTogether = async (...names: string[]) => {
     for (const [finger, name] of names.entries()) await app.hands.press(await placeOf(app, name), finger);

@@ -110,7 +110,6 @@ export class GameUI extends EventEmitter<{ 'exit.click': []; 'next.click': []; '
 
   readonly onExitClick = (): void => {
     this.emit('exit.click');
-    Game.sceneManager.callOff();
     this.leave('close', () => Game.sceneManager.switchBack({}, true));
   };
 

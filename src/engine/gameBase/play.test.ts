@@ -145,7 +145,7 @@ test('an impatient child leaves nothing behind', async () => {
   }
 });
 
-test('a game is still there for a story whose movement ends in the very frame in which the screen is covered', async () => {
+test('code that waits for a movement can still use the game if the overlay is complete in the same frame', async () => {
   const { page } = await openGame(PLAIN_GAME);
   const isOver = await page.evaluate(async () => {
     const { scope } = window.game.sceneManager.active!;

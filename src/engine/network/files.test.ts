@@ -16,7 +16,7 @@ beforeEach(() => {
   server.mockReset();
 });
 
-test("the browser's copies are good enough until a file has come that was wrong", async () => {
+test("the browser's cached files are used until a wrong file has been loaded, and a lost connection does not change that", async () => {
   const ruleAfter = async (answer: typeof errorPage) => {
     server.mockImplementation(answer);
     await Files.openPack(`${answer.name}.pack`);
@@ -27,7 +27,7 @@ test("the browser's copies are good enough until a file has come that was wrong"
   expect(await ruleAfter(errorPage)).toBe('no-cache');
 });
 
-test('a pack that many need and that was lost is fetched again when it is next needed', async () => {
+test('a pack that is kept for several games and was lost is requested again the next time', async () => {
   server.mockImplementation(lostConnection);
   await Files.keepPack('voices.pack');
   await Files.openPack('voices.pack');

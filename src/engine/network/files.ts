@@ -87,7 +87,7 @@ export const Files = {
     return packs.get(url)!.over;
   },
 
-  /** After a file that came and was wrong, the server says whether the browser's copies are good. */
+  /** If a file was loaded and turned out to be wrong, from now on the browser asks the server whether its cached files are up to date. */
   doubtCopies(error: unknown): void {
     if (!(error instanceof NoAnswer)) copies = 'no-cache';
   },
@@ -101,7 +101,7 @@ export const Files = {
   keepPack(url: string): Promise<void> {
     const over = Files.openPack(url);
     const opened = packs.get(addressOf(url))!;
-    // A lost one goes when those who have opened it close it, and is fetched again when it is next needed.
+    // If the pack was lost, it must be loaded again next time.
     opened.isKept = !opened.isLost;
     return over;
   },

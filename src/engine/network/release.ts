@@ -4,10 +4,10 @@ const buildOf = (page: Document): string | undefined => page.documentElement.dat
 
 let hasLostScript = false;
 
-/** Most browsers remember a script whose import has failed, or go on waiting for it, until the page is loaded anew. */
+/** Notes that an import has failed. Most browsers do not try it again until the page is reloaded. */
 export const loseScript = (): void => void (hasLostScript = true);
 
-/** Whether the page should be loaded anew: a new release has taken its place, or it has lost a script. Only if the server answers. */
+/** Whether the page should be reloaded because there is a new release or an import has failed. Returns false if the server does not answer. */
 export async function isOutdated(): Promise<boolean> {
   try {
     const page = new TextDecoder().decode(await request(location.href, 'no-cache'));

@@ -2,7 +2,7 @@ import { Watch } from './watch.ts';
 
 export type Bytes = Uint8Array<ArrayBuffer>;
 
-/** The connection is lost, which says nothing about the file. */
+/** Thrown if the connection fails. The file on the server may be fine. */
 export class NoAnswer extends Error {}
 
 const failure = (url: string): Error => new Error(`Local request failed: ${url}`);
@@ -74,7 +74,7 @@ export function stream(url: string, cache?: RequestCache): ReadableStream<Uint8A
         tap.close();
       };
       void pour()
-        // That is how browsers report a lost connection.
+        // Browsers report a lost connection as a TypeError.
         .catch((error) => tap.error(error instanceof TypeError ? silence(url) : error))
         .finally(() => watch.end());
     },

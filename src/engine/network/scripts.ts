@@ -11,15 +11,15 @@ const isOnPage = (address: string): boolean =>
     ({ src, href }) => (src || href) === address,
   );
 
-/** A network that wants a login answers everything with a page, and some servers do where they lack a file. */
+/** Networks with a login page answer every request with it, and some servers answer with the start page if a file does not exist. */
 const isPage = async (answer: Promise<Uint8Array>): Promise<boolean> => (await answer)[0] === '<'.charCodeAt(0);
 
 async function tryOut(address: string): Promise<void> {
-  // The browser may have kept the page in the script's place.
+  // The page may come from the browser's cache.
   if ((await isPage(request(address))) && (await isPage(request(address, 'reload')))) throw new Error(`Not a script: ${address}`);
 }
 
-/** Lets the browser read a script beside the others. */
+/** Makes the browser load the script while it loads the others. */
 function announce(href: string): void {
   document.head.appendChild(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href }));
 }

@@ -2,14 +2,14 @@ import { packsOf } from '../game/gameMetadata.ts';
 import { Game } from '../game/index.ts';
 import { Files } from '../network/files.ts';
 import { Logger } from '../utils/logger.ts';
-import type { Scene, SceneData } from './scene.ts';
+import type { Scene, SceneClass, SceneData } from './scene.ts';
 import type { SceneType } from './sceneManager.ts';
 
-/** A scene on its way: its code comes, and then its files, while another one is still seen. */
+/** A scene that is being loaded, first its code and then its files, while another one is still shown. */
 export class ComingScene {
-  /** Missing until the code has come, and for good when the scene cannot be had, which has been reported. */
+  /** Missing until the code has been loaded. If this fails, it stays missing, and the error has been logged. */
   scene?: Scene;
-  /** Completes when the scene is there or cannot be had. */
+  /** Resolves when the scene has been created or has failed. */
   readonly settled: Promise<void>;
   private readonly packs: readonly string[];
   private isLost = false;
@@ -24,14 +24,15 @@ export class ComingScene {
     this.settled = this.make(type);
   }
 
-  /** Whether it is what is asked for. */
+  /** Whether this is the requested scene. */
   serves(name: string, data: SceneData): boolean {
     return !this.isLost && name === this.name && [data, this.data].every((given) => !Object.keys(given).length);
   }
 
   private async make(type: SceneType): Promise<void> {
     try {
-      const sceneClass = 'load' in type ? await type.load() : type;
+      const sceneClass: SceneClass | undefined = 'load' in type ? await type.load() : type;
+      if (!sceneClass) throw new Error('Its file has no default export.');
       if (this.isLost) return;
       this.scene = new sceneClass(this.name, this.data);
       if (Game.sceneManager.active) this.scene.prepareStart();
@@ -41,8 +42,10 @@ export class ComingScene {
     }
   }
 
-  /** It will not have its turn. */
+  /** Cleans up. The scene will not be shown. */
   giveUp(): void {
+    // A later scene may already be using the same packs.
+    if (this.isLost) return;
     this.isLost = true;
     this.scene?.drop();
     this.scene = undefined;

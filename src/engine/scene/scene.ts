@@ -83,14 +83,14 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     this.root.visible = false;
   }
 
-  /** Draws its lots and asks for its files ahead, while another scene is still seen. */
+  /** Makes the random choices of the first play and starts to load its files while another scene is still shown. */
   prepareStart(): void {
     this.start();
     this.loader.fetch();
     this.isPrepared = true;
   }
 
-  /** Its turn has come, for the first time or anew. */
+  /** Starts the scene, which is on top of the stack now, or restarts it. */
   begin(): void {
     this.state = SceneState.PRELOADING;
     this.attempt(() => {
@@ -113,7 +113,7 @@ export class Scene<Nodes = AnyNodes> extends EventEmitter<{ preload: []; ready: 
     Game.sceneManager.fallBack(this);
   }
 
-  /** Every play begins here: lots are drawn and files queued. */
+  /** Begins each play: makes the random choices and queues the files. */
   start(): void {
     this.scope.end();
     this.scope = new Scope();

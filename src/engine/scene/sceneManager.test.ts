@@ -9,7 +9,7 @@ import { type LazyScene, SceneManager } from './sceneManager.ts';
 
 const openPacks = new Set<string>();
 let started: string[];
-/** Covers the screen while it is visible. */
+/** Stands in for the overlay. */
 const cover = new Container();
 let covered: () => void;
 let manager: SceneManager;
@@ -70,7 +70,7 @@ beforeEach(async () => {
   await settled();
 });
 
-/** The cover stands, and whatever waits for it goes on. */
+/** Finishes the fade-in of the overlay. */
 async function coverStands(): Promise<void> {
   covered();
   await settled();
@@ -103,7 +103,7 @@ test('a game that was expected is the one that comes, and goes when the child re
   expect([[...openPacks], manager.active?.name]).toEqual([[], 'lobby']);
 });
 
-test('an expected game whose code failed is fetched anew when the child asks for it', async () => {
+test('an expected game whose code could not be loaded is requested again when the child opens it', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { arrive, fail } = game('a');
   manager.expect('a');
@@ -114,7 +114,7 @@ test('an expected game whose code failed is fetched anew when the child asks for
   expect(manager.active?.name).toBe('a');
 });
 
-test('a game that the child waits for gives way to the map, which is seen at once, but to none that is only expected', async () => {
+test('a game that the child waits for is not replaced by an expected one, and going back shows the map at once', async () => {
   const [a, b] = [game('a'), game('b'), game('c')];
   manager.switch('a', {}, true, true);
   await a.arrive();

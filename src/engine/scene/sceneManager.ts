@@ -18,7 +18,7 @@ export type SceneType = SceneClass | LazyScene;
 export class SceneManager {
   private readonly types = new Map<string, SceneType>();
   private readonly stack: Scene[] = [];
-  /** What was asked for last, or will probably be asked for, until it has its turn. */
+  /** The scene that was requested last or will probably be requested next, until it is put on the stack. */
   private coming?: ComingScene;
 
   push<T extends SceneType>(name: string, type: T): T {
@@ -39,33 +39,33 @@ export class SceneManager {
     return this.stack.at(-1);
   }
 
-  /** A child waits for a scene, or for the map. */
+  /** Whether the overlay is visible, which means that the child is waiting for a game or for the map. */
   get isCovered(): boolean {
     return Game.stage.overlay.children.some(({ visible }) => visible);
   }
 
-  /** That scene will probably follow: its code and files come while the present one is still seen. */
+  /** Starts to load the scene that will probably follow. Does nothing while the child is waiting for another one. */
   expect(name: string): void {
     if (!this.isCovered && name !== this.active?.name) this.call(name, {});
   }
 
   switch(name: string, data: SceneData = {}, keepCurrent = true, withOverlay = false): void {
     if (this.refuses(name)) {
-      // Whoever asks may have covered the screen before.
+      // The caller may have shown the overlay before.
       if (withOverlay) Game.broadcast.publish('overlay.hide');
       return;
     }
-    // Code and files come while the overlay fades in.
+    // The code and the files are loaded while the overlay fades in.
     const coming = this.call(name, data)!;
     const enter = async () => {
       if (coming !== this.coming) return;
       this.active?.hide();
       await coming.settled;
-      // The child may have gone on.
+      // The child may have left in the meantime.
       if (coming !== this.coming) return;
       this.coming = undefined;
       const { scene } = coming;
-      // A game that was to make room for one that cannot be had makes room for the map.
+      // If the next game cannot be loaded, the map takes the place of the current one.
       if (!keepCurrent && (scene || this.stack.length > 1)) this.stack.pop()?.drop();
       if (!scene) return this.goWithout(name);
       this.stack.push(scene);
@@ -78,7 +78,7 @@ export class SceneManager {
     else void enter();
   }
 
-  /** Lets that scene come, and whatever else was coming go. */
+  /** Starts to load the scene, unless it is being loaded already, and drops any other one that was. */
   private call(name: string, data: SceneData): ComingScene | undefined {
     if (this.coming?.serves(name, data)) return this.coming;
     this.callOff();
@@ -87,8 +87,7 @@ export class SceneManager {
     return this.coming;
   }
 
-  /** The child wants nothing of what is on its way. */
-  callOff(): void {
+  private callOff(): void {
     this.coming?.giveUp();
     this.coming = undefined;
   }
@@ -104,41 +103,38 @@ export class SceneManager {
   switchBack(data: SceneData = {}, withOverlay = false): void {
     const { active: left } = this;
     if (!left || this.stack.length < 2) return;
+    this.callOff();
     const leave = () => {
       if (left !== this.active) return;
       data.previous = left.name;
       left.hide();
-      this.stack.pop();
       left.drop();
-      this.comeBack(data, withOverlay);
+      this.stack.pop();
+      if (withOverlay) Game.broadcast.publish('overlay.hide');
+      this.show(this.active!, data);
     };
     if (withOverlay) Game.broadcast.ask('overlay.show', (covered) => [covered], leave);
     else leave();
   }
 
-  /** The top scene could not be started: the one below comes back. */
+  /** Removes the top scene, which could not be started, and shows the one below. */
   fallBack(failed: Scene<unknown> | undefined = this.active): void {
     if (this.stack.length < 2 || failed !== this.active) return;
     this.stack.pop()!.drop();
     this.goWithout(failed!.name);
   }
 
-  /** Its code or its files cannot be had. */
+  /** Shows the scene that is on top now, because the code or the files of another one could not be loaded. */
   private goWithout(name: string): void {
-    // The next tap opens the app's own copy of a game that was downloaded.
+    this.callOff();
+    // If a downloaded game is incomplete, the next tap opens the copy that the app contains.
     void Game.gamesRegistry.replaceDownloaded(name.replace(/^game_/, ''));
-    this.comeBack({});
+    Game.broadcast.publish('overlay.hide');
+    if (this.active) this.show(this.active, {});
     void this.renewPage();
   }
 
-  /** The scene that is on top now is seen again, and no other is on its way. */
-  private comeBack(data: SceneData, withOverlay = true): void {
-    this.callOff();
-    if (withOverlay) Game.broadcast.publish('overlay.hide');
-    if (this.active) this.show(this.active, data);
-  }
-
-  /** Whatever the open page cannot have, a new one may. The map then comes anew, unless the child has gone on. */
+  /** Reloads the page if that may help, unless the child has opened another game in the meantime. */
   private async renewPage(): Promise<void> {
     if ((await isOutdated()) && !this.coming && this.stack.length === 1) location.reload();
   }

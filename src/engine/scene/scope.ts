@@ -72,7 +72,7 @@ export class Scope {
     return thing;
   }
 
-  /** Completes as that does, unless the scope has ended by then, if only in the same frame. */
+  /** Resolves with the promise, but never after the scope has ended, not even if both happen in the same frame. */
   whileOpen<T>(promise: Promise<T>): Promise<T> {
     return new Promise((done) => void promise.then((value) => this.isEnded || done(value)));
   }
