@@ -189,20 +189,19 @@ test("the app's script is requested again until it loads", async () => {
   await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
 });
 
-test.for<[instead: string, answer?: (route: Route) => Promise<void>]>([
-  ['nothing'],
-  ['the start page', (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>' })],
-])('a page that was cached before a release reloads if the server has %s at the address of its script', async ([, answer]) => {
+test.for<[reason: string, missing: RegExp, answer: Parameters<Route['fulfill']>[0]]>([
+  ['its script does not exist any more', /old\.js/, { status: 404 }],
+  ['the server returns a page instead of its script', /old\.js/, { contentType: 'text/html', body: '<!doctype html>' }],
+  ['the pictures of the map do not exist any more', /start\.pack|zestrel_map/, { status: 404 }],
+])('a page that was cached before a release reloads if %s', async ([, missing, answer]) => {
   const page = await openPage(async (context) => {
-    if (answer) await context.route(/gone\.js/, answer);
-    await context.route(
-      inject('address'),
-      async (route) => {
-        const response = await route.fetch();
-        await route.fulfill({ response, body: (await response.text()).replace(/assets\/[^"]+\.js/g, 'assets/gone.js') });
-      },
-      { times: 1 },
-    );
+    await context.route(missing, (route) => route.fulfill(answer));
+    const cached = async (route: Route) => {
+      const response = await route.fetch();
+      const body = (await response.text()).replace(/data-build="[^"]*"/, 'data-build="old"');
+      await route.fulfill({ response, body: missing.test('old.js') ? body.replace(/assets\/[^"]+\.js/g, 'old.js') : body });
+    };
+    await context.route(inject('address'), cached, { times: 1 });
   });
-  await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
+  await page.waitForFunction(() => 'game' in window && document.documentElement.dataset.build !== 'old', undefined, { timeout: 120_000 });
 });

@@ -42,9 +42,15 @@ export class Overlay {
   private show(covered: () => void): void {
     this.cover();
     this.fadeTo(1, Easing.outCubic, () => {
-      Game.broadcast.publish('overlay.show.complete');
-      // The scene is removed between two frames, because code that has waited for a movement in this frame still uses it.
-      void Time.delay(0).then(covered);
+      const { broadcast, stage } = Game;
+      broadcast.publish('overlay.show.complete');
+      // The scene changes between two frames, because code that has waited for a movement in this frame still uses the old one. Until then,
+      // drawing it behind the overlay would take time.
+      stage.scenes.visible = false;
+      void Time.delay(0).then(() => {
+        stage.scenes.visible = true;
+        covered();
+      });
     });
   }
 

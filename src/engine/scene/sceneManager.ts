@@ -58,12 +58,14 @@ export class SceneManager {
     // The code and the files are loaded while the overlay fades in.
     const coming = this.call(name, data)!;
     const enter = async () => {
-      if (coming !== this.coming) return;
-      this.active?.hide();
+      const { active } = this;
+      // Drawing the current scene behind the overlay would only slow down the loading.
+      if (active) active.root.visible = false;
       await coming.settled;
       // The child may have left in the meantime.
       if (coming !== this.coming) return;
       this.coming = undefined;
+      active?.hide();
       const { scene } = coming;
       // If the next game cannot be loaded, the map takes the place of the current one.
       if (!keepCurrent && (scene || this.stack.length > 1)) this.stack.pop()?.drop();
