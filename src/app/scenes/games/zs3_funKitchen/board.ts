@@ -96,10 +96,13 @@ export class Board extends Container {
 
   /** It says how many it wants, and grows a little meanwhile. */
   async ask(food: Food): Promise<void> {
-    const { scope } = this;
+    this.swell();
+    await sayNumber(this.scope, this.rows.get(food)!.count);
+  }
+
+  swell(): void {
     const { scale, ms } = boards.ask;
-    void throb(scope, this, [scale, 1], ms);
-    await sayNumber(scope, this.rows.get(food)!.count);
+    void throb(this.scope, this, [scale, 1], ms);
   }
 
   wants(food: Food): boolean {
@@ -118,11 +121,12 @@ export class Board extends Container {
     if (mark) void beckon(held, mark.place, 1, boards.mark.swell);
   }
 
-  /** A star flies from that point of the screen to the food's next mark and fills it. */
+  /** The piece is counted aloud, and a star flies from that point of the screen to the food's next mark and fills it. */
   completePeace(food: Food, from: Point): void {
-    const { open } = this.rows.get(food)!;
+    const { count, open } = this.rows.get(food)!;
     const isLast = open.length === 1;
     void this.fill(open.shift()!, from).then(() => isLast && this.tick(food));
+    void sayNumber(this.scope, count - open.length);
   }
 
   private tick(food: Food): void {

@@ -46,6 +46,7 @@ test('a line is cut only in one stroke, a full dish refuses, and the guest eats 
   const bowl = move.path.at(-1)!;
   const wanted = await drawn(app);
   for (; move.path.at(-1)!.x > 960; move = await nextMove(app)) await make(app, move);
+  expect(await heard(app, /^number_/)).toEqual(Array.from({ length: wanted[1]! }, (_, i) => `number_${i + 1}`));
   const before = await dishes(app);
   expect(before.counts).toEqual([0, wanted[1]]);
   await run(2000);

@@ -55,7 +55,7 @@ export class Sharing {
   /** The recipes tell what they want of this food. Completes when its last piece has landed. */
   async share(food: Food, pieces: readonly PersPeace[]): Promise<void> {
     this.food = food;
-    void this.ask(food);
+    void this.ask(food, pieces.length);
     await Promise.all(pieces.map((piece) => this.offer(food, piece)));
   }
 
@@ -64,15 +64,19 @@ export class Sharing {
     const piece = randomOf([...this.left]);
     const target = piece && this.options.targets.filter(({ board }) => board.wants(this.food!)).at(-1);
     if (!target) return false;
-    void target.board.ask(this.food!);
+    target.board.swell();
     hintDrag(piece, target.dish.middle, HINT_MS);
     return true;
   }
 
-  private async ask(food: Food): Promise<void> {
+  private async ask(food: Food, pieces: number): Promise<void> {
     const { targets } = this.options;
     for (const { board } of targets) board.turnTo(food);
-    for (const { board } of targets) await board.ask(food);
+    for (const { board } of targets) {
+      await board.ask(food);
+      // Once the child has begun, its pieces are counted instead.
+      if (this.left.size < pieces) return;
+    }
   }
 
   private async offer(food: Food, piece: PersPeace): Promise<void> {
