@@ -50,7 +50,7 @@ export function draft(): DraftRoot {
       ...[spot(1), figure('bochkaSpine')],
       ...[store('sausage_back', shifts.Cat), figure('catSpine', shifts.Cat), figure('sausageSpine', shifts.Cat)],
       ...[store('Barrel_Little'), figure('kranSpine')],
-      ...[spot(8), store('Basket_Back'), spot(5)],
+      ...[store('Basket_Back'), spot(8), spot(5)],
       ...[centred('egg', 252, 132, 0.6, 14), centred('egg', 172, 124, 0.6), centred('egg', 2, 132, 0.6, -12)],
       ...[centred('egg', 84, 128, 0.6, 4), store('Basket_Front')],
       ...[spot(4), spot(7), figure('bottleSpine')],

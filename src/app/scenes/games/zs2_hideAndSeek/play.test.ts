@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import { line } from '#test/hands';
@@ -5,6 +6,7 @@ import { type App, openGame } from '#test/openApp';
 import { make, makeMoves, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard } from '#test/witness';
+import { type Spot, spawnPointParam } from './config.ts';
 import type ZS2HideAndSeek from './entry.ts';
 
 winnable('zs2_hideAndSeek', {
@@ -13,6 +15,31 @@ winnable('zs2_hideAndSeek', {
   unheard: [/-tap$/],
   sign: { on: 'targetFood', tells: 'picture' },
 });
+
+/** In the page: the spots at which more than the tip of a shoe is seen of whoever peeks out there. */
+function findBareFeet(spots: readonly Spot[]): number[] {
+  const game = window.game.sceneManager.active as ZS2HideAndSeek;
+  const { extract } = window.game.renderer.renderer;
+  const kinds = new Map(game['company']['hiders'].map((hider) => [hider.getType(), hider]));
+  const isBare = (foot: Container): boolean => {
+    const frame = foot.getBounds().rectangle;
+    const [seen, without] = [true, false].map((renderable) => {
+      foot.renderable = renderable;
+      return extract.pixels({ target: game.root, frame }).pixels;
+    });
+    return seen!.filter((value, i) => Math.abs(value - without![i]!) > 8).length > 0.15 * seen!.length;
+  };
+  return [...spots.keys()].filter((i) =>
+    [...kinds.values()].some((hider) => {
+      game.content[`persSpawn${i}`]!.addChild(hider);
+      Object.assign(hider, { visible: true, scale: 0.3, angle: spots[i]!.angle, position: spots[i]!.out });
+      const feet = ['HAIR3_DOP', 'HAIR4_DOP'].map((name) => hider.getAnimation().getSlot(name));
+      const isSeen = feet.some(isBare);
+      hider.visible = false;
+      return isSeen;
+    }),
+  );
+}
 
 /** Waits until somebody is out whom that trolley wants, or does not want. */
 const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =>
@@ -47,35 +74,39 @@ test('whoever the hand shows is still there when it has shown the way', async ()
   expect(await play(app, { watchMs: 3500 })).toBeLessThanOrEqual(9);
 });
 
-test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen, once at a time, on a surface of %i', async (width) => {
-  const app = await openGame('zs2_hideAndSeek', { width });
-  const things = {
-    'tomatos-tap': ['tomatosSpine', 'jar'],
-    'bidon-tap': ['bidonSpine', 'can'],
-    'barrel-tap': ['bochkaSpine', 'body'],
-    'bottle-tap': ['bottleSpine', 'body'],
-    'bochka-water-tap': ['kranSpine', 'pipe'],
-    'spider-tap': ['spiderSpine', 'body'],
-    'cat-tap': ['sausageSpine', 'link2'],
-  };
-  const places = await app.page.evaluate((things) => {
-    const game = window.game.sceneManager.active as ZS2HideAndSeek;
-    // Nobody peeks, so nobody is in the way.
-    game['company']['hiders'] = [];
-    return things.map(([node, slot]) => {
-      const { x, y, width, height } = game.content.get<Spine>(node!)!.getSlot(slot!).getBounds();
-      return { x: x + width / 2, y: y + height / 2 };
-    });
-  }, Object.values(things));
-  const tapAllTwice = async () => {
-    await forget(app);
-    for (const place of places.flatMap((place) => [place, place])) await app.hands.tap(place);
-    return heard(app, /-tap$/);
-  };
-  expect(await tapAllTwice()).toEqual(Object.keys(things));
-  await app.run(5500);
-  expect(await tapAllTwice()).toEqual(Object.keys(things).filter((sound) => sound !== 'spider-tap'));
-});
+test.each([1440, 2340])(
+  'the pantry hides all feet, and each thing in it answers a tap where it is seen, once at a time, on a surface of %i',
+  async (width) => {
+    const app = await openGame('zs2_hideAndSeek', { width });
+    expect(await app.page.evaluate(findBareFeet, spawnPointParam)).toEqual([]);
+    const things = {
+      'tomatos-tap': ['tomatosSpine', 'jar'],
+      'bidon-tap': ['bidonSpine', 'can'],
+      'barrel-tap': ['bochkaSpine', 'body'],
+      'bottle-tap': ['bottleSpine', 'body'],
+      'bochka-water-tap': ['kranSpine', 'pipe'],
+      'spider-tap': ['spiderSpine', 'body'],
+      'cat-tap': ['sausageSpine', 'link2'],
+    };
+    const places = await app.page.evaluate((things) => {
+      const game = window.game.sceneManager.active as ZS2HideAndSeek;
+      // Nobody peeks, so nobody is in the way.
+      game['company']['hiders'] = [];
+      return things.map(([node, slot]) => {
+        const { x, y, width, height } = game.content.get<Spine>(node!)!.getSlot(slot!).getBounds();
+        return { x: x + width / 2, y: y + height / 2 };
+      });
+    }, Object.values(things));
+    const tapAllTwice = async () => {
+      await forget(app);
+      for (const place of places.flatMap((place) => [place, place])) await app.hands.tap(place);
+      return heard(app, /-tap$/);
+    };
+    expect(await tapAllTwice()).toEqual(Object.keys(things));
+    await app.run(5500);
+    expect(await tapAllTwice()).toEqual(Object.keys(things).filter((sound) => sound !== 'spider-tap'));
+  },
+);
 
 test('whoever is in the hand when a trolley gets full slips away, and is not lost for its own', async () => {
   const app = await openGame('zs2_hideAndSeek');
