@@ -10,7 +10,7 @@ import { basket } from '#workshop/scenery/furniture';
 import { bush, fence, flower, tree, tuft } from '#workshop/scenery/land';
 import { area, cutOut, flat, groundShadow, soft, strewn } from '#workshop/scenery/plain';
 import { stroke, thing } from '#workshop/scenery/setting';
-import { cloud } from '#workshop/scenery/sky';
+import { cloudFrame } from '#workshop/scenery/sky';
 import { roll } from '#workshop/scenery/vehicle';
 import { type Leaves, leaves } from '../../tracing/pictures/leaves.ts';
 import type { PlantRow } from '../config.ts';
@@ -42,7 +42,7 @@ const basketHalf = (shapes: Shape[], y: number): Frame => ({
 });
 
 export const garden: Sheet = {
-  OBLAKO4: { size: [380, 210], scale: 0.7, shapes: [cloud(0, 20, 1)] },
+  OBLAKO4: cloudFrame(380, 210, 1),
   Shed: shed,
   Greenhouse: greenhouse,
   Bushes_1: orchard(-1, '#ff9d8f'),
