@@ -22,6 +22,20 @@ const sceneOf = ({ page }: App) => page.evaluate(() => window.game.sceneManager.
 const arrowsOf = ({ page }: App) =>
   page.evaluate(() => ['backArrow', 'onArrow'].filter((name) => window.game.stage.getChildByLabel(name, true)!.visible));
 
+/** The plates of which something would be on the screen if they were shown. */
+const hiddenPlates = ({ page }: App) =>
+  page.evaluate(() => {
+    const { stage, renderer } = window.game;
+    const hidden = stage.getChildByLabel('gamesContainer', true)!.children.filter((plate) => !plate.visible);
+    const touching = hidden.filter((plate) => {
+      plate.visible = true;
+      const { left, right } = plate.getBounds();
+      plate.visible = false;
+      return right > 0 && left < renderer.width;
+    });
+    return touching.map(({ label }) => label);
+  });
+
 test('a game far beyond the first screen joins the map, is reached by pushing it, and is still in sight afterwards', async () => {
   const app = await openMap(22);
   const [plate, land] = [await placeOf(app, 'game21Button'), await placeOf(app, 'land')];
@@ -30,7 +44,10 @@ test('a game far beyond the first screen joins the map, is reached by pushing it
   expect(await arrowsOf(app)).toEqual(['onArrow']);
 
   await app.hands.drag({ x: 1300, y: 1060 }, { x: 100, y: 1060 });
-  await app.run(1000);
+  for (let step = 0; step < 10; step++) {
+    await app.run(100);
+    expect(await hiddenPlates(app)).toEqual([]);
+  }
   const far = await placeOf(app, 'game21Button');
   expect(land.x - (await placeOf(app, 'land')).x).toBeCloseTo(plate.x - far.x);
   expect(await arrowsOf(app)).toEqual(['backArrow']);

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Spine } from '#engine/animations/spine';
 import type { Point } from '#engine/utils/busEvents';
@@ -29,8 +30,9 @@ test('each celebration flies by, a touch bursts the item that is seen there, and
       expect(await page.evaluate(() => party.two.map((item) => item.getAnimationName(0)))).toEqual(['idle', 'burning']);
     }
 
-    const { told, ms, share } = await page.evaluate(end);
+    const { told, ms, share, vanished } = await page.evaluate(end);
     expect(told).toEqual(['fanfares.finish', 'callback']);
+    expect(vanished, 'where whole items disappeared from the screen').toEqual([]);
     expect(ms).toBeGreaterThan(time.min + 1000);
     expect(ms).toBeLessThan(delay.max + time.max + 1200);
     expect(share).toBe(TOUCHES / maxCount);
@@ -39,8 +41,11 @@ test('each celebration flies by, a touch bursts the item that is seen there, and
 });
 
 declare global {
-  /** What the celebration has told, when it began, and two of its items, the one that hides the other last. */
-  var party: { began: number; told: string[]; two: Spine[] };
+  /**
+   * What the celebration has told, when it began, two of its items, the one that hides the other last, and where items disappeared that
+   * were still on the screen and had not burst.
+   */
+  var party: { began: number; told: string[]; two: Spine[]; vanished: Point[] };
 }
 
 /** In the page. The first chance that the celebration takes decides on its kind. */
@@ -50,9 +55,19 @@ function start(chance: number): void {
     Math.random = random;
     return chance;
   };
-  const { broadcast, stage } = window.game;
+  const { broadcast, stage, renderer } = window.game;
   const told: string[] = [];
-  globalThis.party = { began: testClock.now, told, two: [] };
+  globalThis.party = { began: testClock.now, told, two: [], vanished: [] };
+  const watch = (container: Container) =>
+    container.on('childRemoved', (child) => {
+      const item = child as Spine;
+      // Sparks are no item, and the test itself has moved some.
+      if (item.getAnimationName?.(0) !== 'idle' || item.x || item.y) return;
+      const { x, y } = container;
+      const { left, right, top, bottom } = item.getBounds();
+      if (x + right > 0 && x + left < renderer.width && y + bottom > 0 && y + top < renderer.height) party.vanished.push({ x, y });
+    });
+  stage.fanfares.once('childAdded', (layer) => layer.on('childAdded', watch));
   broadcast.once('fanfares.finish', () => told.push('fanfares.finish'));
   broadcast.publish('fanfares.show', { parent: stage.fanfares, sceneName: '', cb: () => told.push('callback') });
 }
@@ -67,10 +82,10 @@ function bringTwo(at: Point): string | null {
 }
 
 /** In the page. */
-async function end(): Promise<{ told: string[]; ms: number; share: number }> {
-  const { began, told } = party;
+async function end(): Promise<{ told: string[]; ms: number; share: number; vanished: Point[] }> {
+  const { began, told, vanished } = party;
   await testClock.run(20_000, () => told.includes('callback'));
   const ms = testClock.now - began;
   window.game.broadcast.publish('fanfares.deactivate');
-  return { told, ms, share: window.game.memory.getNumber('fanfares.percent') };
+  return { told, ms, vanished, share: window.game.memory.getNumber('fanfares.percent') };
 }
