@@ -31,8 +31,8 @@ export interface Answer {
   move: Move;
   /** What was heard from then on. */
   sounds: readonly string[];
-  /** What has become of a thing that was carried, as the hand had shown: it flew home at once, it is home by now, or it is elsewhere. */
-  carried?: 'flew home' | 'is home' | 'is away';
+  /** Whether a thing that was carried as the hand had shown flew home at once. */
+  flewHome: boolean;
 }
 
 interface PlayOptions {
@@ -231,8 +231,7 @@ function takeStock(): Omit<Answer, 'move'> {
     const isHome = () => !thing.destroyed && thing.parent === parent && Math.hypot(thing.x - x, thing.y - y) < 20;
     robot.stock.carried = { isHome, hasLeft: false, flewHome: false };
   }
-  if (!carried?.hasLeft) return { sounds };
-  return { sounds, carried: carried.flewHome ? 'flew home' : carried.isHome() ? 'is home' : 'is away' };
+  return { sounds, flewHome: !!carried?.hasLeft && carried.flewHome };
 }
 
 /** Clear of the buttons at the top. */

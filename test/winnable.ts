@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import type { Point } from '../src/engine/utils/busEvents.ts';
 import { findMisleadingSign, openEyes, type Sign } from './eyes.ts';
 import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
 import { type Answer, type Hint, type Move, make, play, waitForMove } from './robot.ts';
-import { humming } from './witness.ts';
+import { humming, published } from './witness.ts';
 
 /** A sound's key, or a pattern for several. */
 type Key = string | RegExp;
@@ -16,8 +17,6 @@ export interface Expected {
   unheard?: readonly Key[];
   /** Sounds of the manifest that answer mistakes; whoever copies the hand makes none. Unhappy cries and "not this one" need no mention. */
   refuses?: readonly Key[];
-  /** Unhappy cries that belong to the story. */
-  cries?: readonly Key[];
   /** False for a game without music. */
   music?: boolean;
   /** Sounds that go round and round while the game is played, such as a motor's. */
@@ -38,10 +37,10 @@ const HOLD_MS = 5500;
 export function winnable(id: string, expected: Expected): void {
   const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
   const open = (width: number) => openGame(id, { width, seed: width });
-  /** Only where a move and a half cannot win the game. */
+  /** It is only made where a move and a half cannot win the game. */
   const makeFirstMove = async (app: App) => {
-    const move = least > 2 && (await waitForMove(app));
-    if (move) await make(app, move);
+    const move = await waitForMove(app);
+    if (move && least > 2) await make(app, move);
   };
   const judge = (answer: Answer) => refusalIn(answer, expected);
   const winCarefully = async (app: App) => {
@@ -60,18 +59,11 @@ export function winnable(id: string, expected: Expected): void {
     if (sign)
       expect.soft(await app.page.evaluate(() => globalThis.memory?.taken), 'things that were taken for the sign').toBeGreaterThan(0);
     await expectSounds(app, expected);
+    await expectCalm(app);
   };
 
   test(`${id} is won with its moves, its music and its words, on a surface of 1440`, async () => {
     await winCarefully(await open(1440));
-  });
-
-  test(`${id} is won clumsily and through a locked phone, on a surface of 1920`, async () => {
-    const app = await open(1920);
-    await lockPhone(app);
-    await makeFirstMove(app);
-    await lockPhone(app);
-    await play(app, { clumsy: true, most: 2 * most + 10 });
   });
 
   test(`${id} is won after a replay with a finger down, on a surface of 2400`, async () => {
@@ -81,18 +73,23 @@ export function winnable(id: string, expected: Expected): void {
     await winCarefully(app);
   });
 
-  test(`${id} leaves nothing behind, whenever it is left`, async () => {
+  test(`${id} is won clumsily and through a locked phone, can be played again and leaves nothing behind, on a surface of 1920`, async () => {
     const app = await open(1920);
     await whileHolding(app, () => leaveGame(app));
     const once = await burdenOfMap(app);
 
     await enterGame(app, id);
-    for (const ms of [300, 2000]) {
-      await app.run(ms);
-      await replayGame(app);
-    }
+    await lockPhone(app);
     await makeFirstMove(app);
+    await lockPhone(app);
+    await play(app, { clumsy: true, most: 2 * most + 10 });
+
     await replayGame(app);
+    await makeFirstMove(app);
+    for (const ms of [300, 2000]) {
+      await replayGame(app);
+      await app.run(ms);
+    }
     await whileHolding(app, () => leaveGame(app));
     expect(await burdenOfMap(app)).toEqual({ ...once, textures: expect.toSatisfy((count) => count <= once.textures) });
   });
@@ -101,12 +98,10 @@ export function winnable(id: string, expected: Expected): void {
 const isAmong = (sound: string, keys: readonly Key[]) => keys.some((key) => (typeof key === 'string' ? sound === key : key.test(sound)));
 
 /** Tells how the game has refused a move that the hand had shown, if it has. */
-function refusalIn({ move, sounds, carried }: Answer, { refuses = [], cries = [] }: Expected): string | undefined {
-  const refusals = sounds.filter((sound) => isAmong(sound, refuses));
-  // Who is passed with a thing for somebody else may grumble.
-  if (carried !== 'is away') refusals.push(...sounds.filter((sound) => isAmong(sound, REFUSALS) && !isAmong(sound, cries)));
+function refusalIn({ move, sounds, flewHome }: Answer, { refuses = [] }: Expected): string | undefined {
+  const refusals = sounds.filter((sound) => isAmong(sound, [...refuses, ...REFUSALS]));
   // What is held somewhere for a while, as under water, goes home then.
-  if (carried === 'flew home' && !move.holdMs) refusals.push('what was carried flying home');
+  if (flewHome && !move.holdMs) refusals.push('what was carried flying home');
   if (!refusals.length) return undefined;
   const [from, to] = [move.path[0]!, move.path.at(-1)!].map(({ x, y }) => `(${Math.round(x)}, ${Math.round(y)})`);
   const shown = move.path.length > 1 ? `the way from ${from} to ${to}` : `the tap at ${from}`;
@@ -123,6 +118,13 @@ async function expectSounds({ page }: App, { says, unheard = [], refuses = [], m
   expect.soft(unplayed, 'sounds of the manifest that were neither played nor named as `unheard`').toEqual([]);
 }
 
+/** While a word is said nobody cries, and all together cry no more than once in two seconds. */
+async function expectCalm({ page }: App): Promise<void> {
+  const cries = await page.evaluate(() => witness.cries);
+  const unruly = cries.filter(({ at, isOverWord }, i) => isOverWord || (i && at - cries[i - 1]!.at < 1900));
+  expect.soft(unruly, 'cries over a word, or too soon after another').toEqual([]);
+}
+
 /** Begins the next move and holds still until the hand has had its say. The finger leaves only when the interruption is over. */
 async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<void> {
   const { hands } = app;
@@ -133,9 +135,16 @@ async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<v
   await hands.press(begun[0]!);
   await hands.slide(begun.slice(1));
   await app.page.evaluate((ms) => testClock.run(ms, () => robot.won === window.game.sceneManager.active!.scope), HOLD_MS);
+  await expectArrowToPoint(app, move.path.at(-1)!);
   await interrupt();
   await hands.move({ x: x + 5, y });
   await hands.lift();
+}
+
+/** Some games help a child who holds a thing for long with an arrow. It points where the hand has led. */
+async function expectArrowToPoint(app: App, goal: Point): Promise<void> {
+  const [arrow] = (await published(app, 'helperHand.arrow')).at(-1) ?? [];
+  if (arrow) expect.soft(Math.hypot(arrow.x - goal.x, arrow.y - goal.y), 'from the arrow to where the hand has led').toBeLessThan(150);
 }
 
 /** What the map has to bear, once its music has come in and the plates stand still. */

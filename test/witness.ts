@@ -11,6 +11,8 @@ declare global {
   var witness: {
     sounds: string[];
     events: { name: string; args: unknown[] }[];
+    /** The cries of characters, when they began, and whether they were heard together with a word. */
+    cries: { key: string; at: number; isOverWord: boolean }[];
     /** The plays that go round until somebody stops them. */
     loops: { key: string; id: number }[];
     /** The keys in the manifest of the game that began last. */
@@ -31,14 +33,14 @@ export async function playing({ page }: App, pattern = /./): Promise<string[]> {
   return keys.filter((key) => pattern.test(key));
 }
 
-/** The keys of the sounds that go round and round and can be heard at this moment, music aside: one for each play. */
+/** The keys of the sounds that go round and round and can be heard at this moment: one for each play. Music counts when it is too loud for words. */
 export function humming({ page }: App): Promise<string[]> {
   return page.evaluate(() => {
     const isHeard = ({ key, id }: (typeof witness.loops)[0]) => {
       const sound = window.game.audio.get(key);
-      return !!sound?.playing(id) && (sound.volume(id) as number) > 0.01;
+      return !!sound?.playing(id) && (sound.volume(id) as number) > (witness.manifest.music.includes(key) ? 0.601 : 0.01);
     };
-    return witness.loops.filter((play) => !witness.manifest.music.includes(play.key) && isHeard(play)).map(({ key }) => key);
+    return witness.loops.filter(isHeard).map(({ key }) => key);
   });
 }
 
@@ -59,13 +61,28 @@ export function installWitness(): void {
   const { audio, broadcast, sceneManager } = window.game;
   type Manifest = typeof witness.manifest;
   const newManifest = (): Manifest => ({ music: [], sound: [] });
-  const begin = (manifest = newManifest()) => (globalThis.witness = { sounds: [], events: [], loops: [], manifest });
+  const begin = (manifest = newManifest()) => (globalThis.witness = { sounds: [], events: [], cries: [], loops: [], manifest });
   begin();
+
+  /** Eating, shooting and the like are no cries. */
+  const CRY = /^(low|midle|high)pers_|^PERS_|^HEAD_(?!EST)|^mascot_(?!shot|beep|baby_bite)|^laugh\d/;
+  /** Within this time a word has silenced a cry. */
+  const HUSHED_MS = 200;
+  const isHeard = ({ key, id }: { key: string; id: number }) => !!audio.get(key)?.playing(id);
+  const noteCry = (key: string, id: number) => {
+    const cry = { key, at: testClock.now, isOverWord: false };
+    witness.cries.push(cry);
+    setTimeout(() => {
+      const { word } = sceneManager.active!.scope.voice['line'];
+      cry.isOverWord = !!word && isHeard(word) && 1000 * audio.get(word.key)!.seek(word.id) > HUSHED_MS && isHeard({ key, id });
+    }, 2 * HUSHED_MS);
+  };
 
   const play = audio.play.bind(audio);
   audio.play = (key, loop, ...more) => {
     const id = play(key, loop, ...more);
     if (id >= 0) witness.sounds.push(key);
+    if (id >= 0 && CRY.test(key)) noteCry(key, id);
     if (id >= 0 && loop) witness.loops.push({ key, id });
     return id;
   };

@@ -1,14 +1,12 @@
 import type { Container, Texture } from 'pixi.js';
 import { type Bone, regionTexture } from '#engine/animations/skeletonView';
-import { SoundState } from '#engine/audioManager';
 import { DB, registerNodes } from '#engine/draftBuilder/draftBuilder';
-import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { Character } from '../pers/character.ts';
 import { type CharacterKeys, setUpCharacter } from '../pers/characterNode.ts';
 import { FriendHelper } from './friendHelper.ts';
-import type { FriendType } from './friendTable.ts';
+import { type FriendType, SharedFriendAnimation } from './friendTable.ts';
 
 export interface FriendOptions {
   /** Whether the skeleton moves on by itself, as it does unless this is off. */
@@ -72,7 +70,9 @@ export class Friend extends Character {
 
   private playSound(animation: number): void {
     const key = FriendHelper.getRandomSoundKey(this.type, animation);
-    Game.audio.play(key, false, { soundState: SoundState.ForceRestart, volume: EFFECT_VOLUME, tags: this.effectTags });
+    // Eating is no cry: it is heard whatever else is.
+    if (animation === SharedFriendAnimation.Eat) this.scope.restart(key, EFFECT_VOLUME);
+    else this.scope.cry(key, { isComplaint: animation === SharedFriendAnimation.NotHappy, volume: EFFECT_VOLUME });
   }
 
   private answerTap(): void {

@@ -1,6 +1,5 @@
 import { Container, type DestroyOptions } from 'pixi.js';
 import { Spine } from '#engine/animations/spine';
-import type { SoundTags } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import { Scope } from '#engine/scene/scope';
 import { destroyChildren } from '#engine/utils/bakedTextures';
@@ -14,7 +13,6 @@ export abstract class Character extends Container {
   /** What this character has started. */
   protected readonly scope = new Scope(Game.sceneManager.active?.scope.voice);
   protected readonly animation: Spine;
-  protected readonly effectTags: SoundTags = {};
 
   constructor(skeletonKey: string, autoUpdate = true) {
     super();
@@ -68,7 +66,6 @@ export abstract class Character extends Container {
   override destroy(options?: DestroyOptions): void {
     if (this.scope.ended) return;
     this.scope.end();
-    Game.audio.clearTags(this.effectTags);
     destroyChildren(this);
     super.destroy(options);
   }

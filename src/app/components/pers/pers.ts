@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import { SoundState } from '#engine/audioManager';
+import type { SoundTags } from '#engine/audioManager';
 import { DB, registerNodes } from '#engine/draftBuilder/draftBuilder';
 import { Game } from '#engine/game';
 import { Localization } from '#engine/localization';
@@ -10,7 +10,7 @@ import { Carry, Hand } from '#engine/touch/carry';
 import { LatestFinger } from '#engine/touch/finger';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { type PersType, UnderTap } from './baseConfig.ts';
+import { type PersType, UnderTap, Unhappy } from './baseConfig.ts';
 import { Character } from './character.ts';
 import { type CharacterKeys, setUpCharacter } from './characterNode.ts';
 import { Eyes } from './eyes.ts';
@@ -51,6 +51,7 @@ export class Pers extends withBody(Character) {
   physicsData?: BodyOptions;
   private offset: Point = { x: 0, y: 0 };
   private readonly eyes: Eyes;
+  private readonly cries: SoundTags = {};
   /** How fingers carry it, if they do. */
   protected carry?: Carry;
   private isDragAllowed = false;
@@ -66,6 +67,7 @@ export class Pers extends withBody(Character) {
     super(type.path.spine.key, options.autoUpdate);
     parent?.addChild(this);
     this.eyes = new Eyes(this.animation, this.scope);
+    this.scope.own(() => Game.audio.clearTags(this.cries));
     this.physicsData = physicsData;
     this.enablePhysics({ isStatic: physicsData?.isStatic });
     const { input, lookAtCursor, eyesResetTime } = options;
@@ -90,17 +92,15 @@ export class Pers extends withBody(Character) {
    */
   playAnimation(animation: string, loop = false, onComplete?: () => void, withSound = true): void {
     this.animation.play(animation, loop);
-    if (withSound) this.soundOnCue(PersHelper.getRandomSoundKey(this.type, animation));
+    if (withSound) this.cryOnCue(PersHelper.getRandomSoundKey(this.type, animation), animation === Unhappy);
     this.whenComplete(loop, onComplete);
   }
 
-  private soundOnCue(key: string): void {
+  private cryOnCue(key: string, isComplaint: boolean): void {
     if (!key) return;
-    Game.audio.clearTags(this.effectTags);
+    Game.audio.clearTags(this.cries);
     this.animation.removeAllListeners('PlaySound');
-    this.animation.on('PlaySound', () => {
-      Game.audio.play(key, false, { soundState: SoundState.ForceRestart, volume: EFFECT_VOLUME, tags: this.effectTags });
-    });
+    this.animation.on('PlaySound', () => this.scope.cry(key, { isComplaint, volume: EFFECT_VOLUME, tags: this.cries }));
   }
 
   protected override rest(): void {

@@ -83,12 +83,20 @@ test('a crowd moves now and then, until it is told to stop or the scene ends', (
   expect(playing()).toBe(0);
 });
 
-test('a cheer has an echo, but not after the scene', () => {
+test('a cheer waits for the end of a word and has an echo, but not after the scene', async () => {
+  const settled = () => new Promise((done) => setTimeout(done));
+  void scene.scope.say('banana');
   crowd.playHappyCrowd(PersAnimation.Excited, {});
   pass(200);
-  expect(scene.ear.heard).toEqual(['pers_radostx3', 'pers_radostx3']);
+  await settled();
+  expect(scene.ear.heard).toEqual(['banana']);
+  scene.ear.finish();
+  await settled();
+  pass(200);
+  expect(scene.ear.heard.splice(0)).toEqual(['banana', 'pers_radostx3', 'pers_radostx3']);
   crowd.playHappyCrowd(PersAnimation.Excited, {});
+  await settled();
   scene.scope.end();
   pass(200);
-  expect(scene.ear.heard).toHaveLength(3);
+  expect(scene.ear.heard).toHaveLength(1);
 });

@@ -96,11 +96,14 @@ export const PersHelper = {
     return sound ? PersHelper.getSoundPrefix(type) + sound : '';
   },
 
-  /** Many voices from two: the second follows while the first is heard. */
+  /** Many voices from two, once nobody speaks any more: the second follows while the first is heard. */
   playHappyCrowdSounds(tags: SoundTags): void {
+    const { scope } = Game.sceneManager.active!;
     const cheer = () => Game.audio.play(HAPPY_CROWD, false, { tags });
-    cheer();
-    Game.sceneManager.active?.scope.after(ECHO_DELAY, cheer);
+    void scope.sayInTurn().then(() => {
+      cheer();
+      scope.after(ECHO_DELAY, cheer);
+    });
   },
 };
 

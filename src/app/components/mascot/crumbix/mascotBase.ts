@@ -15,6 +15,10 @@ export function mascotSkeleton(key = 'mascot') {
   return skeleton;
 }
 
+/** Events whose sounds are no cries: these are always heard. */
+const NOISES = ['ev_shoot', 'ev_beep', 'ev_baby_bite'];
+const COMPLAINTS = ['ev_cross', 'ev_baby_no'];
+
 /** The mascot as it acts and sounds, without its wardrobe. It emits "click" and "destroy". */
 export class MascotBase extends Container {
   static config?: MascotConfig;
@@ -69,7 +73,9 @@ export class MascotBase extends Container {
   playSound(eventName: string): void {
     const sounds = MascotBase.config?.soundsMap ?? {};
     const key = Object.hasOwn(sounds, eventName) ? randomOf(sounds[eventName]!) : undefined;
-    if (key && Game.cache.hasSound(key)) Game.audio.play(key, false, { soundState: SoundState.ForceRestart, tags: this.soundTags });
+    if (!key || !Game.cache.hasSound(key)) return;
+    if (NOISES.includes(eventName)) Game.audio.play(key, false, { soundState: SoundState.ForceRestart, tags: this.soundTags });
+    else Game.sceneManager.active?.scope.cry(key, { isComplaint: COMPLAINTS.includes(eventName), tags: this.soundTags });
   }
 
   /** From now on it neither reports taps nor voices its animations. */

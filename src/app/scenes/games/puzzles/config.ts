@@ -49,7 +49,7 @@ export const NEAR = 150;
 export const TOUCH_MARGIN = 24;
 
 export const TARGET = { alpha: 0.5, blinkAfterMs: 3000, blinkMs: 500 };
-export const GRUMBLE = { everyMs: 2000, volume: 0.4 };
+export const GRUMBLE_VOLUME = 0.4;
 export const HAPPY_AFTER_MS = 100;
 export const IDLE_MS = 3000;
 export const HINT_MS = 2000;

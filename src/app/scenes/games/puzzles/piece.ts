@@ -12,9 +12,8 @@ import type { Likeness } from './likeness.ts';
 const { add, distance, subtract } = Utils.vec2;
 
 interface Told {
-  onMove(): void;
-  /** The finger no longer has it, for whatever reason. */
-  onLeave(): void;
+  /** The child has let it go somewhere else. */
+  onDrop(): void;
   /** It lies on its target. */
   onPlaced(): void;
 }
@@ -70,10 +69,6 @@ export class Piece extends Container {
     await this.scope.move(this, { ...subtract(spot, this.seenMiddle), angle: 360 }, FLIGHT_MS, Easing.outCubic);
     this.angle = 0;
     this.state = 'loose';
-    const leave = () => {
-      this.grow(1);
-      told.onLeave();
-    };
     new Carry(this.scope, this, {
       hand,
       layer: this.parent!,
@@ -83,14 +78,14 @@ export class Piece extends Container {
         this.grow(CARRIED.scale);
         this.blinkLater(held);
       },
-      onMove: told.onMove,
       snaps: () => distance(this, this.targetPos) < NEAR,
       onDrop: () => {
-        leave();
+        this.grow(1);
         this.scope.restart('System_Slide');
+        told.onDrop();
       },
       onPlace: () => {
-        leave();
+        this.grow(1);
         void this.snap().then(told.onPlaced);
       },
     });

@@ -3,11 +3,10 @@ import { Happy, type PersType, Unhappy } from '#components/pers/baseConfig';
 import { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
 import type { Scope } from '#engine/scene';
-import type { Ticker } from '#engine/ticker';
 import type { Hand } from '#engine/touch/carry';
 import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
-import { FIGURE_SIZE, GRUMBLE, HAPPY_AFTER_MS, NEAR } from './config.ts';
+import { FIGURE_SIZE, GRUMBLE_VOLUME, HAPPY_AFTER_MS, NEAR } from './config.ts';
 import { cut } from './cuts.ts';
 import { Likeness } from './likeness.ts';
 import { Piece } from './piece.ts';
@@ -25,7 +24,6 @@ export class Plate {
   readonly pieces: readonly Piece[];
   /** So many are not back yet. */
   remainPieces: number;
-  private grumbling?: Ticker;
 
   constructor(
     private readonly scope: Scope,
@@ -49,16 +47,13 @@ export class Plate {
     }
   }
 
-  /** Its pieces fly to free spots; each promise is one that is back. Who is not theirs grumbles while they are carried near. */
+  /** Its pieces fly to free spots; each promise is one that is back. A character grumbles when another's piece is let go near it. */
   fallApart({ spots, hand, plates }: Beach): Promise<void>[] {
-    const annoy = (piece?: Piece) => {
-      for (const other of plates) if (other !== this) other.playUnhappy(!!piece && Utils.vec2.distance(other.pers, piece) < NEAR);
+    const annoy = (piece: Piece) => {
+      for (const other of plates) if (other !== this && Utils.vec2.distance(other.pers, piece) < NEAR) other.grumble();
     };
     this.showPieces();
-    return this.pieces.map(
-      (piece) =>
-        new Promise((onPlaced) => piece.flyTo(spots.pop()!, hand, { onMove: () => annoy(piece), onLeave: () => annoy(), onPlaced })),
-    );
+    return this.pieces.map((piece) => new Promise((onPlaced) => piece.flyTo(spots.pop()!, hand, { onDrop: () => annoy(piece), onPlaced })));
   }
 
   showPieces(): void {
@@ -75,16 +70,8 @@ export class Plate {
     this.pers.playAnimation(Happy);
   }
 
-  /** While it is on, the character grumbles: at once, and again and again. */
-  private playUnhappy(on: boolean): void {
-    if (on === !!this.grumbling) return;
-    this.grumbling?.stop();
-    this.grumbling = on ? this.scope.every(GRUMBLE.everyMs, () => this.grumble()) : undefined;
-    if (on) this.grumble();
-  }
-
   private grumble(): void {
     const key = PersHelper.getRandomSoundKey(this.pers.getType(), Unhappy);
-    this.scope.restart(key, GRUMBLE.volume);
+    this.scope.cry(key, { isComplaint: true, volume: GRUMBLE_VOLUME });
   }
 }

@@ -1,7 +1,5 @@
 import { Character } from '#components/pers/character';
 import { Eyes } from '#components/pers/eyes';
-import { SoundState } from '#engine/audioManager';
-import { Game } from '#engine/game';
 import { randomOf } from '#engine/utils/random';
 import { act } from '#kit/motion/act';
 import { plants, type ShapeRow } from './config.ts';
@@ -22,8 +20,7 @@ export class Fruit extends Character {
   }
 
   laugh(): void {
-    Game.audio.clearTags(this.effectTags);
-    Game.audio.play(randomOf(plants.laughs)!, false, { volume: 0.4, soundState: SoundState.ForceRestart, tags: this.effectTags });
+    this.scope.cry(randomOf(plants.laughs)!, { volume: 0.4 });
   }
 
   rejoice(): Promise<void> {

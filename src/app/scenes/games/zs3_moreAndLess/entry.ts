@@ -93,7 +93,8 @@ export default class MoreAndLess extends GameBase<Nodes> {
     const box = line.inside.addChild(new Box(scope, turn));
     await box.fill();
     await boards.showGiven();
-    this.workplace.friend.play(FriendAnimation.NotHappy);
+    // It only looks displeased: the child has made no mistake.
+    this.workplace.friend.play(FriendAnimation.NotHappy, false, undefined, false);
     return box;
   }
 

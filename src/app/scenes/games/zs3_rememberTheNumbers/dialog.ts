@@ -46,7 +46,8 @@ export class DialogController {
   private fire(cue: DialogCue, friend: Friend, pers: Pers): void {
     if (cue.friend) {
       friend.getAnimation().setSpeed(cue.friendTimeScale);
-      friend.play(FriendAnimation[cue.friend]);
+      // A displeased cry would sound as if the child had made a mistake.
+      friend.play(FriendAnimation[cue.friend], false, undefined, cue.friend !== 'NotHappy');
     }
     if (cue.pers) {
       pers.getAnimation().setSpeed(cue.persTimeScale);
