@@ -22,18 +22,22 @@ const sceneOf = ({ page }: App) => page.evaluate(() => window.game.sceneManager.
 const arrowsOf = ({ page }: App) =>
   page.evaluate(() => ['backArrow', 'onArrow'].filter((name) => window.game.stage.getChildByLabel(name, true)!.visible));
 
-/** The plates of which something would be on the screen if they were shown. */
-const hiddenPlates = ({ page }: App) =>
-  page.evaluate(() => {
+/** Lets a second pass, and gives the plates that were hidden in it while something of them should have been on the screen. */
+const missingPlates = ({ page }: App) =>
+  page.evaluate(async () => {
     const { stage, renderer } = window.game;
-    const hidden = stage.getChildByLabel('gamesContainer', true)!.children.filter((plate) => !plate.visible);
-    const touching = hidden.filter((plate) => {
-      plate.visible = true;
-      const { left, right } = plate.getBounds();
-      plate.visible = false;
-      return right > 0 && left < renderer.width;
-    });
-    return touching.map(({ label }) => label);
+    const plates = stage.getChildrenByLabel(/^game\d+Button$/, true);
+    const missing = new Set<string>();
+    for (let frame = 0; frame < 60; frame++) {
+      await testClock.run(1);
+      for (const plate of plates.filter(({ visible }) => !visible)) {
+        plate.visible = true;
+        const { left, right } = plate.getBounds();
+        plate.visible = false;
+        if (right > 0 && left < renderer.width) missing.add(plate.label);
+      }
+    }
+    return [...missing];
   });
 
 test('a game far beyond the first screen joins the map, is reached by pushing it, and is still in sight afterwards', async () => {
@@ -43,10 +47,9 @@ test('a game far beyond the first screen joins the map, is reached by pushing it
   expect(await app.page.evaluate(() => window.game.gamesRegistry.isComplete)).toBe(true);
   expect(await arrowsOf(app)).toEqual(['onArrow']);
 
-  await app.hands.drag({ x: 1300, y: 1060 }, { x: 100, y: 1060 });
-  for (let step = 0; step < 10; step++) {
-    await app.run(100);
-    expect(await hiddenPlates(app)).toEqual([]);
+  for (const x of [900, 100]) {
+    await app.hands.drag({ x: 1300, y: 1060 }, { x, y: 1060 });
+    expect(await missingPlates(app)).toEqual([]);
   }
   const far = await placeOf(app, 'game21Button');
   expect(land.x - (await placeOf(app, 'land')).x).toBeCloseTo(plate.x - far.x);

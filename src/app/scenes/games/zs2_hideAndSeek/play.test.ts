@@ -27,7 +27,7 @@ function findBareFeet(spots: readonly Spot[]): number[] {
       foot.renderable = renderable;
       return extract.pixels({ target: game.root, frame }).pixels;
     });
-    return seen!.filter((value, i) => Math.abs(value - without![i]!) > 8).length > 0.15 * seen!.length;
+    return seen!.filter((value, i) => Math.abs(value - without![i]!) > 8).length > 0.1 * seen!.length;
   };
   return [...spots.keys()].filter((i) =>
     [...kinds.values()].some((hider) => {
