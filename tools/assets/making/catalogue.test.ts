@@ -9,7 +9,7 @@ import { PersTypes as crumbixCharacters } from '../../../src/app/components/pers
 import { PersTypes as zs2Characters } from '../../../src/app/components/pers/zs2PersConfig.ts';
 import { PersTypes as zs3Characters } from '../../../src/app/components/pers/zs3PersConfig.ts';
 import type { Art } from '../art.ts';
-import { picture, type Sheet } from '../drawing/sheet.ts';
+import { type Frame, picture, type Sheet } from '../drawing/sheet.ts';
 import { writtenTexts } from '../speech/words.ts';
 import { Catalogue } from './catalogue.ts';
 
@@ -29,19 +29,17 @@ test('every character and friend of every edition has its pictures and bones', a
 });
 
 test('arrows, signs and clouds float free: none is cut off by the edge of its picture', async () => {
+  const isCut = (frame: Frame) => {
+    const canvas = picture(frame);
+    const { data, width, height } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height);
+    const isEdge = (x: number, y: number) => !x || !y || x === width - 1 || y === height - 1;
+    return data.some((value, i) => i % 4 === 3 && value > 40 && isEdge((i >> 2) % width, Math.floor((i >> 2) / width)));
+  };
   const sheets = [...new Set((await app).jobs.values())].filter(({ kind }) => kind === 'sheets');
   const frames = sheets.flatMap(({ record }) => Object.entries(record as Sheet));
-  const floating = frames.filter(([name]) => /arrow|sign|oblako|cloud(?!_back)/i.test(name));
+  const floating = frames.filter(([name]) => /arrow|sign|oblako|tucha|cloud(?!_back)/i.test(name));
   expect(floating.length).toBeGreaterThan(10);
-  const cut = floating.filter(([, frame]) => {
-    const canvas = picture(frame);
-    const { width, height } = canvas;
-    const { data } = canvas.getContext('2d').getImageData(0, 0, width, height);
-    const isFilled = (x: number, y: number) => data[4 * (y * width + x) + 3]! > 40;
-    const [columns, rows] = [Array.from({ length: width }, (_, x) => x), Array.from({ length: height }, (_, y) => y)];
-    return columns.some((x) => isFilled(x, 0) || isFilled(x, height - 1)) || rows.some((y) => isFilled(0, y) || isFilled(width - 1, y));
-  });
-  expect(cut.map(([name]) => name)).toEqual([]);
+  expect(floating.filter(([, frame]) => isCut(frame)).map(([name]) => name)).toEqual([]);
 });
 
 test('words are spoken and packed in every language', () => {
