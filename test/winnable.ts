@@ -37,7 +37,7 @@ const HOLD_MS = 5500;
 export function winnable(id: string, expected: Expected): void {
   const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
   const open = (width: number) => openGame(id, { width, seed: width });
-  /** It is only made where a move and a half cannot win the game. */
+  /** Waits for the first hint, and makes the move unless one and a half moves could win the game. */
   const makeFirstMove = async (app: App) => {
     const move = await waitForMove(app);
     if (move && least > 2) await make(app, move);
@@ -48,7 +48,7 @@ export function winnable(id: string, expected: Expected): void {
     const straysBeside = async (allowed: readonly Key[]) => (await humming(app)).filter((sound) => !isAmong(sound, allowed));
     const inspect = async (move: Move | Hint) => {
       const strays = await straysBeside([...loops, ...ambience]);
-      if (strays.length) return `lets these sounds go on and on: ${strays.join(' ')}`;
+      if (strays.length) return `plays loops that it should not, or music that is louder than words: ${strays.join(' ')}`;
       // Who steers takes nothing.
       if (!sign || ('kind' in move && move.kind === 'steer')) return undefined;
       return app.page.evaluate(findMisleadingSign, { ...sign, way: move.path });
@@ -118,11 +118,11 @@ async function expectSounds({ page }: App, { says, unheard = [], refuses = [], m
   expect.soft(unplayed, 'sounds of the manifest that were neither played nor named as `unheard`').toEqual([]);
 }
 
-/** While a word is said nobody cries, and all together cry no more than once in two seconds. */
+/** Characters must not cry out during a word, nor within two seconds of another cry. */
 async function expectCalm({ page }: App): Promise<void> {
   const cries = await page.evaluate(() => witness.cries);
   const unruly = cries.filter(({ at, isOverWord }, i) => isOverWord || (i && at - cries[i - 1]!.at < 1900));
-  expect.soft(unruly, 'cries over a word, or too soon after another').toEqual([]);
+  expect.soft(unruly, 'cries during a word, or too soon after another cry').toEqual([]);
 }
 
 /** Begins the next move and holds still until the hand has had its say. The finger leaves only when the interruption is over. */
@@ -141,10 +141,11 @@ async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<v
   await hands.lift();
 }
 
-/** Some games help a child who holds a thing for long with an arrow. It points where the hand has led. */
+/** Some games show an arrow when the child holds something for a while. It must point to where the hand has led. */
 async function expectArrowToPoint(app: App, goal: Point): Promise<void> {
   const [arrow] = (await published(app, 'helperHand.arrow')).at(-1) ?? [];
-  if (arrow) expect.soft(Math.hypot(arrow.x - goal.x, arrow.y - goal.y), 'from the arrow to where the hand has led').toBeLessThan(150);
+  if (arrow)
+    expect.soft(Math.hypot(arrow.x - goal.x, arrow.y - goal.y), 'distance from the arrow to where the hand has led').toBeLessThan(150);
 }
 
 /** What the map has to bear, once its music has come in and the plates stand still. */

@@ -11,7 +11,7 @@ declare global {
   var witness: {
     sounds: string[];
     events: { name: string; args: unknown[] }[];
-    /** The cries of characters, when they began, and whether they were heard together with a word. */
+    /** The cries of characters: when each began, and whether it was heard at the same time as a word. */
     cries: { key: string; at: number; isOverWord: boolean }[];
     /** The plays that go round until somebody stops them. */
     loops: { key: string; id: number }[];
@@ -33,7 +33,7 @@ export async function playing({ page }: App, pattern = /./): Promise<string[]> {
   return keys.filter((key) => pattern.test(key));
 }
 
-/** The keys of the sounds that go round and round and can be heard at this moment: one for each play. Music counts when it is too loud for words. */
+/** Returns the key of each loop that can be heard at this moment. Music is included only if it is louder than the words allow. */
 export function humming({ page }: App): Promise<string[]> {
   return page.evaluate(() => {
     const isHeard = ({ key, id }: (typeof witness.loops)[0]) => {
@@ -64,18 +64,18 @@ export function installWitness(): void {
   const begin = (manifest = newManifest()) => (globalThis.witness = { sounds: [], events: [], cries: [], loops: [], manifest });
   begin();
 
-  /** Eating, shooting and the like are no cries. */
+  /** Sounds of eating, shooting and the like are not cries. */
   const CRY = /^(low|midle|high)pers_|^PERS_|^HEAD_(?!EST)|^mascot_(?!shot|beep|baby_bite)|^laugh\d/;
-  /** Within this time a word has silenced a cry. */
-  const HUSHED_MS = 200;
+  /** Within this time after a word has begun, a cry has faded out. */
+  const FADED_MS = 200;
   const isHeard = ({ key, id }: { key: string; id: number }) => !!audio.get(key)?.playing(id);
   const noteCry = (key: string, id: number) => {
     const cry = { key, at: testClock.now, isOverWord: false };
     witness.cries.push(cry);
     setTimeout(() => {
       const { word } = sceneManager.active!.scope.voice['line'];
-      cry.isOverWord = !!word && isHeard(word) && 1000 * audio.get(word.key)!.seek(word.id) > HUSHED_MS && isHeard({ key, id });
-    }, 2 * HUSHED_MS);
+      cry.isOverWord = !!word && isHeard(word) && 1000 * audio.get(word.key)!.seek(word.id) > FADED_MS && isHeard({ key, id });
+    }, 2 * FADED_MS);
   };
 
   const play = audio.play.bind(audio);

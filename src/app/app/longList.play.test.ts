@@ -22,7 +22,7 @@ const sceneOf = ({ page }: App) => page.evaluate(() => window.game.sceneManager.
 const arrowsOf = ({ page }: App) =>
   page.evaluate(() => ['backArrow', 'onArrow'].filter((name) => window.game.stage.getChildByLabel(name, true)!.visible));
 
-/** Lets a second pass, and gives the plates that were hidden in it while something of them should have been on the screen. */
+/** Plays on for a second and returns the plates that were hidden although a part of them was on the screen. */
 const missingPlates = ({ page }: App) =>
   page.evaluate(async () => {
     const { stage, renderer } = window.game;

@@ -132,8 +132,8 @@ export class Scope {
   }
 
   /**
-   * Plays what a character calls out without words. It is left out while somebody speaks and soon after another character's cry, so
-   * nothing may wait for it.
+   * Plays a character's cry, such as a giggle. Cries are left out while somebody speaks and within two seconds of another cry, so never
+   * wait for one.
    */
   cry(key: string, options: CryOptions = {}): void {
     this.voice.cry(this, key, options);

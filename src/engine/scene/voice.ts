@@ -16,13 +16,13 @@ interface Line {
 }
 
 export interface CryOptions extends PlayOptions {
-  /** Answers a mistake, and therefore does not wait for other cries. */
+  /** Set for a complaint about the child's mistake, which does not have to wait for other cries. */
   isComplaint?: boolean;
 }
 
-/** The shortest time from one cry to the next. */
+/** Minimum time between two cries. */
 const CRY_INTERVAL_MS = 2000;
-/** How quickly a cry fades when somebody begins to speak. */
+/** Duration of the fade-out of a cry when a word begins. */
 const HUSH_MS = 100;
 
 /** The one voice of a play: a small child follows no two at a time. Scopes speak with it; their methods tell how. */

@@ -32,7 +32,7 @@ test('each celebration flies by, a touch bursts the item that is seen there, and
 
     const { told, ms, share, vanished } = await page.evaluate(end);
     expect(told).toEqual(['fanfares.finish', 'callback']);
-    expect(vanished, 'where whole items disappeared from the screen').toEqual([]);
+    expect(vanished, 'places where items disappeared while they were visible').toEqual([]);
     expect(ms).toBeGreaterThan(time.min + 1000);
     expect(ms).toBeLessThan(delay.max + time.max + 1200);
     expect(share).toBe(TOUCHES / maxCount);
@@ -42,8 +42,8 @@ test('each celebration flies by, a touch bursts the item that is seen there, and
 
 declare global {
   /**
-   * What the celebration has told, when it began, two of its items, the one that hides the other last, and where items disappeared that
-   * were still on the screen and had not burst.
+   * What the celebration has reported and when it began, two of its items (the one in front last), and the places where items disappeared
+   * while they were on the screen and had not burst.
    */
   var party: { began: number; told: string[]; two: Spine[]; vanished: Point[] };
 }
@@ -61,7 +61,7 @@ function start(chance: number): void {
   const watch = (container: Container) =>
     container.on('childRemoved', (child) => {
       const item = child as Spine;
-      // Sparks are no item, and the test itself has moved some.
+      // Sparks do not count, nor do items that the test has moved.
       if (item.getAnimationName?.(0) !== 'idle' || item.x || item.y) return;
       const { x, y } = container;
       const { left, right, top, bottom } = item.getBounds();

@@ -70,7 +70,7 @@ export class Friend extends Character {
 
   private playSound(animation: number): void {
     const key = FriendHelper.getRandomSoundKey(this.type, animation);
-    // Eating is no cry: it is heard whatever else is.
+    // Eating is not a cry, so it is always heard.
     if (animation === SharedFriendAnimation.Eat) this.scope.restart(key, EFFECT_VOLUME);
     else this.scope.cry(key, { isComplaint: animation === SharedFriendAnimation.NotHappy, volume: EFFECT_VOLUME });
   }

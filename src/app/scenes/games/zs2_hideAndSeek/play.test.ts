@@ -16,7 +16,7 @@ winnable('zs2_hideAndSeek', {
   sign: { on: 'targetFood', tells: 'picture' },
 });
 
-/** In the page: the spots at which more than the tip of a shoe is seen of whoever peeks out there. */
+/** In the page: finds the spots where the feet of characters that peek out are visible. The tip of a shoe does not count. */
 function findBareFeet(spots: readonly Spot[]): number[] {
   const game = window.game.sceneManager.active as ZS2HideAndSeek;
   const { extract } = window.game.renderer.renderer;
@@ -74,39 +74,40 @@ test('whoever the hand shows is still there when it has shown the way', async ()
   expect(await play(app, { watchMs: 3500 })).toBeLessThanOrEqual(9);
 });
 
-test.each([1440, 2340])(
-  'the pantry hides all feet, and each thing in it answers a tap where it is seen, once at a time, on a surface of %i',
-  async (width) => {
-    const app = await openGame('zs2_hideAndSeek', { width });
-    expect(await app.page.evaluate(findBareFeet, spawnPointParam)).toEqual([]);
-    const things = {
-      'tomatos-tap': ['tomatosSpine', 'jar'],
-      'bidon-tap': ['bidonSpine', 'can'],
-      'barrel-tap': ['bochkaSpine', 'body'],
-      'bottle-tap': ['bottleSpine', 'body'],
-      'bochka-water-tap': ['kranSpine', 'pipe'],
-      'spider-tap': ['spiderSpine', 'body'],
-      'cat-tap': ['sausageSpine', 'link2'],
-    };
-    const places = await app.page.evaluate((things) => {
-      const game = window.game.sceneManager.active as ZS2HideAndSeek;
-      // Nobody peeks, so nobody is in the way.
-      game['company']['hiders'] = [];
-      return things.map(([node, slot]) => {
-        const { x, y, width, height } = game.content.get<Spine>(node!)!.getSlot(slot!).getBounds();
-        return { x: x + width / 2, y: y + height / 2 };
-      });
-    }, Object.values(things));
-    const tapAllTwice = async () => {
-      await forget(app);
-      for (const place of places.flatMap((place) => [place, place])) await app.hands.tap(place);
-      return heard(app, /-tap$/);
-    };
-    expect(await tapAllTwice()).toEqual(Object.keys(things));
-    await app.run(5500);
-    expect(await tapAllTwice()).toEqual(Object.keys(things).filter((sound) => sound !== 'spider-tap'));
-  },
-);
+test('the feet of characters that peek out are covered', async () => {
+  const app = await openGame('zs2_hideAndSeek');
+  expect(await app.page.evaluate(findBareFeet, spawnPointParam)).toEqual([]);
+});
+
+test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen, once at a time, on a surface of %i', async (width) => {
+  const app = await openGame('zs2_hideAndSeek', { width });
+  const things = {
+    'tomatos-tap': ['tomatosSpine', 'jar'],
+    'bidon-tap': ['bidonSpine', 'can'],
+    'barrel-tap': ['bochkaSpine', 'body'],
+    'bottle-tap': ['bottleSpine', 'body'],
+    'bochka-water-tap': ['kranSpine', 'pipe'],
+    'spider-tap': ['spiderSpine', 'body'],
+    'cat-tap': ['sausageSpine', 'link2'],
+  };
+  const places = await app.page.evaluate((things) => {
+    const game = window.game.sceneManager.active as ZS2HideAndSeek;
+    // Nobody peeks, so nobody is in the way.
+    game['company']['hiders'] = [];
+    return things.map(([node, slot]) => {
+      const { x, y, width, height } = game.content.get<Spine>(node!)!.getSlot(slot!).getBounds();
+      return { x: x + width / 2, y: y + height / 2 };
+    });
+  }, Object.values(things));
+  const tapAllTwice = async () => {
+    await forget(app);
+    for (const place of places.flatMap((place) => [place, place])) await app.hands.tap(place);
+    return heard(app, /-tap$/);
+  };
+  expect(await tapAllTwice()).toEqual(Object.keys(things));
+  await app.run(5500);
+  expect(await tapAllTwice()).toEqual(Object.keys(things).filter((sound) => sound !== 'spider-tap'));
+});
 
 test('whoever is in the hand when a trolley gets full slips away, and is not lost for its own', async () => {
   const app = await openGame('zs2_hideAndSeek');
