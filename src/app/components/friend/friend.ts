@@ -1,5 +1,6 @@
 import type { Container, Texture } from 'pixi.js';
 import { type Bone, regionTexture } from '#engine/animations/skeletonView';
+import { SoundState } from '#engine/audioManager';
 import { DB, registerNodes } from '#engine/draftBuilder/draftBuilder';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
@@ -70,8 +71,9 @@ export class Friend extends Character {
 
   private playSound(animation: number): void {
     const key = FriendHelper.getRandomSoundKey(this.type, animation);
-    // Eating is not a cry, so it is always heard.
-    if (animation === SharedFriendAnimation.Eat) this.scope.restart(key, EFFECT_VOLUME);
+    // Eating is not a cry, so it is always heard. Several friends that eat together are heard once.
+    if (animation === SharedFriendAnimation.Eat)
+      this.scope.play(key, false, { soundState: SoundState.SingleInstance, volume: EFFECT_VOLUME });
     else this.scope.cry(key, { isComplaint: animation === SharedFriendAnimation.NotHappy, volume: EFFECT_VOLUME });
   }
 
