@@ -19,7 +19,7 @@ export interface Variant {
   sounds: Record<'music' | 'rotors' | 'seated', string>;
   heli: {
     seats: readonly string[];
-    /** The animation with which it comes to a halt, if it has one. */
+    /** Animation of braking, if the vehicle has one. */
     brake?: string;
     /** The helicopter takes a character over when the character's eyes are this close. */
     reach: number;

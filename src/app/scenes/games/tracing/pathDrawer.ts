@@ -13,7 +13,7 @@ import { type PathDrawerConfig, Stroke } from './stroke.ts';
 export interface DrawerOptions {
   /** Container for the marks. The points of the outline are in its coordinates. */
   marks: Container;
-  /** What a finger has to press to begin. */
+  /** Object that the finger has to press to begin. */
   background: Container;
   /** The finger reaches a waypoint within this distance, in pixels of the screen. */
   radius?: number;
