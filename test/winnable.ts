@@ -3,7 +3,7 @@ import type { Point } from '../src/engine/utils/busEvents.ts';
 import { findMisleadingSign, openEyes, type Sign } from './eyes.ts';
 import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from './openApp.ts';
 import { type Answer, type Hint, type Move, make, play, waitForMove } from './robot.ts';
-import { humming, published } from './witness.ts';
+import { humming } from './witness.ts';
 
 /** A sound's key, or a pattern for several. */
 type Key = string | RegExp;
@@ -135,17 +135,25 @@ async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<v
   await hands.press(begun[0]!);
   await hands.slide(begun.slice(1));
   await app.page.evaluate((ms) => testClock.run(ms, () => robot.won === window.game.sceneManager.active!.scope), HOLD_MS);
-  await expectArrowToPoint(app, move.path.at(-1)!);
+  const goal = move.path.at(-1)!;
+  await expectArrowToPoint(app, { x: goal.x - x, y: goal.y - y });
   await interrupt();
   await hands.move({ x: x + 5, y });
   await hands.lift();
 }
 
-/** Some games show an arrow when the child holds something for a while. It must point to where the hand has led. */
-async function expectArrowToPoint(app: App, goal: Point): Promise<void> {
-  const [arrow] = (await published(app, 'helperHand.arrow')).at(-1) ?? [];
-  if (arrow)
-    expect.soft(Math.hypot(arrow.x - goal.x, arrow.y - goal.y), 'distance from the arrow to where the hand has led').toBeLessThan(150);
+/**
+ * Some games show an arrow when the child holds something for a while. It must point to where the hand has brought that thing. `way` is
+ * the way that the finger has yet to go.
+ */
+async function expectArrowToPoint({ page }: App, way: Point): Promise<void> {
+  const distance = await page.evaluate((way) => {
+    const arrow = witness.events.filter(({ name }) => name === 'helperHand.arrow').at(-1)?.args[0] as Point | undefined;
+    if (!arrow || !robot.thing) return 0;
+    const { x, y } = robot.thing.getGlobalPosition();
+    return Math.hypot(x + way.x - arrow.x, y + way.y - arrow.y);
+  }, way);
+  expect.soft(distance, 'distance from the arrow to where the hand has led').toBeLessThan(150);
 }
 
 /** What the map has to bear, once its music has come in and the plates stand still. */
