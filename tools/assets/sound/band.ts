@@ -80,9 +80,9 @@ export const bands = {
     drums: { kick: 'X...X...', snap: '..X...X.', shaker: 'xXxXxXxX' },
     swing: 0,
   },
-  /** Evening: little bells, a harp and soft strings. */
+  /** Evening: a vibraphone, a harp and soft strings. */
   lullaby: {
-    lead: 'celesta',
+    lead: 'vibraphone',
     second: 'musicBox',
     chords: ['harp', '1.3.5.3.'],
     bass: '1.......',

@@ -75,6 +75,7 @@ export const sparkle = (high = 1): Voice[] =>
     glide: [(1400 + ((i * 5) % 9) * 230) * high],
     length: 0.4,
     at: i * 0.055,
+    fall: 3,
     gain: 0.5,
     room: 0.5,
   }));
