@@ -1,4 +1,4 @@
-import { defineConfig, type Plugin, type PreviewServer, type ViteDevServer } from 'vite';
+import { defineConfig, type Plugin, type PreviewServer, type Rolldown, type ViteDevServer } from 'vite';
 import { assets } from './tools/assets/making/plugin.ts';
 import { buildId } from './tools/buildId.ts';
 import { carefulImports } from './tools/carefulImports.ts';
@@ -7,7 +7,7 @@ import { lent } from './tools/gameCode.ts';
 import { staticFiles } from './tools/staticFiles.ts';
 import { checkedVersions } from './tools/versions.ts';
 
-/** Whoever starts a server is told where all the games are. */
+/** Prints the address of the map with all games when a server starts. */
 function allGamesAddress(): Plugin {
   const tell = (server: ViteDevServer | PreviewServer) => {
     const printUrls = server.printUrls.bind(server);
@@ -20,17 +20,31 @@ function allGamesAddress(): Plugin {
   return { name: 'all-games-address', configureServer: tell, configurePreviewServer: tell };
 }
 
-/** In mode "test" files under static/ are made when a page asks for them, as during development, and the development page comes along. */
+/** Modules that most games share. */
+const SHARED = /components\/(pers|friend)\/|scenes\/games\/kit\/|engine\/touch\/|gameBase\/|physics\/withBody/;
+
+/** Modules that only some games use, such as the characters of one edition. */
+const RARE = /components\/(\w+\/(zs3|crumbix)|mascot\/)|engine\/(filters\/colorFilter|draftBuilder\/emitter|physics\/physics)/;
+
+/** Whether a module belongs to the games that need it, because it is rare itself or imports something rare. */
+function isRare(id: string, modules: Rolldown.ChunkingContext, seen = new Set<string>()): boolean {
+  if (RARE.test(id)) return true;
+  seen.add(id);
+  const imports = modules.getModuleInfo(id)?.importedIds ?? [];
+  return imports.some((imported) => !seen.has(imported) && isRare(imported, modules, seen));
+}
+
+/** In the mode "test", files under static/ are generated on request, as during development, and the development pages are built too. */
 export default defineConfig(({ mode }) => ({
   base: './',
   appType: 'mpa',
   publicDir: false,
-  // Tests play the app as it comes, whatever a publisher has set.
+  // Tests use the default settings, not those of a publisher.
   envDir: mode === 'test' ? false : undefined,
   plugins: [checkedVersions(), assets(), staticFiles(), lent(), carefulImports(), firstAid(), buildId(), allGamesAddress()],
-  // Splits texts into letters that the app never spaces, and takes a slow phone a tenth of a second to make.
+  // The renderer needs it only for letter spacing, which the app does not use. On a slow phone, creating it takes a tenth of a second.
   define: { 'Intl.Segmenter': 'undefined' },
-  // The player without its sounds in space.
+  // The audio player without spatial sound.
   resolve: { alias: { howler: 'howler/dist/howler.core.min.js' } },
   build: {
     target: ['ios15.4', 'safari15.4', 'chrome97', 'firefox104'],
@@ -39,21 +53,17 @@ export default defineConfig(({ mode }) => ({
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
       checks: { pluginTimings: false },
-      // The renderer's offers to fetch its parts by itself; the app names those that it needs.
+      // With these modules, the renderer would load its parts itself. The app imports the parts that it needs.
       external: [/\/(browser|webworker)All\.mjs$/],
       input: mode === 'test' ? ['index.html', 'dev.html', 'test/bench/index.html'] : ['index.html'],
       output: {
         codeSplitting: {
           groups: [
-            // Whatever the start needs comes in one file. Two pages cannot share it with their starts inside: each would run both.
+            // All code that the start needs is in one file. In the mode "test", several pages share it, so it must not contain their entry modules:
+            // each page would run all of them.
             { name: 'app', priority: 3, tags: ['$initial'], test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
-            // What nearly every game needs comes with the first one; the tables of each edition stay with its games,
-            // and so must a piece of the kit that brings particles, physics, filters or such tables along.
-            {
-              name: 'games',
-              priority: 2,
-              test: /components\/(pers|friend)\/(?!zs3|crumbix)|scenes\/games\/kit\/(?!cast\/(mascot|shadow)|backdrop\/snowfall|motion\/particles|counting\/numberGame)|engine\/touch\/|gameBase\/|physics\/withBody/,
-            },
+            // Code that nearly every game uses is loaded with the first game.
+            { name: (id, modules) => (SHARED.test(id) && !isRare(id, modules) ? 'games' : null), priority: 2 },
             { name: 'physics', priority: 1, test: /matter-js|poly-decomp|engine\/physics\// },
             { name: 'particles', priority: 1, test: /particle-emitter/ },
           ],

@@ -14,7 +14,7 @@
     ms: 'Pelayar ini tidak dapat menjalankan permainan: sila kemas kini atau gunakan pelayar lain.',
     uk: 'У цьому браузері ігри не працюють: оновіть його або відкрийте ігри в іншому.',
     ja: 'このブラウザではゲームが動きません。更新するか、別のブラウザで開いてください。',
-    es: 'Este navegador no puede abrir los juegos: actualícelo o use otro.',
+    es: 'Este navegador no puede abrir los juegos: actualízalo o usa otro.',
     fr: 'Ce navigateur ne peut pas lancer les jeux : mettez-le à jour ou utilisez-en un autre.',
     pt: 'Este navegador não consegue abrir os jogos: atualize-o ou use outro.',
     tr: 'Bu tarayıcı oyunları çalıştıramıyor: lütfen güncelleyin veya başka bir tarayıcı kullanın.',

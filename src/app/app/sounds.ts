@@ -18,7 +18,7 @@ export const appSounds = {
   music: { 'audio/zs2/zs2_bg_music': songs.welcome },
   effects: {
     'audio/ui/1_tap': tap(),
-    /** Heard while the splash picture appears. */
+    /** Played while the splash picture appears. */
     'audio/zs2/logo': [...chime('G4 C5 E5 G5 E5 G5 C6', 0.14), ...later(0.98, hello), ...later(1, softer(0.5, sparkle()))],
   },
 } satisfies Art;

@@ -1,10 +1,10 @@
 import type { Edition } from './foodRecord.ts';
 import { breathe, type Clip, clip, event, hold, hop, type Moves, show, swing, together } from './motion.ts';
 
-/** Bones and slots of the eyes. */
+/** Names of the eyes. Their bones and slots have the same names. */
 export const eyeNames = (edition: Edition) => (edition === 'crumbix' ? (['ORBIT_L', 'ORBIT_R'] as const) : (['L', 'R'] as const));
 
-/** The acting of all food characters: a few gestures, joined into the animations that the games name. */
+/** Returns the animations of all food characters. They are made from a few gestures. */
 export function foodClips(edition: Edition): Record<string, Clip> {
   const [L, R] = eyeNames(edition);
   const both = (make: (side: 'l' | 'r', s: 1 | -1) => Moves): Moves => together(make('l', -1), make('r', 1));
@@ -29,7 +29,7 @@ export function foodClips(edition: Edition): Record<string, Clip> {
         ),
       ),
     );
-  const blink = (at: number) => together(...[L, R].map((orbit) => hold(`${orbit}.high`, at, at + 0.2, 0.08, 0.07, 1)));
+  const blink = (at: number) => eyes(at, at + 0.13, 'closed');
   const stare = (from: number, to: number, size: number) =>
     together(...[L, R].flatMap((orbit) => ['wide', 'high'].map((axis) => hold(`${orbit}.${axis}`, from, to, size, 0.12, 1))));
   const brows = (from: number, to: number, lift: number, angle = 0) =>

@@ -1,19 +1,19 @@
-/** A child process of the development server that makes each file when it is first asked for. Started anew, it reads changed records. */
-import { Catalogue } from './catalogue.ts';
+/** A child process of the development server, which creates each file when it is first requested. After a restart, it reads the changed records. */
+import { Catalogue, withoutRepeats } from './catalogue.ts';
 import { Workshop } from './workshop.ts';
 
 export interface Answer {
   path: string;
-  /** False: nothing makes such a file. */
+  /** False if nothing makes this file. */
   found: boolean;
   error?: string;
-  /** All files that can be made, and what is wrong with the records; the answer to the path "". */
+  /** All files that can be made, and the errors in the records. They are only in the answer to the path "". */
   paths?: string[];
   faults?: string[];
 }
 
 const opened = Catalogue.read().then((catalogue) => {
-  for (const fault of catalogue.faults) console.error(fault);
+  for (const fault of withoutRepeats(catalogue.faults)) console.error(fault);
   return { catalogue, workshop: new Workshop(catalogue) };
 });
 
@@ -22,7 +22,7 @@ process.on('message', async (path: string) => {
   try {
     const { catalogue, workshop } = await opened;
     if (path) answer.found = await workshop.need(path);
-    else Object.assign(answer, { paths: catalogue.paths(), faults: catalogue.faults });
+    else Object.assign(answer, { paths: catalogue.paths(), faults: withoutRepeats(catalogue.faults) });
     if (!answer.found) answer.error = catalogue.whyMissing(path);
   } catch (error) {
     answer.error = error instanceof Error ? error.message : String(error);
@@ -30,7 +30,7 @@ process.on('message', async (path: string) => {
   process.send!(answer);
 });
 
-// Ctrl+C reaches the whole family; the server's end is what counts.
+// Ctrl+C also reaches child processes, but this one has to end after the server.
 process.on('SIGINT', () => {});
 process.on('disconnect', async () => {
   (await opened.catch(() => undefined))?.workshop.close();

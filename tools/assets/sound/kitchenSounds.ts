@@ -18,7 +18,7 @@ export const squirt = (): Voice[] => [
   ...later(0.15, softer(0.5, bubbles(7))),
 ];
 
-/** Something sizzles in the oven for so many seconds, and then the oven's bell rings. */
+/** Something sizzles in the oven for `length` seconds, and then the oven's bell rings. */
 export const sizzle = (length: number): Voice[] => [
   { wave: 'noise', glide: [3600, 4600, 4000], length, attack: 0.4, fall: 0.6, gain: 0.22 },
   ...Array.from({ length: Math.round(length * 11) }, (_, i): Voice => {
@@ -35,7 +35,7 @@ export const sizzle = (length: number): Voice[] => [
   ...later(length - 0.15, softer(0.8, ding(1.5))),
 ];
 
-/** A blade goes through a crust. It is there at once, so that it bears being started again and again. */
+/** A blade cuts through a crust. The sound has no fade-in, because it is restarted again and again. */
 export const cutting = (length = 0.25): Voice[] => [
   { wave: 'noise', glide: [1700, 2300, 1700], length, attack: 0.004, fall: 0.3, gain: 0.35 },
   { wave: 'noise', glide: [500], length, attack: 0.004, fall: 0.3, gain: 0.2 },

@@ -1,16 +1,16 @@
 import { chime, correct, pop, softer, triumph, whistle, whoosh } from './effects.ts';
 import type { Voice } from './synth.ts';
 
-/** Sounds by which a child knows in every game what has happened, by their files. */
+/** Sounds that mean the same in every game, by the names of their files. */
 export const systemSounds = {
-  /** Something is picked up, softly or clearly. */
+  /** Something is picked up. There is a soft and a clear sound. */
   system_single_click: softer(0.6, pop(1.2)),
   system_cling_single: chime('A5 E6', 0.06),
-  /** It goes back to where it was. */
+  /** Something returns to its place. */
   system_slide: softer(0.6, whistle(1100, 420)),
   /** Something flies past. */
   system_whoosh: softer(0.6, whoosh(1.2)),
-  /** It is in its right place; and so is everything. */
+  /** Something is in the correct place; and everything is in the correct place. */
   system_correct_short: correct(),
   system_correct_long: triumph(),
 } satisfies Record<string, Voice[]>;

@@ -1,4 +1,4 @@
-/** Outlines of the food characters for physics, measured from their drawings by the test beside this file. */
+/** Outlines of food characters for physics: top, distance between rows, and half the width in each row. Made by outlines.test.ts. */
 export const outlines: Readonly<Record<string, string>> = {
   apple_green: '-507 38 120 200 236 260 280 292 296 292 288 276 260 240 216 180 144',
   apple_yellow: '-507 38 120 200 236 260 280 292 296 292 288 276 260 240 216 180 144',
@@ -60,6 +60,6 @@ export const outlines: Readonly<Record<string, string>> = {
   jelly_blue: '-527 39 20 152 192 200 208 216 224 232 240 248 256 264 268 248 136',
   jelly_pink: '-527 39 20 152 192 200 208 216 224 232 240 248 256 264 268 248 136',
   mafin: '-560 41 44 148 196 232 252 264 268 264 252 232 212 192 172 152 120',
-  zephyr: '-538 40 24 132 192 222 252 276 288 300 308 304 276 248 208 168 128',
+  zephyr: '-442 33 136 204 228 240 244 248 252 252 252 248 244 240 228 192 128',
   yogurt: '-515 38 212 220 215 210 205 200 195 190 185 180 174 168 162 156 112',
 };

@@ -14,7 +14,7 @@ const RIM = '#ffb93f';
 const CREAM = '#fff6df';
 const PINK = '#ff6fb5';
 
-/** A cushion on a deep foot: its label stands a little above the middle. */
+/** A button with a deep lower edge. Its label is slightly above the centre. */
 const key = (w: number, h: number, color: string): Frame => ({
   size: [w, h],
   shapes: [
@@ -28,7 +28,7 @@ function standing(name: string, mood: 'face' | 'joy', spot: Required<Pick<Spot, 
   return [groundShadow(spot.x, spot.y, 420 * spot.scale), ...placed([...figure.body, ...figure[mood]], spot)];
 }
 
-/** `joy` runs from -1 to 1. */
+/** `joy` ranges from -1 to 1. */
 function smile(r: number, fill: string, joy: number): Frame {
   const ink = inkOf(fill);
   const mouth: Shape =
@@ -92,7 +92,7 @@ export default {
     rate_us_contact_text | We are sorry! Tell us what we can do better. | Нам жаль! Расскажите, что нам улучшить. | 很抱歉！请告诉我们哪里可以改进。 | Das tut uns leid! Was können wir besser machen? | हमें खेद है! बताइए, हम क्या बेहतर कर सकते हैं। | Maafkan kami! Apakah yang boleh kami perbaiki? | 很抱歉！請告訴我們哪裡可以改進。 | Нам шкода! Розкажіть, що нам поліпшити. | 申し訳ありません。ご意見をお聞かせください。 | ¡Lo sentimos! Dinos qué podemos mejorar. | Nous sommes désolés ! Que pouvons-nous améliorer ? | Sentimos muito! Diga o que podemos melhorar. | Üzgünüz! Neyi daha iyi yapabiliriz? | Ci dispiace! Dicci cosa possiamo migliorare. | 죄송합니다! 개선할 점을 알려 주세요. | Maaf! Apa yang bisa kami perbaiki?
     rate_us_contact_now | Write to us | Написать нам | 联系我们 | Uns schreiben | हमें लिखें | Hubungi kami | 聯絡我們 | Написати нам | 問い合わせる | Escríbenos | Nous écrire | Fale conosco | Bize yazın | Scrivici | 문의하기 | Hubungi kami
     rate_us_rate_us | Rate us | Оценить | 去评分 | Bewerten | रेटिंग दें | Nilai kami | 去評分 | Оцінити | 評価する | Califícanos | Nous noter | Avaliar | Puan verin | Valutaci | 평가하기 | Beri nilai
-    rate_us_enjoying_playing | Do you enjoy playing? | Вам нравится играть? | 玩得开心吗？ | Macht das Spielen Freude? | क्या खेलने में मज़ा आ रहा है? | Seronok bermain? | 玩得開心嗎？ | Вам подобається грати? | 楽しんでいますか | ¿Les gusta jugar? | Vous aimez nos jeux ? | Estão gostando de jogar? | OYNAMAK KEYİFLİ\u00a0Mİ? | Vi piace giocare? | 재미있게 놀고 있나요? | Senang bermain?
+    rate_us_enjoying_playing | Do you enjoy playing? | Вам нравится играть? | 玩得开心吗？ | Macht das Spielen Freude? | क्या खेलने में मज़ा आ रहा है? | Seronok bermain? | 玩得開心嗎？ | Вам подобається грати? | 楽しんでいますか？ | ¿Les gusta jugar? | Vous aimez nos jeux ? | Estão gostando de jogar? | OYNAMAK KEYİFLİ\u00a0Mİ? | Vi piace giocare? | 재미있게 놀고 있나요? | Senang bermain?
     rate_us_no | No | Нет | 不开心 | Nein | नहीं | Tidak | 不開心 | Ні | いいえ | No | Non | Não | Hayır | No | 아니요 | Tidak
     rate_us_yes | Yes | Да | 开心 | Ja | हाँ | Ya | 開心 | Так | はい | Sí | Oui | Sim | Evet | Sì | 네 | Ya
     rate_us_share_text | Thank you! Would your friends like these games too? | Спасибо! Может, эти игры понравятся и вашим друзьям? | 谢谢！把这些游戏推荐给朋友吧！ | Danke! Hätten auch Ihre Freunde Spaß an diesen Spielen? | धन्यवाद! क्या आपके दोस्तों को भी ये खेल पसंद आएँगे? | Terima kasih! Kongsikan permainan ini dengan rakan anda. | 謝謝！把這些遊戲推薦給朋友吧！ | Дякуємо! Може, ці ігри сподобаються й вашим друзям? | ありがとうございます！お友だちにも教えてあげませんか？ | ¡Gracias! ¿A tus amigos también les gustarían estos juegos? | Merci ! Ces jeux plairaient-ils aussi à vos amis ? | Obrigado! Seus amigos também gostariam destes jogos? | Teşekkürler! Arkadaşlarınız da bu oyunları sever mi? | Grazie! Questi giochi piacerebbero anche ai tuoi amici? | 감사합니다! 친구들에게도 이 게임을 알려 주세요. | Terima kasih! Bagikan permainan ini kepada teman Anda.

@@ -14,7 +14,7 @@ import { sleigh } from './pictures/sleigh.ts';
 import { winterNight } from './pictures/winterNight.ts';
 
 const texts = writtenTexts(`
-  minigame_aquariumChristmas | Christmas ornaments | Ёлочные шары | 圣诞彩球 | Weihnachtskugeln | क्रिसमस की गेंदें | Bola Krismas | 聖誕彩球 | Ялинкові кульки | クリスマスの かざり | Esferas de Navidad | Boules de Noël | Bolas de Natal | Yılbaşı süsleri | Palline di Natale | 크리스마스 방울 | Bola Natal
+  minigame_aquariumChristmas | Christmas ornaments | Ёлочные шары | 圣诞彩球 | Weihnachtskugeln | क्रिसमस की गेंदें | Bola Krismas | 聖誕彩球 | Ялинкові кульки | クリスマスの かざり | Esferas de Navidad | Boules de Noël | Bolas de Natal | Yılbaşı süsleri | Palline di Natale | 크리스마스 장식 | Bola Natal
 `);
 
 /** A trot through the snow. */
@@ -72,7 +72,7 @@ export default {
   texts,
   words: {
     [`${AUDIO}<lang>/aquarium_christmas`]: spoken(texts.minigame_aquariumChristmas!, {
-      uk: 'ялинкˈові кˈульки',
+      uk: 'ялинкˈові кулькˈи',
       ru: 'ёлочные шарˈы',
       de: 'Weinachtskugeln',
       hi: 'क्रिस्मस की गेंदें',

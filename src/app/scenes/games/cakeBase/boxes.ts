@@ -40,12 +40,13 @@ export class Boxes {
     row.interactiveChildren = false;
   }
 
-  /** Where the child has to tap, while that can be done. */
+  /** Point at which the child has to tap, or undefined while it cannot. It is at the right edge of the box, where the hand covers no candle. */
   get answer() {
-    return this.row.interactiveChildren ? Utils.getWorldPosition(this.right) : undefined;
+    const { row, right } = this;
+    return row.interactiveChildren ? right.toGlobal({ x: right.getLocalBounds().maxX - 20, y: 0 }) : undefined;
   }
 
-  /** They wait beside the screen, to the left of where they will stand. */
+  /** Shows the boxes outside the screen, to the left of their final position `x`. */
   lineUp(x: number): void {
     this.row.x = x - boxes.away;
     this.row.visible = true;
@@ -61,7 +62,7 @@ export class Boxes {
     return this.scope.move(this.row, { x: this.row.x - boxes.away }, boxes.leaveMs);
   }
 
-  /** Completes when the right box has been tapped and is empty. */
+  /** Resolves when the child has tapped the correct box and its candles have been taken out. */
   async choose(): Promise<void> {
     const { scope, row, right } = this;
     row.interactiveChildren = true;

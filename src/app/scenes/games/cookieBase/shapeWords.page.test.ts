@@ -8,7 +8,7 @@ test.each([
   ['de', 'star', 'colour_he_blue shape_star'],
   ['de', 'romb', 'colour_she_blue shape_romb'],
   ['de', 'oval', 'colour_it_blue shape_oval'],
-  ['uk', 'circle', 'colour_it_blue shape_circle'],
+  ['uk', 'circle', 'colour_he_blue shape_circle'],
   ['fr', 'star', 'shape_star colour_she_blue'],
   ['es', 'heart', 'shape_heart colour_he_blue'],
   ['id', 'star', 'shape_star colour_it_blue'],

@@ -6,7 +6,7 @@ import { countToFiveIcon } from './icon.ts';
 import { cupboard, door, plate, porthole, wall } from './pictures/pantry.ts';
 
 const texts = writtenTexts(`
-  minigame_countToFive | Count to five | Считаем до пяти | 数到五 | Zähl bis fünf | पाँच तक गिनो | Kira hingga lima | 數到五 | Рахуємо до п’яти | ごまで かぞえよう | Cuenta hasta cinco | Compte jusqu’à cinq | Conte até cinco | Beşe kadar say | Conta fino a cinque | 다섯까지 세어요 | Hitung sampai lima
+  minigame_countToFive | Count to five | Считаем до пяти | 数到五 | Zähl bis fünf | पाँच तक गिनो | Kira hingga lima | 數到五 | Рахуємо до п’яти | 5まで かぞえよう | Cuenta hasta cinco | Compte jusqu’à cinq | Conte até cinco | Beşe kadar say | Conta fino a cinque | 다섯까지 세어요 | Hitung sampai lima
 `);
 
 /** Five steps up, and a little float down again. */
@@ -45,5 +45,11 @@ export default {
   }),
   packs: { [`${PICTURES}count_to_five`]: [`${PICTURES}*`, `${SOUNDS}door_*`, `${SOUNDS}pandapers_*`, 'fonts/1999.woff2'] },
   texts,
-  words: { [`${SOUNDS}<lang>/count_to_five`]: spoken(texts.minigame_countToFive!, { uk: 'рахˈуємо до пйатˈи', ch: '属到五' }) },
+  words: {
+    [`${SOUNDS}<lang>/count_to_five`]: spoken(texts.minigame_countToFive!, {
+      uk: 'рахˈуємо до пйатˈи',
+      ch: '属到五',
+      ja: 'いつつまで かぞえよう',
+    }),
+  },
 } satisfies Art;

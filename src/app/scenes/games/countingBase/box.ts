@@ -1,22 +1,24 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import { PersHelper } from '#components/pers/persHelper';
+import { Localization } from '#engine/localization';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { showAlive } from '#kit/cast/figures';
 import { fidget } from '#kit/cast/pastimes';
 import { numberKey } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
 import { glide, Mover } from '#kit/motion/glide';
-import { NAME_AFTER_MS, seats } from './config.ts';
+import { NUMBER_LAST, REMARKS_APART_MS, seats } from './config.ts';
 import type { Variant } from './variant.ts';
 
-/** One plate of a shelf and the characters on it. A finger carries the characters; the plate waits outside for their return. */
+/** A plate on a shelf, with its characters. While a finger carries the characters, the empty plate waits outside the screen. */
 export class Box {
   private perses: readonly Pers[] = [];
-  /** It stands on its shelf with all its characters. */
+  /** Whether the plate is on its shelf with all its characters. */
   isHome = true;
   private readonly slide: Mover;
   private readonly home: number;
@@ -26,7 +28,7 @@ export class Box {
     private readonly plate: Container,
     /** Holds the characters. */
     readonly load: Container,
-    /** Takes the touches. */
+    /** Receives the touches. */
     readonly handle: Container,
     private readonly way: Variant['plate'],
   ) {
@@ -39,7 +41,7 @@ export class Box {
     return this.perses.length;
   }
 
-  /** The plate is back in its place with other characters. */
+  /** Puts the plate back in its place, with new characters. */
   fill(perses: readonly Pers[]): void {
     for (const pers of this.perses) pers.destroy();
     this.perses = perses;
@@ -54,34 +56,37 @@ export class Box {
     }
   }
 
-  /** Somebody on the plate stirs. */
+  /** Lets a random character on the plate fidget. */
   playIdle(): void {
     if (this.isHome) fidget(randomOf(this.perses)!);
   }
 
-  /** They are two remarks: in many languages no number would go with the name as it is. */
+  /** Says the number and the name as two separate phrases. In many languages, the name would need another form after a number. */
   sayCountAndName(): void {
-    void this.scope.say(numberKey(this.number), NAME_AFTER_MS, PersHelper.nameKey(this.perses[0]!.getType()));
+    const number = numberKey(this.number);
+    const name = PersHelper.nameKey(this.perses[0]!.getType());
+    const [first, second] = NUMBER_LAST.includes(Localization.getAudioPrefix()) ? [name, number] : [number, name];
+    void this.scope.say(first, REMARKS_APART_MS, second);
   }
 
-  /** The characters become food that one can carry about. */
+  /** Turns the characters into plain food, which the child can carry, and moves the plate away. */
   lift(): void {
     this.isHome = false;
-    this.showFaces(false);
+    this.showPerses(false);
     void this.slideTo(this.home - this.way.away);
   }
 
-  /** They fall, and come back on their plate. */
+  /** Lets the characters fall off the screen and brings them back on their plate. */
   async drop(): Promise<void> {
     const ground = ScreenUtils.centerY + 1000;
     await this.scope.move(this.load, { y: ground }, ground - this.load.y);
     this.putDown();
-    this.showFaces(true);
+    this.showPerses(true);
     await this.slideTo(this.home);
     this.isHome = true;
   }
 
-  /** They jump into a mouth, one after the other. Completes when the first is there. */
+  /** Lets the characters jump into a mouth, one after the other. Resolves when the first one is there. */
   async jumpInto(mouth: Point): Promise<void> {
     const layer = this.load.parent!;
     const jumps = [...this.perses].reverse().map(async (pers, i) => {
@@ -102,8 +107,8 @@ export class Box {
     this.load.position.set(0, 0);
   }
 
-  private showFaces(visible: boolean): void {
-    for (const pers of this.perses) pers.changeFaceVisibility(visible);
+  private showPerses(areAlive: boolean): void {
+    for (const pers of this.perses) showAlive(pers, areAlive);
   }
 
   private async slideTo(x: number): Promise<void> {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Spine } from '#engine/animations/spine';
 import { type App, openGame, replayGame } from '#test/openApp';
 import { nextMove, play } from '#test/robot';
 import { forget, heard, published } from '#test/witness';
@@ -10,7 +11,7 @@ const coversOf = ({ page }: App) =>
     return game['covers'].map(({ type, state, takesTaps, target }) => ({ kind: type.name, state, takesTaps, target }));
   });
 
-test('two unlike covers close again, the hand shows the partner of an open one, and a closed one keeps its secret', async () => {
+test('two different covers close again, the hand shows the partner of an open cover, and a closed cover does not tell who is inside', async () => {
   const app = await openGame('zs2_couplesBoxes');
   const { hands, run } = app;
   await run(4000);
@@ -24,7 +25,7 @@ test('two unlike covers close again, the hand shows the partner of an open one, 
   await run(800);
   expect(await heard(app, /^pers_name_/)).toHaveLength(2);
 
-  // A third tap switches the covers off, so the fourth comes through to whoever is inside.
+  // While two covers are open, a third tap switches off all covers. The fourth tap must not reach the character inside either.
   await forget(app);
   await hands.tap(third!.target);
   await hands.tap({ x: third!.target.x, y: third!.target.y + 50 });
@@ -33,7 +34,19 @@ test('two unlike covers close again, the hand shows the partner of an open one, 
   expect(await coversOf(app)).toMatchObject(Array(8).fill({ state: 'Hidden', takesTaps: true }));
 });
 
-test('every play hides other pairs, or in other places', async () => {
+test.for(['couplesHats', 'couplesKitchen', 'couplesPicnic', 'couplesSea', 'zs2_couplesBoxes'])(
+  '%s: each cover has its own colour, so that a child does not pair the covers',
+  async (id) => {
+    const { page } = await openGame(id);
+    const skins = await page.evaluate(() => {
+      const { content } = window.game.sceneManager.active!;
+      return [0, 1, 2, 3, 4, 5, 6, 7].map((i) => content.get<Spine>(`coverAnim${i}`)!.spine.skeleton.skin!.name);
+    });
+    expect([...new Set(skins)]).toEqual(skins);
+  },
+);
+
+test('each play hides other pairs, or hides them in other places', async () => {
   const app = await openGame('couplesSea');
   const kinds = async () => (await coversOf(app)).map(({ kind }) => kind);
   const before = await kinds();
@@ -41,7 +54,7 @@ test('every play hides other pairs, or in other places', async () => {
   expect(await kinds()).not.toEqual(before);
 });
 
-test('a pair that two fingers open at once is one pair', async () => {
+test('a pair that two fingers open at the same time counts once', async () => {
   const app = await openGame('couplesSea');
   const { hands, run } = app;
   await run(4000);

@@ -6,7 +6,7 @@ import { beach } from './pictures/beach.ts';
 import { seashell } from './pictures/seashell.ts';
 
 const texts = writtenTexts(`
-  minigame_couplesSea | Seashells | Ракушки | 贝壳 | Muscheln | सीपियाँ | Kulit kerang | 貝殼 | Мушлі | かいがら | Conchitas | Coquillages | Conchinhas | Deniz kabukları | Conchiglie | 조개껍데기 | Kerang laut
+  minigame_couplesSea | Seashells | Ракушки | 贝壳 | Muscheln | सीपियाँ | Kulit kerang | 貝殼 | Мушлі | かいがら | En la playa | Coquillages | Conchinhas | Deniz kabukları | Conchiglie | 조개껍데기 | Kerang laut
 `);
 
 const FOLDER = 'img/crumbix/games/couples/sea/';

@@ -9,7 +9,7 @@ import { dunes, sky } from './pictures/planet.ts';
 import { saucer } from './pictures/saucer.ts';
 
 const texts = writtenTexts(`
-  minigame_findAndTap | Flying saucers | Летающие тарелки | 飞碟 | Fliegende Untertassen | उड़न तश्तरी | Piring terbang | 飛碟 | Летючі тарілки | そらとぶ えんばん | Platillos voladores | Soucoupes volantes | Discos voadores | Uçan daireler | Dischi volanti | 비행접시 | Piring terbang
+  minigame_findAndTap | Flying saucers | Летающие тарелки | 飞碟 | Fliegende Untertassen | उड़न तश्तरियाँ | Piring terbang | 飛碟 | Летючі тарілки | そらとぶ えんばん | Platillos voladores | Soucoupes volantes | Discos voadores | Uçan daireler | Dischi volanti | 비행접시 | Piring terbang
 `);
 
 const warble: Voice[] = [

@@ -8,7 +8,7 @@ import { cutterIcon } from './icon.ts';
 import { things } from './pictures.ts';
 
 const texts = writtenTexts(`
-  minigame_formsColors | Colorful cookies | Цветное печенье | 彩色饼干 | Bunte Kekse | रंगीन बिस्कुट | Biskut berwarna | 彩色餅乾 | Кольорове печиво | カラフル クッキー | Galletas de colores | Biscuits colorés | Biscoitos coloridos | Renkli kurabiyeler | Biscotti colorati | 알록달록 쿠키 | Biskuit warna-warni
+  minigame_formsColors | Colorful cookies | Разноцветное печенье | 彩色饼干 | Bunte Kekse | रंगीन बिस्कुट | Biskut warna-warni | 彩色餅乾 | Кольорове печиво | カラフル クッキー | Galletas de colores | Biscuits colorés | Biscoitos coloridos | Renkli kurabiyeler | Biscotti colorati | 알록달록 쿠키 | Biskuit warna-warni
 `);
 
 const images = 'img/crumbix/games/forms_colors/';

@@ -5,13 +5,13 @@ import { funnyEggsIcon } from './icon.ts';
 import { buckets } from './pictures/buckets.ts';
 import { grazer, pterosaur, tyrannosaur } from './pictures/dinosaurs.ts';
 import { eggPers } from './pictures/egg.ts';
-import { birdEgg, rabbitEgg } from './pictures/hatchlings.ts';
+import { birdNut, rabbitNut } from './pictures/hatchlings.ts';
 import { ground, scenery, sky } from './pictures/land.ts';
-import { bigBush, crystal, eggTree, hollowTree, lake, smallBush, volcano } from './pictures/nature.ts';
+import { bigBush, crystal, fruitTree, hollowTree, lake, smallBush, volcano } from './pictures/nature.ts';
 import { effects, loops } from './sounds.ts';
 
 const texts = writtenTexts(`
-  minigame_funnyEggs | Funny eggs | Весёлые яйца | 有趣的蛋 | Lustige Eier | मज़ेदार अंडे | Telur lucu | 有趣的蛋 | Веселі яйця | ゆかいな たまご | Huevos divertidos | Les œufs rigolos | Ovos divertidos | Komik yumurtalar | Uova buffe | 재미있는 알 | Telur lucu
+  minigame_funnyEggs | Funny eggs | Яйца динозавров | 恐龙蛋 | Lustige Eier | रंग-बिरंगे अंडे | Telur lucu | 恐龍蛋 | Яйця динозаврів | ゆかいな たまご | Huevitos divertidos | Les œufs rigolos | Ovos divertidos | Komik yumurtalar | Uova buffe | 공룡 알 | Telur lucu
 `);
 
 const SOUNDS = 'audio/crumbix/games/funny_eggs/';
@@ -26,7 +26,7 @@ export default {
       bucket: buckets,
       vulcano: volcano,
       lake,
-      tree2: eggTree,
+      tree2: fruitTree,
       tree3: hollowTree,
       dino_1: grazer,
       dino2_tiranor: tyrannosaur,
@@ -34,8 +34,8 @@ export default {
       crystal,
       bush: smallBush,
       bush_1: bigBush,
-      egg_chicken: birdEgg,
-      egg_chicken_1: rabbitEgg,
+      egg_chicken: birdNut,
+      egg_chicken_1: rabbitNut,
     }),
   },
   sheets: { [`${PICTURES}funny-eggs`]: scenery },
@@ -46,5 +46,5 @@ export default {
   loops: inFolder(SOUNDS, loops),
   packs: { [`${PICTURES}funny_eggs`]: [`${PICTURES}*`, ...packed.map((file) => `${SOUNDS}${file}.mp3`)] },
   texts,
-  words: { [`${SOUNDS}<lang>/funny_eggs`]: spoken(texts.minigame_funnyEggs!, { uk: 'весˈелі ˈяйця' }) },
+  words: { [`${SOUNDS}<lang>/funny_eggs`]: spoken(texts.minigame_funnyEggs!, { uk: 'ˈяйця динозˈаврів', hi: 'रंग बिरंगे अंडे' }) },
 } satisfies Art;

@@ -8,7 +8,7 @@ import { fridge } from './pictures/fridge.ts';
 import { kitchen } from './pictures/kitchen.ts';
 
 const texts = writtenTexts(`
-  minigame_matching | Who is in the dark? | Кто в темноте? | 谁在黑暗里 | Wer ist im Dunkeln? | अँधेरे में कौन? | Siapa dalam gelap? | 誰在黑暗裡 | Хто в темряві? | くらやみに だれ | ¿Quién se esconde? | Qui est dans le noir ? | Quem está no escuro? | Karanlıkta kim var? | Chi c'è al buio? | 어둠 속에 누구? | Siapa dalam gelap?
+  minigame_matching | Who is in the dark? | Кто в темноте? | 黑黑的是谁？ | Wer ist im Dunkeln? | अँधेरे में कौन? | Siapa dalam gelap? | 黑黑的是誰？ | Хто в темряві? | くらやみに いるのは だれ？ | ¿Quién se esconde? | Qui est dans le noir ? | Quem está no escuro? | Karanlıkta kim var? | Chi c'è al buio? | 어둠 속에 누가 있을까? | Siapa di tempat gelap?
 `);
 
 /** They drift away from whoever stands in the light. */
@@ -57,7 +57,8 @@ export default {
     [`${AUDIO}<lang>/matching`]: spoken(texts.minigame_matching!, {
       uk: 'хтоу тˈемряві',
       ms: 'Siapa dalam gelˈap?',
-      id: 'Siapa dalam gelˈap?',
+      id: 'Siapa di tempˈat gelˈap?',
+      ja: 'くらやみに いるのわ だれ？',
     }),
   },
 } satisfies Art;

@@ -13,7 +13,7 @@ import { config, sounds } from './config.ts';
 const VOLUME = 0.5;
 const MOTOR = { volume: 0.6, inMs: 1000, outMs: 50 };
 
-/** Brings a pattern with a pulsing question mark in its gap, and takes it away. Its way lies in its animations. */
+/** A vehicle that brings a pattern, with a pulsing question mark in the gap, and takes it away. Its animations move it across the screen. */
 export abstract class Vehicle {
   isInCenter = false;
   private readonly driving: Loop;
@@ -33,11 +33,11 @@ export abstract class Vehicle {
 
   protected abstract driveIn(): Promise<unknown>;
   protected abstract brake(): Promise<unknown>;
-  /** What it does meanwhile plays on track 1. */
+  /** Plays the animation of the standing vehicle. It has to use track 1, which is stopped when the vehicle leaves. */
   protected abstract stand(): void;
   protected abstract driveOut(): Promise<unknown>;
 
-  /** Where the question mark is on the stage. */
+  /** Position of the question mark on the stage. */
   get gap(): Point {
     return Utils.getWorldPosition(this.marker);
   }
@@ -46,8 +46,16 @@ export abstract class Vehicle {
     return this.figure.getSlot(`persSlot${index}`);
   }
 
+  /**
+   * Seats the riders, and closes a blind in each place that stays empty, because an empty place looks like a gap. A handmade vehicle may have no
+   * blinds.
+   */
   load(riders: readonly (Container | undefined)[], gap: number): void {
-    for (const [index, rider] of riders.entries()) if (rider) seat(rider, this.place(index));
+    for (const [index, rider] of riders.entries()) {
+      if (rider) seat(rider, this.place(index));
+      const blind = `blind${index}`;
+      if (this.figure.hasSlot(blind)) this.figure.getSlot(blind).children[0]!.visible = !rider && index !== gap;
+    }
     seat(this.marker, this.place(gap));
     this.marker.visible = true;
   }
@@ -56,7 +64,7 @@ export abstract class Vehicle {
     this.marker.visible = false;
   }
 
-  /** Completes when it stands. */
+  /** Resolves when the vehicle stands. */
   async enter(): Promise<void> {
     this.figure.setSkin(randomOf(this.skins)!);
     this.driving.start(MOTOR.inMs);
@@ -70,7 +78,7 @@ export abstract class Vehicle {
     this.isInCenter = true;
   }
 
-  /** Completes when it is out of sight, where its motor runs on. */
+  /** Resolves when the vehicle has left the screen. Its motor can still be heard until `stopMotor` is called. */
   async leave(): Promise<void> {
     this.standing.stop(MOTOR.outMs);
     this.scope.play(sounds.starts, false, { volume: VOLUME });

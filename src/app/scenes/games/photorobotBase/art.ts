@@ -1,11 +1,10 @@
-/** What the Crumbix strip puzzles have in common: their sounds, a tune, and a spoken name that fits each of them. */
+/** Sounds and a tune that the strip puzzles of Crumbix share. */
 
 import type { Art } from '#workshop/art';
 import type { Song } from '#workshop/sound/band';
 import { bubbles, chime, later, softer, sparkle, whoosh } from '#workshop/sound/effects';
-import { inFolder, spoken } from '#workshop/speech/words';
+import { inFolder } from '#workshop/speech/words';
 import { signs } from './pictures/signs.ts';
-import { texts } from './texts.ts';
 
 const FOLDER = 'audio/crumbix/games/photorobot/';
 
@@ -36,7 +35,4 @@ export default {
     photorobot_pers_collected: [...chime('G4 C5 E5 G5', 0.07), ...later(0.25, softer(0.5, sparkle()))],
     photorobot_icon: [...softer(0.6, bubbles(4)), ...later(0.4, chime('C5 G5 C6'))],
   }),
-  words: {
-    [`${FOLDER}<lang>/photorobot`]: spoken(texts.minigame_photorobot!, { uk: 'Зберˈи дрˈуга', id: 'Susun temˈan', tr: 'Parçaları eşlˈe' }),
-  },
 } satisfies Art;

@@ -19,17 +19,17 @@ import type { Strip } from './strip.ts';
 import { Swipes } from './swipes.ts';
 import type { Variant } from './variant.ts';
 
-/** Three characters have got the tops and bottoms of others. The child turns the strips until each is itself again. */
+/** Three characters have the tops and bottoms of others. The child swipes these strips until each character is complete again. */
 export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
-  /** The screen around the places of the three figures. */
+  /** Returns the screen, with the given slots for the three figures. */
   protected abstract readonly draft: (slots: readonly DraftNode[]) => DraftRoot;
 
   private level!: readonly PlateConfig[];
   private figures!: readonly Identikit[];
   private idling?: Ticker;
 
-  /** A game that is opened with a kind of character has it among its targets. */
+  /** If the game is opened with a kind of character, this kind is one of the targets. */
   override start(): void {
     const data = this._sceneData as Partial<PersType>;
     this.level = drawLevel(this.variant.cast, data.path && (data as PersType));
@@ -79,7 +79,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     this.persCompleted(count);
   }
 
-  /** So many characters are whole now. */
+  /** Called when a character is complete, with the number of complete characters. */
   protected persCompleted(_count: number): void {}
 
   private async rejoice(): Promise<void> {
@@ -94,19 +94,19 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     answerHints(this.scope, () => this.showSwipe(), { publishPosition: true });
   }
 
-  /** Any wrong strip, always to the right. */
+  /** Shows a swipe to the right on a random wrong strip. */
   private showSwipe(): void {
     const strips = this.figures.flatMap(({ state, strips }) => (state === 'playable' ? strips : []));
     const strip = randomOf(strips.filter(({ isRight }) => !isRight));
     if (strip) {
-      const from = onScreen(strip.shown.parent!, { y: HINT.offsetY[strip.side] });
+      const from = strip.grip;
       const to = onScreen(from, { x: HINT.moveDistance });
       Game.broadcast.publish('helperHand.swipe', from, to, HINT.moveDuration);
       this.letHandPull(strip, from.x);
     } else if (this.completed.length < this.figures.length) noHint();
   }
 
-  /** The slice goes along with the hand, and back when that has gone. */
+  /** Moves the strip together with the hand, and back when the hand has gone. */
   private letHandPull(strip: Strip, startX: number): void {
     const hint = this.scope.inner();
     const goBack = () => {

@@ -1,12 +1,14 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
 import { Mover } from '#kit/motion/glide';
 import {
   MOVE_ANIMATION_TIME,
   MOVE_ANIMATION_TARGET_POSITION as PARKED,
   type Side,
   START_MOVE_ANIMATION_POSITION as SPINNING,
+  STRIPS,
 } from './config.ts';
 
 /** 1 is to the right. */
@@ -14,11 +16,11 @@ export type Direction = 1 | -1;
 
 interface StripNodes {
   zone: Container;
-  /** Each in a container of its own, which slides. */
+  /** Each character has its own container, which slides. */
   perses: readonly Pers[];
 }
 
-/** A carousel of three tops or three bottoms, of which one is seen. It begins with the right one. */
+/** A carousel of three tops or three bottoms, one of which is visible. It begins with the correct one. */
 export class Strip {
   readonly zone: Container;
   readonly perses: readonly Pers[];
@@ -41,12 +43,17 @@ export class Strip {
   get isRight(): boolean {
     return this.index === this.rightPosition;
   }
-  get shown(): Pers {
-    return this.perses[this.index]!;
-  }
-  /** How far the shown item is from its place. */
+  /** Distance of the visible item from its place. */
   get offset(): number {
     return this.item(0).x;
+  }
+
+  /** Point at which the helper hand takes the visible item: the centre of the part that can be seen. */
+  get grip(): Point {
+    const { seam } = STRIPS[this.side];
+    const item = this.item(0);
+    const { minY, maxY } = item.getLocalBounds();
+    return item.toGlobal({ x: 0, y: (seam + (seam < 0 ? minY : maxY)) / 2 });
   }
 
   async spin(steps: number): Promise<void> {
@@ -54,7 +61,7 @@ export class Strip {
     this.park(PARKED);
   }
 
-  /** The shown item goes with a finger, so far from its place. */
+  /** Moves the visible item to this distance from its place, while a finger or the hand drags it. */
   pullTo(x: number): void {
     const item = this.item(0);
     this.slides.get(item)!.stop();
@@ -65,7 +72,7 @@ export class Strip {
     void this.slide(this.item(0), 0, 1);
   }
 
-  /** The shown item leaves in that direction, and its neighbour follows it in. */
+  /** Moves the visible item out in this direction, and its neighbour in. */
   async step(direction: Direction, distance = PARKED): Promise<void> {
     const [leaving, coming] = [this.item(0), this.item(-direction)];
     this.index = this.wrapped(-direction);

@@ -11,7 +11,7 @@ const PICTURES = 'img/crumbix/games/photorobot/christmas/';
 const SOUNDS = 'audio/crumbix/games/photorobot_christmas/';
 
 const texts = writtenTexts(`
-  minigame_photorobotChristmas | Christmas mix | Новогодние друзья | 拼圣诞朋友 | Weihnachtsfreunde | क्रिसमस के दोस्त | Kawan Krismas | 拼聖誕朋友 | Різдвяні друзі | クリスマス えあわせ | Amigos de Navidad | Les amis de Noël | Amigos de Natal | Yılbaşı dostları | Amici di Natale | 크리스마스 친구 | Teman Natal
+  minigame_photorobotChristmas | Christmas friends | Новогодние друзья | 圣诞小伙伴 | Weihnachtsfreunde | क्रिसमस के दोस्त | Kawan Krismas | 聖誕小夥伴 | Різдвяні друзі | クリスマス えあわせ | Amigos de Navidad | Les amis de Noël | Amigos de Natal | Yılbaşı dostları | Amici di Natale | 크리스마스 친구 | Teman Natal
 `);
 
 const sleighRide: Song = {

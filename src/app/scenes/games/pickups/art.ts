@@ -10,7 +10,7 @@ import { truck } from './pictures/truck.ts';
 import { tubePictures } from './pictures/tube.ts';
 
 const texts = writtenTexts(`
-  minigame_pickups | Little trucks | Грузовички | 小卡车 | Kleine Laster | छोटे ट्रक | Lori kecil | 小卡車 | Вантажівки | トラック | Camioncitos | Les petits camions | Caminhõezinhos | Kamyonetler | Camioncini | 꼬마 트럭 | Truk kecil
+  minigame_pickups | Little trucks | Грузовички | 小卡车 | Kleine Lastwagen | छोटे ट्रक | Lori kecil | 小卡車 | Вантажівки | トラック | Camioncitos | Les petits camions | Caminhõezinhos | Kamyonetler | Camioncini | 꼬마 트럭 | Truk kecil
 `);
 
 const IMAGES = 'img/crumbix/games/pickups/';

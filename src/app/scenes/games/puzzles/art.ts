@@ -14,7 +14,7 @@ const PICTURES = 'img/crumbix/games/puzzles/';
 const SOUNDS = 'audio/crumbix/games/puzzles/';
 
 const texts = writtenTexts(`
-  minigame_puzzles | Jigsaw | Кусочки | 拼图 | Stück für Stück | टुकड़े जोड़ो | Cantum kepingan | 拼圖 | Шматочки | かけら あわせ | Junta las piezas | Les morceaux | Junte as peças | Parçaları birleştir | Unisci i pezzi | 조각 맞추기 | Susun kepingan
+  minigame_puzzles | Jigsaw | Собери картинку | 拼图 | Stück für Stück | टुकड़े जोड़ो | Cantumkan kepingan | 拼圖 | Склади картинку | ジグソーパズル | Junta las piezas | Les morceaux | Junte as peças | Parçaları birleştir | Unisci i pezzi | 조각 맞추기 | Susun kepingan
 `);
 
 /** Little feet on sand; with `gain` they come nearer or go away. */
@@ -37,6 +37,6 @@ export default {
   music: { [`${SOUNDS}zs_mini_game_music_2`]: songs.journey },
   effects: inFolder(SOUNDS, { ...effects, puzzles_icon: [...pick(), ...later(0.3, chime('D5 A5 D6'))] }),
   texts,
-  words: { [`${SOUNDS}<lang>/puzzles`]: spoken(texts.minigame_puzzles!, { uk: 'шматˈочки', tr: 'Parçaları birleştˈir' }) },
+  words: { [`${SOUNDS}<lang>/puzzles`]: spoken(texts.minigame_puzzles!, { uk: 'складˈи картˈинку', tr: 'Parçaları birleştˈir' }) },
   packs: { [`${PICTURES}puzzles`]: [`${PICTURES}*`, ...soundFiles(SOUNDS, effects)] },
 } satisfies Art;

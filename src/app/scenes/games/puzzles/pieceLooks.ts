@@ -2,10 +2,12 @@
 import type { Point } from '#engine/utils/busEvents';
 import type { Painted } from '#engine/utils/imageUtils';
 
-/** In pixels: the outline, the pale flesh along a cut, a dash of a seam, and the shade under a hollow's upper rim. */
+/** Widths in pixels: the outline, the pale flesh along a cut, a dash of a seam, and the shade under the upper rim of a hollow. */
 const WIDTH = { line: 6, flesh: 11, dash: 15, shade: 20 };
-/** A scrap of fewer pixels, such as the tip of a leaf that a cut has parted from the rest, is left out. */
+/** Scraps with fewer pixels are left out, such as the tip of a leaf that a cut has separated from the rest. */
 const CRUMB = 700;
+/** A scrap also counts as separate if it is joined to the rest only by a thread less than twice this thick. */
+const THREAD = 3;
 const FLESH = [255, 248, 226];
 const INK = [52, 26, 40];
 
@@ -29,28 +31,44 @@ const cutsOf = (polygon: readonly Point[], { width, height }: Painted) =>
     return [{ from, dx: (to.x - from.x) / length, dy: (to.y - from.y) / length }];
   });
 
-/** The pixels of all scraps that are too small to keep. */
+/** Returns the pixels of all scraps that are too small to keep. */
 function crumbsOf({ pixels, width, height }: Painted): number[] {
-  const met = new Uint8Array(width * height);
-  const crumbs: number[] = [];
-  const isNew = (i: number) => met[i] === 0 && pixels[4 * i + 3]! > 0;
-  for (let start = 0; start < met.length; start++) {
-    if (!isNew(start)) continue;
-    const scrap = [start];
-    met[start] = 1;
-    for (const i of scrap) {
+  const isFilled = (i: number) => (pixels[4 * i + 3] ?? 0) > 0;
+  const isSolid = (i: number) => (pixels[4 * i + 3] ?? 0) > 127;
+  const isThick = (i: number) =>
+    isFilled(i) && isFilled(i - THREAD) && isFilled(i + THREAD) && isFilled(i - THREAD * width) && isFilled(i + THREAD * width);
+  /** Number of the scrap to which each pixel belongs, or 0. */
+  const scraps = new Uint32Array(width * height);
+  const found: number[] = [];
+  /** Extends all scraps evenly to adjacent pixels for which `isPart` is true, beginning with the pixels found since `from`. */
+  const grow = (from: number, isPart: (i: number) => boolean) => {
+    for (let k = from; k < found.length; k++) {
+      const i = found[k]!;
       for (const next of [i - width, i + width, i - 1, i + 1]) {
-        if (!isNew(next)) continue;
-        met[next] = 1;
-        scrap.push(next);
+        if (scraps[next] !== 0 || !isPart(next)) continue;
+        scraps[next] = scraps[i]!;
+        found.push(next);
       }
     }
-    if (scrap.length < CRUMB) crumbs.push(...scrap);
+  };
+  for (let i = 0; i < scraps.length; i++) {
+    if (scraps[i] !== 0 || !isThick(i)) continue;
+    scraps[i] = found.push(i);
+    grow(found.length - 1, isThick);
   }
+  grow(0, isSolid);
+  grow(0, isFilled);
+  const sizes = new Uint32Array(found.length + 1);
+  for (const i of found) sizes[scraps[i]!]!++;
+  const crumbs: number[] = [];
+  for (let i = 0; i < scraps.length; i++) if (sizes[scraps[i]!]! < CRUMB && isFilled(i)) crumbs.push(i);
   return crumbs;
 }
 
-/** Both are as large as the whole. The polygon is in its pixels; `middle` is that of what the piece shows. */
+/**
+ * Paints a piece and its hollow. Both pictures are as large as the whole, and the polygon is in its pixels. `middle` is the centre of the piece's
+ * visible pixels.
+ */
 export function paintPart(whole: Painted, polygon: readonly Point[]): { piece: Painted; hollow: Painted; middle: Point } {
   const { pixels, width, height } = whole;
   const blank = (): Painted => ({ pixels: new Uint8ClampedArray(pixels.length), width, height });

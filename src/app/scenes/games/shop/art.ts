@@ -13,7 +13,7 @@ import { park } from './pictures/park.ts';
 import { scooter } from './pictures/scooter.ts';
 
 const texts = writtenTexts(`
-  minigame_shop | Shop | Магазин | 商店 | Laden | दुकान | Kedai | 商店 | Крамниця | おみせやさん | La tienda | Le magasin | A loja | Dükkân | Il negozio | 가게 | Toko
+  minigame_shop | Shop | Магазин | 商店 | Kaufladen | दुकान | Kedai | 商店 | Крамниця | おみせやさん | La tienda | Le magasin | A loja | Dükkân | Il negozio | 가게 | Toko
 `);
 
 /** A barrel organ's tune at the fair. */

@@ -12,7 +12,7 @@ import { correct, later, pop } from '#workshop/sound/effects';
 import { inFolder, spoken, spokenWords, writtenTexts } from '#workshop/speech/words';
 
 const INK = '#5a2430';
-const COLORS = { red: '#ff5d5d', yellow: '#ffd53d', blue: '#45b6f5' };
+const COLORS = { red: '#ff5d5d', yellow: '#ffd53d', blue: '#2f78f0' };
 
 /** Around the middle of its face; the string ends 360 below. */
 const balloon = (fill: string): Shape[] => [
@@ -67,7 +67,7 @@ export default {
   skeletons: { 'img/threeBalloons/icon': plate },
   effects: inFolder('audio/threeBalloons/', { given: correct(), icon: [...pop(), ...later(0.4, pop(1.2)), ...later(0.8, pop(1.4))] }),
   texts,
-  words: inFolder('audio/threeBalloons/<lang>/', { name: spoken(texts.minigame_threeBalloons!, { uk: 'кˈульки' }), ...wishes }),
+  words: inFolder('audio/threeBalloons/<lang>/', { name: spoken(texts.minigame_threeBalloons!, { uk: 'кулькˈи' }), ...wishes }),
   packs: {
     'img/threeBalloons/game': ['img/threeBalloons/meadow.png', 'img/threeBalloons/things.*', 'audio/threeBalloons/given.mp3'],
     'audio/threeBalloons/<lang>/wishes': Object.keys(wishes).map((wish) => `audio/threeBalloons/<lang>/${wish}.mp3`),

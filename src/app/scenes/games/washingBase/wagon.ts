@@ -1,37 +1,44 @@
 import type { Container } from 'pixi.js';
-import { Excited, PersColor, type PersType } from '#components/pers/baseConfig';
+import { Excited, PersColor } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
-import { PersHelper } from '#components/pers/persHelper';
 import type { Spine } from '#engine/animations/spine';
+import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 import { cheerInTurn } from '#kit/cast/seats';
 import { leapInto } from '#kit/motion/leap';
+import { wordFolder } from '#kit/sound/voices';
 import { onScreen } from '#kit/touch/near';
 import { config, sounds } from './config.ts';
 import type { WagonSettings } from './variant.ts';
 
 const COLOR_TRACK = 2;
 
-/** A wagon with three seats for characters of its own colour, which it says when it is tapped. */
+const colorKey = (color: PersColor): string => `colors_${color}`;
+
+/** A wagon with three seats for characters of its own colour. It says this colour when it is tapped. */
 export class Wagon {
   private readonly seats: readonly Container[];
   private readonly guests: Pers[] = [];
 
-  /** `kind` is one of those who will ride in it. */
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
-    kind: PersType,
+    color: PersColor,
     private readonly settings: WagonSettings,
   ) {
     this.seats = config.seats.map((name) => figure.getSlot(name));
-    figure.playTrack(COLOR_TRACK, PersColor[kind.color]);
+    figure.playTrack(COLOR_TRACK, PersColor[color]);
     figure.eventMode = 'static';
-    figure.on('pointertap', () => scope.answer(PersHelper.colorKey(kind)));
+    figure.on('pointertap', () => scope.answer(colorKey(color)));
   }
 
-  /** Near this a clean character is taken. */
+  /** Queues the word that the wagon says. */
+  static preload(loader: Loader, color: PersColor): void {
+    loader.addSound(colorKey(color), `${wordFolder('colors')}alone_${PersColor[color].toLowerCase()}.mp3`);
+  }
+
+  /** Near this point, the wagon takes a clean character aboard. */
   get target(): Point {
     const { x, y } = this.pointOf(1);
     return { x, y: y + this.settings.targetBelow };
@@ -40,12 +47,12 @@ export class Wagon {
     return this.pointOf(Math.min(this.guests.length, this.seats.length - 1));
   }
 
-  /** As if the train were not scaled: on a smaller one that is a little above the seat. */
+  /** Ignores the scale of the train. On a smaller train, the point is a little above the seat. */
   private pointOf(seat: number): Point {
     return onScreen(this.figure, this.seats[seat]!);
   }
 
-  /** Somebody jumps into the next free seat and is glad; with the last one all cheer. */
+  /** Lets a character jump into the next free seat and cheer. When the wagon is full, all its passengers cheer. */
   async take(guest: Pers & { scaleStart: number }): Promise<void> {
     const { scope, guests } = this;
     const { growth, raised, depths } = this.settings;

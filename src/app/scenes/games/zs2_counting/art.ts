@@ -7,7 +7,7 @@ import { door } from './pictures/door.ts';
 import { kitchen } from './pictures/kitchen.ts';
 
 const texts = writtenTexts(`
-  minigame_zs2_counting | Counting | Считаем | 数一数 | Zählen | गिनती | Mengira | 數一數 | Рахуємо | かぞえよう | A contar | On compte | Vamos contar | Sayalım | Contiamo | 숫자 세기 | Berhitung
+  minigame_zs2_counting | Counting | Считаем | 数一数 | Zählen | गिनती | Mengira | 數一數 | Рахуємо | かぞえよう | A contar | On compte | Vamos contar | Sayalım | Contiamo | 수 세기 | Berhitung
 `);
 
 /** Glasses in the door touch each other. */

@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import type { RichText } from '#engine/ui/richText';
 import { type App, openGame } from '#test/openApp';
 import { winnable } from '#test/winnable';
-import { heard } from '#test/witness';
+import { forget, heard } from '#test/witness';
 import type { Animal } from './animal.ts';
 
 winnable('zs2_counting', { moves: 3, says: [/^number_/, /^pers_name_/], sign: { on: 'pieceText', tells: 'number' } });
 
 const PLATES = [310, 600, 890].map((y) => ({ x: 465, y }));
 
-/** What one sees and hears. */
+/** Returns what can be seen and heard. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { content, cache } = window.game.sceneManager.active!;
@@ -27,7 +27,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('one finger carries one plate, a wrong one is refused, and all that is touched answers', async () => {
+test('one finger carries one plate, a wrong plate is refused, and everything responds to a touch', async () => {
   const app = await openGame('zs2_counting');
   const { hands, run } = app;
   await run(3000);
@@ -59,4 +59,16 @@ test('one finger carries one plate, a wrong one is refused, and all that is touc
   await hands.cancel();
   await run(3000);
   expect(await look(app)).toMatchObject({ acts: '', areHome: [true, true, true], counts });
+});
+
+test.each([
+  ['de', /^number_\d pers_name_\w+$/],
+  ['es-MX', /^pers_name_\w+ number_\d$/],
+])('in %s, the number and the name of a taken plate are said in the order of the language', async (language, order) => {
+  const app = await openGame('zs2_counting', { language });
+  await app.run(7500);
+  await forget(app);
+  await app.hands.press(PLATES[0]!);
+  await app.run(2500);
+  expect((await heard(app, /^(number|pers_name)_/)).join(' ')).toMatch(order);
 });

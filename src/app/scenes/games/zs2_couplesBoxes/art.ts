@@ -10,7 +10,7 @@ import { boxesDance } from './pictures/dance.ts';
 import { shutter } from './pictures/shutter.ts';
 
 const texts = writtenTexts(`
-  minigame_zs2_couplesBoxes | Find the pairs | Найди пару | 找一对 | Finde die Paare | जोड़ी ढूँढो | Cari pasangan | 找一對 | Знайди пару | おなじの どれ | Busca los pares | Trouve les paires | Ache os pares | Eşini bul | Trova le coppie | 짝 찾기 | Cari pasangan
+  minigame_zs2_couplesBoxes | Find the pairs | Найди пару | 配对找朋友 | Finde die Paare | जोड़ी ढूँढो | Cari pasangan | 配對找朋友 | Знайди пару | おなじのは どれ？ | Busca los pares | Trouve les paires | Ache os pares | Eşini bul | Trova le coppie | 짝 찾기 | Cari pasangan
 `);
 
 /** Two at once jump out of their boxes. */
@@ -62,5 +62,7 @@ export default {
     ],
   },
   texts,
-  words: { 'audio/zs2/games/couples/<lang>/couples': spoken(texts.minigame_zs2_couplesBoxes!, { uk: 'знайдˈи пˈару' }) },
+  words: {
+    'audio/zs2/games/couples/<lang>/couples': spoken(texts.minigame_zs2_couplesBoxes!, { uk: 'знайдˈи пˈару', ja: 'おなじのわ どれ？' }),
+  },
 } satisfies Art;

@@ -3,14 +3,14 @@ import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { coversDraft } from '../couplesBase/coversDraft.ts';
 
-const COLOURS = ['box_blue', 'box_brown', 'box_orange', 'box_violet'];
+const SKINS = ['blue', 'brown', 'orange', 'violet', 'red', 'green', 'pink', 'yellow'].map((colour) => `box_${colour}`);
 
-/** The nodes with which the game works, besides those of the covers. */
+/** Nodes that the game uses, in addition to those of the covers. */
 export interface Nodes {
   danceAnimation: Spine;
 }
 
-/** A cupboard full of boxes; before it the shutter, and the stage for the dance. */
+/** A cupboard full of boxes. In front of it are the shutter and the stage for the dance. */
 export const draft = (onClick: (i: number) => void): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const shelf = (height: number) => ({ type: DB.SPRITE, key: 'Polka', pos: [-30, height], anchor: 0.5 }) as const;
@@ -32,7 +32,7 @@ export const draft = (onClick: (i: number) => void): DraftRoot => {
         type: DB.CONTAINER,
         name: 'hatsContainer',
         pos: [x, y],
-        children: coversDraft({ key: 'KOROBKA_CONTROL', rows: [-85, 360], skins: [...COLOURS, ...COLOURS], carries: true, onClick }),
+        children: coversDraft({ key: 'KOROBKA_CONTROL', rows: [-85, 360], skins: SKINS, carries: true, onClick }),
       },
       { type: DB.SPINE, name: 'danceAnimation', key: 'dance', pos: [x - 20, y + 120] },
       { type: DB.SPINE, name: 'fgAnim', key: 'ZHALYUZI_CONTROL', pos: [x - 30, y] },

@@ -9,11 +9,11 @@ import { BAKED } from './pictures.ts';
 
 const COOKIES = [
   ['heart', '#ff4f4a', -86, 48],
-  ['triangle', '#2fa3ff', 86, 46],
+  ['triangle', '#2b78ff', 86, 46],
   ['star', '#ffd52e', 0, 68],
 ] as const;
 
-/** Three glazed cookies hop before a tiger. */
+/** Three glazed cookies hop in front of a tiger. */
 export const cookiesIcon = icon({
   sky: ['#a5e07a', '#e6f9cf'],
   ground: [area(-150, 50, 150, 200, '#d99a5b', '#c9854a')],

@@ -10,7 +10,7 @@ import { scooter } from './pictures/scooter.ts';
 import { counter, floor, shopSheet } from './pictures/shop.ts';
 
 const texts = writtenTexts(`
-  minigame_zs2_silhouettes | Shadows | Чья тень? | 找影子 | Schatten | परछाई | Bayang-bayang | 找影子 | Чия тінь? | かげは どれ | Sombras | Les ombres | Sombras | Gölgeler | Le ombre | 그림자 | Bayangan
+  minigame_zs2_silhouettes | Shadows | Чья тень? | 找影子 | Schatten | परछाई | Bayang-bayang | 找影子 | Чия тінь? | かげは どれ？ | Sombras | Les ombres | Sombras | Gölgeler | Le ombre | 그림자 | Bayangan
 `);
 
 const { system_correct_short, system_single_click } = systemSounds;
@@ -48,6 +48,6 @@ export default {
   },
   texts,
   words: {
-    'audio/zs2/games/silhouettes/<lang>/silhouettes': spoken(texts.minigame_zs2_silhouettes!, { uk: 'чиˈя тінь', ja: 'かげわ どれ' }),
+    'audio/zs2/games/silhouettes/<lang>/silhouettes': spoken(texts.minigame_zs2_silhouettes!, { uk: 'чиˈя тінь', ja: 'かげわ どれ？' }),
   },
 } satisfies Art;

@@ -7,7 +7,7 @@ import { clouds, crate, landscape, road, sky } from './pictures/airfield.ts';
 import { heli, tractor } from './pictures/vehicles.ts';
 
 const texts = writtenTexts(`
-  minigame_zs2_sizes | Big and small | Большой и маленький | 大大小小 | Groß und klein | बड़ा और छोटा | Besar dan kecil | 大大小小 | Великий і малий | おおきい ちいさい | Grande y pequeño | Grand et petit | Grande e pequeno | Büyük ve küçük | Grande e piccolo | 크다 작다 | Besar dan kecil
+  minigame_zs2_sizes | Big and small | Большой и маленький | 大大小小 | Groß und klein | बड़ा और छोटा | Besar dan kecil | 大大小小 | Великий і маленький | おおきい ちいさい | Grande y pequeño | Grand et petit | Grande e pequeno | Büyük ve küçük | Grande e piccolo | 크다 작다 | Besar dan kecil
 `);
 
 export default {
@@ -27,5 +27,7 @@ export default {
     'img/zs2/games/sizes/sizes': ['img/zs2/games/sizes/*', 'audio/zs2/games/sizes/system_*', 'audio/zs2/games/sizes/forklift_*'],
   },
   texts,
-  words: { 'audio/zs2/games/sizes/<lang>/sizes': spoken(texts.minigame_zs2_sizes!, { uk: 'велˈикий і малˈий', id: 'Besˈar dan kecˈil' }) },
+  words: {
+    'audio/zs2/games/sizes/<lang>/sizes': spoken(texts.minigame_zs2_sizes!, { uk: 'велˈикий і малˈенький', id: 'Besˈar dan kecˈil' }),
+  },
 } satisfies Art;

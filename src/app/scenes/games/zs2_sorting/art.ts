@@ -10,7 +10,7 @@ import { tubePictures } from './pictures/tube.ts';
 import { yard } from './pictures/yard.ts';
 
 const texts = writtenTexts(`
-  minigame_zs2_sorting | Sorting | Сортируем | 分一分 | Sortieren | छाँटो | Asingkan | 分一分 | Сортуємо | なかまわけ | A clasificar | On trie | Vamos separar | Ayıralım | Smistiamo | 끼리끼리 | Kelompokkan
+  minigame_zs2_sorting | Sorting | Раскладываем | 分一分 | Sortieren | छाँटो | Asingkan | 分一分 | Сортуємо | なかまわけ | A clasificar | On trie | Vamos separar | Ayıralım | Raggruppiamo | 끼리끼리 | Kelompokkan
 `);
 
 const { system_slide, system_cling_single, system_correct_short, system_correct_long } = systemSounds;
@@ -39,5 +39,5 @@ export default {
     'img/zs2/games/sorting/sorting': ['img/zs2/games/sorting/*', 'audio/zs2/games/sorting/car_*', 'audio/zs2/games/sorting/system_*'],
   },
   texts,
-  words: { 'audio/zs2/games/sorting/<lang>/sorting': spoken(texts.minigame_zs2_sorting!) },
+  words: { 'audio/zs2/games/sorting/<lang>/sorting': spoken(texts.minigame_zs2_sorting!, { ru: 'расклˈадываем' }) },
 } satisfies Art;

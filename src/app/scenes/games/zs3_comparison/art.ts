@@ -16,8 +16,8 @@ const texts = writtenTexts(`
 `);
 
 const wishes = spokenWords(`
-  fewer_weights | Fewer weights! | Меньше гирек! | 少放几个砝码！ | Weniger Gewichte! | कम बाट! | Lebih sedikit pemberˈat! | Мˈенше гˈирок! | おもりを すくなく！ | ¡Menos pesas! | Moins de poids ! | Menos pesos! | Daha az ağırlık! | Meno pesi! | 추를 더 적게! | Lebˈih sedikit pemberˈat!
-  equal_weights | Just as many weights! | Столько же гирек! | 放一样多的砝码！ | Genauso viele Gewichte! | उतने ही बाट! | Pemberˈat sama banyak! | Стˈільки ж гˈирок! | おもりを おなじ かずだけ！ | ¡El mismo número de pesas! | Autant de poids ! | O mesmo número de pesos! | Aynı sayıda ağırlık! | Lo stesso numero di pesi! | 추를 똑같이! | Pemberˈat sama banyak!
+  fewer_weights | Fewer weights! | Меньше гирек! | 少放几个砝码！ | Weniger Gewichte! | कम बाट! | Kurangkan pemberˈat! | Мˈенше гˈирок! | おもりを すくなく！ | ¡Menos pesas! | Moins de poids ! | Menos pesos! | Daha az ağırlık! | Meno pesi! | 추를 더 적게! | Lebˈih sedikit pemberˈat!
+  equal_weights | Just as many weights! | Столько же гирек! | 放一样多的砝码！ | Genauso viele Gewichte! | उतने ही बाट! | Pemberˈat sama banyak! | Стˈільки ж гˈирок! | おもりを おなじ かずだけ！ | ¡El mismo número de pesas! | Le même nombre de poids ! | O mesmo número de pesos! | Aynı sayıda ağırlık! | Lo stesso numero di pesi! | 추를 똑같이! | Pemberˈat sama banyak!
   more_weights | More weights! | Больше гирек! | 多放几个砝码！ | Mehr Gewichte! | ज़्यादा बाट! | Lebih banyak pemberˈat! | Бˈільше гˈирок! | おもりを おおく！ | ¡Más pesas! | Plusse de poids ! | Mais pesos! | Daha çok ağırlık! | Più pesi! | 추를 더 많이! | Lebˈih banyak pemberˈat!
 `);
 

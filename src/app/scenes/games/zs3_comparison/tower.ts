@@ -2,10 +2,11 @@ import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Hand } from '#engine/touch/carry';
+import { Utils } from '#engine/utils/utils';
 import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
 import { hintArrow, noHint } from '#kit/touch/hints';
-import { onScreen } from '#kit/touch/near';
+import { cornerOf, onScreen } from '#kit/touch/near';
 import { CARRIED, hint, pauses } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { Lift } from './lift.ts';
@@ -16,7 +17,7 @@ import { relationOf, type Stage } from './stages.ts';
 export class Tower {
   private readonly lifts: readonly Lift[];
   private readonly hand = new Hand();
-  /** There while the child may take a stack: the right one, and who waits for one to be let go. */
+  /** Set while the child may take a stack: the lift with the correct stack, and a function that is called when a stack is dropped. */
   private choice?: { right: Lift; made(lift: Lift): void };
 
   constructor(
@@ -42,7 +43,7 @@ export class Tower {
     for (const [i, lift] of this.lifts.entries()) lift.load(stacks[i]!, size);
   }
 
-  /** Completes with the lift whose stack the child has let go, wherever. */
+  /** Resolves with the lift whose stack the child has dropped, wherever that was. */
   async choose({ count, startBus }: Stage): Promise<Lift> {
     const right = this.lifts.filter((lift) => relationOf(lift.count, count) === startBus).at(-1)!;
     const lift = await new Promise<Lift>((made) => (this.choice = { right, made }));
@@ -50,20 +51,26 @@ export class Tower {
     return lift;
   }
 
-  /** Completes when all weights are gone. */
+  /** Resolves when all weights are gone. */
   async clear(): Promise<void> {
     for (const lift of this.lifts) void lift.withdraw();
     await this.scope.wait(pauses.withdrawMs);
     for (const lift of this.lifts) lift.unload();
   }
 
-  /** The right stack goes to the pan; where that is, when a finger already holds one. Tells whether there was anything to show. */
+  /**
+   * Shows how to carry the correct stack to the pan. If a finger already holds a stack, an arrow points at the pan instead. Returns whether there was
+   * anything to show.
+   */
   showWay(pan: Container): boolean {
     const right = this.choice?.right;
     if (this.hand.holds) hintArrow(pan, hint.arrowAbove);
-    else if (right?.carry.enabled)
-      Game.broadcast.publish('helperHand.swipe', onScreen(right.stack, hint.from), onScreen(pan, hint.to), hint.ms, right.stack, 1);
-    else {
+    else if (right?.carry.enabled) {
+      const { stack } = right;
+      const from = cornerOf(stack);
+      const { x, y } = Utils.vec2.subtract(from, onScreen(stack));
+      Game.broadcast.publish('helperHand.swipe', from, onScreen(pan, { x, y: y - hint.above }), hint.ms, stack, 1);
+    } else {
       noHint();
       return false;
     }

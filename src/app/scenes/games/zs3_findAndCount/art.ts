@@ -12,7 +12,7 @@ const IMG = 'img/zs3/games/findAndCount/';
 const AUDIO = 'audio/zs3/games/findAndCount/';
 
 const texts = writtenTexts(`
-  minigame_zs3_findAndCount | Find and count | Найди и сосчитай | 找一找，数一数 | Suchen und zählen | ढूँढो और गिनो | Cari dan kira | 找一找，數一數 | Знайди і порахуй | さがして かぞえよう | Busca y cuenta | Cherche et compte | Ache e conte | Bul ve say | Cerca e conta | 찾아서 세어 봐요 | Cari dan hitung
+  minigame_zs3_findAndCount | Find and count | Найди и сосчитай | 找一找，数一数 | Suchen und zählen | ढूँढो और गिनो | Cari dan kira | 找一找，數一數 | Знайди й порахуй | さがして かぞえよう | Busca y cuenta | Cherche et compte | Ache e conte | Bul ve say | Cerca e conta | 찾아서 세어 봐요 | Cari dan hitung
 `);
 
 const sounds = {
@@ -50,5 +50,5 @@ export default {
   }),
   packs: { [`${IMG}findAndCount`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/find_and_count`]: spoken(texts.minigame_zs3_findAndCount!, { uk: 'Знайдˈи і порахˈуй' }) },
+  words: { [`${AUDIO}<lang>/find_and_count`]: spoken(texts.minigame_zs3_findAndCount!, { uk: 'знайдˈи й порахˈуй' }) },
 } satisfies Art;

@@ -29,7 +29,7 @@ const IMG = 'img/zs3/games/funShooting/';
 const AUDIO = 'audio/zs3/games/funShooting/';
 
 const texts = writtenTexts(`
-  minigame_zs3_funShooting | Fun shooting | Весёлая пушка | 快乐打气球 | Lustige Kanone | गुब्बारे फोड़ो | Tembak belon | 快樂打氣球 | Весела гармата | ふうせん わり | Cañón divertido | Le canon rigolo | Canhão divertido | Balon patlatma | Cannone allegro | 풍선 터뜨리기 | Tembak balon
+  minigame_zs3_funShooting | Pop the balloons | Лопаем шарики | 快乐打气球 | Lustige Kanone | गुब्बारे फोड़ो | Tembak belon | 快樂打氣球 | Лускай кульки! | ふうせん わり | Cañón divertido | Le canon rigolo | Canhão divertido | Balon patlatma | Cannone allegro | 풍선 터뜨리기 | Tembak balon
 `);
 
 const shot = softer(0.6, [...thud(1.2), ...pop(0.5), ...softer(0.4, bang(0.7))]);
@@ -66,5 +66,5 @@ export default {
   loops: inFolder(AUDIO, loops),
   packs: { [`${IMG}funShooting`]: [`${IMG}*`, ...soundFiles(AUDIO, effects, loops)] },
   texts,
-  words: { [`${AUDIO}<lang>/fun_shooting`]: spoken(texts.minigame_zs3_funShooting!, { uk: 'весˈела гармˈата', tr: 'Balon patlatmˈa' }) },
+  words: { [`${AUDIO}<lang>/fun_shooting`]: spoken(texts.minigame_zs3_funShooting!, { uk: 'лускˈай кулькˈи', tr: 'Balon patlatmˈa' }) },
 } satisfies Art;

@@ -10,7 +10,7 @@ import { CloudsController } from '#kit/backdrop/clouds';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { Hints, noHint } from '#kit/touch/hints';
+import { Hints, hintFollow } from '#kit/touch/hints';
 import type { Balloon } from './balloon.ts';
 import { CannonController } from './cannon.ts';
 import { clouds, GRAVITY, maxCollectedPerses, persesTypesCount, persIdleAnim, resources, turnsCount } from './config.ts';
@@ -22,15 +22,15 @@ import { SkyObjectsController } from './sky.ts';
 import type { SkyObject } from './skyObject.ts';
 
 /**
- * Balloons with numbers drift by, and a cannon shoots wherever the child taps. Three times its ball shows a number, and three balloons
- * with that number let their riders drop into the gutters.
+ * Balloons with numbers drift by, and a cannon shoots wherever the child taps. The cannonball shows a number. When the child has hit three balloons
+ * with this number, whose riders drop into the gutters, the next of three numbers follows.
  */
 export default class FunShooting extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
   private persTypes!: readonly PersType[];
-  /** The numbers that are still to be asked for, the present one first. */
+  /** Numbers that are still to be found. The first one is the current one. */
   private targets!: number[];
   private collectedCount!: number;
 
@@ -114,14 +114,13 @@ export default class FunShooting extends GameBase<Nodes> {
 
   private async endGame(): Promise<void> {
     this.hints.deactivate();
+    for (const flyer of this.sky.flyers) flyer.hush();
     void this.cannon.cannonballToSlot(true);
     await this.gutters.tip();
     this.finish();
   }
 
   private showBalloon(): void {
-    const balloon = this.cannon.isInteractive && this.sky.rightBalloon();
-    if (balloon) Game.broadcast.publish('helperHand.follow', balloon.grip);
-    else noHint();
+    hintFollow(this.cannon.isInteractive ? this.sky.rightBalloon()?.grip : undefined);
   }
 }

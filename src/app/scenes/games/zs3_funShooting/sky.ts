@@ -9,17 +9,19 @@ import { Balloon } from './balloon.ts';
 import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config.ts';
 import { NUMBERS, skyObjects } from './flyers.ts';
 import { SkyObject } from './skyObject.ts';
-import { hiddenMs, lanes, type Way } from './ways.ts';
+import { type Flight, hiddenMs, lanes, type Way, willMeet } from './ways.ts';
 
 interface Traffic {
   kinds: readonly PersType[];
   crowd: Crowd;
-  /** The number that is asked for; none once the game is over. */
+  /** Returns the number that the child has to find, or undefined when the game is over. */
   target(): number | undefined;
 }
 
-/** A balloon nearer than this to an edge of the screen, or to one in front of it, is not pointed at. */
+/** The hint leaves out balloons that come closer than this to an edge of the screen or to a balloon in front of them. */
 const CLEARANCE = 140;
+/** How long a child needs to see the hand and to tap, in milliseconds. */
+const HINT_MS = 2000;
 
 /** Sends five balloons across the sky again and again, and the seven other things one at a time. */
 export class SkyObjectsController {
@@ -44,13 +46,15 @@ export class SkyObjectsController {
     for (let i = 0; this.traffic.target() !== undefined; i++) await flyers[i % flyers.length]!.cross();
   }
 
-  /** A balloon with the number that is asked for, in plain view. */
+  /** Returns a balloon with the correct number that can be seen well for long enough to be tapped. */
   rightBalloon(): Balloon | undefined {
     const flying = this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
     const depth = (balloon: Balloon) => this.layer.getChildIndex(balloon);
-    const isInView = (it: Balloon) => Math.abs(it.x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
-    const isCovered = (it: Balloon) => flying.some((other) => depth(other) > depth(it) && Math.abs(other.x - it.x) < CLEARANCE);
-    return flying.find((it) => it.number === this.traffic.target() && isInView(it) && !isCovered(it));
+    const isInView = (x: number) => Math.abs(x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
+    const staysInView = ({ x, speed }: Flight) => isInView(x) && isInView(x + speed * HINT_MS);
+    const isCovered = (it: Balloon) =>
+      flying.some((other) => depth(other) > depth(it) && willMeet(other.flight(), it.flight(), CLEARANCE, HINT_MS));
+    return flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()) && !isCovered(it));
   }
 
   private update(dt: number): void {
@@ -59,7 +63,7 @@ export class SkyObjectsController {
     if (this.queue.length && !this.isSpawning) void this.send(this.queue.shift()!);
   }
 
-  /** There it hides the others for the shortest time, and they it. */
+  /** Returns the path on which this balloon and the others hide each other for the shortest time. */
   private clearestWay(balloon: Balloon): Way {
     const others = this.balloons.filter((it) => it !== balloon && it.visible);
     const trouble = (way: Way) => others.reduce((ms, other) => ms + hiddenMs(balloon.flight(way), other.flight()), 0);
@@ -75,7 +79,7 @@ export class SkyObjectsController {
     const way = this.clearestWay(balloon);
     const number = rightBalloons.includes(this.balloons.indexOf(balloon)) ? target() : undefined;
     const gone = balloon.carry(number ?? randomOf(NUMBERS)!, randomOf(kinds)!, way);
-    // No bird ever hides a number, nor does the rider of a higher balloon.
+    // Draws the balloons in front of the birds, and lower balloons in front of higher ones, so that neither a bird nor a rider hides a number.
     this.layer.addChild(...[...this.balloons].sort((a, b) => a.y - b.y));
     await gone;
     if (target() !== undefined) this.queue.push(balloon);

@@ -4,7 +4,7 @@ import { tune } from '#kit/sound/tunes';
 import { type Squeeze, soundFiles } from '../cookieBase/config.ts';
 import type { Variant } from '../cookieBase/variant.ts';
 
-/** By the numbers that they name. */
+/** Names of the cookies. The index is the number that the cookie shows. */
 export const cookieShape = ['zero', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten'];
 
 const path = 'static/img/zs3/games/meetTheNumbers/';
@@ -49,7 +49,7 @@ export const SQUEEZE: Squeeze = {
   scales: [[1.1, 0.9, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
-/** The last three guests have the seats at first. `goal` and `aim` are counted from a guest's middle. */
+/** The last three guests have the seats at first. `goal` and `aim` are relative to the centre of a guest. */
 export const GUEST = {
   seats: [-440, 0, 440],
   scale: 0.43,
@@ -58,5 +58,6 @@ export const GUEST = {
   pauseMs: [6000, 10_000],
   goal: { x: 20, y: -30 },
   aim: { x: 0, y: -30 },
-  wish: { tint: 0x0100ff, scale: 1 },
+  // The colour of the numbers on the tubes. No cookie has it, so a child matches the numbers and not the colours.
+  wish: { tint: 0xb703fb, scale: 1 },
 } as const;

@@ -6,14 +6,14 @@ import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { CallButton } from './callButton.ts';
 import { funKeys, INPUT_COLOR, poses, SLIDE_MS, TASK_DIGIT_MS } from './config.ts';
-import { H, W } from './measures.ts';
+import { H } from './measures.ts';
 import { disc, empty, picture, stand } from './parts.ts';
 
 const ABOVE = -H / 2 - 300;
-/** A thin digit of the task takes as much room as this. */
-const LEAST_WIDTH = 86;
+/** Distance between the digits of the task, and the x of the last one. This leaves room for the call button to the right of the row below. */
+const TASK = { apart: 90, lastX: 180 };
 
-/** What is above the keypad: who is called, their number, the digits dialled so far, and the call button. */
+/** The part above the keypad: the character to call, its number, the digits dialled so far, and the call button. */
 export class Panel extends Container {
   readonly callButton: CallButton;
   private readonly inputRow = new Container({ label: 'inputRow', y: -280 });
@@ -27,7 +27,7 @@ export class Panel extends Container {
     this.addChild(this.inputRow, bar, this.avatar, this.taskRow, this.callButton);
   }
 
-  /** Comes in with this character and no digits. */
+  /** Slides in with this character and no digits. */
   open(pers: Pers): Promise<void> {
     empty(this.inputRow);
     empty(this.taskRow);
@@ -39,22 +39,22 @@ export class Panel extends Container {
     return this.scope.move(this, { y: ABOVE }, SLIDE_MS);
   }
 
-  /** The digits come one by one from the right. */
+  /** Shows the digits one by one from the right. The earlier ones move to the left. */
   async showTask(digits: readonly number[]): Promise<void> {
     for (const [i, digit] of digits.entries()) {
       if (i) await this.scope.wait(TASK_DIGIT_MS);
-      const sprite = picture(digit, { scale: 0.8, tint: 0x000000 });
-      const room = Math.max(sprite.width, LEAST_WIDTH);
-      append(this.taskRow, sprite, W / 2 - 80 - room, room + 5);
+      for (const earlier of this.taskRow.children) earlier.x -= TASK.apart;
+      this.taskRow.addChild(picture(digit, { x: TASK.lastX, scale: 0.8, tint: 0x000000 }));
     }
   }
 
+  /** Each dialled digit stands under the same digit of the task. */
   showInput(digit: number): void {
-    const sprite = picture(digit, { tint: INPUT_COLOR });
-    append(this.inputRow, sprite, W / 6 - sprite.width / 2, sprite.width + 10);
+    const { x } = this.taskRow.children[this.inputRow.children.length]!;
+    this.inputRow.addChild(picture(digit, { x, scale: 0.9, tint: INPUT_COLOR }));
   }
 
-  /** Smiles or notes dance in the place of the dialled digits and the call button. */
+  /** Plays an animation of smileys or notes in place of the dialled digits and the call button. */
   async inputAnim(key: keyof typeof funKeys): Promise<void> {
     const { spine, sound } = funKeys[key];
     const covered = [this.inputRow, this.callButton].filter(({ visible }) => visible);
@@ -66,10 +66,4 @@ export class Panel extends Container {
     dancers.destroy({ children: true });
     for (const thing of covered) thing.visible = true;
   }
-}
-
-/** The newest of a row stands at `x`; the earlier ones make room to the left. */
-function append(row: Container, digit: Container, x: number, room: number): void {
-  for (const earlier of row.children) earlier.x -= room;
-  row.addChild(digit).x = x;
 }

@@ -11,7 +11,7 @@ const IMG = 'img/zs3/games/rollercoaster/';
 const AUDIO = 'audio/zs3/games/rollercoaster/';
 
 const texts = writtenTexts(`
-  minigame_zs3_rollercoaster | Roller coaster | Горки | 过山车 | Achterbahn | रोलर कोस्टर | Roller coaster | 雲霄飛車 | Гірки | ジェットコースター | Montaña rusa | Le grand huit | Montanha-russa | Hız treni | Ottovolante | 롤러코스터 | Kereta luncur
+  minigame_zs3_rollercoaster | Roller coaster | Горки | 过山车 | Achterbahn | रोलर कोस्टर | Roller coaster | 雲霄飛車 | Гірки | ジェットコースター | Montaña rusa | Le grand huit | Montanha-russa | Hız treni | Ottovolante | 롤러코스터 | Roller coaster
 `);
 
 /** Wheels pass over a joint of the rails at each of these moments. */
@@ -53,5 +53,7 @@ export default {
     ],
   },
   texts,
-  words: { [`${AUDIO}<lang>/rollercoaster`]: spoken(texts.minigame_zs3_rollercoaster!, { uk: 'гˈірки', ms: 'roler koster' }) },
+  words: {
+    [`${AUDIO}<lang>/rollercoaster`]: spoken(texts.minigame_zs3_rollercoaster!, { uk: 'гіркˈи', ms: 'roler koster', id: 'roler koster' }),
+  },
 } satisfies Art;

@@ -18,10 +18,10 @@ enum PhotoKind {
   Photo4,
 }
 
-/** The moment of a cheer at which the arms are up. */
+/** Animation of a cheer, and the time at which the arms are up. */
 const POSE = { animation: PersAnimation.Hooray, seconds: 0.5 };
 
-/** The park goes dark, and two photos are taken of the passengers. Completes at the flash of the second. */
+/** Darkens the park and takes two photos of the passengers. Resolves at the flash of the second one. */
 export async function takePhotos(scope: Scope, layer: Container, kinds: readonly PersType[]): Promise<void> {
   const { centerX, centerY } = ScreenUtils;
   layer.addChild(new Graphics().rect(-centerX - 100, -centerY, 2 * centerX + 100, 2 * centerY).fill(fader));
@@ -32,7 +32,7 @@ export async function takePhotos(scope: Scope, layer: Container, kinds: readonly
   void layer.addChildAt(Object.assign(new Photo(kind, kinds), other), 1 + side).develop(scope);
 }
 
-/** A souvenir of the ride: some of the passengers from behind, each in a car of its own colour. */
+/** A souvenir of the ride: some of the cheering passengers, each in a car of its own colour. */
 class Photo extends Container {
   private readonly flash: Graphics;
 
@@ -55,7 +55,6 @@ class Photo extends Container {
       const rider = new Pers(kinds[first + i]!, first + i, view.getSlot(`pers${i + 1}`));
       rider.label = 'rider';
       rider.scale.set(0.2 * i - 1);
-      rider.changeFaceVisibility(false);
       const body = rider.getAnimation();
       body.play(POSE.animation);
       body.update(POSE.seconds);
@@ -64,7 +63,7 @@ class Photo extends Container {
     }
   }
 
-  /** Completes when the flash has faded. */
+  /** Resolves when the flash has faded. */
   async develop(scope: Scope): Promise<void> {
     scope.restart('making_photo');
     await scope.wait(photo.fadeInDelay);

@@ -13,7 +13,7 @@ const IMG = 'img/zs3/games/spaceport/';
 const AUDIO = 'audio/zs3/games/zs3_spaceport/';
 
 const texts = writtenTexts(`
-  minigame_zs3_spaceport | Spaceport | Космопорт | 太空港 | Raumhafen | अंतरिक्ष अड्डा | Pelabuhan angkasa | 太空港 | Космопорт | うちゅうくうこう | Puerto espacial | Le port spatial | Porto espacial | Uzay limanı | Porto spaziale | 우주 공항 | Bandara antariksa
+  minigame_zs3_spaceport | Spaceport | Космодром | 太空港 | Raumhafen | अंतरिक्ष अड्डा | Pelabuhan angkasa | 太空港 | Космодром | うちゅうくうこう | Base espacial | La base spatiale | Base espacial | Uzay üssü | Base spaziale | 우주 공항 | Bandara antariksa
 `);
 
 /** Blades beat faster and faster, and fade into the distance. */
@@ -52,5 +52,5 @@ export default {
   effects: inFolder(AUDIO, { ...sounds, spaceport_icon: [...whistle(400, 1200), ...later(0.5, sparkle())] }),
   packs: { [`${IMG}spaceport`]: [`${IMG}*`, ...soundFiles(AUDIO, sounds)] },
   texts,
-  words: { [`${AUDIO}<lang>/spaceport`]: spoken(texts.minigame_zs3_spaceport!, { en: 'space port', uk: 'космопˈорт' }) },
+  words: { [`${AUDIO}<lang>/spaceport`]: spoken(texts.minigame_zs3_spaceport!, { en: 'space port', uk: 'космодрˈом' }) },
 } satisfies Art;

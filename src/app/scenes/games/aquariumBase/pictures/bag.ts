@@ -5,25 +5,25 @@ import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
 import { ribbonBow } from '#workshop/scenery/emblems';
 
-/** What is drawn behind the guests, and before them. */
+/** Shapes behind the guests and in front of them. */
 type Sides = Record<'back' | 'front', Shape[]>;
 
 export interface BagLook {
   open: Sides;
   tied: Sides;
   tag: string;
-  /** How much larger its guests are than they arrive. */
+  /** Scale of the guests in the bag. */
   guestScale: number;
 }
 
-/** The colours of a clear bag: before the guests, behind them, of its outline and of its bow. */
+/** Colours of a clear bag: the foil in front of the guests, the foil behind them, the outline, and the bow. */
 type Foil = Record<'foil' | 'lining' | 'edge' | 'ribbon', string>;
 
-/** All is drawn around the middle of the bag's floor. */
+/** Outlines of the bag. Their origin is the centre of its floor. */
 const OPEN = sym('0 -226, 150 -232!, 172 -150, 164 -46, 112 -4, 0 0');
 const TIED = sym('0 -236, 22 -236, 62 -228, 150 -196, 178 -124, 164 -42, 112 -4, 0 0');
 
-/** Clear foil: in front of the guests it only shines, behind them it hides the world. */
+/** The foil is nearly transparent in front of the guests, and hides the background behind them. */
 const back = (d: string, { lining }: Foil): Shape[] => [{ d, fill: lining, line: 0, alpha: 0.9 }];
 const front = (d: string, { foil, edge }: Foil): Shape[] => [
   { d, fill: foil, line: 0, alpha: 0.15 },
@@ -42,24 +42,24 @@ export const foilBag = (look: Foil & Omit<BagLook, 'open' | 'tied'>): BagLook =>
   tied: { back: back(TIED, look), front: [...front(TIED, look), ...bow(look)] },
 });
 
-/** Where the eyes of the guests are: three come to the front, then two behind them. */
+/** Positions of the guests' eyes: three guests in the front row, then two behind them. */
 export const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 
-/** A tag of thick paper hangs on a string from the bag's left corner. */
+/** A tag of thick paper on a string, which is fixed to the left corner of the open bag, or to the bow of the tied one. */
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
+const string = (d: string): Shape => ({ d, line: 8, lineColor: '#a8703c' });
 const tag = (fill: string): Shape[] => [
-  { d: 'M0 -108Q34 -152 172 -108', line: 8, lineColor: '#a8703c' },
   { d: sym('0 -138, 38 -134, 114 -78!, 119 104, 100 122, 0 126'), fill, line: 9, shade: 0.45 },
   { d: box(0, 18, 200, 184, 30), fill: '#fffaf0', line: 0, shade: 0.2 },
   { d: ellipse(0, -105, 13), fill: '#fffaf0', line: 7 },
 ];
 
 /**
- * The bag with its tag and the sockets for its guests, standing on (x, y). The robot holds it open; on the cart nothing is seen of
- * it until a clip shows it tied. Both have it at the same place when one hands it to the other.
+ * Returns the bag with its tag and the sockets for its guests. The bag stands on (x, y). The robot holds it open; on the cart it is invisible until a
+ * clip shows it tied. When the robot hands the bag to the cart, both must have it at the same point of the screen.
  */
 export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: string, look: BagLook): Part[] {
   const isOpen = owner === 'robot';
@@ -69,7 +69,7 @@ export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: st
     at: [x, y],
     on,
     shapes: isOpen ? here(look.open[side]) : [],
-    more: { tied: here(look.tied[side]) },
+    more: { tied: here([...(side === 'front' ? [string('M-300 -230Q-150 -284 0 -236')] : []), ...look.tied[side]]) },
   });
   const guest = (i: number): Part => ({
     name: `${owner}_pers_${i}`,
@@ -77,16 +77,23 @@ export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: st
     on,
     scale: look.guestScale,
   });
-  const paper = placed(tag(look.tag), { x: x + TAG.x, y: y + TAG.y });
+  const tagAt = { x: x + TAG.x, y: y + TAG.y };
+  const paper = placed(tag(look.tag), tagAt);
   return [
     cloth('bag_back', 'back'),
     ...BEHIND.map(guest),
     ...BEFORE.map(guest),
     cloth('PAKET_OTKR', 'front'),
-    { name: 'BIRKA', at: [x + CORNER.x, y + CORNER.y], on, shapes: isOpen ? paper : [], more: { hung: paper } },
+    {
+      name: 'BIRKA',
+      at: [x + CORNER.x, y + CORNER.y],
+      on,
+      shapes: isOpen ? [...placed([string('M0 -108Q34 -152 172 -108')], tagAt), ...paper] : [],
+      more: { hung: paper },
+    },
     { name: `${owner}_label_pers`, at: [x + TAG.x, y + TAG.y + 28], on: 'BIRKA', scale: 0.185 },
   ];
 }
 
-/** Every clip of a loaded cart shows the bag. */
+/** Shows the tied bag. Every clip of a loaded cart includes this. */
 export const loaded: Moves = { show: { bag_back: [[0, 'tied']], PAKET_OTKR: [[0, 'tied']], BIRKA: [[0, 'hung']] } };

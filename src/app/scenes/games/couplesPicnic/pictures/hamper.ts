@@ -12,7 +12,7 @@ const LINE = 6;
 
 export const handle: Shape[] = [{ d: thick(`M-104 ${RIM}C-112 -312 112 -312 104 ${RIM}`, 20), fill: WICKER, line: LINE, shade: 0.4 }];
 
-/** Wicker, with the corner of a dotted cloth over its rim. */
+/** The front of the basket, with the corner of a dotted cloth over its rim. */
 export const body = (cloth: string): Shape[] => [
   ...basket({ w: 2 * HALF, h: -RIM, wicker: WICKER }).front,
   {
@@ -42,7 +42,16 @@ const flap = (name: string, side: number): Part => ({
   ],
 });
 
-const COLORS = { BLUE: '#4fa5f2', BROWN: '#a86a44', GREEN: '#55c060', RED: '#f2504d', VIOLET: '#a878e8', YELLOW: '#ffd23d' };
+const COLORS = {
+  BLUE: '#4fa5f2',
+  BROWN: '#a86a44',
+  CIAN: '#3fd2d0',
+  GREEN: '#55c060',
+  PINK: '#ff9fd0',
+  RED: '#f2504d',
+  VIOLET: '#a878e8',
+  YELLOW: '#ffd23d',
+};
 
 /** A picnic basket whose two flaps open outwards. */
 export const hamper = vessel({
@@ -55,6 +64,6 @@ export const hamper = vessel({
   ],
   before: [{ name: 'body', at: [0, 0], shapes: body('@paint') }],
   lift: 128,
-  lid: { 'left.turn': [0, -82], 'right.turn': [0, 82], 'handle.high': [1, 0.15] },
+  lid: { 'left.turn': [0, -82], 'right.turn': [0, 82] },
   rattle: move({ 'flaps.high': '0 1, 0.12 1.5, 0.24 1, 0.36 1.4, 0.48 1, 0.6 1.5, 0.75 1' }),
 });

@@ -25,7 +25,7 @@ const grooves = (lineColor: string, alpha: number): Shape[] =>
 
 const outside: Shape[] = [{ d: fan, fill: '@paint', line: LINE, shade: 0.7, shine: 0.6, inside: grooves('#ffffff', 0.55) }];
 
-/** The upper half from within, in mother-of-pearl. */
+/** The inside of the upper half, in mother-of-pearl. */
 export const lining = (fill: string): Shape[] => [{ d: fan, fill, line: LINE, shade: 0.35, inside: grooves('#ffffff', 0.8) }];
 
 /** The lower half, with a wavy lip. */
@@ -45,17 +45,18 @@ export const dish = (fill: string, lip: string): Shape[] => [
   },
 ];
 
-/** A scallop: its upper half folds down before the guest, and stands behind it when open. */
+/** A scallop. Its upper half covers the guest when the shell is closed, and stands behind the guest when it is open. */
 export const seashell = vessel({
   name: 'couples_seashell',
   skins: {
-    BROWN: { paint: '#b9805a', light: '#f5e0cf' },
+    BROWN: { paint: '#a06a48', light: '#f5e0cf' },
     CIAN: { paint: '#3fc6dc', light: '#d6f6fb' },
     GREEN: { paint: '#5fca74', light: '#dcf6dc' },
     ORANGE: { paint: '#ff9440', light: '#ffe6cf' },
-    PURPLE: { paint: '#e070c8', light: '#fce0f5' },
-    RED: { paint: '#f55b5f', light: '#ffe0de' },
+    PURPLE: { paint: '#f285cb', light: '#fce0f5' },
+    RED: { paint: '#ee4347', light: '#ffe0de' },
     VIOLET: { paint: '#9678ec', light: '#e8e0fd' },
+    YELLOW: { paint: '#ffd83d', light: '#fff6cf' },
   },
   behind: [{ name: 'lining', at: [0, HINGE], shapes: lining('@light') }],
   before: [

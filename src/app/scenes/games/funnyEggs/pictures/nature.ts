@@ -1,4 +1,4 @@
-/** The volcano, the lake, trees, bushes and the crystal, and who hides in them. */
+/** The volcano, the lake, the trees, the bushes and the crystal, and the animals that hide in them. */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { ellipse, polygon, puffs, smooth, star, sym, thick } from '#workshop/drawing/path';
@@ -14,7 +14,7 @@ import { BARK, PERCH } from './land.ts';
 const INK = '#4b2a3f';
 const count = (n: number) => Array.from({ length: n }, (_, i) => i);
 
-/** A hidden part grows out of nothing, stays, and shrinks away. */
+/** Shows a hidden part for a while. It grows from nothing and shrinks again at the end. */
 const visit = (part: string, from: number, to: number, ramp = 0.3, size = 1): Moves =>
   together(show(part, from, to, part, null), ...['wide', 'high'].map((axis) => hold(`${part}.${axis}`, from, to, size, ramp, 0)));
 
@@ -149,34 +149,34 @@ const trunk = (h: number, half: number): Shape => ({
 const branch = (foot: number, reach: number): Shape =>
   soft(thick(`M0 ${PERCH - foot + 60}Q-60 ${PERCH - foot + 8} ${-reach} ${PERCH - foot + 10}`, 22), BARK);
 
-/** An egg tumbles out of its nest into the puddle, and another is there in its place. */
-export const eggTree = setProp(figures.tree2Spine, [280, 520], {
+const fruit = (x: number, y: number): Shape[] => [
+  stroke(`M${x} ${y - 20}v-12`, 5, BARK),
+  thing(ellipse(x, y, 24, 23), '#ff9a5c', { line: 4, shine: 0.8 }),
+];
+
+/** A tree that drops a fruit into a puddle. Another fruit grows in its place. */
+export const fruitTree = setProp(figures.tree2Spine, [280, 520], {
   name: 'tree',
   parts: [
     { name: 'puddle', at: [0, 0], shapes: [groundShadow(0, 0, 150), ...placed(pond(-48, 44, 17), { y: 62 })] },
     { name: 'trunk', at: [0, 0], shapes: [branch(520, 220), trunk(380, 30)] },
-    { name: 'crown', at: [0, -350], shapes: [crown(-410, 0.92, '#7fcb7a')] },
-    {
-      name: 'egg',
-      at: [-48, -396],
-      shapes: [thing(sym('0 -34, 18 -22, 26 6, 0 28'), '#fff6e0', { line: 4 })].flatMap((it) => placed([it], { x: -48, y: -396 })),
-    },
-    { name: 'nest', at: [0, -350], on: 'crown', shapes: [thing('M-94 -386q46 12 92 0q-8 38 -46 38t-46 -38Z', '#d9a860', { line: 4 })] },
+    { name: 'crown', at: [0, -350], shapes: [crown(-410, 0.92, '#7fcb7a'), ...fruit(30, -452), ...fruit(78, -388)] },
+    { name: 'fruit', at: [-48, -396], shapes: fruit(-48, -396) },
     { ...splash(-48), at: [-48, 68], shapes: placed(splash(-48).shapes!, { y: 62 }) },
   ],
   clips: {
     DEREVO_2: clip(
       2.8,
       swing('crown.turn', 0, 1, 3, 6),
-      move({ 'egg.y': '0.4 0 rise, 0.65 -50 fall, 1.3 456, 2 456, 2.05 0', 'egg.turn': '0.4 0 line, 1.3 -360' }),
-      sized('egg', '1.28 1, 1.36 0, 2.2 0, 2.6 1'),
+      move({ 'fruit.y': '0.4 0 rise, 0.65 -50 fall, 1.3 456, 2 456, 2.05 0', 'fruit.turn': '0.4 0 line, 1.3 -360' }),
+      sized('fruit', '1.28 1, 1.36 0, 2.2 0, 2.6 1'),
       event(1.28, 'egg_water'),
       visit('splash', 1.25, 1.9),
     ),
   },
 });
 
-/** Eyes shine in the hollow, and their owl comes out to look. */
+/** A tree with shining eyes in its hollow. An owl comes out and looks around. */
 export const hollowTree = setProp(figures.tree3Spine, [610, 560], {
   name: 'tree',
   parts: [
@@ -250,7 +250,7 @@ export const smallBush = setProp(figures.bushCenterSpine, [-40, 560], {
   },
 });
 
-/** A young triceratops looks over it. */
+/** A bush. A young triceratops looks over it. */
 export const bigBush = setProp(figures.bush1CenterSpine, [4, 706], {
   name: 'bush',
   parts: [

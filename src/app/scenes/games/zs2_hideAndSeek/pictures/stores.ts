@@ -1,4 +1,4 @@
-/** The pantry, and all in it that stands still. */
+/** The pantry, and everything in it that does not move. */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, leaf, type Point, polygon, smooth, sym, thick } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -11,13 +11,13 @@ import { patch, setFrame, stroke, thing } from '#workshop/scenery/setting';
 import { stores } from '../config.ts';
 
 export const WALL = '#f9e6cc';
-/** How far things fade into the wall, so that whoever peeks out is the loudest: those to hide behind less than all others. */
+/** How much things fade into the wall, so that a character who looks out stands out. The hiding places fade less than the rest. */
 export const FADE = { cover: 0.1, rest: 0.25 };
 
-/** Where things stand on the two shelves. */
+/** The y of the two shelves. */
 export const [UPPER, LOWER] = [-362, -22];
 
-/** With two hoops; it stands on (0, 0). */
+/** A barrel with two hoops. It stands on (0, 0). */
 export const barrel = (half: number, h: number, wood: string): Shape[] => [
   thing(sym(`0 ${-h}!, ${half * 0.84} ${-h}!, ${half} ${-h / 2}, ${half * 0.84} -8!, 0 4`), wood, {
     inside: [
@@ -66,7 +66,7 @@ const sack: Shape[] = [
   ...[-72, -98, -124].flatMap((y) => [-1, 1].map((side) => patch(leaf([-50, y + 12], [-50 + side * 32, y - 16], 10), '#efe2b0'))),
 ];
 
-/** The mouse lives in its largest hole. */
+/** Position of the largest hole in the cheese, where the mouse lives. */
 export const HOLE: Point = [-150, UPPER - 58];
 const cheese: Shape[] = [
   groundShadow(0, 0, 320),
@@ -84,6 +84,13 @@ const ladder: Shape[] = [
   groundShadow(0, 0, 190),
   ...Array.from({ length: 7 }, (_, i) => thing(box(-i * 7 - 6, -70 - i * 92, 124, 20, 6), '#dcb584', { line: 4, shade: 0.3 })),
   ...[-62, 62].map((x) => thing(thick(`M${x} -8l-52 -690`, 24), '#e8c596', { line: 4, shade: 0.3 })),
+];
+
+const roll: Shape[] = [
+  thing(sym('0 -62, 42 -50, 58 -8, 46 40, 0 52'), '#dfa25e', {
+    shine: 0.6,
+    inside: [-26, 4].map((y) => stroke(`M-34 ${y + 12}Q0 ${y - 12} 34 ${y}`, 9, '#f6d6a2')),
+  }),
 ];
 
 const wicker = basket({ w: 430, h: 178, handle: false });
@@ -121,7 +128,8 @@ export const pantry: Sheet = {
       area(-1104, -164, 1104, -136, '#d9a873', '#c4925f'),
     ],
   },
-  egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], hazy([thing(sym('0 -74, 36 -50, 50 4, 36 48, 0 60'), '#fff1dc')], WALL, FADE.cover)),
+  // The basket holds bread rolls: eggs would look like the egg that may hide here.
+  egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], hazy(roll, WALL, FADE.cover)),
   ...set('Jar_1', [-30, LOWER], pot, FADE.cover),
   ...set('Jar_2', [250, UPPER], [...preserves(-52, 96, 124, '#c79ae0', '#8fd0c0'), ...preserves(58, 88, 100, '#ffc46b', '#f59db2')]),
   ...set('Jar_3', [-880, LOWER], preserves(0, 140, 190, '#a9d47e', '#ffcf70')),

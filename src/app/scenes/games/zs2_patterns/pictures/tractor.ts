@@ -9,11 +9,27 @@ import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 const GROUND = 716;
 const EYES = 462;
 const APART = 234;
-/** Beyond the edge of the widest screen. */
+/** Distance at which the tractor is outside the widest screen. */
 const AWAY = 2850;
 const TRAILERS = ['near', 'far'];
 
-/** Three pale arches, one for each place, so that an empty place is seen as one. */
+/** A closed blind in the arch of a place where nobody belongs. */
+const blind = (place: number, on: string, x: number): Part => ({
+  name: `blind${place}`,
+  at: [x, 540],
+  on,
+  shapes: [
+    {
+      d: box(x, 490, APART - 26, 212, 68),
+      fill: '#d9a15a',
+      line: 6,
+      shade: 0.3,
+      inside: [426, 460, 494, 528].map((y) => ({ d: `M${x - 120} ${y}h240`, line: 6, lineColor: '#a8713a' })),
+    },
+  ],
+});
+
+/** A trailer with a pale arch for each of its three places. */
 function trailer(name: string, x: number, firstPlace: number): Part[] {
   const places = [-1, 0, 1].map((i) => x + i * APART);
   return [
@@ -38,6 +54,7 @@ function trailer(name: string, x: number, firstPlace: number): Part[] {
         },
       ],
     },
+    ...places.map((px, i) => blind(firstPlace + i, name, px)),
     ...places.map((px, i): Part => ({ name: `persSlot${firstPlace + i}`, at: [px, EYES], on: name, scale: 0.72 })),
     {
       name: `${name}_side`,
@@ -54,7 +71,7 @@ function trailer(name: string, x: number, firstPlace: number): Part[] {
 
 const lean = (angle: number) => [lurch('frame', 0, 0.55, angle), ...TRAILERS.map((name) => lurch(name, 0, 0.55, angle / 2))];
 
-/** It stands in the lower third of the screen, and its two trailers hold one half of the pattern each. */
+/** A tractor with two trailers, in the lower third of the screen. Each trailer holds one half of the pattern. */
 export const tractor: Prop = {
   name: 'tractor',
   ink: '#4b2a3f',
