@@ -1,8 +1,8 @@
 /** Plays songs: a band reads chords and a tune, and its loop closes without a seam. */
 
-import { bass, bells, drums, flute, guitar, type Instrument, marimba, piano, strings } from './instruments.ts';
-import { Mixer } from './mixer.ts';
+import { Mixer, type Place } from './mixer.ts';
 import { pitch, RATE, type Sound } from './samples.ts';
+import { type Instrument, Musicians } from './soundBank.ts';
 
 export interface Song {
   bpm: number;
@@ -23,6 +23,10 @@ export interface Part {
   second?: true;
 }
 
+/** The drums, and how loud each is. */
+const DRUMS = { shaker: 0.05, brush: 0.07, kick: 0.18, woodblock: 0.09, snap: 0.07 } satisfies Partial<Record<Instrument, number>>;
+type Drum = keyof typeof DRUMS;
+
 /** Who plays what in a bar: each sign of a pattern is an eighth. */
 interface Band {
   /** The tune's instrument; from the second part on, the other one joins below it. */
@@ -30,9 +34,11 @@ interface Band {
   second: Instrument;
   /** Chords: "x" and, stronger, "X" strike all notes, a figure one of them. */
   chords: [Instrument, string];
-  /** 1 is the root, 5 the fifth, 8 the octave. */
+  /** 1 is the root, 5 the fifth. */
   bass: string;
-  drums: Partial<Record<keyof typeof drums, string>>;
+  drums: Partial<Record<Drum, string>>;
+  /** Holds the chords softly from the second part on. */
+  pad?: Instrument;
   /** How late the second eighth of a beat comes. */
   swing: number;
 }
@@ -40,47 +46,48 @@ interface Band {
 export const bands = {
   /** Ukulele and marimba in the sun. */
   picnic: {
-    lead: marimba,
-    second: flute,
-    chords: [guitar, '..xX..xX'],
+    lead: 'marimba',
+    second: 'whistle',
+    chords: ['ukulele', 'X.Xx.xXx'],
     bass: '1...5...',
     drums: { shaker: 'XxXxXxXx', kick: 'X.......', snap: '....x...' },
     swing: 0.1,
   },
-  /** A walk: flute and guitar. */
+  /** A walk with a recorder and a guitar. */
   stroll: {
-    lead: flute,
-    second: marimba,
-    chords: [guitar, '1.3.5.3.'],
+    lead: 'recorder',
+    second: 'kalimba',
+    chords: ['guitar', '1.3.5.3.'],
     bass: '1...5.1.',
     drums: { brush: '..X...X.', shaker: 'x.x.x.x.' },
     swing: 0.14,
   },
-  /** Something is being built: woodblocks and short notes. */
+  /** Something is being built: a clarinet, plucked strings and woodblocks. */
   workshop: {
-    lead: marimba,
-    second: bells,
-    chords: [piano, '..x...x.'],
+    lead: 'clarinet',
+    second: 'marimba',
+    chords: ['pizzicato', '..x...x.'],
     bass: '1.5.1.5.',
-    drums: { block: 'x..x..x.', kick: 'X...X...', shaker: '.x.x.x.x' },
+    drums: { woodblock: 'x..x..x.', kick: 'X...X...', shaker: '.x.x.x.x' },
     swing: 0,
   },
-  /** Everybody dances. */
+  /** Everybody dances to the accordion. */
   dance: {
-    lead: marimba,
-    second: flute,
-    chords: [piano, '.xX..xX.'],
-    bass: '1.1.5.8.',
+    lead: 'accordion',
+    second: 'clarinet',
+    chords: ['ukulele', '..X...X.'],
+    bass: '1...5...',
     drums: { kick: 'X...X...', snap: '..X...X.', shaker: 'xXxXxXxX' },
     swing: 0,
   },
-  /** Evening: little bells and soft strings. */
+  /** Evening: a vibraphone, a harp and soft strings. */
   lullaby: {
-    lead: bells,
-    second: flute,
-    chords: [piano, '1.3.5.3.'],
+    lead: 'vibraphone',
+    second: 'musicBox',
+    chords: ['harp', '1.3.5.3.'],
     bass: '1.......',
     drums: {},
+    pad: 'strings',
     swing: 0,
   },
 } satisfies Record<string, Band>;
@@ -115,14 +122,15 @@ function readPart(name: string, { chords, tune, second }: Part, band: Band, full
   return notes.map((note, i) => {
     const shared = bars[Math.floor(i / BAR)]!.split('/');
     const [, root, kind] = /^([A-G][#b]?)(.*)$/.exec(shared[Math.floor(((i % BAR) / BAR) * shared.length)]!)!;
-    return { chord: { root: pitch(`${root}3`), steps: CHORDS[kind!]! }, full, lead, other, note };
+    return { chord: { root: pitch(`${root}4`), steps: CHORDS[kind!]! }, full, lead, other, note };
   });
 }
 
 /** Songs play under words, so they are softer than these. */
-const LOUDNESS = 0.085;
-const DRUM_GAIN: Record<keyof typeof drums, number> = { shaker: 0.07, brush: 0.09, kick: 0.24, block: 0.07, snap: 0.1 };
-const BASS_TONES: Record<string, number> = { 1: 0, 5: 7, 8: 12 };
+const LOUDNESS = 0.042;
+/** Chords keep to the range in which a ukulele sounds full: their higher tones are played an octave lower. */
+const HIGHEST = pitch('D#5');
+const BASS_TONES: Record<string, number> = { 1: 0, 5: 7 };
 
 /** Plays a song in stereo. When it repeats, its last notes ring on over the beginning. */
 export function playSong({ bpm, band: name = 'picnic', form, parts, once = false }: Song): [Sound, Sound] {
@@ -130,37 +138,26 @@ export function playSong({ bpm, band: name = 'picnic', form, parts, once = false
   const steps = [...form].flatMap((part, i) => readPart(part, parts[part]!, band, i > 0));
   const eighth = 30 / bpm;
   const mixer = new Mixer(Math.round(steps.length * eighth * RATE), !once);
+  const musicians = new Musicians();
+  const play = (instrument: Instrument, written: number, eighths: number, at: number, place: Place) =>
+    mixer.play(musicians.play(instrument, written, eighths * eighth), at, place);
 
-  const known = new Map<string, Sound>();
-  const note = (instrument: Instrument, frequency: number, eighths: number) => {
-    const key = `${instrument.name} ${frequency} ${eighths}`;
-    if (!known.has(key)) known.set(key, instrument(frequency, eighths * eighth));
-    return known.get(key)!;
-  };
-
-  const playTune = ({ lead, other, full, note: written }: Step, tones: number[], held: number, at: number) => {
-    const melody = pitch(written);
-    mixer.play(note(lead, melody, held), at, { gain: 0.36, side: 0.12, wet: 0.35 });
+  const playTune = ({ lead, other, full, note }: Step, tones: number[], held: number, at: number) => {
+    const melody = pitch(note);
+    play(lead, melody, held, at, { gain: 0.36, side: 0.12, wet: 0.35 });
     if (!full || held === 1) return;
-    const below = tones.flatMap((tone) => [tone, tone * 2, tone * 4]).filter((tone) => tone < melody * 0.95);
-    mixer.play(note(other, Math.max(...below), held), at, { gain: 0.13, side: -0.25, wet: 0.5 });
+    const below = tones.flatMap((tone) => [tone / 2, tone, tone * 2]).filter((tone) => tone < melody * 0.95);
+    play(other, Math.max(...below), held, at, { gain: 0.13, side: -0.25, wet: 0.5 });
   };
 
   const playChord = ([instrument, pattern]: Band['chords'], tones: number[], beat: number, at: number) => {
     const sign = pattern[beat]!;
-    if (/\d/.test(sign)) mixer.play(note(instrument, tones[(Number(sign) - 1) / 2]! * 2, 3), at, { gain: 0.24, side: -0.35 });
+    if (/\d/.test(sign)) play(instrument, tones[(Number(sign) - 1) / 2]!, 3, at, { gain: 0.24, side: -0.35 });
     if (!/x/i.test(sign)) return;
     const isDown = sign === 'X';
     (isDown ? tones : tones.toReversed()).forEach((tone, string) => {
-      mixer.play(note(instrument, tone * 2, 1.5), at + string * 0.013, { gain: isDown ? 0.17 : 0.12, side: -0.35 });
+      play(instrument, tone, 1.5, at + string * 0.013, { gain: isDown ? 0.11 : 0.07, side: -0.35 });
     });
-  };
-
-  const playDrums = (beat: number, at: number) => {
-    for (const [drum, hits] of Object.entries(band.drums) as [keyof typeof drums, string][]) {
-      const strength = { x: 0.5, X: 1 }[hits[beat]!];
-      if (strength) mixer.play(drums[drum], at, { gain: DRUM_GAIN[drum] * strength, side: 0.2 });
-    }
   };
 
   const isNote = (step: Step) => /[A-G]/.test(step.note);
@@ -168,18 +165,20 @@ export function playSong({ bpm, band: name = 'picnic', form, parts, once = false
   steps.slice(0, end).forEach((step, i) => {
     const at = (i + (i % 2) * band.swing) * eighth;
     const beat = i % BAR;
-    const tones = step.chord.steps.map((up) => step.chord.root * semitones(up));
+    const tones = step.chord.steps.map((up) => step.chord.root * semitones(up)).map((tone) => (tone > HIGHEST ? tone / 2 : tone));
     if (isNote(step)) {
       const next = steps.findIndex((later, k) => k > i && later.note !== '-');
       playTune(step, tones, (next < 0 ? steps.length : next) - i, at);
     }
     playChord(band.chords, tones, beat, at);
     const low = BASS_TONES[band.bass[beat]!];
-    if (low !== undefined) mixer.play(note(bass, (step.chord.root / 2) * semitones(low), 3), at, { gain: 0.3, wet: 0.05 });
-    if (step.full && beat % (BAR / 2) === 0) {
-      for (const tone of tones) mixer.play(note(strings, tone, BAR / 2), at, { gain: 0.07, side: 0.3, wet: 0.6 });
+    if (low !== undefined) play('doubleBass', (step.chord.root / 2) * semitones(low), 3, at, { gain: 0.3, wet: 0.05 });
+    if (band.pad && step.full && beat % (BAR / 2) === 0)
+      for (const tone of tones) play(band.pad, tone, BAR / 2, at, { gain: 0.05, side: 0.3, wet: 0.6 });
+    for (const [drum, hits] of Object.entries(band.drums) as [Drum, string][]) {
+      const strength = { x: 0.5, X: 1 }[hits[beat]!];
+      if (strength) mixer.play(musicians.play(drum), at, { gain: DRUMS[drum] * strength, side: 0.2 });
     }
-    playDrums(beat, at);
   });
   return mixer.master(LOUDNESS);
 }

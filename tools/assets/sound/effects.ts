@@ -1,11 +1,15 @@
 /**
  * Ready effects. `high` lifts one by a factor: 2 is an octave. They can be joined: `[...pop(), ...later(0.2, ding())]`.
  */
-import { noise, pitch } from './samples.ts';
+import { pitch } from './samples.ts';
+import type { Instrument } from './soundBank.ts';
 import type { Mouth, Voice } from './synth.ts';
 
 export const later = (seconds: number, voices: Voice[]): Voice[] => voices.map((voice) => ({ ...voice, at: (voice.at ?? 0) + seconds }));
 export const softer = (gain: number, voices: Voice[]): Voice[] => voices.map((voice) => ({ ...voice, gain: (voice.gain ?? 1) * gain }));
+
+/** Plays something as it was recorded: applause, a telephone, a bird. */
+export const recording = (instrument: Instrument, length: number): Voice[] => [{ instrument, glide: [pitch('C4')], length }];
 
 const times = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
 
@@ -46,9 +50,9 @@ export const whistle = (from = 500, to = 1300): Voice[] => [
 
 /** Little bells one after the other. */
 export const chime = (notes: string, gap = 0.09): Voice[] =>
-  notes.split(' ').map((note, i) => ({ wave: 'bell', glide: [pitch(note)], length: 0.8, at: i * gap, fall: 4.5, room: 0.35 }));
+  notes.split(' ').map((note, i) => ({ instrument: 'celesta', glide: [pitch(note)], length: 0.8, at: i * gap, room: 0.35 }));
 
-export const ding = (high = 1): Voice[] => [{ wave: 'bell', glide: [1046 * high], length: 0.9, fall: 4.5, room: 0.3 }];
+export const ding = (high = 1): Voice[] => [{ instrument: 'celesta', glide: [1046 * high], length: 0.9, room: 0.3 }];
 
 /** The answer was right: short, and long for a whole stage. */
 export const correct = (): Voice[] => chime('C5 E5 G5 C6');
@@ -67,11 +71,11 @@ export const wrong = (): Voice[] => [
 
 export const sparkle = (high = 1): Voice[] =>
   times(9, (i) => ({
-    wave: 'bell',
+    instrument: 'glockenspiel',
     glide: [(1400 + ((i * 5) % 9) * 230) * high],
     length: 0.4,
     at: i * 0.055,
-    fall: 6,
+    fall: 3,
     gain: 0.5,
     room: 0.5,
   }));
@@ -167,27 +171,6 @@ export const bang = (high = 1): Voice[] => [
   { wave: 'noise', glide: [2600 * high, 500 * high, 200 * high], length: 0.5, fall: 5, room: 0.4 },
   { wave: 'soft', glide: [190 * high, 60 * high], length: 0.25, fall: 4 },
 ];
-
-/** Many hands clap, each at its own pace, so that nobody hears where a loop of it begins. */
-export function applause(length = 3, hands = 14): Voice[] {
-  const chance = noise(hands);
-  const clap = 0.045;
-  return times(hands, () => ({
-    claps: Math.round(length * (5 + 1.2 * chance())),
-    start: length * Math.abs(chance()),
-    palm: 1300 + 500 * chance(),
-  }))
-    .flatMap(({ claps, start, palm }) => times(claps, (i) => ({ at: start + (i * length) / claps + 0.012 * chance(), palm })))
-    .map(({ at, palm }) => ({
-      wave: 'noise',
-      glide: [palm, palm * 0.7],
-      length: clap,
-      at: (at + length) % (length - clap),
-      fall: 5,
-      gain: 0.7 + 0.3 * chance(),
-      room: 0.3,
-    }));
-}
 
 /** A syllable of somebody's voice. */
 export const syllable = (

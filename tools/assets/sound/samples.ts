@@ -1,4 +1,4 @@
-/** What instruments and effects are made of: samples, steady noise, pitches, mixing. */
+/** What music and effects are made of: samples, steady noise, pitches, mixing. */
 
 export const RATE = 22050;
 
@@ -21,7 +21,7 @@ export function noise(seed: number): () => number {
 
 /** Adds a sound to a longer one; what would pass the end of a loop goes on at its start. */
 export function mix(target: Sound, sound: Sound, at: number, gain: number, loop = false): void {
-  const start = Math.round(at * RATE);
+  const start = Math.round(at * RATE) + (at < 0 ? target.length : 0);
   const end = loop ? sound.length : Math.min(sound.length, target.length - start);
   for (let i = 0; i < end; i++) target[(start + i) % target.length]! += sound[i]! * gain;
 }
@@ -44,16 +44,37 @@ export function along(points: readonly number[], part: number): number {
   return points.length === 1 ? points[0]! : points[i]! + (points[i + 1]! - points[i]!) * (at - i);
 }
 
+/** Sum of the squares of all samples. */
+export const energy = (sound: Sound): number => sound.reduce((sum, sample) => sum + sample ** 2, 0);
+
 /** The loudest tenth of a second, as root mean square. */
-export function loudness(...channels: Sound[]): number {
+export function loudness(sound: Sound): number {
   const window = RATE / 10;
   let loudest = 0;
-  for (let start = 0; start < channels[0]!.length; start += window / 2) {
-    let sum = 0;
-    for (const channel of channels) for (const sample of channel.subarray(start, start + window)) sum += sample ** 2;
-    loudest = Math.max(loudest, sum);
+  for (let start = 0; start < sound.length; start += window / 2) loudest = Math.max(loudest, energy(sound.subarray(start, start + window)));
+  return Math.sqrt(loudest / window);
+}
+
+/** Weights of a low-pass filter from its middle outwards. Every other weight is 0 and left out. */
+const HALF_BAND = Float32Array.from({ length: 12 }, (_, i) => {
+  const away = Math.PI * (2 * i + 1);
+  return (Math.sin(away / 2) / away) * Math.cos(away / 48) ** 2;
+});
+
+/** Gives the sound at half its sample rate, without the tones that are too high for that rate. */
+export function halved(sound: Sound): Sound {
+  const reach = 2 * HALF_BAND.length;
+  const padded = new Float32Array(sound.length + 2 * reach);
+  padded.set(sound, reach);
+  const half = new Float32Array(sound.length / 2);
+  for (let i = 0; i < half.length; i++) {
+    const middle = reach + 2 * i;
+    let sum = padded[middle]! / 2;
+    for (let k = 0, away = 1; k < HALF_BAND.length; k++, away += 2)
+      sum += HALF_BAND[k]! * (padded[middle - away]! + padded[middle + away]!);
+    half[i] = sum;
   }
-  return Math.sqrt(loudest / window / channels.length);
+  return half;
 }
 
 const KNEE = 0.7;

@@ -1,13 +1,16 @@
 /** Effects are layers of tones, noises and little mouths, each with a pitch that glides. */
 import { echo } from './echo.ts';
 import { along, loudness, mix, noise, RATE, type Sound, seconds, soften } from './samples.ts';
+import { type Instrument, Musicians } from './soundBank.ts';
 
 /** One layer of an effect. */
 export interface Voice {
-  /** A pure tone, a rounder one, a struck bell, or noise around the pitch. */
-  wave?: 'sine' | 'soft' | 'bell' | 'noise';
+  /** A pure tone, a rounder one, or noise around the pitch. */
+  wave?: 'sine' | 'soft' | 'noise';
   /** Sings instead. */
   mouth?: Mouth;
+  /** A recorded instrument plays the nearest note instead. It does not glide. */
+  instrument?: Instrument;
   /** Frequencies that it passes through, evenly in time. */
   glide: number[];
   length: number;
@@ -47,8 +50,9 @@ const LOUDNESS = 0.22;
 export function effect(voices: Voice[]): Sound {
   const echoes = voices.some((voice) => voice.room);
   const length = Math.max(...voices.map((voice) => (voice.at ?? 0) + voice.length)) + (echoes ? ECHO : REST);
+  const musicians = new Musicians();
   const out = play(
-    voices.map((voice) => [sing(voice), voice]),
+    voices.map((voice) => [sing(voice, musicians), voice]),
     length,
     false,
   );
@@ -62,10 +66,11 @@ export function effect(voices: Voice[]): Sound {
  */
 export function loopedEffect(voices: Voice[]): Sound {
   const length = Math.max(...voices.map((voice) => (voice.at ?? 0) + voice.length));
+  const musicians = new Musicians();
   const layers = voices.map((voice): [Sound, Voice] =>
     voice.at === undefined
-      ? [closeRing(sing({ ...voice, length: length + SEAM, attack: 0, fall: 0 }), length), voice]
-      : [sing(voice), voice],
+      ? [closeRing(sing({ ...voice, length: length + SEAM, attack: 0, fall: 0 }, musicians), length), voice]
+      : [sing(voice, musicians), voice],
   );
   return play(layers, length, true);
 }
@@ -94,12 +99,17 @@ function play(layers: [Sound, Voice][], length: number, loop: boolean): Sound {
   return out;
 }
 
-function sing(voice: Voice): Sound {
-  const { length, glide, attack = voice.mouth ? 0.025 : 0.004, fall = 3, vibrato = 0 } = voice;
+function sing(voice: Voice, musicians: Musicians): Sound {
+  const { length, glide, attack = voice.mouth ? 0.025 : 0.004, fall = voice.instrument ? 0 : 3, vibrato = 0 } = voice;
   const sound = seconds(length);
   const wobble = noise(Math.round(glide[0]! + length * 1000));
-  const sample = voice.mouth ? mouth(voice.mouth, sound.length, wobble) : WAVES[voice.wave ?? 'sine'](wobble);
-  const end = voice.mouth ? Math.min(0.09, length * 0.35) : 0.012;
+  const note = voice.instrument && musicians.play(voice.instrument, glide[0]!, length);
+  const sample: Sample = note
+    ? (_phase, _frequency, i) => note[i]!
+    : voice.mouth
+      ? mouth(voice.mouth, sound.length, wobble)
+      : WAVES[voice.wave ?? 'sine'](wobble);
+  const end = note ? Math.min(SEAM / 2, length * 0.3) : voice.mouth ? Math.min(0.09, length * 0.35) : 0.012;
   let drift = 0;
   let phase = 0;
   for (let i = 0; i < sound.length; i++) {
@@ -122,8 +132,6 @@ const turn = (turns: number) => Math.sin(2 * Math.PI * turns);
 const WAVES: Record<NonNullable<Voice['wave']>, (hiss: () => number) => Sample> = {
   sine: () => turn,
   soft: () => (phase) => turn(phase) + 0.3 * turn(phase * 2) + 0.12 * turn(phase * 3),
-  bell: () => (phase, _, i) =>
-    turn(phase) + 0.3 * turn(phase * 2.76) * Math.exp(-i / 3000) + 0.12 * turn(phase * 5.4) * Math.exp(-i / 1200),
   noise: (hiss) => {
     let low = 0;
     let band = 0;

@@ -1,24 +1,15 @@
 /** What is heard at the end of a game. A burst begins when the child touches: its bang comes when the picture bursts. */
 import type { Art } from '#workshop/art';
-import { applause, bang, bubbles, chime, later, pop, softer, sparkle, whistle } from '#workshop/sound/effects';
+import { bang, bubbles, chime, later, pop, recording, softer, sparkle, whistle } from '#workshop/sound/effects';
 import { pitch } from '#workshop/sound/samples';
 import type { Voice } from '#workshop/sound/synth';
 
 /** Seconds from the touch to the bang. */
 const BANG = { balloon: 0.43, bubble: 0.15, flapper: 0.32, firework: 0.78 };
 
-/** Little trumpets play a chord together. */
+/** Trumpets play a chord together. */
 const trumpets = (notes: string, at: number, length: number): Voice[] =>
-  notes.split(' ').map((note) => ({
-    mouth: { vowels: 'eaae', size: 0.9 },
-    glide: [pitch(note) * 0.985, pitch(note), pitch(note)],
-    length,
-    at,
-    attack: 0.03,
-    fall: 0.6,
-    gain: 0.5,
-    room: 0.35,
-  }));
+  notes.split(' ').map((note) => ({ instrument: 'trumpet', glide: [pitch(note)], length, at, gain: 0.7, room: 0.35 }));
 
 const fanfare: Voice[] = [
   ...trumpets('C4 E4 G4', 0, 0.16),
@@ -77,7 +68,7 @@ const several = (name: string, count: number, make: (high: number) => Voice[]) =
   Object.fromEntries(Array.from({ length: count }, (_, i) => [`audio/fanfares/fanfares_${name}_${i}`, softer(0.6, make(0.88 + i * 0.09))]));
 
 export const fanfareSounds = {
-  loops: { 'audio/fanfares/fanfares_applause': applause(4, 24) },
+  loops: { 'audio/fanfares/fanfares_applause': recording('applause', 2.5) },
   effects: {
     'audio/fanfares/fanfares_win_other': fanfare,
     'audio/fanfares/fanfares_win_bubbles': bubbling,

@@ -11,7 +11,13 @@ const texts = writtenTexts(`
 `);
 
 /** Glasses in the door touch each other. */
-const clink: Voice[] = [0, 0.07, 0.16].map((at, i) => ({ wave: 'bell', glide: [2350 + i * 310], length: 0.25, at, fall: 6, gain: 0.25 }));
+const clink: Voice[] = [0, 0.07, 0.16].map((at, i) => ({
+  instrument: 'glockenspiel',
+  glide: [2350 + i * 310],
+  length: 0.25,
+  at,
+  gain: 0.25,
+}));
 
 const sounds: Record<string, Voice[]> = {
   icon: chime('C5 E5 G5', 0.8),

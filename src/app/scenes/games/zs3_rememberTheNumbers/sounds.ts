@@ -1,5 +1,5 @@
 /** The phone's tones, and what is said into it: a babble that belongs to no language. */
-import { boing, chime, later, softer, syllable, tap, thud, whoosh, wrong } from '#workshop/sound/effects';
+import { boing, chime, later, recording, softer, syllable, tap, thud, whoosh, wrong } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import { systemSounds } from '#workshop/sound/systemSounds';
 import { DIGITS } from './measures.ts';
@@ -59,14 +59,7 @@ const babble = (cues: readonly DialogCue[]): Voice[] =>
       }),
   );
 
-export const ringing: Voice[] = Array.from({ length: 12 }, (_, i) => ({
-  wave: 'bell',
-  glide: [i % 2 ? 1568 : 1318],
-  length: 0.2,
-  at: i * 0.05,
-  fall: 4,
-  gain: 0.7,
-}));
+export const ringing = softer(0.7, recording('telephone', 0.8));
 
 export const sounds: Record<string, Voice[]> = {
   system_single_click2: tap(),
