@@ -5,39 +5,47 @@ import { type App, enterGame, leaveGame, lockPhone, openGame, replayGame } from 
 import { type Answer, type Hint, type Move, make, play, waitForMove } from './robot.ts';
 import { humming } from './witness.ts';
 
-/** A sound's key, or a pattern for several. */
+/** Key of a sound, or a pattern for several keys. */
 type Key = string | RegExp;
 
 export interface Expected {
-  /** How many moves win the game when none is wrong; the least and the most where chance decides. */
+  /** Number of moves that win the game without a mistake. If it depends on random numbers, the smallest and the largest one. */
   moves: number | readonly [least: number, most: number];
-  /** Words that are spoken in every such play. */
+  /** Words that are always spoken before the game is won. */
   says: readonly Key[];
-  /** Sounds of the game's manifest that such a play need not bring: answers to side taps, sounds drawn by lot. */
+  /** Sounds in the game's manifest that may remain unheard, for example answers to taps on the scenery, or sounds that are chosen at random. */
   unheard?: readonly Key[];
-  /** Sounds of the manifest that answer mistakes; whoever copies the hand makes none. Unhappy cries and "not this one" need no mention. */
+  /**
+   * Sounds in the manifest that follow a mistake. They must not follow a move that the helper hand has shown. Those in `REFUSALS` need not be listed.
+   */
   refuses?: readonly Key[];
-  /** False for a game without music. */
+  /** Whether the game has music. The default is true. */
   music?: boolean;
-  /** Sounds that go round and round while the game is played, such as a motor's. */
+  /** Sounds that may loop during the game, such as that of a motor. */
   loops?: readonly Key[];
-  /** Those that go with the music, on into the celebration. */
+  /** Sounds that may loop during the game and the celebration, like the music. */
   ambience?: readonly Key[];
-  /** Where the game shows what it wants. Before each move that is for it, it shows what the hand takes. */
+  /** Where the game shows what the child should take. Before each move, the test compares this sign with the object that the hand takes. */
   sign?: Sign;
 }
 
-/** What is heard at a mistake in any game: an unhappy cry, "not this one", "try again". */
+/** Sounds that follow a mistake in any game: an unhappy cry, "not this one", or "try again". */
 const REFUSALS = [/nedovolen/i, /^mascot_(cross|baby_no)$/, /^wrong_\d$/];
 
-/** Longer than the helper hand's patience. */
+/** Time for which the finger holds still, in milliseconds. It is long enough for the helper hand to give a hint. */
 const HOLD_MS = 5500;
 
-/** What holds for every game: a child can win it by touch on any screen whatever comes between, and it leaves nothing behind. */
+/**
+ * Defines the tests that every game has to pass: it can be won by touch on screens of several widths, in spite of mistakes and interruptions, and
+ * leaves nothing in memory.
+ */
 export function winnable(id: string, expected: Expected): void {
   const [least, most] = typeof expected.moves === 'number' ? [expected.moves, expected.moves] : expected.moves;
   const open = (width: number) => openGame(id, { width, seed: width });
-  /** Waits for the first hint, and makes the move unless one and a half moves could win the game. */
+  /**
+   * Waits for the first hint, and makes the move. Games that can be won in two moves are left as they are, because the interrupted move after this
+   * one could win them.
+   */
   const makeFirstMove = async (app: App) => {
     const move = await waitForMove(app);
     if (move && least > 2) await make(app, move);
@@ -49,7 +57,7 @@ export function winnable(id: string, expected: Expected): void {
     const inspect = async (move: Move | Hint) => {
       const strays = await straysBeside([...loops, ...ambience]);
       if (strays.length) return `plays loops that it should not, or music that is louder than words: ${strays.join(' ')}`;
-      // Who steers takes nothing.
+      // A finger that steers takes no object.
       if (!sign || ('kind' in move && move.kind === 'steer')) return undefined;
       return app.page.evaluate(findMisleadingSign, { ...sign, way: move.path });
     };
@@ -97,10 +105,10 @@ export function winnable(id: string, expected: Expected): void {
 
 const isAmong = (sound: string, keys: readonly Key[]) => keys.some((key) => (typeof key === 'string' ? sound === key : key.test(sound)));
 
-/** Tells how the game has refused a move that the hand had shown, if it has. */
+/** Returns how the game has refused a move that the hand had shown, or undefined if the game has accepted the move. */
 function refusalIn({ move, sounds, flewHome }: Answer, { refuses = [] }: Expected): string | undefined {
   const refusals = sounds.filter((sound) => isAmong(sound, [...refuses, ...REFUSALS]));
-  // What is held somewhere for a while, as under water, goes home then.
+  // An object that has to be held somewhere for a while, for example under water, returns to its place afterwards.
   if (flewHome && !move.holdMs) refusals.push('what was carried flying home');
   if (!refusals.length) return undefined;
   const [from, to] = [move.path[0]!, move.path.at(-1)!].map(({ x, y }) => `(${Math.round(x)}, ${Math.round(y)})`);
@@ -125,7 +133,7 @@ async function expectCalm({ page }: App): Promise<void> {
   expect.soft(unruly, 'cries during a word, or too soon after another cry').toEqual([]);
 }
 
-/** Begins the next move and holds still until the hand has had its say. The finger leaves only when the interruption is over. */
+/** Starts the next move, and holds the finger still until the helper hand has reacted. Then calls `interrupt`, and lifts the finger afterwards. */
 async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<void> {
   const { hands } = app;
   const move = await waitForMove(app);
@@ -143,8 +151,8 @@ async function whileHolding(app: App, interrupt: () => Promise<void>): Promise<v
 }
 
 /**
- * Some games show an arrow when the child holds something for a while. It must point to where the hand has brought that thing. `way` is
- * the way that the finger has yet to go.
+ * Some games show an arrow when the child holds an object for a while. It must point to the place to which the hand has dragged the object. `way` is
+ * the vector from the finger to the end of the hand's path.
  */
 async function expectArrowToPoint({ page }: App, way: Point): Promise<void> {
   const distance = await page.evaluate((way) => {
@@ -156,7 +164,7 @@ async function expectArrowToPoint({ page }: App, way: Point): Promise<void> {
   expect.soft(distance, 'distance from the arrow to where the hand has led').toBeLessThan(150);
 }
 
-/** What the map has to bear, once its music has come in and the plates stand still. */
+/** Returns the number of objects that exist while the map is shown. Waits until the map's music has started and its icons stand still. */
 async function burdenOfMap(app: App) {
   await app.run(5000);
   return app.page.evaluate(() => window.game.count());

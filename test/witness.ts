@@ -1,4 +1,7 @@
-/** What the app has played and published since the game began, began anew, or `forget` was called. */
+/**
+ * Records the sounds that the app plays and the events that it publishes. The record starts again with every game and every replay, and when `forget`
+ * is called.
+ */
 import type { Page } from 'playwright-core';
 import type { GameBase } from '../src/engine/gameBase/index.ts';
 import type { BusEvents } from '../src/engine/utils/busEvents.ts';
@@ -11,21 +14,21 @@ declare global {
   var witness: {
     sounds: string[];
     events: { name: string; args: unknown[] }[];
-    /** The cries of characters: when each began, and whether it was heard at the same time as a word. */
+    /** Cries of characters: the time at which each started, and whether a word was heard at the same time. */
     cries: { key: string; at: number; isOverWord: boolean }[];
-    /** The plays that go round until somebody stops them. */
+    /** Sounds that repeat until they are stopped. */
     loops: { key: string; id: number }[];
-    /** The keys in the manifest of the game that began last. */
+    /** Keys in the manifest of the current game. */
     manifest: { music: string[]; sound: string[] };
   };
 }
 
-/** The keys of the sounds that were played, in their order; with a pattern, only those that match. */
+/** Returns the keys of the sounds that have been played, in order. If a pattern is given, only matching keys are returned. */
 export async function heard({ page }: App, pattern = /./): Promise<string[]> {
   return (await page.evaluate(() => witness.sounds)).filter((key) => pattern.test(key));
 }
 
-/** The keys of the game's sounds that are playing at this moment. */
+/** Returns the keys of the game's sounds that are playing at this moment. */
 export async function playing({ page }: App, pattern = /./): Promise<string[]> {
   const keys = await page.evaluate(() =>
     [...window.game.sceneManager.active!.cache.sounds].flatMap(([key, sound]) => (sound.playing() ? [key] : [])),
@@ -44,7 +47,7 @@ export function humming({ page }: App): Promise<string[]> {
   });
 }
 
-/** The arguments of each time that the event was published. Of a display object only `label`, `x` and `y` are kept. */
+/** Returns the arguments of each publication of an event. Of a display object, only `label`, `x` and `y` are recorded. */
 export function published<E extends keyof BusEvents>({ page }: App, event: E): Promise<BusEvents[E][]> {
   return page.evaluate((event) => witness.events.filter(({ name }) => name === event).map(({ args }) => args as any), event as string);
 }
@@ -56,7 +59,7 @@ export function forget({ page }: App): Promise<void> {
   });
 }
 
-/** In the page, once a scene stands. */
+/** Runs in the page when the app has a scene. */
 export function installWitness(): void {
   const { audio, broadcast, sceneManager } = window.game;
   type Manifest = typeof witness.manifest;
@@ -64,9 +67,9 @@ export function installWitness(): void {
   const begin = (manifest = newManifest()) => (globalThis.witness = { sounds: [], events: [], cries: [], loops: [], manifest });
   begin();
 
-  /** Sounds of eating, shooting and the like are not cries. */
+  /** Keys of the sounds that count as cries. Sounds of eating, shooting and the like do not. */
   const CRY = /^(low|midle|high)pers_|^PERS_|^HEAD_(?!EST)|^mascot_(?!shot|beep|baby_bite)|^laugh\d/;
-  /** Within this time after a word has begun, a cry has faded out. */
+  /** Time in which a cry fades out after a word has begun, in milliseconds. */
   const FADED_MS = 200;
   const isHeard = ({ key, id }: { key: string; id: number }) => !!audio.get(key)?.playing(id);
   const noteCry = (key: string, id: number) => {
@@ -87,7 +90,7 @@ export function installWitness(): void {
     return id;
   };
 
-  /** As it is at this moment, and fit to leave the page. */
+  /** Copies a value as it is at this moment, in a form that can be sent from the page to the test. */
   const copy = (value: any, depth = 3): unknown => {
     if (typeof value === 'function') return undefined;
     if (typeof value !== 'object' || !value) return value;
@@ -107,7 +110,7 @@ export function installWitness(): void {
   while ('start' in Object.getPrototypeOf(scenes)) scenes = Object.getPrototypeOf(scenes);
   const { start, begin: enter } = scenes;
   const manifests = new WeakMap<GameBase, Manifest>();
-  // It may ask for its files while another scene is still seen; what counts begins when it has its turn.
+  // A scene may queue its files while the previous one is still visible. The record of a new scene therefore starts only when the scene begins.
   scenes.start = function (this: GameBase) {
     const queueFiles = (Object.getPrototypeOf(this) as GameBase)['queueFiles'];
     if (queueFiles) {

@@ -1,4 +1,4 @@
-/** Plays songs: a band reads chords and a tune, and its loop closes without a seam. */
+/** Plays songs. A song consists of chords and a tune, which a band of recorded instruments plays. It loops without an audible gap. */
 
 import { Mixer, type Place } from './mixer.ts';
 import { pitch, RATE, type Sound } from './samples.ts';
@@ -7,44 +7,48 @@ import { type Instrument, Musicians } from './soundBank.ts';
 export interface Song {
   bpm: number;
   band?: keyof typeof bands;
-  /** The order in which the parts are played, "AABA". */
+  /** Order in which the parts are played, for example "AABA". */
   form: string;
   parts: Record<string, Part>;
-  /** It is played once: all stop with the tune's last note, which fades away. Else it repeats. */
+  /** Whether the song is played only once. All instruments then stop after the last note of the tune, and the music fades out. */
   once?: boolean;
 }
 
 export interface Part {
-  /** A chord for each bar, "C Am F G7"; "Dm/G7" shares a bar. */
+  /** Chords, one for each bar, for example "C Am F G7". A bar such as "Dm/G7" has two chords. */
   chords: string;
-  /** The tune in eighths: notes, "-" to hold, "." to rest. Bar lines are for the reader. */
+  /**
+   * Tune, with one sign for each eighth: a note such as "C5", "-" to hold the note before, or "." for a rest. Bar lines only make it easier to read.
+   */
   tune: string;
-  /** The band's second instrument leads in this part. */
+  /** Whether the band's second instrument plays the tune in this part. */
   second?: true;
 }
 
-/** The drums, and how loud each is. */
+/** Volume of each drum. */
 const DRUMS = { shaker: 0.05, brush: 0.07, kick: 0.18, woodblock: 0.09, snap: 0.07 } satisfies Partial<Record<Instrument, number>>;
 type Drum = keyof typeof DRUMS;
 
-/** Who plays what in a bar: each sign of a pattern is an eighth. */
+/** Instruments of a band, with the patterns that they repeat in every bar. Each character of a pattern is an eighth. */
 interface Band {
-  /** The tune's instrument; from the second part on, the other one joins below it. */
+  /** Instrument that plays the tune. From the second part of a song on, the `second` instrument accompanies it with lower notes. */
   lead: Instrument;
   second: Instrument;
-  /** Chords: "x" and, stronger, "X" strike all notes, a figure one of them. */
+  /**
+   * Instrument and pattern of the chords: "X" plays all notes, "x" plays them more softly, and 1, 3 or 5 plays only the root, the third or the fifth.
+   */
   chords: [Instrument, string];
-  /** 1 is the root, 5 the fifth. */
+  /** Pattern of the double bass: 1 is the root of the chord, and 5 its fifth. */
   bass: string;
   drums: Partial<Record<Drum, string>>;
-  /** Holds the chords softly from the second part on. */
+  /** Instrument that holds soft chords, from the second part of a song on. */
   pad?: Instrument;
-  /** How late the second eighth of a beat comes. */
+  /** Delay of every second eighth, as a fraction of an eighth. */
   swing: number;
 }
 
 export const bands = {
-  /** Ukulele and marimba in the sun. */
+  /** Cheerful: marimba and ukulele. */
   picnic: {
     lead: 'marimba',
     second: 'whistle',
@@ -53,7 +57,7 @@ export const bands = {
     drums: { shaker: 'XxXxXxXx', kick: 'X.......', snap: '....x...' },
     swing: 0.1,
   },
-  /** A walk with a recorder and a guitar. */
+  /** Relaxed, at walking pace: recorder and guitar. */
   stroll: {
     lead: 'recorder',
     second: 'kalimba',
@@ -62,7 +66,7 @@ export const bands = {
     drums: { brush: '..X...X.', shaker: 'x.x.x.x.' },
     swing: 0.14,
   },
-  /** Something is being built: a clarinet, plucked strings and woodblocks. */
+  /** Busy: clarinet, plucked strings and woodblocks. */
   workshop: {
     lead: 'clarinet',
     second: 'marimba',
@@ -71,7 +75,7 @@ export const bands = {
     drums: { woodblock: 'x..x..x.', kick: 'X...X...', shaker: '.x.x.x.x' },
     swing: 0,
   },
-  /** Everybody dances to the accordion. */
+  /** For dances: accordion and ukulele. */
   dance: {
     lead: 'accordion',
     second: 'clarinet',
@@ -80,7 +84,7 @@ export const bands = {
     drums: { kick: 'X...X...', snap: '..X...X.', shaker: 'xXxXxXxX' },
     swing: 0,
   },
-  /** Evening: a vibraphone, a harp and soft strings. */
+  /** Calm, for the evening: vibraphone, harp and soft strings. */
   lullaby: {
     lead: 'vibraphone',
     second: 'musicBox',
@@ -103,10 +107,10 @@ const CHORDS: Record<string, number[]> = {
 };
 const semitones = (steps: number) => 2 ** (steps / 12);
 
-/** One eighth of the whole song: its chord, and what the tune does. */
+/** What the band plays in one eighth of a song. */
 interface Step {
   chord: { root: number; steps: number[] };
-  /** The first part is played by fewer. */
+  /** Whether all instruments play. Some of them rest during the first part of a song. */
   full: boolean;
   lead: Instrument;
   other: Instrument;
@@ -126,13 +130,13 @@ function readPart(name: string, { chords, tune, second }: Part, band: Band, full
   });
 }
 
-/** Songs play under words, so they are softer than these. */
+/** Loudness of songs, as root mean square. It is low, because words are spoken over the music. */
 const LOUDNESS = 0.042;
-/** Chords keep to the range in which a ukulele sounds full: their higher tones are played an octave lower. */
+/** Highest note of a chord. Higher notes are played an octave lower, where a ukulele sounds fuller. */
 const HIGHEST = pitch('D#5');
 const BASS_TONES: Record<string, number> = { 1: 0, 5: 7 };
 
-/** Plays a song in stereo. When it repeats, its last notes ring on over the beginning. */
+/** Plays a song in stereo. In a loop, the end of the last notes is mixed into the beginning. */
 export function playSong({ bpm, band: name = 'picnic', form, parts, once = false }: Song): [Sound, Sound] {
   const band: Band = bands[name];
   const steps = [...form].flatMap((part, i) => readPart(part, parts[part]!, band, i > 0));

@@ -3,27 +3,27 @@ import { energy, mix, noise, RATE, type Sound, soften } from './samples.ts';
 
 type Stereo = [left: Sound, right: Sound];
 
-/** How a sound stands in the mix. */
+/** Volume and position of a note in the mix. */
 export interface Place {
   gain: number;
-  /** From -1, left, to 1, right. */
+  /** Position from -1 (left) to 1 (right). */
   side?: number;
-  /** How much of it the room gives back. */
+  /** Volume of the echo, relative to that of the note. */
   wet?: number;
 }
 
-/** A note counts as heard from its first sample that is larger. */
+/** Amplitude from which a note is audible. */
 const HEARD = 0.25;
 
-/** Seconds in which music that does not repeat fades away. */
+/** Duration of the fade-out of music that does not loop, in seconds. */
 const FADE = 0.4;
 
-/** Mixes the notes of a band. In a loop, what rings past the end goes on at the start. */
+/** Mixes the notes of a band. In a loop, notes that last beyond the end continue at the beginning. */
 export class Mixer {
   readonly #dry: Stereo;
   readonly #room: Stereo;
   readonly #isLoop: boolean;
-  /** Nobody plays like a clock. */
+  /** Random numbers by which the time and the volume of each note vary a little, as if people played. */
   readonly #human = noise(1);
 
   constructor(samples: number, isLoop: boolean) {
@@ -32,7 +32,7 @@ export class Mixer {
     this.#isLoop = isLoop;
   }
 
-  /** A note that swells, such as a clarinet's, starts a little early, so that it is heard on the beat. */
+  /** Adds a note that is heard at `at` seconds. A note that fades in slowly, such as a clarinet's, has to start a little earlier. */
   play(sound: Sound, at: number, { gain, side = 0, wet = 0.25 }: Place): void {
     const swell = sound.findIndex((sample) => Math.abs(sample) > HEARD) / RATE;
     const start = Math.max(this.#isLoop ? -1 : 0, at - swell + this.#human() * 0.004);
@@ -44,7 +44,7 @@ export class Mixer {
     }
   }
 
-  /** The finished music, as loud as wanted. */
+  /** Returns the finished music. `wanted` is its loudness, as root mean square. */
   master(wanted: number): Stereo {
     const channels = this.#dry.map((dry, channel) => {
       const room = echo(this.#room[channel]!, channel as 0 | 1, { loop: this.#isLoop });

@@ -4,19 +4,19 @@ import { createRequire } from 'node:module';
 import { BasicSoundBank, SoundBankLoader, SpessaSynthProcessor } from 'spessasynth_core';
 import { energy, halved, RATE, type Sound } from './samples.ts';
 
-/** Where the sound bank has an instrument, and how it is to be played. */
+/** Number of an instrument in the sound bank, and how to play it. */
 interface Preset {
   program: number;
   bank?: number;
-  /** The key of a drum; `program` is then the number of its kit. */
+  /** MIDI key of a drum. `program` is then the number of the drum kit. */
   drum?: number;
-  /** By how many octaves the instrument sounds above what is written for it. */
+  /** Number of octaves by which notes are played higher than written, or lower if it is negative. */
   octave?: number;
-  /** By how many hundredths of a semitone its recordings are too high. */
+  /** Hundredths of a semitone by which the recordings are too high. The notes are lowered by this amount. */
   sharp?: number;
-  /** 64 leaves the tone as it was recorded. Less makes it darker, so that words over it are easier to understand. */
+  /** Brightness of the tone. 64 leaves it as it was recorded. Lower values make it darker, so that words over it are easier to understand. */
   tone?: number;
-  /** The instrument is at its full loudness at once, where the bank would let it swell. */
+  /** Whether notes start at full volume instead of fading in as the sound bank specifies. */
   isSudden?: true;
 }
 
@@ -58,13 +58,16 @@ const BANK = 0;
 const ATTACK = 73;
 const TONE = 74;
 const VELOCITY = 64;
-/** The recordings hold tones that are too high for `RATE`. Played at that rate, these would turn into wrong tones. */
+/**
+ * Sample rate at which notes are recorded. It is twice the final rate, because the recordings contain frequencies that are too high for that one and
+ * would become wrong tones. They are removed afterwards.
+ */
 const FINE_RATE = RATE * 2;
-/** Number of samples that the synthesiser makes at a time. */
+/** Number of samples that the synthesiser generates at a time. */
 const BLOCK = 128;
-/** Seconds for which a note may ring after it has been let go. */
+/** Time for which a note can fade out after it has been released, in seconds. */
 const RING = 1.5;
-/** All notes are equally loud: this is the root mean square of their first `HEARD` seconds. */
+/** Loudness of every note: the root mean square of its first `HEARD` seconds. */
 const LOUDNESS = 0.35;
 const HEARD = 0.4;
 
@@ -77,12 +80,12 @@ function openBank(): BasicSoundBank {
   return SoundBankLoader.fromArrayBuffer(new Uint8Array(readFileSync(file)).buffer);
 }
 
-/** Plays the notes of one song or effect. Each gets its own, so that its sound never depends on what was made before it. */
+/** Plays the notes of one song or effect. Each song or effect needs its own instance, so that its sound does not depend on what was played before. */
 export class Musicians {
   #synth?: SpessaSynthProcessor;
   readonly #known = new Map<string, Sound>();
 
-  /** Gives the sound of a note that is written at this frequency and held for so many seconds. */
+  /** Returns the sound of a note with the frequency `written` in Hz, which is held for `held` seconds. */
   play(instrument: Instrument, written = 440, held = 0.1): Sound {
     const { octave = 0, ...preset }: Preset = INSTRUMENTS[instrument];
     const key = preset.drum ?? Math.round(69 + 12 * (Math.log2(written / 440) + octave));

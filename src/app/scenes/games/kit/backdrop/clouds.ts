@@ -14,7 +14,9 @@ export interface CloudsSettings {
 export interface CloudsOptions extends CloudsSettings {
   texture: string;
   sky?: Sky;
-  /** A frame longer than this, in milliseconds, moves the clouds only as far as a frame of the usual length. */
+  /**
+   * A frame longer than this, in milliseconds, moves the clouds only as far as a frame of the usual length, so that they do not jump after a pause.
+   */
   dtLimit?: number;
 }
 

@@ -35,7 +35,7 @@ import { act } from '../motion/act.ts';
 
 export { BABY, BabyAnimation };
 
-/** Names in reports of the games in which the mascot can appear. */
+/** Games in which the mascot can appear, with the names that analytics events use for them. */
 const SOURCES = {
   aquarium: 'Aquarium',
   compare: 'Compare',
