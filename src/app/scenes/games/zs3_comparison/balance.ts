@@ -89,7 +89,7 @@ export class Balance {
     void this.scope.sayInTurn(WISHES[this.wanted]);
   }
 
-  /** Shows in the empty cabin what belongs there. */
+  /** Shows the silhouette of a weight in the empty cabin. */
   invite(): void {
     this.figure.playTrack(2, 'Wish', true);
   }
@@ -116,7 +116,9 @@ export class Balance {
     return isRight;
   }
 
-  /** Without weights, characters that have to go to the bottom would be there already. */
+  /**
+   * Whether the characters wait on the top floor. If they have to ride to the bottom, they must not sink there before the child has chosen weights.
+   */
   private get waitsOnTop(): boolean {
     return this.wanted === 0;
   }

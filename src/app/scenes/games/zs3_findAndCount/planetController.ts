@@ -32,7 +32,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   /** Total movement of the saucer since the start. */
   private gone: Point = { x: 0, y: 0 };
 
-  /** Every third planet gets the number that is wanted first, so that each screen has one. */
+  /** Creates the planets. Every third one gets the number that is wanted first, so that each screen has one with this number. */
   constructor(
     scope: Scope,
     private readonly layer: Container,

@@ -54,7 +54,7 @@ export class Saucer {
   addFriend(type: FriendType): void {
     this.pilot?.destroy();
     this.pilot = new Friend(type, 0, this.seat, { autoUpdate: false, lookAtCursor: true });
-    // Only its head is visible.
+    // Only the pilot's head is visible, so only the head can be tapped.
     Object.assign(this.pilot, { eventMode: 'static', hitArea: new Circle(0, -170, 300) });
     this.pilot.on('pointertap', () => this.pilot!.sayName());
     passTime(this.scope, this.pilot, friendIdleAnimations);

@@ -43,7 +43,7 @@ export const friends = {
   types: [Cat, Lion, Monkey, Panda, Raccoon, Tiger],
   idle: { animations: [Surprised, Excited01, Sniff, Laugh], minMs: 6000, maxMs: 10_000 },
   cook: { x: 0, y: -160, scale: 0.52 },
-  /** In these slots, y points up. */
+  /** The cook's clothes, and the slots of the cook that show them. In a slot, y points up. */
   clothes: [
     { slot: 'BIB', picture: 'FARTUK', scale: 1.1, x: -5, y: -60 },
     { slot: 'HAT_SLOT', picture: 'SHAPKA', scale: 1, x: 0, y: 130 },

@@ -9,7 +9,7 @@ import type FunKitchen from './entry.ts';
 
 winnable('zs3_funKitchen', { moves: [25, 32], says: [/^number_/], unheard: ['blender', 'drink', 'pans_coocking'] });
 
-/** How many pieces are drawn on the recipes of the left dish and of the bowl. */
+/** Returns the numbers of pieces that are drawn on the recipes of the left dish and of the bowl. */
 const drawn = ({ page }: App) =>
   page.evaluate(() =>
     (window.game.sceneManager.active!.content.get('boardsContainer')!.children as Board[]).map(
@@ -17,7 +17,7 @@ const drawn = ({ page }: App) =>
     ),
   );
 
-/** How many pieces lie in the left dish and in the bowl, and whether all of them are inside the glass. */
+/** Returns the numbers of pieces in the left dish and in the bowl, and whether all of them are inside the glass. */
 const dishes = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as FunKitchen;

@@ -115,7 +115,7 @@ export const columns: readonly (readonly [x: number, y: number, type: ColumnType
 export const pillarScale = { down: 0.6, flagDown: 0.8, up: 0.7 };
 export const flag = { x: 55, y: 30, scale: 0.4 };
 
-/** Speeds are per millisecond. */
+/** `rotationSpeed` is in radians per millisecond. */
 export const ferrisWheel = { x: -500, y: -200, dy: -250, rotationSpeed: 0.00002 };
 export const flying = { scale: 0.4, startX: -1900, endX: 1500 };
 export const flyObjects = [

@@ -118,7 +118,7 @@ export const numbers: Sheet = Object.fromEntries(
 
 export const envelope = toyBalloon(RED);
 
-/** The number fills the balloon, and the rider sits close below it, so that both stay together and cover little of the sky. */
+/** Scale of the balloon. It has just enough room for the number, and the rider sits close below it, so that both cover little of the sky. */
 const SIZE = 0.88;
 const KNOT = 184 * SIZE;
 const PLANK = 320;

@@ -34,7 +34,7 @@ const sunflower = (x: number, height: number): Shape[] => [
 ];
 
 const wicker = basket({ w: 300, h: 112, handle: false });
-/** Its foot is 36 below the feet of who sits in it. */
+/** Returns the back or the front of a basket. The bottom of the basket is 36 below the feet of the character that sits in it. */
 const basketHalf = (shapes: Shape[], y: number): Frame => ({
   size: [170, 110],
   scale: 1.3,
@@ -107,7 +107,7 @@ const GREEN: Record<string, Leaves> = {
   banana: 'blades',
   corn: 'blades',
 };
-/** Of a character on its plant, which it tops by so much. */
+/** Scale of a character on its plant, and how far the character's position is above that of the plant. */
 const PERS = { scale: 0.31, above: 14 };
 
 export const plant = ({ key, anim, pos: [x, y] }: PlantRow): Prop => ({
