@@ -63,25 +63,25 @@ export function winnable(id: string, expected: Expected): void {
     };
     await app.page.evaluate(openEyes);
     expect.soft(await play(app, { most, inspect, judge }), 'moves that won the game').toBeGreaterThanOrEqual(least);
-    expect.soft(await straysBeside(ambience), 'sounds that go on and on after the end').toEqual([]);
+    expect.soft(await straysBeside(ambience), 'sounds that still loop after the end').toEqual([]);
     if (sign)
-      expect.soft(await app.page.evaluate(() => globalThis.memory?.taken), 'things that were taken for the sign').toBeGreaterThan(0);
+      expect.soft(await app.page.evaluate(() => globalThis.memory?.taken), 'objects that were taken as the sign shows').toBeGreaterThan(0);
     await expectSounds(app, expected);
     await expectCalm(app);
   };
 
-  test(`${id} is won with its moves, its music and its words, on a surface of 1440`, async () => {
+  test(`${id} is won with the expected moves, music and words, on a screen of 1440`, async () => {
     await winCarefully(await open(1440));
   });
 
-  test(`${id} is won after a replay with a finger down, on a surface of 2400`, async () => {
+  test(`${id} is won after a replay with a finger down, on a screen of 2400`, async () => {
     const app = await open(2400);
     await makeFirstMove(app);
     await whileHolding(app, () => replayGame(app));
     await winCarefully(app);
   });
 
-  test(`${id} is won clumsily and through a locked phone, can be played again and leaves nothing behind, on a surface of 1920`, async () => {
+  test(`${id} is won in spite of mistakes and a locked phone, can be played again and leaves nothing behind, on a screen of 1920`, async () => {
     const app = await open(1920);
     await whileHolding(app, () => leaveGame(app));
     const once = await burdenOfMap(app);
@@ -161,7 +161,7 @@ async function expectArrowToPoint({ page }: App, way: Point): Promise<void> {
     const { x, y } = robot.thing.getGlobalPosition();
     return Math.hypot(x + way.x - arrow.x, y + way.y - arrow.y);
   }, way);
-  expect.soft(distance, 'distance from the arrow to where the hand has led').toBeLessThan(150);
+  expect.soft(distance, 'distance from the arrow to the place that the hand has shown').toBeLessThan(150);
 }
 
 /** Returns the number of objects that exist while the map is shown. Waits until the map's music has started and its icons stand still. */

@@ -28,7 +28,7 @@ test('every character and friend of every edition has its pictures and bones', a
   expect((await app).missing(files)).toEqual([]);
 });
 
-test('arrows, signs and clouds float free: none is cut off by the edge of its picture', async () => {
+test('no arrow, sign or cloud is cut off by the edge of its picture', async () => {
   const isCut = (frame: Frame) => {
     const canvas = picture(frame);
     const { data, width, height } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height);
@@ -57,13 +57,13 @@ test('words are spoken and packed in every language', () => {
   ]);
 });
 
-test('hand-made files count', () => {
+test('a handmade file is not reported as missing', () => {
   const assets = mkdtempSync(join(tmpdir(), 'assets-'));
   writeFileSync(join(assets, 'logo.png'), '');
   expect(new Catalogue({}, assets).missing(['static/logo.png'])).toEqual([]);
 });
 
-test('a slip in a record is named with its file, and all else can be made', () => {
+test('an error in a record is reported with its file, and everything else can still be made', () => {
   const [hallo] = Object.values(writtenTexts(`hallo ${'| Hallo '.repeat(LOCALES.length)}`));
   const slips: [slip: Art, fault: string][] = [
     [{ packs: { all: ['nothing.png'] } }, 'static/all.pack asks for static/nothing.png'],
@@ -79,18 +79,18 @@ test('a slip in a record is named with its file, and all else can be made', () =
     expect(catalogue.faults[0]).toContain(fault);
     expect(catalogue.missing(['static/a.json', 'static/splash.mp3'])).toEqual([]);
   }
-  // A game's copy is whole before anything in it has been renamed.
+  // A new game starts as a copy of another one. Identical records are no error.
   expect(new Catalogue({ farm, copy: farm }, '').faults).toEqual([]);
 });
 
-test('one error is reported once, and what follows from it is not', () => {
+test('an error is reported once, without the errors that follow from it', () => {
   const broken = ['farm', 'pond', 'pond'].map((folder, i) => `${folder}/art.ts: ${i < 2 ? 'hen is not defined' : 'no duck'}`);
   const packsBrokenFiles: Art = { packs: { all: ['farm/hen.png'] } };
   const { faults } = new Catalogue({ 'shop/art.ts': packsBrokenFiles }, '', broken);
   expect(withoutRepeats(faults)).toEqual(['farm/art.ts: hen is not defined', 'pond/art.ts: no duck']);
 });
 
-test("a game takes along every page of a studio's atlas", () => {
+test('a game includes every page of a handmade atlas', () => {
   const assets = mkdtempSync(join(tmpdir(), 'zs2-assets-'));
   const hen = ['hen.png', 'size:64,64', 'head', 'bounds:0,0,9,9', '', 'hen2.png', 'size:64,64', 'tail', 'bounds:0,0,9,9'];
   for (const [name, content] of Object.entries({ 'hen.atlas': hen.join('\r\n'), 'hen2.png': '', 'other.png': '' }))

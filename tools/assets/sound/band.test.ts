@@ -4,7 +4,7 @@ import { Mixer } from './mixer.ts';
 import { RATE } from './samples.ts';
 import { Musicians } from './soundBank.ts';
 
-test('what rings past the end of a loop goes on at its start, with its echo', () => {
+test('notes that last beyond the end of a loop continue at its start, with their echo', () => {
   const bell = new Musicians().play('celesta', 880, 0.5);
   const loopWithBellAt = (seconds: number) => {
     const mixer = new Mixer(2 * RATE, true);
@@ -17,13 +17,13 @@ test('what rings past the end of a loop goes on at its start, with its echo', ()
   expect(Math.max(...differences)).toBeLessThan(0.001);
 });
 
-test('a song sounds the same whatever was played before', () => {
+test('a song always sounds the same, whatever was played before', () => {
   const song = (band: Song['band']): Song => ({ bpm: 120, band, form: 'A', parts: { A: { chords: 'C', tune: 'C5 - E5 - G5 - - -' } } });
   const first = playSong(song('dance'));
   playSong(song('lullaby'));
   expect(playSong(song('dance'))).toEqual(first);
 });
 
-test('a note that an instrument does not have is refused', () => {
+test('a note that an instrument does not have causes an error', () => {
   expect(() => new Musicians().play('celesta', 9000)).toThrow('the celesta has no note of 9000 Hz');
 });

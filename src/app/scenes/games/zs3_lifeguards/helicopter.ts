@@ -22,9 +22,9 @@ import { Ladder } from './ladder.ts';
 
 /** `at` is relative to the centre of the screen. `middle` is the anchor: the centre of a digit is slightly below that of its line. */
 const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
-/** Fraction of its sideways movement that remains while it climbs to a group. */
+/** Fraction of the helicopter's sideways movement that remains while it climbs to a group. */
 const CLIMBING = 0.2;
-/** Where the helper hand holds it: by its skids. */
+/** Point at which the helper hand takes the helicopter, which is at its skids. */
 const GRIP = { x: 130, y: 145 };
 /** Scale of the number on the plate. Numbers with two digits have to be smaller. */
 const sizeOnPlate = (count: number): number => (count < 10 ? 0.45 : 0.41);
