@@ -67,8 +67,8 @@ export class Balance {
   }
 
   /**
-   * Called when there are no weights on the balance. The characters sink and pull up the empty cabin. If they have to ride down, they are held at the
-   * top instead.
+   * Moves the cabins to where they are without weights: the characters sink and pull up the empty cabin. If the characters have to ride down, they
+   * are held at the top instead.
    */
   async rest(): Promise<void> {
     this.showNoWeights();
@@ -94,7 +94,7 @@ export class Balance {
     this.figure.playTrack(2, 'Wish', true);
   }
 
-  /** Called when the weights have landed. Resolves to whether there are more, as many or fewer than characters, as requested. */
+  /** Weighs the weights that have landed in the cabin, and reads out the result. Resolves to whether the child was asked for this result. */
   async weigh(weights: number): Promise<boolean> {
     const { scope, figure, characters } = this;
     const relation = relationOf(weights, characters);
@@ -136,7 +136,7 @@ export class Balance {
     void this.sign.change('');
   }
 
-  /** The numbers and the sign are visible only while they are read out. */
+  /** Shows or hides the boards with the numbers and the sign. They are visible only while they are read out. */
   private showBoards(isShown: boolean): Promise<void> {
     const size = isShown ? 1 : 0;
     return this.scope.move(this.figure.getBone(BOARD), { scaleX: size, scaleY: size }, BOARD_MS);

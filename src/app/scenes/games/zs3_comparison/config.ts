@@ -25,14 +25,14 @@ export const resources: ResourceManifest = {
   sound: ['Bus_go', 'Bus_razvorot', 'conveyor', 'Lift_LongMove', 'TubeJump', 'Weight_Fall_Down', 'Weight1'].map((key) => sound(key)),
 };
 
-/** The words for the signs. In Korean, only the word is spoken, without the numbers. */
+/** Returns the words for the signs <, = and >, by their keys. In Korean, only the word is spoken, without the numbers. */
 export const relations = (isKOLoc: boolean) => ({
   'greater_less_<': 'less_than',
   'greater_less_=': isKOLoc ? 'equal_both' : 'equal_to',
   'greater_less_>': 'more_than',
 });
 
-/** The sentences that ask for a number of weights. */
+/** Returns the recordings that ask for more, fewer or as many weights. */
 export const wishes = () => WISHES.map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
 /** Kinds that are too thin to stand in a pile. */
@@ -77,7 +77,7 @@ export function pile(count: number, width: number, height: number): Point[] {
   return [...lower, ...lower.slice(0, count - lower.length).map(({ x }) => ({ x, y: -height }))];
 }
 
-/** The characters hop from a point `beyond` the right edge of the screen to the end of the station. */
+/** Way of the characters to the balance. They hop from a point `beyond` the right edge of the screen to the end of the station. */
 export const march = { beyond: 90, to: STATION.leap, hops: 4, apartMs: 300, hopMs: 600, height: 150 };
 export const JELLY: Squash = [
   [1.3, 0.7, 150],

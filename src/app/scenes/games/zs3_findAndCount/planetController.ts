@@ -15,7 +15,7 @@ import { Planet } from './planet.ts';
 /** Margins of the screen. The group on a planet inside them can be counted, and tapped without hitting a button. */
 const VIEW = { aside: 150, above: 150, below: 60 };
 
-/** In the first view of a turn, other planets have at most this many characters more than the wanted number. */
+/** Limit for the first view of a turn: other planets have at most this many characters more than the wanted number. */
 const MOST_ABOVE = 3;
 
 /** Distance by which the hint steers on after the planet has come into view. */

@@ -70,7 +70,7 @@ export class CannonController {
     });
   }
 
-  /** Called when the ball has hit something. */
+  /** Lets the ball burst after a hit, and hides it. */
   async burst(): Promise<void> {
     await act(this.scope, this.ball, 'Yadro');
     this.ball.stop();

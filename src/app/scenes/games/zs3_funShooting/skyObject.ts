@@ -54,7 +54,7 @@ export class SkyObject extends Spine {
     if (this.eventMode === 'static' && (this.x < -left - beyond || this.x > ScreenUtils.toX() + right + beyond)) this.leave();
   }
 
-  /** Called when a ball is on its way to this thing, which can then not be tapped again. */
+  /** Ignores further taps. Called when a ball is on its way to this thing. */
   expectBall(): void {
     this.eventMode = 'none';
   }

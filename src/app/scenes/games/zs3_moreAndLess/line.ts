@@ -25,7 +25,7 @@ export class Line {
     nodes.conveyor.visible = nodes.hand_manipulator.visible = false;
   }
 
-  /** Resolves when the box stands still. The arm then comes down to it. */
+  /** Brings a box on the belt. Resolves when the box stands still, and then lowers the arm to it. */
   async bringBox(): Promise<void> {
     const { conveyor, hand_manipulator: arm } = this.nodes;
     this.runBelt('conveyor_in', BELT.bringing);

@@ -86,7 +86,7 @@ export class JumpingPers extends Container {
     this.hopping = undefined;
   }
 
-  /** Called when the character has left for good, and does not need its plate any more. */
+  /** Fades out the plate. Called when the character has left for good and does not need its plate any more. */
   plateVanish(): void {
     this.stopJump();
     this.visible = false;

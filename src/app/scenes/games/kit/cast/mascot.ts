@@ -58,7 +58,7 @@ export function reportMascot(game: MascotGame, what: 'Show' | 'Clicked' = 'Show'
 /** Queues the files of the mascot's figure and voice, for games with babies. */
 export const preloadMascot = (loader: Loader): void => MascotBase.preload(mascotConfig, loader);
 
-/** Resolves to undefined if the game has no mascot or the mascot's files cannot be loaded. */
+/** Loads the mascot and adds it to `parent`. Resolves to undefined if the game has no mascot, or if the files of the mascot cannot be loaded. */
 export async function inviteMascot(
   { scope, cache }: Pick<Scene, 'scope' | 'cache'>,
   game: MascotGame,

@@ -117,7 +117,7 @@ export class Steering {
     Game.broadcast.publish('helperHand.steer', from, to, ms, vehicle);
   }
 
-  /** Called when a finger presses the surface, or something else that also steers. */
+  /** Starts to steer towards a finger. Called when the finger presses the surface, or another thing with which the child can steer. */
   press(event: FederatedPointerEvent): void {
     if (!this.enabled) return;
     this.finger.follow(event);

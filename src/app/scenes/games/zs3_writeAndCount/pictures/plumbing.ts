@@ -73,7 +73,7 @@ export const valve: Prop = {
   clips: { VODKran: clip(0.9, move({ 'wheel.turn': '0 0, 0.9 -360' })) },
 };
 
-/** The hand comes down at the start of the stroke, follows it, and fades. */
+/** Returns the animation in which the hand comes down at the start of the stroke, follows the stroke, and fades. */
 function showing(config: PathDrawerConfig): Clip {
   const stroke = new Stroke(config);
   const [down, seconds] = [0.5, 0.6 + stroke.length / 520];
