@@ -45,7 +45,10 @@ export class Balance {
     this.showNoWeights();
   }
 
-  /** Prepares for characters that have to go to the floor of this relation. Their cabin waits for them on another floor. */
+  /**
+   * Prepares the balance for new characters. `wanted` tells whether fewer, as many or more weights will bring them to their floor. Their cabin waits
+   * for them on another floor.
+   */
   async expect(wanted: Relation): Promise<void> {
     this.wanted = wanted;
     this.reset();
@@ -58,7 +61,7 @@ export class Balance {
     void this.right.change(characters);
   }
 
-  /** Moves the cabins to the floors of this relation, unless they are there already. */
+  /** Moves the cabins to the floors that belong to this relation of weights to characters, unless they are there already. */
   tilt(relation: Relation): Promise<void> {
     const animation = `Vesi_${this.pose}${relation}`;
     if (relation !== this.pose) this.scope.play('Lift_LongMove');

@@ -65,7 +65,7 @@ export function roomOnPan(count: number): { apart: number; w: number; h: number 
   return { apart, w: 1.1 * apart, h: isPiled ? 104 : 180 };
 }
 
-/** `lower` is the number of seats on the lower deck, which are taken first. `size` is the size of a character in the bus. */
+/** Seats in the bus. `lower` is the number of seats on the lower deck, which are taken first, and `size` the size of a character. */
 export const seats = { lower: 5, apart: 52, size: 64 };
 
 /**
@@ -91,7 +91,10 @@ export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
 export const REACH = 200;
 /** Growth of a stack while the child carries it. */
 export const CARRIED = 1.1;
-/** `above` is the height over the pan at which the hand leaves the stack, `arrowAbove` that of the arrow. */
+/**
+ * Hint in which the hand carries a stack of weights. It releases the stack `above` pixels over the pan. An arrow can point at the pan from
+ * `arrowAbove` pixels.
+ */
 export const hint = { ms: 2800, above: 30, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 
 export const STAGES = 3;

@@ -12,7 +12,7 @@ import { leapInto } from '#kit/motion/leap';
 import { presentation, shot, skyObject, vertex } from './config.ts';
 import { NUMBERS } from './flyers.ts';
 
-/** In the cannon's slot, y points up. */
+/** Returns the scale for a thing in the cannon's slot, where y points up. */
 const inSlot = (scale: number): Point => ({ x: scale, y: -scale });
 
 /** The cannon and its only ball, which shows the requested number. */

@@ -20,7 +20,10 @@ import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from 
 import type { Nodes } from './draft.ts';
 import { Ladder } from './ladder.ts';
 
-/** `at` is relative to the centre of the screen. `middle` is the anchor: the centre of a digit is slightly below that of its line. */
+/**
+ * The large number that is shown when a helicopter arrives. `at` is relative to the centre of the screen. `middle` is the anchor: the centre of a
+ * digit is slightly below that of its line.
+ */
 const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
 /** Fraction of the helicopter's sideways movement that remains while it climbs to a group. */
 const CLIMBING = 0.2;
@@ -81,8 +84,8 @@ export class Helicopter {
   }
 
   /**
-   * Resolves when the helicopter hovers above the group, which may drift meanwhile, or can get no closer. It climbs first, so that it
-   * covers nobody.
+   * Flies to a group. The helicopter climbs first, so that it covers nobody. Resolves when it hovers above the group, which may drift meanwhile, or
+   * can get no closer.
    */
   flyTo(group: Container): Promise<void> {
     const { figure, steering } = this;
@@ -114,13 +117,13 @@ export class Helicopter {
     trail.emitter.updateSpawnPos(x, y);
   }
 
-  /** Area of the screen that it covers after its arrival, with a margin for groups that rock. */
+  /** Area of the screen that the helicopter covers after its arrival, with a margin for groups that rock. */
   whenHome(): Rectangle {
     const { left, right, top, bottom } = config.body;
     return new Rectangle(this.home.x + left, this.home.y + top, right - left, bottom - top).pad(10, 30);
   }
 
-  /** Whether it would cover part of these areas after they have moved by `moved`. */
+  /** Whether the helicopter would cover a part of these areas after they have moved by `moved`. */
   hidesAny(areas: readonly Rectangle[], moved: Point): boolean {
     const { x, y } = vec2.subtract(this.figure, moved);
     const { left, right, top, bottom } = config.body;

@@ -54,7 +54,7 @@ export const barrel: Shape[] = [
   { d: box(0, -262, 196, 48, 24), fill: YELLOW, line: 8 },
 ];
 
-/** The ball lies in a round window, so that its number is always visible. */
+/** The cannon. Its ball lies in a round window, so that the number on the ball is always visible. */
 export const cannon: Prop = {
   name: 'cannon',
   ink: INK,

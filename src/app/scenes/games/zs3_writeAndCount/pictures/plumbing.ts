@@ -20,7 +20,7 @@ import { SKELETON_SCALE, zoom } from '../config.ts';
 import { handClip, numberRows } from '../numbers.ts';
 
 export const COPPER = '#ffb27a';
-/** The pipes are thin and pale, so that the number stands out. */
+/** Colours of the pipes and their fittings. They are pale, so that the number stands out. */
 const [STEEL, FITTING, EDGE] = ['#e9f1f5', '#cfdfe9', '#8fa6ba'];
 const tube = (d: string, color = STEEL, width = 15): Shape[] => [stroke(d, width, EDGE), stroke(d, width - 5, color)];
 const ring = (w: number, h: number): Shape => thing(box(0, 0, w, h, 4), FITTING, { line: 2.5, lineColor: EDGE, shade: 0.3 });
