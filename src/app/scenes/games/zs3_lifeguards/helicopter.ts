@@ -103,7 +103,10 @@ export class Helicopter {
     });
   }
 
-  /** `step` is the steering's movement in this frame. If the world could not follow it up or down (`isStopped`), the helicopter moves. */
+  /**
+   * Moves and tilts the helicopter in this frame. `step` is the movement that the steering asks for. The world follows it, but if it could not move
+   * up or down (`isStopped`), the helicopter moves instead.
+   */
   update(step?: Point, isStopped = false): void {
     const { figure, steering, trail } = this;
     if (step) trail.position.set(trail.x - bgSpeed * step.x, trail.y - bgSpeed * step.y);

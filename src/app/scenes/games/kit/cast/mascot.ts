@@ -136,7 +136,7 @@ export class Baby extends Spine {
     this.update();
   }
 
-  /** In screen coordinates, as is `bib`. */
+  /** Position of the baby's mouth on the screen, to which food is brought. `bib` is on the screen too. */
   get mouth(): Point {
     return this.toGlobal(BABY.mouth);
   }
