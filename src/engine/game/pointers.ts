@@ -80,8 +80,9 @@ export class Pointers extends EventBoundary {
   }
 
   /**
-   * Moves come in nearly every frame. So the object under a finger is only searched if the finger has pressed something that looks different with a
-   * finger over it, such as a button.
+   * Reports a finger's move to all objects that listen to moves. To search for the object under the finger is slow, and moves
+   * occur in nearly every frame. So this is only done if the finger has pressed something that looks different with a finger over
+   * it, such as a button.
    */
   protected override mapPointerMove(from: FederatedPointerEvent): void {
     const pressed: Container[] = this.trackingData(from.pointerId).pressTargetsByButton[from.button] ?? [];

@@ -14,7 +14,7 @@ async function load(family: string, url: string, read: Read = Files.bytes): Prom
   });
 }
 
-/** If several files of a family have the same letter, the browser uses the file that was added last. */
+/** Makes a font file available to texts. If several files of a family have the same letter, the browser uses the file that was added last. */
 function show(face: FontFace): void {
   document.fonts.delete(face);
   document.fonts.add(face);

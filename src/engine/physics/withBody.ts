@@ -42,7 +42,7 @@ export function withBody<Base extends DisplayClass>(base: Base) {
     override get rotation(): number {
       return super.rotation;
     }
-    /** Also rotates the body, but by this angle, not to it. */
+    /** Rotates the object to this angle. The body is rotated by this angle, not to it. */
     override set rotation(angle: number) {
       super.rotation = angle;
       if (this.bodyOrNone && !this.leaveBody) Game.physics.turn(this.bodyOrNone, angle);

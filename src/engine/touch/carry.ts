@@ -15,7 +15,7 @@ export interface WayBack {
   shrinkMs?: number;
 }
 
-/** `at` is the position of the thing's origin on the stage, `finger` that of the finger. */
+/** Callback that gets two positions on the stage: `at` is that of the thing's origin, `finger` that of the finger. */
 type Told<T> = (at: Point, finger: Point) => T;
 
 export interface CarryOptions {
@@ -44,7 +44,7 @@ export interface CarryOptions {
   snaps?: Told<boolean>;
   /** Called when the finger is lifted. Return true to place the thing here. */
   fits?: Told<boolean>;
-  /** `held` ends when the finger no longer holds the thing, for whatever reason. */
+  /** Called when the child picks up the thing. `held` ends when the finger no longer holds it, for whatever reason. */
   onTake?(held: Scope): void;
   onMove?: Told<void>;
   /** Called when the thing is placed. It stays there, and cannot be picked up until `enabled` is set again. */

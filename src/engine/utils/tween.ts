@@ -203,7 +203,7 @@ const MOST_ROUNDS = 100;
 /** Updates all tweens once per frame, in the order of their creation. */
 export class TweenManager {
   private readonly tweens = new Set<Tween>();
-  /** The tweens in the order of their creation. Undefined after one was added or removed. */
+  /** All tweens in the order of their creation. Undefined after a tween was added or removed, until the next update sorts them again. */
   private order?: readonly Tween[];
   private started: Tween[] = [];
 
