@@ -123,7 +123,7 @@ export function regionTexture(region: TextureAtlasRegion): Texture {
   return texture;
 }
 
-/** Reused by the hit tests, which run for every slot of every skeleton on each pointer event. */
+/** Temporary points for hit tests. They are reused, because each pointer event tests every slot of every skeleton. */
 const inSlot = new Point();
 const inPicture = new Point();
 

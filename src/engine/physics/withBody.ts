@@ -48,7 +48,7 @@ export function withBody<Base extends DisplayClass>(base: Base) {
       if (this.bodyOrNone && !this.leaveBody) Game.physics.turn(this.bodyOrNone, angle);
     }
 
-    /** Called by `scale.set`. Setting only `scale.x` or `scale.y` does not change the body. */
+    /** Scales the object and its body. Called by `scale.set`, but setting only `scale.x` or `scale.y` does not change the body. */
     setScale(x: number, y = x): void {
       this.scale.x = x;
       this.scale.y = y;

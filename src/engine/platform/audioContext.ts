@@ -23,7 +23,7 @@ export function installAudioContext(): void {
       return super.state === 'interrupted' ? 'suspended' : super.state;
     }
 
-    /** Ignores a refusal, because the next touch tries again. */
+    /** Resumes the audio. If the browser refuses this, the next touch tries again. */
     override async resume() {
       await super.resume().catch(() => {});
     }

@@ -123,7 +123,10 @@ export class Carry<T extends Container = Container> {
     return this.enabled && !this.isCarried && (this.isHome || !fromHomeOnly) && mayTake?.() !== false;
   }
 
-  /** `finger` is the current position of the finger, which may have moved since `press`. */
+  /**
+   * Picks up the thing, and returns whether this was possible. `finger` is the current position of the finger, which may have
+   * moved since `press`.
+   */
   private hold(press: FederatedPointerEvent, finger: Point): boolean {
     const { thing, options } = this;
     const { hand, grow = 1, growMs, steer = (way) => way } = options;
@@ -208,10 +211,10 @@ export class Carry<T extends Container = Container> {
     this.stopReturn = () => way.stop();
   }
 
-  /** Starts the hold time. Other fingers are ignored during it. */
+  /** Picks up the thing if the finger stays down for `ms` milliseconds. Other fingers are ignored during this time. */
   private takeAfter(ms: number, { pointerId, currentTarget, global }: FederatedPointerEvent): void {
     if (this.waiting || !this.isOffered) return;
-    // The renderer reuses its event objects.
+    // Copies the event, because the renderer reuses its event objects.
     const press = { pointerId, currentTarget, global: { x: global.x, y: global.y } } as FederatedPointerEvent;
     let finger: Point = press.global;
     const waiting = (this.waiting = this.scope.inner());

@@ -92,7 +92,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     return this.id;
   }
 
-  /** A number is the timestamp at which to start, a string is a delay in milliseconds. */
+  /** Starts the tween. If `time` is a number, it is the timestamp at which to start. If it is a string, it is a delay in milliseconds. */
   start(time?: number | string): this {
     this.group.add(this);
     this.playing = true;
@@ -134,7 +134,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     this.playing = false;
   }
 
-  /** Returns false when the tween has ended. */
+  /** Sets the values for this timestamp. Returns false when the tween has ended. */
   update(time: number): boolean {
     if (time < this.startTime) return true;
     if (!this.begun) {
