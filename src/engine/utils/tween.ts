@@ -55,7 +55,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     this.delayTime = ms;
     return this;
   }
-  /** `Infinity` repeats forever. */
+  /** Sets how often the tween is repeated after its first run. `Infinity` repeats it forever. */
   repeat(count: number): this {
     this.repeats = count;
     return this;

@@ -13,6 +13,6 @@ export const OnboardingSurveyConfig = {
   screenMoveAnimationTime: 300,
   /** How long an answer is visible before the next page appears, in milliseconds. */
   advanceMs: 250,
-  /** Minimum number of pages. The first and the last page have no dot in the row of page dots, so at least one page has a dot. */
+  /** Minimum number of pages of a survey. With exactly this number, it has only one question, so no page dots are shown. */
   leastPages: 3,
 };
