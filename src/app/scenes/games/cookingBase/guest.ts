@@ -83,7 +83,7 @@ export abstract class Guest<Figure extends Container = Container> {
     void this.passTime(turn);
   }
 
-  /** Can be called at every move of the wrong food. */
+  /** Refuses the food, unless the guest is busy or has just refused. It can be called every time the wrong food moves. */
   async refuse(): Promise<void> {
     const { temper } = this;
     if (!temper.isCalm || this.bitesLeft || this.isLeaving) return;
@@ -115,8 +115,8 @@ export abstract class Guest<Figure extends Container = Container> {
 }
 
 /**
- * Lets guests refuse food that another guest at the table wants. While that other guest is not there yet, nobody refuses its food, because
- * the child cannot know whose it is.
+ * Lets every guest to whom the wrong food is held refuse it. `wish` identifies the food. While the guest who wants it is not at the table yet,
+ * nobody refuses it, because the child cannot know whose food it is.
  */
 export function judge<Wish, Seat extends { guest: Guest }>(
   wish: Wish,

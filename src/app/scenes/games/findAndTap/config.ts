@@ -76,7 +76,7 @@ export const floating = {
   eyesResetMs: 2000,
 } as const;
 
-/** The flight takes one millisecond per pixel, but at least `leastMs`, and ends at the hatch. */
+/** Flight of a character to its saucer. It takes one millisecond per pixel, but at least `leastMs`, and ends at the saucer's hatch. */
 export const flight = { leastMs: 500, height: 300, scale: 0.3, turnMs: 500, hatch: { x: 0, y: 150 }, sitMs: 500 };
 
 export const reward = { after: 7, y: 0.9 };

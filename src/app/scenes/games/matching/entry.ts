@@ -112,7 +112,7 @@ export default class Matching extends GameBase<Nodes> {
     for (const hider of two) hider.cover();
   }
 
-  /** Shows any pair of eyes, or the partner of the character that is uncovered. */
+  /** Points at the partner of the uncovered character, or at a random pair of eyes if there is none. */
   private showOne(): void {
     const { opened } = this;
     const next = this.choose && randomOf(this.fridge.covered.filter(({ kind }) => !opened || kind === opened.kind));
