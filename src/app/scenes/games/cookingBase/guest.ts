@@ -31,7 +31,7 @@ const SULK_MS = 1000;
 
 /** A guest at the table, with a picture of its wish on its bib. It idles, refuses what it does not want, and eats. */
 export abstract class Guest<Figure extends Container = Container> {
-  /** Whether it has arrived at the table. Before that, a hint would point to where its mouth no longer is when the hand arrives. */
+  /** Whether it has arrived at the table. Hints wait for this, because its mouth moves until then, and the helper hand would miss it. */
   isSeated = false;
   /** Whether it wants nothing more. It then stops idling. */
   isFull = false;

@@ -32,7 +32,7 @@ export interface CakeLook {
   topping: [frame: number, drawn: number];
 }
 
-/** Returns a frame, centred on (0, 0), in which the shapes have their drawn size when the game shows it in a sprite with this scale. */
+/** Returns a frame for a sprite with this scale. In the sprite, the shapes appear as large as they are drawn. The frame's centre is (0, 0). */
 export function shownAt(scale: number, shapes: Shape[], sharpness = 1): Frame {
   const { x, y, w, h } = extent(shapes);
   const side = (from: number, length: number) => Math.ceil((2 * Math.max(-from, from + length)) / scale);
