@@ -18,7 +18,7 @@ function tileOf(texture: Texture): Texture {
   return ImageUtils.bakeTextureToSprite(new Sprite(texture), new Rectangle(0, 0, texture.width, texture.height)).texture;
 }
 
-/** Containers, pictures, texts and skeletons. */
+/** Registers the node types of containers, pictures, texts and skeletons. */
 registerNodes({
   [DB.CONTAINER](node, build) {
     const container = new DraftContainer();

@@ -101,7 +101,10 @@ export class GamesRegistry {
     this.register(unit.name, downloaded, unit, this.placeOf(unit.name)!);
   }
 
-  /** Replaces a downloaded game that lacks a file or does not start by the app's own copy. Resolves to false if there is none. */
+  /**
+   * Uses the app's own copy of a game instead of a downloaded one that lacks a file or does not start. Resolves to false if there
+   * is no such copy.
+   */
   async replaceDownloaded(name: string): Promise<boolean> {
     const place = this.placeOf(name);
     const { baseUrl, category } = (place?.get(name)?.metadata ?? {}) as Partial<GameMetadata>;

@@ -34,7 +34,7 @@ export class Pointers extends EventBoundary {
   attachTo({ events, canvas }: WebGLRenderer, surface: { toSurface(clientX: number, clientY: number): Point }): void {
     events.setTargetElement(null as never);
     const mapPositionToPoint = (point: PixiPoint, x: number, y: number) => point.copyFrom(surface.toSurface(x, y));
-    // The renderer looks for `ontouchstart`, which is missing on computers with a touch screen.
+    // The renderer itself checks for `ontouchstart`, which is missing on computers with a touch screen.
     const supportsTouchEvents = 'TouchEvent' in window;
     Object.assign(events, { rootBoundary: this, supportsPointerEvents: false, supportsTouchEvents, mapPositionToPoint });
     canvas.addEventListener('touchstart', ({ touches }) => this.releaseLost(touches), true);

@@ -76,7 +76,7 @@ export class Renderer {
     this.renderer.destroy();
   }
 
-  /** Converts a position on the page to units of the surface. */
+  /** Converts a position on the page to stage coordinates. */
   toSurface(clientX: number, clientY: number): Point {
     const { left, top, width, height } = this.place;
     return { x: ((clientX - left) * this.width) / width, y: ((clientY - top) * this.height) / height };
@@ -96,7 +96,7 @@ export class Renderer {
     return this.renderer.extract.pixels(target).pixels;
   }
 
-  /** Shows the whole surface in the centre of the window, as large as possible. The page's style centres the canvas on `left`. */
+  /** Shows the whole stage in the centre of the window, as large as possible. The page's style centres the canvas on `left`. */
   private fit(): void {
     const { width, height } = windowSize();
     const scale = Math.min(width / this.width, height / this.height);

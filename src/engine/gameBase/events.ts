@@ -22,10 +22,10 @@ declare module '../utils/busEvents.ts' {
   interface BusEvents {
     'minigame.start': [];
     'gamebase.destroy': [];
-    /** The music of the running game has been loaded. */
+    /** Published when the music of the running game has been loaded. */
     'gamebase.music': [];
     'fanfares.show': [request: FanfaresShowRequest];
-    /** The last item of the celebration has flown by. */
+    /** Published when the last item of the celebration has finished its flight. */
     'fanfares.finish': [];
     'fanfares.deactivate': [];
     'rateus.show': [request?: RateUsRequest];
