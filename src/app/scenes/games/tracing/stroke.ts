@@ -24,9 +24,9 @@ export const outline = (path: string, [x, y]: readonly [number, number], outline
   outlineThickness,
 });
 
-/** Path of the pen along an outline. The picture, the waypoints and the hint are all computed from it. */
+/** Converts fractions of an outline's length to points. The picture, the waypoints and the hint are all computed from it. */
 export class Stroke {
-  /** In the path's own units. */
+  /** Length of the path, in the path's own units. */
   readonly length: number;
   private readonly sampler;
 

@@ -15,7 +15,7 @@ export interface Nodes extends PatternNodes, CometNodes {
   planet: Container;
   rocket: Container;
   train: Spine;
-  /** Contains the flames until the train takes them. */
+  /** Container for the flames until they are attached to the train. */
   fireContainerMain: Container;
   starSpine: Spine;
 }

@@ -12,7 +12,7 @@ export interface Nodes extends WashNodes {
   kran: Spine;
 }
 
-/** The x relative to the centre of the screen, the y relative to its top, and the angle. */
+/** Flowers in the garden: x relative to the centre of the screen, y relative to its top, and angle in degrees. */
 const FLOWERS = [
   [0, 730, 2],
   [-150, 880, 5],

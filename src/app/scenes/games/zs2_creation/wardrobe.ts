@@ -87,7 +87,7 @@ export class Wardrobe {
     this.box.visible = false;
   }
 
-  /** The items on the lower shelves that can be seen well. */
+  /** Items on the lower shelves that can be seen well. The helper hand shows only these. */
   get handy(): Clothes[] {
     const [lowest, highest] = shelves.hinted;
     const frontY = Utils.getWorldPosition(this.front).y;
@@ -112,7 +112,7 @@ export class Wardrobe {
     this.layOut();
   }
 
-  /** A shelf that sinks into the box comes back at the top, where the roof hides it. */
+  /** Moves the shelves and the roof to their current positions. A shelf that sinks into the box comes back at the top, where the roof hides it. */
   private layOut(): void {
     const { step, origin, pose, roof } = this;
     const { y } = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out });

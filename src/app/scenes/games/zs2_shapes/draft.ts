@@ -22,7 +22,7 @@ export interface Nodes {
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const width = ScreenUtils.toX();
-  // A single wide picture, because many narrow ones would be visible as stripes. Its edges are paler, and are outside the screen.
+  // Uses one wide picture, because the seams between many narrow ones would be visible as stripes. Its edges are paler, and are outside the screen.
   const plain = (key: string, top: number, height: number): DraftNode => ({
     type: DB.SPRITE,
     key,

@@ -35,7 +35,7 @@ export const draft = (): DraftRoot => {
         const shown = TUBE_PICTURES[key];
         return { type: DB.SPRITE, key, anchor: 0.5, scale: shown.scale, pos: [x + shown.x, shown.y] };
       }),
-      // These areas cover the characters at the sides, which cannot be taken.
+      // These areas take all touches at both sides of the screen, where characters cannot be taken out of the tube.
       { type: DB.CONTAINER, name: 'mask', children: [cover(0, x + OPEN.from), cover(x + OPEN.to, ScreenUtils.toX())] },
       { type: DB.CONTAINER, name: 'dropContainer' },
     ],

@@ -11,11 +11,11 @@ const shelfOf = (dancer: number) => Math.floor(dancer / 3);
 const sizeOf = (dancer: number) => dancer % 3;
 
 const CENTRE = 4;
-/** The places around the one in the middle, clockwise. */
+/** Indices of the eight places around the middle one, clockwise. */
 const ROUND = [0, 1, 2, 5, 8, 7, 6, 3];
 const nextTo = (place: number, steps: number) => ROUND[(ROUND.indexOf(place) + steps) % ROUND.length]!;
 
-/** The tune ends with the last jump. Then everybody bows. */
+/** Returns the last steps of each dance: a jump at the end of the tune, and then a bow. */
 const finale = (dancer: number): Step[] => [
   { beats: 2, jump: 90, whirl: true },
   { beats: 2, lean: [-20, dancer % 2 ? 16 : -16, 20][sizeOf(dancer)] },

@@ -9,7 +9,7 @@ const ROUND = [0, 1, 2, 3, 7, 6, 5, 4];
 const nextTo = (place: number, steps: number) => ROUND[(ROUND.indexOf(place) + steps) % ROUND.length]!;
 
 const isUpper = (dancer: number) => dancer < 4;
-/** The tune ends with the last jump. Then all dancers bow. */
+/** Returns the last steps of each dance: a jump at the end of the tune, and then a bow. */
 const finale = (dancer: number): Step[] => [
   { beats: 2, jump: 130, whirl: true },
   { beats: 2, lean: dancer % 4 < 2 ? -20 : 20 },
@@ -28,7 +28,9 @@ const wave = (i: number): Step[] => [
 const partners = (i: number): Step[] => {
   const [beside, across] = [PLACES[i ^ 1]!, PLACES[(i + 4) % 8]!];
   const side = i % 2 ? -1 : 1;
-  /** Dancers that fall are down before those that jump up pass them. */
+  /**
+   * Returns the steps with which a dancer moves to the other row. Dancers on the way down arrive first, so that they do not meet those on the way up.
+   */
   const pass = (to: Point, up: boolean, roll: 1 | -1): Step[] =>
     up
       ? [{ beats: 2, jump: 40, to, roll, swerve: -80 }]
