@@ -6,7 +6,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import type { Bar } from './config.ts';
 
-/** Nodes that every such game has. */
+/** Nodes that every game with trucks has. */
 export interface SortingNodes {
   tractor1: Spine;
   tractor2: Spine;

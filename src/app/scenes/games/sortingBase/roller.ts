@@ -55,7 +55,7 @@ export class Roller extends Pers {
     this.state = 'rolling';
   }
 
-  /** Pushes the character. Must be called in every frame. */
+  /** Pushes the character through the tube. Must be called in every frame. */
   roll(): void {
     this.body!.force.x = PUSH;
     Physics.setAngularVelocity(this.body!, SPIN);

@@ -30,7 +30,7 @@ export class Tube {
     randomOf(this.rollers.filter(({ state }) => state === 'waiting'))?.enter(this.inlet);
   }
 
-  /** Must be called in every frame. */
+  /** Moves the characters in the tube. Must be called in every frame. */
   update(): void {
     for (const roller of this.rolling) {
       if (roller.x > ScreenUtils.toX() + 100) roller.leave();

@@ -5,7 +5,7 @@ import type { Point } from '#engine/utils/busEvents';
 export interface PathDrawerConfig {
   /** SVG path data, in its own units. */
   path: string;
-  /** Each point of the path is multiplied by `scale` and moved by `offset`. */
+  /** Converts the path to the coordinates of the game: its points are multiplied by `scale`, and then moved by `offset`. */
   scale: number;
   offset: Point;
   /** Distance between two waypoints, in the path's units. */

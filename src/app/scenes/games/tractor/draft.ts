@@ -20,7 +20,7 @@ export interface Nodes extends PatternNodes, CometNodes {
   starSpine: Spine;
 }
 
-/** A planet with four craters under a starry sky. The train hovers in front of the craters. */
+/** Returns the scene: a planet with four craters under a starry sky. The train hovers in front of the craters. */
 export const draft = (): DraftRoot => {
   const x = ScreenUtils.centerX;
   return {

@@ -45,7 +45,7 @@ export class Bather extends Pers {
     return this.dirt.amount === 0;
   }
 
-  /** Pops up in a place of the basket. */
+  /** Makes the character pop up in this place of the basket. */
   offer(place: Point): void {
     const { scaleStart } = this;
     this.startPos = place;

@@ -8,7 +8,7 @@ export const config = {
   cleaningTime: 1000,
   /** Distance from its wagon at which a clean character is taken aboard. */
   persTargetDistance: 150,
-  /** Below this y, the water washes nobody. */
+  /** The y below which the water does not wash characters. */
   streamEnd: 700,
   drops: {
     count: 100,

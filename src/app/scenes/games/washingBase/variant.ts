@@ -50,7 +50,7 @@ export interface WagonSettings {
   depths: readonly number[];
 }
 
-/** Nodes that every such game has. */
+/** Nodes that every washing game has. */
 export interface WashNodes {
   spawnPoints: Container;
   inputContainer: Container;

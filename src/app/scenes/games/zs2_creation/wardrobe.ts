@@ -25,7 +25,7 @@ export class Wardrobe {
   private readonly ring: Container;
   private readonly front: Sprite;
   private readonly roof: Sprite;
-  /** The mask of the ring, which hides all shelves above the roof. */
+  /** Mask of the ring of shelves. It hides all shelves above the roof. */
   private readonly opening: Graphics;
   private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
   private readonly step: number;
@@ -63,7 +63,7 @@ export class Wardrobe {
     this.ring.visible = false;
   }
 
-  /** Jumps in and opens. Resolves when the shelves are out. */
+  /** Lets the wardrobe jump in and open. Resolves when the shelves are out. */
   async enter(): Promise<void> {
     const { scope, box, ring } = this;
     swell(scope, 'System_correct_long');

@@ -18,7 +18,7 @@ export interface Nodes {
   inputContainer: Container;
 }
 
-/** A tap, a shape and a row of watering cans above a bed, all on a meadow. The tractor's road is in front of them. */
+/** Returns the scene: a tap, a shape and a row of watering cans above a bed, all on a meadow. The tractor's road is in front of them. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const width = ScreenUtils.toX();

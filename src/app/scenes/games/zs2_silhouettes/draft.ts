@@ -16,7 +16,7 @@ export interface Nodes extends SilhouettesNodes {
   scooterAnimFront: Spine;
 }
 
-/** The shop extends beyond the right edge, because the close-up at the end shows this area on narrow screens. */
+/** Width of the part of the shop beyond the right edge of the screen. The close-up at the end shows it on narrow screens. */
 const BEYOND = 100;
 
 /**

@@ -32,7 +32,7 @@ const helicopter = (name: string, x: number, y: number, scale: number): Part[] =
   { name: `${name}_rotor`, at: [x, y], on: name, scale, shapes: placed(rotor, { x, y }) },
 ];
 
-/** A big helicopter carries a big orange, and a small one a small orange. */
+/** The game's icon: a big helicopter carries a big orange, and a small one a small orange. */
 export const sizesIcon = icon({
   sky: ['#7fd2fa', '#d8f5ff'],
   ground: [soft(ellipse(0, 170, 260, 90), '#8fd35e')],

@@ -23,7 +23,10 @@ const farm: readonly (readonly [key: string, scale: number, x: number])[] = [
   ['Mill', 0.8, 860],
 ];
 
-/** A farm road with three trucks, a tube across the whole screen in front of them, and the layer for carried characters in front of everything. */
+/**
+ * Returns the scene: a farm road with three trucks, a tube across the whole screen in front of them, and the layer for carried characters in front of
+ * everything.
+ */
 export const draft = (): DraftRoot => {
   const x = ScreenUtils.centerX;
   return {

@@ -15,7 +15,7 @@ const finale = (dancer: number): Step[] => [
   { beats: 2, lean: dancer % 4 < 2 ? -20 : 20 },
 ];
 
-/** A wave runs through the columns, and then all dancers hop once around the cupboard. */
+/** Dance steps: a wave runs through the columns, and then all dancers hop once around the cupboard. */
 const wave = (i: number): Step[] => [
   ...sway(4),
   ...repeat(4, (beat) => ({ beats: 1, jump: beat === i % 4 ? 110 : 0 })),
@@ -24,7 +24,7 @@ const wave = (i: number): Step[] => [
   ...finale(i),
 ];
 
-/** Neighbours change places, and then the rows do. */
+/** Dance steps: neighbours change places, and then the rows do. */
 const partners = (i: number): Step[] => {
   const [beside, across] = [PLACES[i ^ 1]!, PLACES[(i + 4) % 8]!];
   const side = i % 2 ? -1 : 1;
@@ -53,7 +53,7 @@ const partners = (i: number): Step[] => {
   ];
 };
 
-/** The dancers form a big wheel that turns once. */
+/** The circle for a dance in which the dancers form a big wheel that turns once. */
 const WHEEL = { x: 20, y: 60, wide: 410, high: 300 };
 const onWheel = (dancer: number, turns: number): Point => {
   const angle = ((ROUND.indexOf(dancer) + 0.5) / 8 - 0.5 + turns) * 2 * Math.PI;
