@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openScene, pass } from '#test/characters';
 import { Scope } from './scope.ts';
 
-/** A scene in which every word lasts until `endWord`, after which the next frame comes. */
+/** Creates a scene in which every word lasts until `endWord` is called. */
 function listen() {
   const { scope, ear } = openScene();
   const endWord = async () => {

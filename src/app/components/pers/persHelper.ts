@@ -83,7 +83,7 @@ export const PersHelper = {
   },
 
   nameKey: ({ path }: PersType): string => `pers_name_${path.audio.name}`,
-  /** 0 is small, 1 medium and 2 big. */
+  /** Returns the key of the spoken size. `size` is 0 for small, 1 for medium and 2 for big. */
   sizeKey: (type: PersType, size: number): string => `pers_${type.name}_size_${size}_${genderOf(type)}`,
   colorKey: (type: PersType): string => `colors_${type.color}_pers_${type.name}_${genderOf(type)}`,
 

@@ -1,4 +1,4 @@
-/** What the eggs and the valley sound like. What the valley does by itself is much softer than what answers the child. */
+/** Sounds of the eggs and the valley. Sounds that start by themselves are much quieter than sounds that answer a tap. */
 
 import {
   bang,
@@ -33,7 +33,7 @@ const rumble = (length: number, gain: number): Voice => ({
   fall: 1,
   gain,
 });
-/** Makes a loop last so long. */
+/** An inaudible sound at the end of a loop. It makes the sound file this long, so that there is a pause before the loop repeats. */
 const until = (seconds: number): Voice => ({ glide: [100], at: seconds - 0.05, length: 0.05, gain: 0.001 });
 
 export const effects: Record<string, Voice[]> = {

@@ -11,7 +11,7 @@ import { cut } from './cuts.ts';
 import { Likeness } from './likeness.ts';
 import { Piece } from './piece.ts';
 
-/** What all plates share: the spots that no piece has taken yet, and the one finger that carries. */
+/** Objects that all plates share: the spots on the beach that are still free, and a `hand` that lets the child carry only one piece at a time. */
 interface Beach {
   spots: Point[];
   hand: Hand;
@@ -22,7 +22,7 @@ interface Beach {
 export class Plate {
   readonly pers: Pers;
   readonly pieces: readonly Piece[];
-  /** So many are not back yet. */
+  /** Number of pieces that are not back on the plate yet. */
   remainPieces: number;
 
   constructor(
@@ -47,7 +47,10 @@ export class Plate {
     }
   }
 
-  /** Its pieces fly to free spots; each promise is one that is back. A character grumbles when another's piece is let go near it. */
+  /**
+   * Lets the pieces fly to free spots. Returns a promise for each piece, which resolves when the piece is back. The characters on the other plates
+   * complain when such a piece is dropped near them.
+   */
   fallApart({ spots, hand, plates }: Beach): Promise<void>[] {
     const annoy = (piece: Piece) => {
       for (const other of plates) if (other !== this && Utils.vec2.distance(other.pers, piece) < NEAR) other.grumble();
@@ -62,7 +65,7 @@ export class Plate {
     for (const piece of this.pieces) piece.appear();
   }
 
-  /** The pieces grow together, and the character is happy. */
+  /** Closes the cracks, replaces the pieces with the character, and lets it be happy. */
   async hidePieces(): Promise<void> {
     await Promise.all(this.pieces.map((piece) => piece.join()));
     this.pers.visible = true;

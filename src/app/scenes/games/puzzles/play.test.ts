@@ -66,7 +66,7 @@ test('joined, the pieces cover what their character does without its limbs; a pi
     const { sceneManager, renderer } = window.game;
     const game = sceneManager.active as Puzzles;
     const plates = game['plates'];
-    // No food is of this colour.
+    // Tints the plates in a colour that no character has, so that covered pixels differ from the plate.
     for (const i of plates.keys()) game.content.get(`plate${i}`)!.tint = 0x00ffff;
     const screen = () => {
       renderer.render(window.game.stage);

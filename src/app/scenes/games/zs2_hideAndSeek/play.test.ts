@@ -16,7 +16,9 @@ winnable('zs2_hideAndSeek', {
   sign: { on: 'targetFood', tells: 'picture' },
 });
 
-/** In the page: finds the spots where the feet of characters that peek out are visible. The tip of a shoe does not count. */
+/**
+ * Runs in the page. Returns the indices of the spots at which the feet of a character that peeks out are visible. The tip of a shoe does not count.
+ */
 function findBareFeet(spots: readonly Spot[]): number[] {
   const game = window.game.sceneManager.active as ZS2HideAndSeek;
   const { extract } = window.game.renderer.renderer;
@@ -41,7 +43,7 @@ function findBareFeet(spots: readonly Spot[]): number[] {
   );
 }
 
-/** Waits until somebody is out whom that trolley wants, or does not want. */
+/** Waits until a character is out whose kind the trolley with the index `level` asks for, or does not ask for. Returns its position. */
 const somebodyOut = ({ page }: App, who: { level: number; isWanted: boolean }) =>
   page.evaluate(async ({ level, isWanted }) => {
     const game = window.game.sceneManager.active as ZS2HideAndSeek;
@@ -69,7 +71,7 @@ test('a trolley takes only its own kind, and each counts from one', async () => 
   expect((await heard(app, /^number_/)).join('').replaceAll('number_', '')).toMatch(/^1123?12345?$/);
 });
 
-test('whoever the hand shows is still there when it has shown the way', async () => {
+test('a character stays out until the helper hand has shown the way to the trolley', async () => {
   const app = await openGame('zs2_hideAndSeek');
   expect(await play(app, { watchMs: 3500 })).toBeLessThanOrEqual(9);
 });
@@ -92,7 +94,7 @@ test.each([1440, 2340])('each thing of the pantry answers a tap where it is seen
   };
   const places = await app.page.evaluate((things) => {
     const game = window.game.sceneManager.active as ZS2HideAndSeek;
-    // Nobody peeks, so nobody is in the way.
+    // Removes all characters, so that none of them covers the things.
     game['company']['hiders'] = [];
     return things.map(([node, slot]) => {
       const { x, y, width, height } = game.content.get<Spine>(node!)!.getSlot(slot!).getBounds();

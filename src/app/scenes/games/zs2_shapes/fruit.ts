@@ -6,7 +6,7 @@ import { plants, type ShapeRow } from './config.ts';
 
 const EYES = ['L', 'R'].map((side) => ({ orbit: `ORBIT_${side}`, pupil: `PUPIL_${side}_CONTROL` }));
 
-/** What the child picks from a plant. Its eyes follow fingers and the helper hand. */
+/** A fruit that the child picks from a plant. Its eyes follow fingers and the helper hand. */
 export class Fruit extends Character {
   constructor(readonly row: ShapeRow) {
     super(`${row.name}_HEAD`, false);
