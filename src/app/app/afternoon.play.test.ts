@@ -8,7 +8,7 @@ const GAMES = allGames.app_gp_MapConfig.Units.map(({ Name }) => Name);
 // Plays every game to its end. The games' own tests count what is left in memory only after a few moves.
 test('playing all games one after the other with "next" leaves nothing in memory', { timeout: 1_800_000 }, async () => {
   const app = await openApp({ width: 1440, path: '?games=all', ownWindow: true });
-  // Adds the robot's own listeners before the first count.
+  // Installs the test robot's event listeners now, so that both counts of listeners include them.
   await app.page.evaluate(watchHints);
   const before = await burdenOfMap(app);
 
@@ -26,7 +26,7 @@ test('playing all games one after the other with "next" leaves nothing in memory
   for (const [what, count] of Object.entries(after)) expect.soft(count, what).toBeLessThanOrEqual(Reflect.get(before, what));
 });
 
-/** Waits until the round buttons are in the centre of the screen. Long frames make this faster. */
+/** Runs the app until the round buttons are in the centre of the screen. Long frames are used, because fewer frames take less time. */
 function celebrate({ page }: App): Promise<void> {
   return page.evaluate(async () => {
     const FRAME_MS = 100;

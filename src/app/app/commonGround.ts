@@ -14,7 +14,7 @@ export class CommonGround {
     await turn();
     await import('#engine/gameBase').catch(() => {});
     const wanted = namedTwice(onMap().flatMap(([, { metadata }]) => packsOf(metadata as GameMetadata)));
-    // The language may have changed since the last call.
+    // Releases packs that are not needed any more. After a change of the language, these are the voices of the previous one.
     for (const pack of this.packs) if (!wanted.includes(pack)) Files.letPackGo(pack);
     this.packs = wanted;
     for (const pack of wanted) {

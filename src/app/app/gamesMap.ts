@@ -68,7 +68,7 @@ export class ZestrelMap {
     const { world, landContainer, backArrow, onArrow, exitButton } = this.content;
     exitButton.visible = !Game.device.isIOS;
     this.land = landContainer.addChild(new MapLand());
-    // Scrolling then moves a single object instead of each of its parts.
+    // As a render group, `world` scrolls as a single object. Otherwise, each of its parts would have to be moved.
     world.isRenderGroup = true;
     world.eventMode = 'static';
     world.hitArea = { contains: () => true };
@@ -78,7 +78,7 @@ export class ZestrelMap {
     Game.renderer.canvas.addEventListener('webglcontextlost', () => this.plates.forEach((plate) => plate.dropStill()));
     broadcast.subscribe('gamesMap.show', () => this.show());
     broadcast.subscribe('gamesMap.hide', () => {
-      // The game needs the memory of the graphics card.
+      // Frees the memory of the graphics card for the game that is being opened.
       unloadPictures(world);
       this.hide();
     });
@@ -154,7 +154,7 @@ export class ZestrelMap {
     onArrow.visible = this.sideways!.length + world.x > PLATE_REACH;
   }
 
-  /** Takes a picture of one resting icon, when there is time for it. */
+  /** Replaces one resting icon by a picture of it, which is faster to draw. `turn` spreads such work over several frames, so that none is delayed. */
   private async takeStill(): Promise<void> {
     if (this.isTakingStill || !this.plates.some((plate) => plate.wantsStill)) return;
     this.isTakingStill = true;

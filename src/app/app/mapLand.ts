@@ -23,7 +23,7 @@ const picture = (key: string, x: number, y = 0): Sprite => new Sprite({ texture:
  * The landscape behind the plates. It is a single picture if all games fit on the screen. For a longer list, stretches are inserted in its middle.
  */
 export class MapLand extends Container {
-  /** Everything to the right of the cut. */
+  /** Part of the landscape to the right of the inserted stretches. */
   private readonly end = new Container();
   private readonly stretches = new Container();
   private readonly sights = new Container();
@@ -70,7 +70,7 @@ export class MapLand extends Container {
 
 const startOf = (stretch: number): number => STRETCH.x + stretch * STRETCH.width;
 
-/** Returns the part of the picture to the right of the cut. */
+/** Returns the part of the background picture to the right of the place where stretches are inserted. */
 function restOfPicture(): Sprite {
   const { source, frame } = Game.cache.own.getTexture('zestrel_map_background')!;
   const cut = frame.width * (0.5 + STRETCH.x / LAND.width);

@@ -39,12 +39,12 @@ export class Settings {
     popUp(this.container, this.content.menu);
   }
 
-  /** Called when the lobby is shown. */
+  /** Marks the current language in the list. Called when the lobby is shown. */
   show(): void {
     this.onLangSelected(Localization.lang);
   }
 
-  /** Called when the child leaves the lobby. */
+  /** Stops the panel's animations. Called when the child leaves the lobby. */
   hide(): void {
     Tween.destroyMany(this.tweens);
   }

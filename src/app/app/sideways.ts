@@ -51,7 +51,7 @@ export class Sideways {
     this.glide = glide.easing(Easing.outSine).start();
   }
 
-  /** The latest finger scrolls the content, so a finger whose end was not reported blocks nothing. */
+  /** Lets this finger scroll the content, even if another one has not been lifted. A finger whose end was not reported then blocks nothing. */
   private take({ pointerId: id, global: { x } }: FederatedPointerEvent): void {
     if (this.glide && Math.abs(this.goal - this.content.x) > SLIP) this.tapping.delete(id);
     else this.tapping.add(id);

@@ -3,7 +3,7 @@ import { chime, later, softer, sparkle, syllable, tap } from '#workshop/sound/ef
 import { pitch } from '#workshop/sound/samples';
 import { songs } from '#workshop/sound/songs';
 
-/** Three friends sing a chord. */
+/** Greeting of three friends, who sing a chord. */
 const hello = ['C4', 'E4', 'G4'].map((note, i) =>
   syllable(
     'eiao',

@@ -116,7 +116,7 @@ Game.count = () => {
   };
 };
 
-/** The renderer's list has empty entries for destroyed textures. */
+/** Returns the number of textures on the graphics card. The renderer's list also has empty entries for destroyed textures. */
 const livingTextures = (): number => Game.renderer.renderer.texture.managedTextures.filter((texture) => texture).length;
 
 /** Runs one frame: updates everything that moves, and then the scene that was active when the frame began. */

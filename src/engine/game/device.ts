@@ -98,7 +98,7 @@ export class Device {
     console.log(`resume. idle time: ${Date.now() - this.pausedAt}`);
     this.wakeAudio('STATE: ');
     Game.broadcast.publish('application.resume');
-    // Some phones suspend the audio again just after the app has returned.
+    // Resumes the audio a second time, because some phones suspend it again just after the app has returned.
     void Time.delay(1000).then(() => this.wakeAudio('STATE 1S: '));
   }
 

@@ -36,9 +36,9 @@ interface Description extends Banner {
   icon?: string;
   /** Sound file with the spoken name. "<lang>" stands for the language of the voice. */
   name?: string;
-  /** Sound of the icon. */
+  /** Sound file for the icon's animation. */
   sound?: string;
-  /** These paths start after "static/", because a pack can contain any files. */
+  /** Packs with most of the game's files. Unlike the other paths, these start after "static/", because a pack can contain any files. */
   packs?: readonly string[];
 }
 

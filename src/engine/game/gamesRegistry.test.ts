@@ -64,7 +64,7 @@ describe('with a host', () => {
   const asked: string[] = [];
   const onHost = (name: string, version: number) => unit(name, { version, baseUrl: `${name}${version}/` });
 
-  /** The host has only these games. */
+  /** Simulates a host that has only the games in `there`. */
   beforeEach(() => {
     const there = ['a2', 'e2', 'x1', 'y2'];
     asked.length = 0;

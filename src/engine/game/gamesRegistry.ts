@@ -6,12 +6,12 @@ import { Logger } from '../utils/logger.ts';
 import type { GameMetadata } from './gameMetadata.ts';
 import { Game } from './index.ts';
 
-/** An entry of the list of games, in the form that the lobby has given it. */
+/** An entry of the list of games, as the lobby passes it to the registry. */
 export interface GameUnit {
   name: string;
   type: 'game' | 'catalog';
   available: boolean;
-  /** An integer. The app contains the first version of each of its games. */
+  /** Version number of the game, an integer. The app itself contains version 1 of its games. */
   version?: number;
   /** Address of this version on the host. It is empty if there is no host. */
   baseUrl: string;
@@ -101,7 +101,10 @@ export class GamesRegistry {
     this.register(unit.name, downloaded, unit, this.placeOf(unit.name)!);
   }
 
-  /** Replaces a downloaded game that lacks a file or does not start by the app's own copy. Resolves to false if there is none. */
+  /**
+   * Uses the app's own copy of a game instead of a downloaded one that lacks a file or does not start. Resolves to false if there
+   * is no such copy.
+   */
   async replaceDownloaded(name: string): Promise<boolean> {
     const place = this.placeOf(name);
     const { baseUrl, category } = (place?.get(name)?.metadata ?? {}) as Partial<GameMetadata>;
@@ -126,7 +129,7 @@ export class GamesRegistry {
     target.set(name, type);
   }
 
-  /** Resolves to undefined if there is no host, or if the game cannot be loaded from it. */
+  /** Downloads a game. Resolves to undefined if there is no host, or if the game cannot be loaded from it. */
   private download(unit: GameUnit): Promise<GameEntry | undefined> {
     const { name, baseUrl } = unit;
     if (!baseUrl) return Promise.resolve(undefined);

@@ -2,7 +2,7 @@ import { Game } from './index.ts';
 
 const MOUSE = 0;
 
-/** Publishes all touches, the mouse and the phone's back button on the event bus. Positions are in units of the surface. */
+/** Publishes all touches, the mouse and the phone's back button on the event bus. Positions are in stage coordinates. */
 export class Input {
   private readonly canvas = Game.renderer.canvas;
   private active = true;

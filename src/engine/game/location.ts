@@ -10,7 +10,7 @@ export class Location {
     void this.ask();
   }
 
-  /** Two lower-case letters, or "--" if the country is unknown. */
+  /** Country code of two lower-case letters, or "--" if the country is unknown. */
   get country(): string {
     return this.codes.find((code) => code)?.toLowerCase() ?? UNKNOWN;
   }

@@ -13,7 +13,7 @@ test('ten games leave no more in memory than one, even if every touch has a new 
     await leaveGame(app);
     left.push(await displayObjects(app));
   }
-  // The renderer's last events keep the objects that were touched last. Their number varies.
+  // The renderer keeps its last events, and with them a varying number of objects that were touched.
   expect(left.at(-1)).toBeLessThan(left[0]! + 5);
 });
 

@@ -15,7 +15,7 @@ let seen: string[] = [];
 beforeAll(async () => {
   await page.viewport(960, 540);
   await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 5 });
-  window.ontouchstart = null; // tells an open page that there are touches now
+  window.ontouchstart = null; // as in a page that was opened on a touch screen
   const canvas = document.body.appendChild(document.createElement('canvas'));
   canvas.style.cssText = 'position: absolute; transform: translateX(-50%)';
   const viewport = viewportFor(await measureScreen());
@@ -51,7 +51,7 @@ function toy(name: string, x: number): Container {
 
 type Finger = [id: number, x: number, y: number];
 
-/** Sends real touch events. Positions are in units of the surface, which is shown at half its size. */
+/** Sends real touch events. Positions are in stage coordinates, and the stage is shown at half its size. */
 async function touch(type: 'Start' | 'Move' | 'End' | 'Cancel', ...fingers: Finger[]): Promise<void> {
   Game.renderer.render(stage);
   const touchPoints = fingers.map(([id, x, y]) => ({ id, x: x / 2, y: y / 2 }));
@@ -74,7 +74,7 @@ test('a tap is reported once, with the same id to the object and to the bus', as
 
 test('a tap outside the surface is reported once, too', async () => {
   await page.viewport(960, 640);
-  await touch('Start', [0, 200, 40]); // the surface begins 50 lower than usual
+  await touch('Start', [0, 200, 40]); // the stage is centred, so it begins 50 pixels below the top of the page
   await touch('End');
   await vi.waitFor(() => expect(seen).toContain('input.click 0 200,-60'));
   await mouseEventsOfTap();

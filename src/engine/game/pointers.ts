@@ -34,7 +34,7 @@ export class Pointers extends EventBoundary {
   attachTo({ events, canvas }: WebGLRenderer, surface: { toSurface(clientX: number, clientY: number): Point }): void {
     events.setTargetElement(null as never);
     const mapPositionToPoint = (point: PixiPoint, x: number, y: number) => point.copyFrom(surface.toSurface(x, y));
-    // The renderer looks for `ontouchstart`, which is missing on computers with a touch screen.
+    // The renderer itself checks for `ontouchstart`, which is missing on computers with a touch screen.
     const supportsTouchEvents = 'TouchEvent' in window;
     Object.assign(events, { rootBoundary: this, supportsPointerEvents: false, supportsTouchEvents, mapPositionToPoint });
     canvas.addEventListener('touchstart', ({ touches }) => this.releaseLost(touches), true);
@@ -80,8 +80,9 @@ export class Pointers extends EventBoundary {
   }
 
   /**
-   * Moves come in nearly every frame. So the object under a finger is only searched if the finger has pressed something that looks different with a
-   * finger over it, such as a button.
+   * Reports a finger's move to all objects that listen to moves. To search for the object under the finger is slow, and moves
+   * occur in nearly every frame. So this is only done if the finger has pressed something that looks different with a finger over
+   * it, such as a button.
    */
   protected override mapPointerMove(from: FederatedPointerEvent): void {
     const pressed: Container[] = this.trackingData(from.pointerId).pressTargetsByButton[from.button] ?? [];

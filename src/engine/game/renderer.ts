@@ -9,12 +9,12 @@ import type { ViewportConfig } from './config.ts';
 import { Game } from './index.ts';
 import { Pointers } from './pointers.ts';
 
-/** Creates the 2D renderer on the page's canvas. This takes a moment, so it happens before the engine is created. */
+/** Creates the 2D renderer on the page's canvas. This is asynchronous, so it must be done before `Game.create`, which is not. */
 export async function createRenderer(canvas: HTMLCanvasElement, { width, height, resolution }: ViewportConfig): Promise<WebGLRenderer> {
-  // The renderer's housekeeping runs in our frames, so it need not request frames of its own.
+  // Stops the renderer's own frame loop. `Renderer.render` updates its ticker once per frame instead.
   Ticker.system.autoStart = false;
   const renderer = new WebGLRenderer();
-  // All parts that are needed are imported above. The renderer itself would load them later, with others that are not used.
+  // `manageImports` is off, because the parts that the app needs are imported above. Otherwise, the renderer would also load parts that are not used.
   await renderer.init({ canvas, width: Math.round(width), height, resolution, background: 0, manageImports: false });
   // After a reset, the renderer itself clears only 16 texture units. Graphics cards have more, whose pictures would stay black.
   canvas.addEventListener('webglcontextrestored', () => renderer.texture.resetState());
@@ -76,7 +76,7 @@ export class Renderer {
     this.renderer.destroy();
   }
 
-  /** Converts a position on the page to units of the surface. */
+  /** Converts a position on the page to stage coordinates. */
   toSurface(clientX: number, clientY: number): Point {
     const { left, top, width, height } = this.place;
     return { x: ((clientX - left) * this.width) / width, y: ((clientY - top) * this.height) / height };
@@ -96,7 +96,7 @@ export class Renderer {
     return this.renderer.extract.pixels(target).pixels;
   }
 
-  /** Shows the whole surface in the centre of the window, as large as possible. The page's style centres the canvas on `left`. */
+  /** Shows the whole stage in the centre of the window, as large as possible. The page's style centres the canvas on `left`. */
   private fit(): void {
     const { width, height } = windowSize();
     const scale = Math.min(width / this.width, height / this.height);

@@ -2,14 +2,14 @@ import type { Container } from 'pixi.js';
 
 /** Request for the celebration at the end of a game. */
 export interface FanfaresShowRequest {
-  /** Container for the celebration. Without it, there is none. */
+  /** Container to which the celebration is added. If there is none, no celebration is shown. */
   parent?: Container;
   /** The type name of the finished game. */
   sceneName: string;
   cb?: () => void;
 }
 
-/** "menu" is sent before every exit, next and replay. "info" means that a parent wants to rate the app. */
+/** Request to ask parents to rate the app. "menu" is sent before every exit, next and replay, "info" when a parent wants to rate the app. */
 export interface RateUsRequest {
   type: 'menu' | 'info';
   callback: () => void;
@@ -22,10 +22,10 @@ declare module '../utils/busEvents.ts' {
   interface BusEvents {
     'minigame.start': [];
     'gamebase.destroy': [];
-    /** The music of the running game has been loaded. */
+    /** Published when the music of the running game has been loaded. */
     'gamebase.music': [];
     'fanfares.show': [request: FanfaresShowRequest];
-    /** The last item of the celebration has flown by. */
+    /** Published when the last item of the celebration has finished its flight. */
     'fanfares.finish': [];
     'fanfares.deactivate': [];
     'rateus.show': [request?: RateUsRequest];

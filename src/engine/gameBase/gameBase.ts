@@ -109,7 +109,7 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
     );
   }
 
-  /** Covers the whole screen, even if the game has moved or scaled its root. */
+  /** Darkens the screen. The shade covers all of it, even if the game has moved or scaled its root. */
   private dim(): Promise<void> {
     const { root } = this;
     const { width, height } = Game.config.scene;
@@ -120,8 +120,8 @@ export class GameBase<Nodes = AnyNodes> extends Scene<Nodes> {
   }
 
   /**
-   * Replaces the game by a picture, so that it takes no time during the celebration. This happens in one step, because moving things would otherwise
-   * be visible twice. Buttons and dialogs are not in the picture.
+   * Replaces the game by a picture of it, so that the game is not drawn and animated during the celebration. Both happen in the
+   * same frame, because moving things would otherwise be visible twice. Buttons and dialogs are not in the picture.
    */
   private freeze(): void {
     const { stage, renderer } = Game;

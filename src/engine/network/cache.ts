@@ -37,7 +37,7 @@ const release: { readonly [K in Kind]?: (asset: Assets[K]) => void } = {
 
 /** Loaded assets by their kind and key. The global cache returns an asset of the running scene before its own. */
 export class Cache {
-  /** The same assets without those of the running scene. Use this for assets that are loaded during a scene but must outlive it. */
+  /** Gives access to this cache without the assets of the running scene. Use it for assets that are loaded during a scene but must outlive it. */
   readonly own: Cache;
 
   constructor(

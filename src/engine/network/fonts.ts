@@ -14,11 +14,11 @@ async function load(family: string, url: string, read: Read = Files.bytes): Prom
   });
 }
 
-/** If several files of a family have the same letter, the browser uses the file that was added last. */
+/** Makes a font file available to texts. If several files of a family have the same letter, the browser uses the file that was added last. */
 function show(face: FontFace): void {
   document.fonts.delete(face);
   document.fonts.add(face);
-  // Texts may have been measured with a fallback font.
+  // Discards the measured sizes of texts, because a fallback font may have been used for them.
   CanvasTextMetrics.clearMetrics();
 }
 
@@ -39,7 +39,7 @@ class Font {
     try {
       const face = this.letters.get(language) ?? (await load(this.family, this.url.replace(/\.\w+$/, `.${language}$&`)));
       this.letters.set(language, face);
-      // Errors of the font itself are reported to the caller of `add`.
+      // Waits for the font itself, whose errors are reported to the caller of `add`.
       await this.ready.catch(() => {});
       if (language === chosen) show(face);
     } catch (error) {

@@ -1,6 +1,9 @@
 import type { Bytes } from './request.ts';
 
-/** Maximum length of a list. The first four letters of a text, such as a server's error page, stand for a larger number. */
+/**
+ * Maximum length of a pack's list of files, in bytes. If a server sends an error page instead of a pack, its first four letters
+ * are read as a larger number.
+ */
 const LONGEST_LIST = 2 ** 24;
 
 /** Reads a stream in pieces of any length. */

@@ -27,7 +27,7 @@ async function upload(source: ImageSource, resource: ImageBitmap): Promise<void>
     texture.initSource(source);
     return;
   }
-  // For an unknown kind of source, the renderer only reserves memory for the pixels.
+  // Reserves memory for the pixels without sending them, which is what the renderer does for an unknown kind of source.
   const { uploadMethodId } = source;
   source.uploadMethodId = 'unknown';
   texture.initSource(source);
@@ -35,7 +35,7 @@ async function upload(source: ImageSource, resource: ImageBitmap): Promise<void>
   const rows = Math.ceil(AT_ONCE / width);
   for (let y = 0; y < height; y += rows) {
     await turn();
-    // The texture may already be bound, but to another unit than the one that is written to.
+    // Binds another texture first. Otherwise, this one might already be bound to a unit other than the one that is written to.
     texture.bind(Texture.EMPTY);
     texture.bind(source);
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);

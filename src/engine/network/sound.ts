@@ -1,12 +1,15 @@
 import { Howl, Howler, type HowlOptions } from 'howler';
 
-// All sounds share one audio context. The player would otherwise replace it if its sample rate is unusual, and would create audio elements in
-// reserve.
+// All sounds share one audio context. `_mobileUnloaded` prevents the player from replacing it if its sample rate is unusual, and
+// `html5PoolSize` from creating spare audio elements.
 Object.assign(Howler, { _mobileUnloaded: true, html5PoolSize: 0 });
 
-/** Sounds up to this number of bytes are passed to the player as text. This is many times faster than an address, and a game has dozens of them. */
+/**
+ * Maximum size in bytes of sounds that are passed to the player as a data URL. For small sounds, this is many times faster than
+ * an object URL, and a game has dozens of them.
+ */
 const SMALL = 64_000;
-/** Newer browsers have a function for this, which is many times faster. */
+/** Encodes bytes as base64. `toBase64` is many times faster, but exists only in newer browsers. */
 const base64 = (bytes: Uint8Array & { toBase64?(): string }): string =>
   bytes.toBase64?.() ?? btoa(bytes.reduce((text, byte) => text + String.fromCharCode(byte), ''));
 const asText = (bytes: Uint8Array, format: string): string => `data:audio/${format};base64,${base64(bytes)}`;
@@ -28,8 +31,9 @@ export class Sound extends Howl {
   }
 
   /**
-   * Before the first touch of the page, nothing can be heard. The player would hold back all plays and then start them together. With this state,
-   * they run silently instead, and loops can be heard from the first touch on.
+   * Plays the sound. Before the first touch of the page, a browser plays nothing, and the player would hold back all sounds and
+   * then start them together. With the state "running", they play silently instead, and loops can be heard from the first touch
+   * on.
    */
   override play(...what: Parameters<Howl['play']>): number {
     Object.assign(Howler, { state: 'running' });

@@ -1,4 +1,4 @@
-/** The development server creates a file when it is requested, which takes time. */
+/** Number of seconds without new data after which a request is given up. The development server creates files on request, which takes longer. */
 const PATIENCE_SECONDS = import.meta.env?.DEV ? 180 : 10;
 
 /** Requests that have not received anything yet. */
@@ -21,7 +21,10 @@ export class Watch {
     }, 1000);
   }
 
-  /** Called when data has arrived. Requests without an answer may only be waiting for this one's connection, so their time begins again, too. */
+  /**
+   * Called when data has arrived. Restarts the time of this request, and of those without an answer, which may only be waiting
+   * for its connection.
+   */
   progress(): void {
     unanswered.delete(this);
     for (const watch of [this, ...unanswered]) watch.silentSeconds = 0;

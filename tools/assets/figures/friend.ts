@@ -60,7 +60,10 @@ const one = (name: string, bone: string, shapes: Shape[]): Slot => ({ name, bone
 function limb(s: 1 | -1, [x1, y1]: Point, [x2, y2]: Point, thick: number, thin: number, fill: string): Shape[] {
   const length = Math.hypot(x2 - x1, y2 - y1);
   const [ux, uy] = [(x2 - x1) / length, (y2 - y1) / length];
-  /** Positive `up` is the side away from the body. */
+  /**
+   * Returns a point at this distance along the limb, and at the distance `up` from its centre line. Positive values are on the side away from the
+   * body.
+   */
   const at = (along: number, up: number): Point => [x1 + ux * along + s * uy * up, y1 + uy * along - s * ux * up];
   const end = [at(length, thin), at(length, thin), at(length, -thin), at(length, -thin)];
   return [

@@ -19,7 +19,7 @@ interface Drawing {
 
 interface Cell {
   name: string;
-  /** Its bounds, in its own units. */
+  /** Bounds of the drawing, in its own units. */
   x: number;
   y: number;
   w: number;

@@ -1,4 +1,7 @@
-/** Running an `art.ts` takes time. So its record is cached until the file, or a file that it imports, changes. */
+/**
+ * Caches the record that each `art.ts` exports, because running the file takes time. The cache is used until the file, or a file that it imports,
+ * changes.
+ */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';

@@ -2,7 +2,7 @@
 import type { Song } from './band.ts';
 
 export const songs = {
-  /** Played on the map. */
+  /** Music of the map. */
   welcome: {
     bpm: 112,
     band: 'picnic',

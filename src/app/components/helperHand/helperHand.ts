@@ -154,7 +154,7 @@ export class HelperHand implements HelperHandService {
     if (this.isShowing) this.followed = thing;
   }
 
-  /** With `holdMs`, the hand rests at the end for this time before it leaves. */
+  /** Shows how to drag something from one point to another. With `holdMs`, the hand rests at the end for this time before it leaves. */
   drag(from: Point, to: Point, ms: number, ghostOptions: GhostOptions = {}, holdMs = 0): void {
     const hand = this.show(from, 'drag');
     if (!hand) return;

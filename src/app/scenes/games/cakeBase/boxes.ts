@@ -9,7 +9,7 @@ import { notThisOne, praise } from '#kit/sound/voices';
 import { boxes } from './config.ts';
 import type { Level } from './level.ts';
 
-/** Three boxes of candles, which rattle now and then until the child taps the one that holds the number. */
+/** Three boxes of candles, which rattle now and then until the child taps the one with the right number of candles. */
 export class Boxes {
   private readonly right: Container;
   private readonly shakes;

@@ -25,7 +25,7 @@ test('two different covers close again, the hand shows the partner of an open co
   await run(800);
   expect(await heard(app, /^pers_name_/)).toHaveLength(2);
 
-  // While two covers are open, a third tap switches off all covers. The fourth tap must not reach the character inside either.
+  // While two covers are open, tapping a third one must do nothing. This includes the hidden character, which must not say its name.
   await forget(app);
   await hands.tap(third!.target);
   await hands.tap({ x: third!.target.x, y: third!.target.y + 50 });

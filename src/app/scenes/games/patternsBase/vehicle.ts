@@ -33,7 +33,7 @@ export abstract class Vehicle {
 
   protected abstract driveIn(): Promise<unknown>;
   protected abstract brake(): Promise<unknown>;
-  /** Plays the animation of the standing vehicle. It has to use track 1, which is stopped when the vehicle leaves. */
+  /** Starts the animation that plays while the vehicle stands still. It has to use track 1, because `leave` stops this track. */
   protected abstract stand(): void;
   protected abstract driveOut(): Promise<unknown>;
 
@@ -47,8 +47,8 @@ export abstract class Vehicle {
   }
 
   /**
-   * Seats the riders, and closes a blind in each place that stays empty, because an empty place looks like a gap. A handmade vehicle may have no
-   * blinds.
+   * Puts the riders into their places. Places that stay empty are closed with a blind, so that a child does not take them for the gap. Skeletons
+   * without blinds are supported.
    */
   load(riders: readonly (Container | undefined)[], gap: number): void {
     for (const [index, rider] of riders.entries()) {
@@ -64,7 +64,7 @@ export abstract class Vehicle {
     this.marker.visible = false;
   }
 
-  /** Resolves when the vehicle stands. */
+  /** Drives in, brakes, and resolves when the vehicle stands still. */
   async enter(): Promise<void> {
     this.figure.setSkin(randomOf(this.skins)!);
     this.driving.start(MOTOR.inMs);
@@ -78,7 +78,7 @@ export abstract class Vehicle {
     this.isInCenter = true;
   }
 
-  /** Resolves when the vehicle has left the screen. Its motor can still be heard until `stopMotor` is called. */
+  /** Drives out, and resolves when the vehicle has left the screen. The sound of the motor continues until `stopMotor` is called. */
   async leave(): Promise<void> {
     this.standing.stop(MOTOR.outMs);
     this.scope.play(sounds.starts, false, { volume: VOLUME });

@@ -1,4 +1,4 @@
-/** Kinds that are never decoys, in any edition. The second list is only for the lower strips. */
+/** Characters that never appear as a wrong part in a strip, in any edition. `NO_BOTTOM_DECOYS` applies only to the lower strips. */
 // biome-ignore format: a list of names
 export const NO_DECOYS = [
   'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'Chocolate', 'CornBlack', 'EggplantWhite', 'Garlic', 'GrapesPink', 'GrapesPurple',
@@ -18,8 +18,8 @@ export const SIDES = ['Top', 'Bottom'] as const;
 export type Side = (typeof SIDES)[number];
 
 /**
- * Geometry of the strips, relative to the point between the eyes. `seam` is the y at which a strip meets the band, `window` its visible part, and
- * `zone` the area that can be touched.
+ * Geometry of the upper and the lower strip, relative to the point between the figure's eyes. `seam` is the y at which the strip meets the middle
+ * part of the figure, `window` the visible part of the strip, and `zone` the area that can be touched.
  */
 export const STRIPS = {
   Top: { seam: -90, window: { y: -400, h: 310 }, zone: { x: -250, y: -400, w: 500, h: 310 }, arrow: [198, -185] },
@@ -28,13 +28,13 @@ export const STRIPS = {
 export const BAND = { x: -300, y: -90, w: 600, h: 180 };
 export const EYES_Y = -30;
 
-/** Position and size of the picture that shows the whole figure. It is at the lower edge of the board, below the longest legs. */
+/** Position and size of the small picture that shows the child the whole figure. It is at the lower edge of the board, below the longest legs. */
 export const WISH = { y: 424, size: 160 };
 
-/** Slots of the arms. Arms would be cut by the lower seam, so they are visible only when a figure is complete. */
+/** Slots of the arms. The lower seam would cut through the arms, so they are visible only when a figure is complete. */
 export const ARM_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP'];
 
-/** Distances at which the hidden neighbours of an item wait: while a strip spins, and after that. */
+/** Distances from the visible item of a strip to its hidden neighbours: while the strip spins, and after that. */
 export const START_MOVE_ANIMATION_POSITION = 300;
 export const MOVE_ANIMATION_TARGET_POSITION = 600;
 export const MOVE_ANIMATION_TIME = 200;
@@ -42,7 +42,10 @@ export const MOVE_ANIMATION_TIME = 200;
 export const PERS_MAX_SHIFT_POSITION = 100;
 export const TAP_MS = 200;
 
-/** When each figure is mixed up, and by how many steps. No number is a multiple of three, because the strip would be correct again. */
+/**
+ * Delay before the strips of each figure spin, and number of steps that they spin. No number is a multiple of three, because the strip would then
+ * show the correct item again.
+ */
 export const SPINS = [
   { afterMs: 1000, Top: 10, Bottom: 11 },
   { afterMs: 1500, Top: 8, Bottom: 10 },
@@ -53,7 +56,7 @@ export const DEFAULT_EYE_RESET_TIME = 2000;
 export const IDLE_MS = 5000;
 export const FINISH_DELAY_MS = 600;
 export const HINT = { moveDistance: 200, moveDuration: 2800 };
-/** If the helper hand has not reported its position for this time, it has gone. */
+/** If the helper hand has not reported its position for this time, in milliseconds, the hint is over. */
 export const HAND_GONE_MS = 300;
-/** Time in the animation of surprise at which a character has landed from its hop but still looks puzzled, in seconds. */
+/** Time in the `Surprise` animation at which the face is frozen, in seconds. The character has landed from its hop, but still looks puzzled. */
 export const PUZZLED_AT_S = 0.85;

@@ -19,7 +19,7 @@ import type { Strip } from './strip.ts';
 import { Swipes } from './swipes.ts';
 import type { Variant } from './variant.ts';
 
-/** Three characters have the tops and bottoms of others. The child swipes these strips until each character is complete again. */
+/** The game shows three characters whose upper and lower parts have been mixed up. The child swipes these parts until each character is complete. */
 export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   /** Returns the screen, with the given slots for the three figures. */
@@ -94,7 +94,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     answerHints(this.scope, () => this.showSwipe(), { publishPosition: true });
   }
 
-  /** Shows a swipe to the right on a random wrong strip. */
+  /** Lets the helper hand show a swipe to the right on a random strip that is not correct yet. */
   private showSwipe(): void {
     const strips = this.figures.flatMap(({ state, strips }) => (state === 'playable' ? strips : []));
     const strip = randomOf(strips.filter(({ isRight }) => !isRight));
@@ -106,7 +106,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     } else if (this.completed.length < this.figures.length) noHint();
   }
 
-  /** Moves the strip together with the hand, and back when the hand has gone. */
+  /** Moves the strip along with the helper hand. When the hand has gone or the child touches the screen, the strip slides back. */
   private letHandPull(strip: Strip, startX: number): void {
     const hint = this.scope.inner();
     const goBack = () => {

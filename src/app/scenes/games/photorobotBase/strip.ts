@@ -11,16 +11,16 @@ import {
   STRIPS,
 } from './config.ts';
 
-/** 1 is to the right. */
+/** Direction in which a strip moves: 1 is to the right, and -1 to the left. */
 export type Direction = 1 | -1;
 
 interface StripNodes {
   zone: Container;
-  /** Each character has its own container, which slides. */
+  /** The characters of the strip. The parent of each one is a container of its own, which slides. */
   perses: readonly Pers[];
 }
 
-/** A carousel of three tops or three bottoms, one of which is visible. It begins with the correct one. */
+/** A carousel of the upper or lower parts of three characters, one of which is visible. The correct one is visible at first. */
 export class Strip {
   readonly zone: Container;
   readonly perses: readonly Pers[];
@@ -48,7 +48,7 @@ export class Strip {
     return this.item(0).x;
   }
 
-  /** Point at which the helper hand takes the visible item: the centre of the part that can be seen. */
+  /** Point on the screen at which the helper hand takes the visible item: the centre of its visible part. */
   get grip(): Point {
     const { seam } = STRIPS[this.side];
     const item = this.item(0);
@@ -72,7 +72,7 @@ export class Strip {
     void this.slide(this.item(0), 0, 1);
   }
 
-  /** Moves the visible item out in this direction, and its neighbour in. */
+  /** Moves the visible item out in this direction, and the next item in from the other side. */
   async step(direction: Direction, distance = PARKED): Promise<void> {
     const [leaving, coming] = [this.item(0), this.item(-direction)];
     this.index = this.wrapped(-direction);

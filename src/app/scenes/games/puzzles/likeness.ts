@@ -9,7 +9,7 @@ import { CARRIED, PIECE_SHADOW, TOUCH_MARGIN } from './config.ts';
 import type { Part } from './cuts.ts';
 import { paintPart } from './pieceLooks.ts';
 
-/** Pixels per unit. A carried piece needs this many to be sharp. */
+/** Resolution of the pieces' textures, in pixels per unit. It is as high as the scale of a carried piece, so that the piece stays sharp. */
 const DENSITY = CARRIED.scale;
 
 /** Returns the area that the visible pixels of an object fill, in its own units. */
@@ -21,7 +21,7 @@ function filledBy(object: Container): Rectangle {
   return new Rectangle(minX + left, minY + rows[0]!.y, right - left, rows.at(-1)!.y + 1 - rows[0]!.y).pad(2);
 }
 
-/** The picture of a character as plain food, from which all its pieces are cut. Points are relative to its centre. */
+/** A still picture of a character without its face and limbs, from which all its pieces are cut. Points are relative to the centre of the picture. */
 export class Likeness {
   readonly width: number;
   readonly height: number;
@@ -30,7 +30,7 @@ export class Likeness {
   private readonly whole: Painted;
   private readonly rows: readonly RowSpan[];
 
-  /** The character must have its final size and no parent. */
+  /** The character must already have its final size, and must not have a parent yet. */
   constructor(
     private readonly scope: Scope,
     pers: Pers,

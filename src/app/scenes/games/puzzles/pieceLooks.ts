@@ -1,12 +1,12 @@
-/** How a part of a character's picture is painted: as a piece with cut edges, and as the hollow that it leaves. */
+/** Paints a part of a character's picture in two ways: as a piece with cut edges, and as the hollow that the piece leaves. */
 import type { Point } from '#engine/utils/busEvents';
 import type { Painted } from '#engine/utils/imageUtils';
 
 /** Widths in pixels: the outline, the pale flesh along a cut, a dash of a seam, and the shade under the upper rim of a hollow. */
 const WIDTH = { line: 6, flesh: 11, dash: 15, shade: 20 };
-/** Scraps with fewer pixels are left out, such as the tip of a leaf that a cut has separated from the rest. */
+/** Minimum number of pixels of a scrap. Smaller scraps are removed, such as the tip of a leaf that a cut has separated from the rest. */
 const CRUMB = 700;
-/** A scrap also counts as separate if it is joined to the rest only by a thread less than twice this thick. */
+/** Half the minimum thickness of a connection, in pixels. Areas that are connected only by a thinner thread count as separate scraps. */
 const THREAD = 3;
 const FLESH = [255, 248, 226];
 const INK = [52, 26, 40];
@@ -31,7 +31,7 @@ const cutsOf = (polygon: readonly Point[], { width, height }: Painted) =>
     return [{ from, dx: (to.x - from.x) / length, dy: (to.y - from.y) / length }];
   });
 
-/** Returns the pixels of all scraps that are too small to keep. */
+/** Returns the indices of the pixels of all scraps that are too small to keep. */
 function crumbsOf({ pixels, width, height }: Painted): number[] {
   const isFilled = (i: number) => (pixels[4 * i + 3] ?? 0) > 0;
   const isSolid = (i: number) => (pixels[4 * i + 3] ?? 0) > 127;

@@ -14,7 +14,7 @@ export interface Size {
 export interface Variant {
   kinds: readonly PersType[];
   resources: ResourceManifest;
-  /** Big, medium and small. */
+  /** Sizes of the characters and their helicopters: big, medium and small. */
   sizes: readonly Size[];
   sounds: Record<'music' | 'rotors' | 'seated', string>;
   heli: {

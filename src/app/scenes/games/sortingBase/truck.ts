@@ -48,7 +48,7 @@ export class Truck {
     return isFull;
   }
 
-  /** Lowers a character whose feet do not reach the floor. In a seat, y points up. */
+  /** Lowers a character whose feet do not reach the floor of the truck. In the coordinates of a seat, y points up. */
   private settle(guest: Pers): void {
     const feet = (guest.getLocalBounds().maxY - guest.pivot.y) * Math.abs(guest.scale.y);
     const gap = FLOOR / this.figure.scale.y - feet;

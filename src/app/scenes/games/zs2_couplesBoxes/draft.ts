@@ -10,7 +10,7 @@ export interface Nodes {
   danceAnimation: Spine;
 }
 
-/** A cupboard full of boxes. In front of it are the shutter and the stage for the dance. */
+/** Returns the scene: a cupboard full of boxes. In front of it are the shutter and the stage for the dance. */
 export const draft = (onClick: (i: number) => void): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const shelf = (height: number) => ({ type: DB.SPRITE, key: 'Polka', pos: [-30, height], anchor: 0.5 }) as const;

@@ -31,21 +31,21 @@ export const WEARING_DISTANCE = 200;
 export const vanishBtnTime = 300;
 
 export const shelves = {
-  /** Time from the start of the game until the boxes come. */
+  /** Time from the start of the game until the wardrobes appear. */
   enterMs: 1000,
   shelfUpTime: 500,
   posResetTime: 300,
   scale: 0.7,
-  /** The y of the roof's upper edge on the screen, below the buttons of the frame. The shelves end under this roof. */
+  /** The y of the upper edge of the wardrobes' roof, in screen coordinates. It is below the buttons at the top of the screen. */
   roofY: 84,
-  /** When the finger leaves, the ring moves on and slows down. `most` is its maximum speed, in pixels per frame. */
+  /** After the finger has left, the ring of shelves continues to move and slows down. `most` is its maximum speed, in pixels per frame. */
   inertia: { most: 7, ms: 1000 },
   nudge: { every: 8000, by: 30, ms: 500 },
   /** First and last shelf whose items the helper hand shows, counted from below, with 0 for the lowest. */
   hinted: [2, 7],
 } as const;
 
-/** `front` is how far the front reaches above the point where the shelves come out. */
+/** The large and the small wardrobe. `front` is the distance by which the box's front extends above the point where the shelves come out. */
 export const wardrobes = {
   L: { box: 'wardrobe1', ring: 'bigShelfsContainer', frames: 'big', front: 37 },
   S: { box: 'wardrobe2', ring: 'smallShelfsContainer', frames: 'small', front: 55 },
@@ -75,7 +75,7 @@ export const clothing = {
 } as const;
 export type Kind = keyof typeof clothing;
 
-/** Bone of each slot. */
+/** Bone of the dance skeleton that moves each slot. */
 export const bones = { EYEBROWS: 'BROVI', GLASSES: 'OCHKI', HAT: 'SHLYAPI', MUSTASHE: 'USI', LEG_L: 'BOOT_L', LEG_R: 'BOOT_R' } as const;
 export type SlotName = keyof typeof bones;
 

@@ -25,7 +25,7 @@ export class Wardrobe {
   private readonly ring: Container;
   private readonly front: Sprite;
   private readonly roof: Sprite;
-  /** The mask of the ring, which hides all shelves above the roof. */
+  /** Mask of the ring of shelves. It hides all shelves above the roof. */
   private readonly opening: Graphics;
   private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
   private readonly step: number;
@@ -63,7 +63,7 @@ export class Wardrobe {
     this.ring.visible = false;
   }
 
-  /** Jumps in and opens. Resolves when the shelves are out. */
+  /** Lets the wardrobe jump in and open. Resolves when the shelves are out. */
   async enter(): Promise<void> {
     const { scope, box, ring } = this;
     swell(scope, 'System_correct_long');
@@ -87,7 +87,7 @@ export class Wardrobe {
     this.box.visible = false;
   }
 
-  /** The items on the lower shelves that can be seen well. */
+  /** Items on the lower shelves that can be seen well. The helper hand shows only these. */
   get handy(): Clothes[] {
     const [lowest, highest] = shelves.hinted;
     const frontY = Utils.getWorldPosition(this.front).y;
@@ -112,7 +112,7 @@ export class Wardrobe {
     this.layOut();
   }
 
-  /** A shelf that sinks into the box comes back at the top, where the roof hides it. */
+  /** Moves the shelves and the roof to their current positions. A shelf that sinks into the box comes back at the top, where the roof hides it. */
   private layOut(): void {
     const { step, origin, pose, roof } = this;
     const { y } = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out });

@@ -25,14 +25,14 @@ export const resources: ResourceManifest = {
   sound: ['Bus_go', 'Bus_razvorot', 'conveyor', 'Lift_LongMove', 'TubeJump', 'Weight_Fall_Down', 'Weight1'].map((key) => sound(key)),
 };
 
-/** The words for the signs. In Korean, only the word is spoken, without the numbers. */
+/** Returns the words for the signs <, = and >, by their keys. In Korean, only the word is spoken, without the numbers. */
 export const relations = (isKOLoc: boolean) => ({
   'greater_less_<': 'less_than',
   'greater_less_=': isKOLoc ? 'equal_both' : 'equal_to',
   'greater_less_>': 'more_than',
 });
 
-/** The sentences that ask for a number of weights. */
+/** Returns the recordings that ask for more, fewer or as many weights. */
 export const wishes = () => WISHES.map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
 /** Kinds that are too thin to stand in a pile. */
@@ -65,7 +65,7 @@ export function roomOnPan(count: number): { apart: number; w: number; h: number 
   return { apart, w: 1.1 * apart, h: isPiled ? 104 : 180 };
 }
 
-/** `lower` is the number of seats on the lower deck, which are taken first. `size` is the size of a character in the bus. */
+/** Seats in the bus. `lower` is the number of seats on the lower deck, which are taken first, and `size` the size of a character. */
 export const seats = { lower: 5, apart: 52, size: 64 };
 
 /**
@@ -77,7 +77,7 @@ export function pile(count: number, width: number, height: number): Point[] {
   return [...lower, ...lower.slice(0, count - lower.length).map(({ x }) => ({ x, y: -height }))];
 }
 
-/** The characters hop from a point `beyond` the right edge of the screen to the end of the station. */
+/** Way of the characters to the balance. They hop from a point `beyond` the right edge of the screen to the end of the station. */
 export const march = { beyond: 90, to: STATION.leap, hops: 4, apartMs: 300, hopMs: 600, height: 150 };
 export const JELLY: Squash = [
   [1.3, 0.7, 150],
@@ -91,7 +91,10 @@ export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
 export const REACH = 200;
 /** Growth of a stack while the child carries it. */
 export const CARRIED = 1.1;
-/** `above` is the height over the pan at which the hand leaves the stack, `arrowAbove` that of the arrow. */
+/**
+ * Hint in which the hand carries a stack of weights. It releases the stack `above` pixels over the pan. An arrow can point at the pan from
+ * `arrowAbove` pixels.
+ */
 export const hint = { ms: 2800, above: 30, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 
 export const STAGES = 3;

@@ -43,7 +43,7 @@ export class Tower {
     for (const [i, lift] of this.lifts.entries()) lift.load(stacks[i]!, size);
   }
 
-  /** Resolves with the lift whose stack the child has dropped, wherever that was. */
+  /** Waits until the child has dropped a stack, no matter where, and returns its lift. */
   async choose({ count, startBus }: Stage): Promise<Lift> {
     const right = this.lifts.filter((lift) => relationOf(lift.count, count) === startBus).at(-1)!;
     const lift = await new Promise<Lift>((made) => (this.choice = { right, made }));
@@ -51,7 +51,7 @@ export class Tower {
     return lift;
   }
 
-  /** Resolves when all weights are gone. */
+  /** Removes all weights. Resolves when they are gone. */
   async clear(): Promise<void> {
     for (const lift of this.lifts) void lift.withdraw();
     await this.scope.wait(pauses.withdrawMs);

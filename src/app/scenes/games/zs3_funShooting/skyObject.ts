@@ -41,12 +41,12 @@ export class SkyObject extends Spine {
     this.visible = false;
   }
 
-  /** Returns its current flight, or the one that it would have on this path. */
+  /** Returns the position and speed of this thing, or those that it would have on another path. */
   flight({ x, y, direction }: Way = this): Flight {
     return { x, y, speed: this.speed * direction };
   }
 
-  /** Moves by this number of milliseconds. After a hit, it stays until its reaction is over. */
+  /** Moves the thing as far as it flies in `dt` milliseconds. Its flight ends when it has left the screen, except while it reacts to a hit. */
   drift(dt: number): void {
     if (!this.visible) return;
     const { left, right, beyond } = skyObjBorder;
@@ -54,7 +54,7 @@ export class SkyObject extends Spine {
     if (this.eventMode === 'static' && (this.x < -left - beyond || this.x > ScreenUtils.toX() + right + beyond)) this.leave();
   }
 
-  /** Called when a ball is on its way to this thing, which can then not be tapped again. */
+  /** Ignores further taps. Called when a ball is on its way to this thing. */
   expectBall(): void {
     this.eventMode = 'none';
   }

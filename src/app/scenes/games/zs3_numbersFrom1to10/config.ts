@@ -18,7 +18,7 @@ export const resources: ResourceManifest = {
   sound: [sound('system_single_click2'), sound('system_slide'), sound('system_whoosh')],
 };
 
-/** Each level shows three of its numbers. */
+/** Numbers of each level, of which three are shown. */
 export const levels = [
   [1, 2, 3, 4],
   [5, 6, 7],

@@ -27,7 +27,7 @@ export class Panel extends Container {
     this.addChild(this.inputRow, bar, this.avatar, this.taskRow, this.callButton);
   }
 
-  /** Slides in with this character and no digits. */
+  /** Slides the panel in. It shows this character and no digits. */
   open(pers: Pers): Promise<void> {
     empty(this.inputRow);
     empty(this.taskRow);
@@ -48,7 +48,7 @@ export class Panel extends Container {
     }
   }
 
-  /** Each dialled digit stands under the same digit of the task. */
+  /** Shows a dialled digit under the same digit of the task. */
   showInput(digit: number): void {
     const { x } = this.taskRow.children[this.inputRow.children.length]!;
     this.inputRow.addChild(picture(digit, { x, scale: 0.9, tint: INPUT_COLOR }));

@@ -63,7 +63,7 @@ class Photo extends Container {
     }
   }
 
-  /** Resolves when the flash has faded. */
+  /** Fades out the flash, which reveals the photo. */
   async develop(scope: Scope): Promise<void> {
     scope.restart('making_photo');
     await scope.wait(photo.fadeInDelay);

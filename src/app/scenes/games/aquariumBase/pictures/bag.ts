@@ -5,7 +5,7 @@ import { placed } from '#workshop/figures/pose';
 import type { Part } from '#workshop/figures/prop';
 import { ribbonBow } from '#workshop/scenery/emblems';
 
-/** Shapes behind the guests and in front of them. */
+/** Shapes of the bag behind and in front of its "guests", the characters in it. */
 type Sides = Record<'back' | 'front', Shape[]>;
 
 export interface BagLook {
@@ -19,7 +19,7 @@ export interface BagLook {
 /** Colours of a clear bag: the foil in front of the guests, the foil behind them, the outline, and the bow. */
 type Foil = Record<'foil' | 'lining' | 'edge' | 'ribbon', string>;
 
-/** Outlines of the bag. Their origin is the centre of its floor. */
+/** Outlines of the open bag and of the tied one. The origin is the centre of the bag's bottom. */
 const OPEN = sym('0 -226, 150 -232!, 172 -150, 164 -46, 112 -4, 0 0');
 const TIED = sym('0 -236, 22 -236, 62 -228, 150 -196, 178 -124, 164 -42, 112 -4, 0 0');
 
@@ -47,7 +47,7 @@ export const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 
-/** A tag of thick paper on a string, which is fixed to the left corner of the open bag, or to the bow of the tied one. */
+/** Position of the bag's left corner, to which the string of its paper tag is tied, and position of the tag. */
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
 const string = (d: string): Shape => ({ d, line: 8, lineColor: '#a8703c' });

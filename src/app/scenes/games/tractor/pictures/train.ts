@@ -23,7 +23,7 @@ const hovers = (name: string, x: number, half: number): Part[] => [
   { name: `${name}_hover`, at: [x, 70], on: 'all' },
 ];
 
-/** A closed blind in the dome of a place where nobody belongs. */
+/** Returns a closed blind for the dome of a place that stays empty. */
 const blind = (place: number, on: string, x: number): Part => ({
   name: `blind${place}`,
   at: [x, 40],

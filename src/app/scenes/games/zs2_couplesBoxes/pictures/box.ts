@@ -66,7 +66,7 @@ const open = (side: 1 | -1): Clip =>
     event(0.2333, 'audio_disappear'),
   );
 
-/** The guest moves in the closed box. */
+/** Returns an animation in which the guest moves inside the closed box. */
 const idle = (length: number, ...moves: Moves[]): Clip =>
   clip(length, looks('shut'), move({ 'FOOD_SLOT.high': '0 0.8' }), event(0, 'audio_idle'), ...moves);
 

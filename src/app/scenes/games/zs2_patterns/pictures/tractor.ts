@@ -13,7 +13,7 @@ const APART = 234;
 const AWAY = 2850;
 const TRAILERS = ['near', 'far'];
 
-/** A closed blind in the arch of a place where nobody belongs. */
+/** Returns a closed blind for the arch of a place that stays empty. */
 const blind = (place: number, on: string, x: number): Part => ({
   name: `blind${place}`,
   at: [x, 540],
