@@ -12,6 +12,8 @@ export const KINDS = {
   effects: ['mp3'],
   loops: ['mp3'],
   words: ['mp3'],
+  /** Only `npm run record` asks for these. */
+  recordings: ['mp3'],
   json: ['json'],
   fonts: ['woff2'],
 } as const;

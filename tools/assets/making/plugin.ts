@@ -15,7 +15,7 @@ export function assets(): Plugin {
   function start(): ChildProcess {
     const child = fork(join(root, 'tools/assets/making/service.ts'), {
       cwd: root,
-      execArgv: ['--import', 'tsx', '--disable-warning=ExperimentalWarning'],
+      execArgv: ['--import', 'tsx'],
     });
     child.on('message', (answer: Answer) => {
       for (const tell of waiting.get(answer.path) ?? []) tell(answer);
@@ -94,7 +94,7 @@ export function assets(): Plugin {
         for (const fault of error ? [error] : faults) page.send('workshop:fault', fault);
       });
       server.watcher.on('all', (_event, file) => {
-        const inside = ['assets', 'tools/assets'].some((folder) => file.startsWith(join(root, folder) + sep));
+        const inside = ['assets', 'recordings', 'tools/assets'].some((folder) => file.startsWith(join(root, folder) + sep));
         if (!inside && !withImports(artFiles(root)).includes(file)) return;
         restart();
         server.ws.send({ type: 'full-reload' });

@@ -1,0 +1,167 @@
+/** Writes what is said in the phonetic symbols that the model was trained on. */
+import type { VoiceLanguage } from '../../art.ts';
+
+type Replacements = readonly (readonly [found: string | RegExp, instead: string])[];
+
+const replaced = (text: string, replacements: Replacements): string =>
+  replacements.reduce((rest, [found, instead]) => rest.replaceAll(found, instead), text);
+
+/** What differs from the symbols of eSpeak, first in single languages, then in all. */
+const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
+  en: [
+    ['aɪ', 'I'],
+    ['aʊ', 'W'],
+    ['eɪ', 'A'],
+    ['ɔɪ', 'Y'],
+    ['oʊ', 'O'],
+    ['əʊ', 'Q'],
+    ['ɚ', 'əɹ'],
+    ['ɜː', 'ɜɹ'],
+    ['ɪə', 'iə'],
+    ['ː', ''],
+    ['r', 'ɹ'],
+    ['ɐ', 'ə'],
+    ['ɾ', 'T'],
+    ['ʔ', 't'],
+    ['o', 'ɔ'],
+  ],
+  de: [
+    ['ʏ', 'y'],
+    ['ɜ', 'ɐ'],
+    [/[rɾ]/g, 'ʁ'],
+    ['ɑː', 'aː'],
+  ],
+  ru: [
+    ['ɭ', 'l'],
+    [/[ʌɑ]/g, 'a'],
+    ['y', 'ɨ'],
+    ['tʃʲ', 'ʨ'],
+    ['ɵ', 'o'],
+  ],
+  uk: [
+    ['t̪', 't'],
+    ['ʎ', 'lʲ'],
+    ['β', 'v'],
+    ['iː', 'i'],
+  ],
+  tr: [
+    ['ɫ', 'l'],
+    ['æ', 'ɛ'],
+    ['ɪ', 'i'],
+    ['ʊ', 'u'],
+    ['ɟ', 'ɡ'],
+    ['c', 'k'],
+  ],
+  ko: [
+    [/([ptk])h/g, '$1ʰ'],
+    ['tʃh', 'ʨʰ'],
+    [/(?<=^[ˈˌ]?| [ˈˌ]?)ɡ/g, 'k'],
+    [/(?<=^[ˈˌ]?| [ˈˌ]?)d(?!ʑ)/g, 't'],
+    [/q-|q(?![ˈˌ]?[aeiouwjɐɛɯʌ])/g, 'k'],
+    ['q', 'ɡ'],
+    ['ɐ', 'a'],
+    ['ɫ', 'l'],
+  ],
+  ja: [
+    [/ũ(?=ˈ?[bpm])/g, 'm'],
+    ['ũ', 'ɴ'],
+    ['ä', 'a'],
+    [/[\u031eᵝ]/g, ''],
+    ['ɽ', 'ɾ'],
+    [/([aeiouɯ])\1/g, '$1ː'],
+  ],
+};
+const SHARED: Replacements = [
+  ['\n', ', '],
+  ['g', 'ɡ'],
+  ['-', ''],
+  ['tʃ', 'ʧ'],
+  ['dʒ', 'ʤ'],
+  ['ts', 'ʦ'],
+  ['dz', 'ʣ'],
+  ['tɕ', 'ʨ'],
+  ['dʑ', 'ʥ'],
+];
+
+/** The symbols for what eSpeak says. */
+export const fromSounds = (sounds: string, language: VoiceLanguage): string => replaced(sounds, [...(OWN[language] ?? []), ...SHARED]);
+
+const INITIALS: Record<string, string> = {
+  b: 'p',
+  p: 'pʰ',
+  m: 'm',
+  f: 'f',
+  d: 't',
+  t: 'tʰ',
+  n: 'n',
+  l: 'l',
+  g: 'k',
+  k: 'kʰ',
+  h: 'x',
+  j: 'ʨ',
+  q: 'ʨʰ',
+  x: 'ɕ',
+  zh: 'ꭧ',
+  ch: 'ꭧʰ',
+  sh: 'ʂ',
+  r: 'ɻ',
+  z: 'ʦ',
+  c: 'ʦʰ',
+  s: 's',
+};
+
+/** Pinyin shortens some finals and spells others in a way of their own where nothing stands in front. */
+const IN_FULL: Replacements = [
+  [/^yu/g, 'ü'],
+  [/^yi?/g, 'i'],
+  [/^wu?/g, 'u'],
+  [/^([jqx])u/g, '$1ü'],
+  ['ui', 'uei'],
+  ['iu', 'iou'],
+  ['un', 'uen'],
+];
+
+/** Finals of which not every letter is its own symbol, "i" and "u" in front of a vowel aside. */
+const FINALS: Record<string, string> = {
+  ao: 'au',
+  e: 'ɤ',
+  en: 'ən',
+  eng: 'əŋ',
+  er: 'ɚ',
+  ian: 'jɛn',
+  iao: 'jau',
+  iong: 'jʊŋ',
+  o: 'wo',
+  ong: 'ʊŋ',
+  uen: 'wən',
+  ueng: 'wəŋ',
+  ü: 'y',
+  üan: 'ɥɛn',
+  üe: 'ɥe',
+  ün: 'yn',
+};
+
+const TONES = ['', '→', '↗', '↓', '↘'];
+
+/** The symbols for Chinese in pinyin, with each tone as a number behind its syllable: "xiao3 gou3". */
+export const fromPinyin = (pinyin: string): string =>
+  // Of two third tones in a row the first becomes the second.
+  pinyin
+    .replace(/3(?= \D+3)/g, '2')
+    .split(' ')
+    .map(fromSyllable)
+    .join(' ');
+
+function fromSyllable(syllable: string): string {
+  const [, initial = '', final, tone] = /^([zcs]h|[bpmfdtnlgkhjqxrzcs])?(\D+)(\d)$/.exec(replaced(syllable, IN_FULL))!;
+  const isBuzz = final === 'i' && /^([zcs]h?|r)$/.test(initial);
+  const sounds = isBuzz
+    ? 'ɨ'
+    : (FINALS[final!] ??
+      final!
+        .replace('ng', 'ŋ')
+        .replace(/^i(?=[aeo])/, 'j')
+        .replace(/^u(?=[aeo])/, 'w'));
+  // The tone follows the vowel.
+  return (INITIALS[initial] ?? '') + sounds.replace(/(?=[nŋ]?$)/, TONES[Number(tone)]!);
+}
