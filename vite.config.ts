@@ -1,4 +1,4 @@
-import { defineConfig, type Plugin, type PreviewServer, type ViteDevServer } from 'vite';
+import { defineConfig, type Plugin, type PreviewServer, type Rolldown, type ViteDevServer } from 'vite';
 import { assets } from './tools/assets/making/plugin.ts';
 import { buildId } from './tools/buildId.ts';
 import { carefulImports } from './tools/carefulImports.ts';
@@ -18,6 +18,20 @@ function allGamesAddress(): Plugin {
     };
   };
   return { name: 'all-games-address', configureServer: tell, configurePreviewServer: tell };
+}
+
+/** Modules that most games share. */
+const SHARED = /components\/(pers|friend)\/|scenes\/games\/kit\/|engine\/touch\/|gameBase\/|physics\/withBody/;
+
+/** Modules that only some games use, such as the characters of one edition. */
+const RARE = /components\/(\w+\/(zs3|crumbix)|mascot\/)|engine\/(filters\/colorFilter|draftBuilder\/emitter|physics\/physics)/;
+
+/** Whether a module belongs to the games that need it, because it is rare itself or imports something rare. */
+function isRare(id: string, modules: Rolldown.ChunkingContext, seen = new Set<string>()): boolean {
+  if (RARE.test(id)) return true;
+  seen.add(id);
+  const imports = modules.getModuleInfo(id)?.importedIds ?? [];
+  return imports.some((imported) => !seen.has(imported) && isRare(imported, modules, seen));
 }
 
 /** In mode "test" files under static/ are made when a page asks for them, as during development, and the development page comes along. */
@@ -47,13 +61,8 @@ export default defineConfig(({ mode }) => ({
           groups: [
             // Whatever the start needs comes in one file. Two pages cannot share it with their starts inside: each would run both.
             { name: 'app', priority: 3, tags: ['$initial'], test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
-            // What nearly every game needs comes with the first one; the tables of each edition stay with its games,
-            // and so must a piece of the kit that brings particles, physics, filters or such tables along.
-            {
-              name: 'games',
-              priority: 2,
-              test: /components\/(pers|friend)\/(?!zs3|crumbix)|scenes\/games\/kit\/(?!cast\/(mascot|shadow)|backdrop\/snowfall|motion\/particles|counting\/numberGame)|engine\/touch\/|gameBase\/|physics\/withBody/,
-            },
+            // Code that nearly every game uses is loaded with the first game.
+            { name: (id, modules) => (SHARED.test(id) && !isRare(id, modules) ? 'games' : null), priority: 2 },
             { name: 'physics', priority: 1, test: /matter-js|poly-decomp|engine\/physics\// },
             { name: 'particles', priority: 1, test: /particle-emitter/ },
           ],

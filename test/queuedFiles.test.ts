@@ -89,10 +89,13 @@ test("the map's packs, which every child waits for, hold nothing of games that a
   expect(packed.filter((file) => theirs.includes(file))).toEqual([]);
 });
 
+/** `npm run check -- <game>` names the one game that it is about. */
+const checkedGames = [...shippedGames].filter(([id]) => [undefined, id].includes(process.env.GAME));
+
 /** On a phone each request takes as long as many small files together. */
 const FEW = 4;
 
-test.for([...shippedGames])('all but a few of the files with which %s opens come in packs', async ([id, game]) => {
+test.for(checkedGames)('all but a few of the files with which %s opens come in packs', async ([id, game]) => {
   const GameScene = await game.load();
   Localization.lang = 'en-us';
   for (let play = 0; play < PLAYS; play++) {
@@ -109,7 +112,7 @@ test.for([...shippedGames])('all but a few of the files with which %s opens come
   queued.clear();
 });
 
-test.for([...shippedGames])('every file that %s can ask for is made, whoever plays in it', async ([id, game]) => {
+test.for(checkedGames)('every file that %s can ask for is made, whoever plays in it', async ([id, game]) => {
   const GameScene = await game.load();
   inEveryLanguage(() => {
     for (let play = 0; play < PLAYS; play++) {

@@ -1,7 +1,7 @@
 /** Writes a game as the app downloads it: <id>/<version>/<id>-entry.js, signed, beside the files that its own records make. */
 import { cpSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { Catalogue } from './assets/making/catalogue.ts';
+import { Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
 import { Workshop } from './assets/making/workshop.ts';
 import { bundle, needsOf } from './gameCode.ts';
 import { isSignature, type Key, signatureOf } from './signing.ts';
@@ -26,7 +26,7 @@ export function isPublishedForOthers(id: string, version: string, key: Key, base
 export async function publish(id: string, version: string, key: Key, base: string, appVersion: string): Promise<void> {
   const folder = join(base, id, version);
   const catalogue = await Catalogue.read();
-  if (catalogue.faults.length) throw new Error(catalogue.faults.join('\n'));
+  if (catalogue.faults.length) throw new Error(withoutRepeats(catalogue.faults).join('\n'));
   const own = catalogue.madeBy((await import(`../src/app/scenes/games/${id}/art.ts`)).default);
   const workshop = new Workshop(catalogue);
   await Promise.all(own.map((path) => workshop.need(path))).finally(() => workshop.close());

@@ -11,7 +11,14 @@ const [task, ...more] = process.argv.slice(2);
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
 installPackages();
-if (task === 'start') run('npx', ['vite', ...more]);
+if (task === 'start') {
+  // The server runs in this process, so that nothing is left behind when the process ends.
+  process.argv.splice(2, 1);
+  await import(new URL('../node_modules/vite/bin/vite.js', import.meta.url).href);
+  // npm passes a signal only to the shell between npm and this process.
+  const { ppid: shell } = process;
+  setInterval(() => process.ppid === shell || process.kill(process.pid, 'SIGTERM'), 500).unref();
+}
 if (task === 'build') run('npx', ['vite', 'build', ...more]);
 if (task === 'test') {
   installBrowser();
@@ -62,14 +69,8 @@ async function check(/** @type {string | undefined} */ game) {
   );
   if (!game) return;
   installBrowser();
-  run('npx', [
-    'vitest',
-    'run',
-    folder,
-    'test/queuedFiles',
-    '--testNamePattern',
-    `^(?!every file|all but a few)|(every file that|files with which) ${game} `,
-  ]);
+  process.env.GAME = game;
+  run('npx', ['vitest', 'run', folder, 'test/queuedFiles']);
   console.log(`${game} is sound. npm run look -- ${game} shows it.`);
 }
 
@@ -103,6 +104,8 @@ async function runTogether(/** @type {[string, ...string[]][]} */ ...commands) {
   const statuses = await Promise.all(ends);
   const failed = commands.filter((_, i) => statuses[i] !== 0);
   for (const command of failed) console.error(`Failed: ${command.join(' ')}`);
+  const lint = failed.find((command) => command.includes('biome'));
+  if (lint) console.error(`To correct the formatting: ${lint.join(' ')} --write`);
   if (failed.length) process.exit(1);
 }
 

@@ -1,4 +1,5 @@
 import { EventEmitter } from 'eventemitter3';
+import { logRepeated } from './utils/repeatedErrors.ts';
 
 interface TimeEvents {
   start: [];
@@ -54,7 +55,7 @@ export class Time extends EventEmitter<TimeEvents> {
       try {
         listener(this.frameTime, this.updateTime);
       } catch (error) {
-        console.error('A listener of the frame clock failed:', error);
+        logRepeated('A listener of the frame clock failed', error);
       }
     }
     if (this.running) this.request = requestAnimationFrame(this.frame);

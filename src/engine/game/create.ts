@@ -14,6 +14,7 @@ import { Ticker } from '../ticker.ts';
 import { Time } from '../time.ts';
 import { bakedCount } from '../utils/bakedTextures.ts';
 import { Broadcast } from '../utils/broadcast.ts';
+import { logRepeated } from '../utils/repeatedErrors.ts';
 import { TweenManager } from '../utils/tween.ts';
 import { Utils } from '../utils/utils.ts';
 import type { AppServiceClasses } from './appServices.ts';
@@ -135,15 +136,11 @@ function frame(_frameTime: number, updateTime: number): void {
   }
 }
 
-const failing = new Set<string>();
-
-/** A step that fails leaves the others and the next frames their work; it is reported once until it works again. */
+/** Runs one step of the frame. If it fails, the other steps and the next frames still run. */
 function contained(step: string, run: () => void): void {
   try {
     run();
-    failing.delete(step);
   } catch (error) {
-    if (!failing.has(step)) console.error(`The frame's step "${step}" failed:`, error);
-    failing.add(step);
+    logRepeated(`The frame's step "${step}" failed`, error);
   }
 }

@@ -10,7 +10,7 @@ import { PersTypes as zs2Characters } from '../../../src/app/components/pers/zs2
 import { PersTypes as zs3Characters } from '../../../src/app/components/pers/zs3PersConfig.ts';
 import type { Art } from '../art.ts';
 import { writtenTexts } from '../speech/words.ts';
-import { Catalogue } from './catalogue.ts';
+import { Catalogue, withoutRepeats } from './catalogue.ts';
 
 /** The records of the whole app are read. */
 vi.setConfig({ testTimeout: 60_000 });
@@ -64,6 +64,13 @@ test('a slip in a record is named with its file, and all else can be made', () =
   }
   // A game's copy is whole before anything in it has been renamed.
   expect(new Catalogue({ farm, copy: farm }, '').faults).toEqual([]);
+});
+
+test('one error is reported once, and what follows from it is not', () => {
+  const broken = ['farm', 'pond', 'pond'].map((folder, i) => `${folder}/art.ts: ${i < 2 ? 'hen is not defined' : 'no duck'}`);
+  const packsBrokenFiles: Art = { packs: { all: ['farm/hen.png'] } };
+  const { faults } = new Catalogue({ 'shop/art.ts': packsBrokenFiles }, '', broken);
+  expect(withoutRepeats(faults)).toEqual(['farm/art.ts: hen is not defined', 'pond/art.ts: no duck']);
 });
 
 test("a game takes along every page of a studio's atlas", () => {

@@ -24,6 +24,7 @@ export class Catalogue {
   readonly #fillers = new Map<string, number>();
   /** The `art.ts` that asks for each job. */
   readonly #askers = new Map<Job, string>();
+  readonly #isComplete: boolean;
 
   /** `arts` has each record under the path of its file. `faults` says what is wrong with them, and where: all else can be made. */
   constructor(
@@ -32,6 +33,8 @@ export class Catalogue {
     readonly faults: string[] = [],
   ) {
     this.handmade = new Map(listFiles(assets).map((file) => [file.slice(assets.length + 1).replaceAll('\\', '/'), file]));
+    // Packs often include files of another record. If that record cannot be read, its error is enough.
+    this.#isComplete = !faults.length;
     const texts: Texts = new Map();
     const each = <T>(record: (art: Art) => readonly T[], add: (item: T, file: string) => void) => {
       for (const [file, art] of Object.entries(arts)) for (const item of record(art)) this.#attempt(file, () => add(item, file));
@@ -138,7 +141,7 @@ export class Catalogue {
       const wanted = files.flatMap((file) => {
         const path = fill(file, lang, locale);
         const found = made.filter((it) => (path.endsWith('*') ? it.startsWith(path.slice(0, -1)) : it === path));
-        if (!found.length) throw new Error(`static/${pack} asks for static/${path}, which no record makes`);
+        if (!found.length && this.#isComplete) throw new Error(`static/${pack} asks for static/${path}, which no record makes`);
         return found;
       });
       this.packs.set(pack, [...new Set([...(this.packs.get(pack) ?? []), ...wanted])]);
@@ -146,10 +149,17 @@ export class Catalogue {
   }
 }
 
-/** The line of the app on which it happened, where the message does not tell. */
+/** The line of the app, or else of the workshop, where an error was thrown. */
 function placeOf({ message, stack = '' }: Error): string {
-  const place = /[\\/](src[\\/]app[\\/].+?:\d+):\d+\)?$/m.exec(stack.slice(stack.indexOf(message) + message.length));
+  const calls = stack.slice(stack.indexOf(message) + message.length);
+  const place = /[\\/](src[\\/]app[\\/].+?:\d+):\d+\)?$/m.exec(calls) ?? /[\\/](tools[\\/]assets[\\/].+?:\d+):\d+\)?$/m.exec(calls);
   return place ? ` (${place[1]})` : '';
+}
+
+/** Leaves out repeats: an error in a shared module comes up in every record that imports it. */
+export function withoutRepeats(faults: readonly string[]): string[] {
+  const byMessage = new Map(faults.toReversed().map((fault) => [fault.slice(fault.indexOf(': ')), fault]));
+  return faults.filter((fault) => byMessage.get(fault.slice(fault.indexOf(': '))) === fault);
 }
 
 const fill = (path: string, lang: string, locale: string) => path.replaceAll('<lang>', lang).replaceAll('<locale>', locale);

@@ -1,5 +1,5 @@
 /** A child process of the development server that makes each file when it is first asked for. Started anew, it reads changed records. */
-import { Catalogue } from './catalogue.ts';
+import { Catalogue, withoutRepeats } from './catalogue.ts';
 import { Workshop } from './workshop.ts';
 
 export interface Answer {
@@ -13,7 +13,7 @@ export interface Answer {
 }
 
 const opened = Catalogue.read().then((catalogue) => {
-  for (const fault of catalogue.faults) console.error(fault);
+  for (const fault of withoutRepeats(catalogue.faults)) console.error(fault);
   return { catalogue, workshop: new Workshop(catalogue) };
 });
 
@@ -22,7 +22,7 @@ process.on('message', async (path: string) => {
   try {
     const { catalogue, workshop } = await opened;
     if (path) answer.found = await workshop.need(path);
-    else Object.assign(answer, { paths: catalogue.paths(), faults: catalogue.faults });
+    else Object.assign(answer, { paths: catalogue.paths(), faults: withoutRepeats(catalogue.faults) });
     if (!answer.found) answer.error = catalogue.whyMissing(path);
   } catch (error) {
     answer.error = error instanceof Error ? error.message : String(error);

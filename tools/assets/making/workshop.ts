@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { type Catalogue, ROOT } from './catalogue.ts';
+import { type Catalogue, ROOT, withoutRepeats } from './catalogue.ts';
 import { filesOf, type Job, KINDS, type Kind } from './job.ts';
 import { Makers } from './makerPool.ts';
 import { writePack } from './packFile.ts';
@@ -76,7 +76,7 @@ export class Workshop {
       }),
     );
     const failures = results.flatMap((result) => (result.status === 'rejected' ? [(result.reason as Error).message] : []));
-    const wrong = [...faults.filter((fault) => fault.startsWith(folder)), ...failures];
+    const wrong = [...withoutRepeats(faults.filter((fault) => fault.startsWith(folder))), ...failures];
     if (wrong.length) throw new Error(wrong.join('\n'));
     if (!folder) for (const path of [...handmade.keys(), ...packs.keys()]) await this.need(path);
   }

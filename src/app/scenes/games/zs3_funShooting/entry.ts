@@ -10,7 +10,7 @@ import { CloudsController } from '#kit/backdrop/clouds';
 import { drawKinds, preloadCast } from '#kit/counting/numberGame';
 import { sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
-import { Hints, noHint } from '#kit/touch/hints';
+import { Hints, hintFollow } from '#kit/touch/hints';
 import type { Balloon } from './balloon.ts';
 import { CannonController } from './cannon.ts';
 import { clouds, GRAVITY, maxCollectedPerses, persesTypesCount, persIdleAnim, resources, turnsCount } from './config.ts';
@@ -120,8 +120,6 @@ export default class FunShooting extends GameBase<Nodes> {
   }
 
   private showBalloon(): void {
-    const balloon = this.cannon.isInteractive && this.sky.rightBalloon();
-    if (balloon) Game.broadcast.publish('helperHand.follow', balloon.grip);
-    else noHint();
+    hintFollow(this.cannon.isInteractive ? this.sky.rightBalloon()?.grip : undefined);
   }
 }

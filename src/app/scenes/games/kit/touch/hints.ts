@@ -45,6 +45,20 @@ export function hintTap(at: Spot | false | undefined): void {
   else noHint();
 }
 
+/** The hand taps a thing that moves, and stays with it. A point has to keep its x and y up to date itself. */
+export function hintFollow(thing: Spot | undefined): void {
+  if (!thing) noHint();
+  else
+    Game.broadcast.publish('helperHand.follow', {
+      get x() {
+        return onScreen(thing).x;
+      },
+      get y() {
+        return onScreen(thing).y;
+      },
+    });
+}
+
 /**
  * The hand carries a pale copy of the thing to its goal; with nothing to carry it waits. It takes hold at the thing's origin, or at
  * `from` on the screen.
