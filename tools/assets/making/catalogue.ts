@@ -1,11 +1,10 @@
 /** Finds the records that say what the app needs, and knows for every file under static/ how it comes about. */
-import { readFileSync, statSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join, posix, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { LOCALES, VOICES, voiceOf } from '#engine/languages';
-import type { Art, VoiceLanguage } from '../art.ts';
+import type { Art } from '../art.ts';
 import { fontJobs } from '../fonts/fontList.ts';
-import { recordingOf } from '../speech/recordings.ts';
 import { addText, type Texts, textJobs, textTables } from '../speech/texts.ts';
 import { filesOf, type Job, type Kind, pathsOf } from './job.ts';
 import { readArt } from './records.ts';
@@ -177,11 +176,7 @@ function packsFor(key: string): { pack: string; lang: string; locale: string }[]
 function jobsOf(art: Art): Job[] {
   const { texts, packs, words = {}, pageNames = {}, ...kinds } = art;
   const spoken = Object.entries(words).flatMap(([path, phrases]) =>
-    Object.entries(phrases).map(([lang, text]): Job => {
-      // With the time in the record, the file is made anew when the phrase has been recorded.
-      const recorded = statSync(recordingOf(text, lang as VoiceLanguage), { throwIfNoEntry: false })?.mtimeMs;
-      return { kind: 'words', to: path.replace('<lang>', lang), record: { text, lang, recorded } };
-    }),
+    Object.entries(phrases).map(([lang, text]): Job => ({ kind: 'words', to: path.replace('<lang>', lang), record: { text, lang } })),
   );
   const others = Object.entries(kinds).flatMap(([kind, records]) =>
     Object.entries(records).map(([to, record]): Job => withNames({ kind: kind as Kind, to, record }, pageNames[to])),

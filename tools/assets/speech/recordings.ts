@@ -5,6 +5,12 @@ import { fileURLToPath } from 'node:url';
 import type { VoiceLanguage } from '../art.ts';
 import { readingOf } from './readings.ts';
 
+/** What a job for a spoken word is to say. */
+export interface Phrase {
+  text: string;
+  lang: VoiceLanguage;
+}
+
 export const RECORDINGS = fileURLToPath(new URL('../../../recordings', import.meta.url));
 
 const LONGEST = 60;

@@ -1,14 +1,14 @@
-import { readFile } from 'node:fs/promises';
-import type { VoiceLanguage } from '../../art.ts';
+import { existsSync, readFileSync } from 'node:fs';
 import { encodeMp3 } from '../../sound/mp3.ts';
 import { RATE } from '../../sound/samples.ts';
-import { recordingOf } from '../../speech/recordings.ts';
+import { type Phrase, recordingOf } from '../../speech/recordings.ts';
 import { type Speaker, speaker } from '../../speech/voice.ts';
 
 let speaking: Promise<Speaker> | undefined;
 
-/** The phrase as it was recorded, or else spoken by eSpeak. */
-export async function make({ text, lang, recorded }: { text: string; lang: VoiceLanguage; recorded?: number }) {
-  if (recorded) return { mp3: await readFile(recordingOf(text, lang)) };
+/** A phrase without a recording is spoken by eSpeak. */
+export async function make({ text, lang }: Phrase) {
+  const recording = recordingOf(text, lang);
+  if (existsSync(recording)) return { mp3: readFileSync(recording) };
   return { mp3: await encodeMp3([(await (speaking ??= speaker())).say(text, lang)], RATE, 32) };
 }

@@ -1,13 +1,12 @@
 /** `npm run record`: speaks each phrase that has no recording yet, and removes the recordings of phrases that nobody says any more. */
 import { existsSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
-import type { VoiceLanguage } from '../../art.ts';
 import { Catalogue } from '../../making/catalogue.ts';
 import type { Job } from '../../making/job.ts';
 import { Makers } from '../../making/makerPool.ts';
 import { showProgress } from '../../making/progress.ts';
 import { listFiles } from '../../making/sources.ts';
-import { RECORDINGS, recordingOf } from '../recordings.ts';
+import { type Phrase, RECORDINGS, recordingOf } from '../recordings.ts';
 
 const { jobs, faults } = await Catalogue.read();
 if (faults.length) {
@@ -19,7 +18,7 @@ if (faults.length) {
 const phrases = new Map<string, Job>();
 for (const { kind, record } of jobs.values()) {
   if (kind !== 'words') continue;
-  const { text, lang } = record as { text: string; lang: VoiceLanguage };
+  const { text, lang } = record as Phrase;
   const file = recordingOf(text, lang);
   phrases.set(file, { kind: 'recordings', to: relative(RECORDINGS, file).slice(0, -'.mp3'.length), record: { text, lang } });
 }

@@ -15,7 +15,7 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     ['ɔɪ', 'Y'],
     ['oʊ', 'O'],
     ['əʊ', 'Q'],
-    ['ɚ', 'əɹ'],
+    [/ɚɹ?/g, 'əɹ'],
     ['ɜː', 'ɜɹ'],
     ['ɪə', 'iə'],
     ['ː', ''],
@@ -25,7 +25,10 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     ['ʔ', 't'],
     ['o', 'ɔ'],
   ],
+  hi: [['r.', 'ɽ']],
+  ms: [[/ˈə([^aeiouɛɔə ]+)(?=[aeiouɛɔ])/g, 'ə$1ˈ']],
   de: [
+    ['ɔø', 'ɔy'],
     ['ʏ', 'y'],
     ['ɜ', 'ɐ'],
     [/[rɾ]/g, 'ʁ'],
@@ -36,15 +39,19 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     [/[ʌɑ]/g, 'a'],
     ['y', 'ɨ'],
     ['tʃʲ', 'ʨ'],
+    [/ʑj?/g, 'zʲ'],
     ['ɵ', 'o'],
   ],
   uk: [
-    ['t̪', 't'],
+    // In front of "v" it gives voice to what has none.
+    ['ɡβ', 'kβ'],
+    [/[td]̪/g, 't'],
     ['ʎ', 'lʲ'],
     ['β', 'v'],
     ['iː', 'i'],
   ],
   tr: [
+    ['ø', 'y'],
     ['ɫ', 'l'],
     ['æ', 'ɛ'],
     ['ɪ', 'i'],
@@ -54,7 +61,8 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
   ],
   ko: [
     [/([ptk])h/g, '$1ʰ'],
-    ['tʃh', 'ʨʰ'],
+    [/t[ʃɕ]h/g, 'ʨʰ'],
+    ['d-', 't'],
     [/(?<=^[ˈˌ]?| [ˈˌ]?)ɡ/g, 'k'],
     [/(?<=^[ˈˌ]?| [ˈˌ]?)d(?!ʑ)/g, 't'],
     [/q-|q(?![ˈˌ]?[aeiouwjɐɛɯʌ])/g, 'k'],
@@ -68,7 +76,7 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     ['ä', 'a'],
     [/[\u031eᵝ]/g, ''],
     ['ɽ', 'ɾ'],
-    [/([aeiouɯ])\1/g, '$1ː'],
+    [/([aeiouɯ])(ˈ?)\1/g, '$2$1ː'],
   ],
 };
 const SHARED: Replacements = [
