@@ -7,7 +7,7 @@ import { lent } from './tools/gameCode.ts';
 import { staticFiles } from './tools/staticFiles.ts';
 import { checkedVersions } from './tools/versions.ts';
 
-/** Whoever starts a server is told where all the games are. */
+/** Prints the address of the map with all games when a server starts. */
 function allGamesAddress(): Plugin {
   const tell = (server: ViteDevServer | PreviewServer) => {
     const printUrls = server.printUrls.bind(server);
@@ -34,17 +34,17 @@ function isRare(id: string, modules: Rolldown.ChunkingContext, seen = new Set<st
   return imports.some((imported) => !seen.has(imported) && isRare(imported, modules, seen));
 }
 
-/** In mode "test" files under static/ are made when a page asks for them, as during development, and the development page comes along. */
+/** In the mode "test", files under static/ are generated on request, as during development, and the development pages are built too. */
 export default defineConfig(({ mode }) => ({
   base: './',
   appType: 'mpa',
   publicDir: false,
-  // Tests play the app as it comes, whatever a publisher has set.
+  // Tests use the default settings, not those of a publisher.
   envDir: mode === 'test' ? false : undefined,
   plugins: [checkedVersions(), assets(), staticFiles(), lent(), carefulImports(), firstAid(), buildId(), allGamesAddress()],
-  // Splits texts into letters that the app never spaces, and takes a slow phone a tenth of a second to make.
+  // The renderer needs it only for letter spacing, which the app does not use. On a slow phone, creating it takes a tenth of a second.
   define: { 'Intl.Segmenter': 'undefined' },
-  // The player without its sounds in space.
+  // The audio player without spatial sound.
   resolve: { alias: { howler: 'howler/dist/howler.core.min.js' } },
   build: {
     target: ['ios15.4', 'safari15.4', 'chrome97', 'firefox104'],
@@ -53,13 +53,14 @@ export default defineConfig(({ mode }) => ({
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
       checks: { pluginTimings: false },
-      // The renderer's offers to fetch its parts by itself; the app names those that it needs.
+      // With these modules, the renderer would load its parts itself. The app imports the parts that it needs.
       external: [/\/(browser|webworker)All\.mjs$/],
       input: mode === 'test' ? ['index.html', 'dev.html', 'test/bench/index.html'] : ['index.html'],
       output: {
         codeSplitting: {
           groups: [
-            // Whatever the start needs comes in one file. Two pages cannot share it with their starts inside: each would run both.
+            // All code that the start needs is in one file. In the mode "test", several pages share it, so it must not contain their entry modules:
+            // each page would run all of them.
             { name: 'app', priority: 3, tags: ['$initial'], test: mode === 'test' ? /(?<!\.html|\/boot\.ts|\/page\.ts)$/ : undefined },
             // Code that nearly every game uses is loaded with the first game.
             { name: (id, modules) => (SHARED.test(id) && !isRare(id, modules) ? 'games' : null), priority: 2 },

@@ -8,7 +8,7 @@ import packages from './package.json' with { type: 'json' };
 import { launchOptions } from './test/browser.ts';
 import { lent } from './tools/gameCode.ts';
 
-/** The skeletal runtime names source maps whose sources it does not ship: without this every run prints 40 warnings. */
+/** Removes references to source maps that the skeletal runtime ships without sources. They would cause 40 warnings in every run. */
 const noSpineMaps = {
   name: 'no-spine-maps',
   enforce: 'pre' as const,
@@ -19,8 +19,8 @@ const noSpineMaps = {
 };
 
 /**
- * What takes longest comes first: begun late, it would run on alone. Only a second run knows that by itself. The one in Node precedes all
- * games, as among them it would cost a worker its browser.
+ * Order of the test files. The slowest ones come first, because they would otherwise run alone at the end. Vitest knows the durations only
+ * after the first run. The test in Node comes before all games, because between them it would make a worker close its browser.
  */
 const TURNS = [
   /queuedFiles/,
@@ -36,34 +36,34 @@ class LongestFirst extends BaseSequencer {
 }
 
 const SEEDS = 2 ** 31 - 1;
-// Each project reads this file anew.
+// This file is read again for each project, which must get the same seed.
 if (!process.env.SEED) {
   process.env.SEED = String(randomInt(1, SEEDS));
-  console.log(`SEED=${process.env.SEED} gives the tests in Node and in pages the same chances again.`);
+  console.log(`SEED=${process.env.SEED} repeats the random numbers of the tests in Node and in pages.`);
 }
 const seed = Number(process.env.SEED);
 if (!Number.isInteger(seed) || seed < 1 || seed >= SEEDS) {
-  console.error(`SEED is a whole number from 1 to ${SEEDS - 1}, and not "${process.env.SEED}".`);
+  console.error(`SEED must be a whole number from 1 to ${SEEDS - 1}, not "${process.env.SEED}".`);
   process.exit(1);
 }
 
-/** Of `--maxWorkers` the runner tells its projects nothing, and each would go by this file. */
+/** Vitest does not pass the option `--maxWorkers` to the projects, so it is read from the command line. */
 const [, askedWorkers] = /--max-?workers[= ](\d+)(?!\S)/i.exec(process.argv.join(' ')) ?? [];
 
 const page = '**/*.page.test.ts';
 const game = '**/*play.test.ts';
 
-/** Tests stand beside what they test; their names say where they run. */
+/** Tests are next to the code they test. Their file names say where they run. */
 export default defineConfig({
-  // What a publisher has set in .env is no business of the tests.
+  // Tests do not use a publisher's settings in .env.
   envDir: false,
   plugins: [noSpineMaps, lent()],
   test: {
-    // Files that a test asks for may still have to be made, on a machine that is busy.
+    // A test may have to wait until its files have been generated, possibly on a busy machine.
     testTimeout: 60_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 50_000 } },
-    // A game test also waits: for files, and for the browser to bring a touch.
+    // There are more workers than cores, because game tests often wait for files and for the browser.
     maxWorkers: Number(askedWorkers ?? Math.ceil(1.25 * availableParallelism())),
     sequence: { sequencer: LongestFirst },
     provide: { seed },
@@ -84,7 +84,7 @@ export default defineConfig({
           name: 'page',
           include: [`{src,tools,test}/${page}`],
           setupFiles: ['test/pageSetup.ts'],
-          // All tabs queue for one graphics process, and a touch waits behind whatever the others paint.
+          // All tabs share a single graphics process, so a touch may have to wait until the others have been drawn.
           testTimeout: 300_000,
           hookTimeout: 300_000,
           browser: {
@@ -104,9 +104,9 @@ export default defineConfig({
           include: [`{src,test}/${game}`],
           globalSetup: ['test/gameSetup.ts'],
           testTimeout: 300_000,
-          // A worker keeps its browser from file to file.
+          // Workers keep their browser between files.
           isolate: false,
-          // A page lives too briefly to earn back what the best compiler costs, and no core is free for further threads.
+          // Pages are too short-lived for the optimising compiler to pay off, and there are no free cores for more threads.
           provide: { browserFlags: ['--js-flags=--no-opt --single-threaded --min-semi-space-size=32'] },
         },
       },

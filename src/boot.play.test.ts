@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openApp } from '#test/openApp';
 import { askedOfPhone, onPhone, stored } from '#test/parents';
 
-test('the map has taken the place of the splash picture, and sounds play at half the usual rate', async () => {
+test('the map has replaced the splash picture, and sounds have half the usual sample rate', async () => {
   const { page } = await openApp();
   const start = await page.evaluate(() => ({
     splash: !!document.getElementById('splash'),
@@ -17,7 +17,7 @@ test.each<[family: string, prefs: Record<string, string>, counted: string[]]>([
   ['is asked now, and agrees', {}, []],
   ['has refused', { 'consent.complete': 'true', 'consent.allowed': 'false' }, []],
   ['has agreed', { 'consent.complete': 'true', 'consent.allowed': 'true' }, ['logEvent "app_sc_openLogo" {"value":null}']],
-])('the phone counts a start only for a family that %s', async (family, prefs, counted) => {
+])('a start is reported only if the family had agreed before; this one %s', async (family, prefs, counted) => {
   const platformId = family.includes('now') ? 'ios' : 'android';
   const app = await openApp({ ...onPhone({ platformId }), prefs });
   expect((await askedOfPhone(app)).filter((call) => call.startsWith('logEvent'))).toEqual(counted);
@@ -25,7 +25,7 @@ test.each<[family: string, prefs: Record<string, string>, counted: string[]]>([
   expect(await stored(app, 'consent.allowed')).toEqual([platformId === 'ios' ? 'true' : (prefs['consent.allowed'] ?? null)]);
 });
 
-test('the debugging console is there only when its setting asks for it', async () => {
+test('the debug console appears only if it is enabled in the settings', async () => {
   const { page } = await openApp();
   const lines = page.locator('#debug-console');
   expect(await lines.count()).toBe(0);

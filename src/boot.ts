@@ -1,4 +1,4 @@
-/** The first code that runs: it prepares the page, moves on to a downloaded update where there is one, and else starts the app. */
+/** Entry point of the app. Prepares the page, and then opens a downloaded update or, if there is none, starts the app. */
 import { run } from './app/app/index.ts';
 import { splashState } from './app/app/splash.ts';
 import { hasConsent } from './app/services/consent.ts';
@@ -11,11 +11,11 @@ import type { PhoneBridge } from './engine/platform/phoneBridge.ts';
 import { measureScreen } from './engine/platform/screen.ts';
 import { findUpdate } from './findUpdate.ts';
 
-/** All that the map shows, in one file; the page names it, so that it comes beside the scripts. */
+/** Pack with all files of the map. index.html preloads it, so that it is loaded together with the scripts. */
 const START_PACK = 'static/start.pack';
 
 declare global {
-  /** What `firstAid.js` has found, and its sentence for the parents. */
+  /** Set by `firstAid.js`. `tellParents` shows a message that this browser cannot run the games. */
   var firstAid: { browserFits: boolean; tellParents(): void };
 }
 
@@ -28,7 +28,7 @@ if (firstAid.browserFits) {
   });
 }
 
-/** Completes when the map stands. */
+/** Resolves when the map has appeared. */
 async function boot(): Promise<void> {
   const phone = getPhone();
   await phone.ready?.();
@@ -44,7 +44,7 @@ async function boot(): Promise<void> {
   console.log('Start: 1');
   void Files.openPack(START_PACK, { isForAll: true });
   await run(await measureScreen());
-  // For a family that is only asked now, this start is never reported.
+  // If the family is asked for consent during this start, the start is not reported.
   if (hasConsent()) phone.logEvent?.('app_sc_openLogo', { value: null });
   await new Promise<unknown>((stands) => Game.broadcast.once('scene.start', stands));
   Files.closePack(START_PACK);

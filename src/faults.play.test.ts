@@ -8,7 +8,7 @@ import { newTab } from '#test/tabs';
 const GAME = 'zs2_sizes';
 const SCRIPT = /assets\/entry-/;
 
-/** The browser has its own line for every request that fails. */
+/** Removes and returns the logged errors, except for those that the browser itself logs for failed requests. */
 const takeLines = ({ complaints }: App) => complaints.splice(0).filter((line) => !line.startsWith('Failed to load resource'));
 
 const failAtFirst = (address: RegExp, times: number) => (context: BrowserContext) =>
@@ -34,26 +34,26 @@ const fillStore = () => {
 };
 
 test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
-  ['the pack of the start never answers', { hanging: /start\.pack/ }, [/start\.pack is lost.*No answer/]],
+  ['the pack of the map never answers', { hanging: /start\.pack/ }, [/start\.pack is lost.*No answer/]],
   ['the splash picture never answers', { hanging: /zs2_splashscreen/ }, [/"overlay".*No answer/]],
   ["the map's music never answers", { hanging: /zs2_bg_music/ }, [/"bg_music".*No answer/]],
   ["the game's pack never answers", { hanging: /games\/sizes\/.*\.pack/ }, [/is lost.*No answer/]],
   ["the game's pack is an error page", { prepare: errorPage(/games\/sizes\/.*\.pack/) }, [/is lost.*no pack/]],
   [
-    "the map's sheet comes only later",
+    "the map's sprite sheet fails to load at first",
     { missing: /start\.pack/, prepare: failAtFirst(/zestrel_map\.png/, 1) },
     [/is lost/, /"map_spritesheet"/],
   ],
   [
-    'the list of games comes only later',
+    'the list of games fails to load at first',
     { missing: /start\.pack/, prepare: failAtFirst(/remotes_default/, 1) },
     [/is lost/, /"remotes_default_config"/],
   ],
-  ['the store is forbidden', { prepare: inPage(forbidStore) }, [/for this visit only/]],
-  ['the store is full', { prepare: inPage(fillStore) }, [/for this visit only/]],
-  ['the browser cannot unzip', { prepare: inPage(() => Reflect.deleteProperty(window, 'DecompressionStream')) }, []],
+  ['the local storage is forbidden', { prepare: inPage(forbidStore) }, [/for this visit only/]],
+  ['the local storage is full', { prepare: inPage(fillStore) }, [/for this visit only/]],
+  ['the browser cannot decompress', { prepare: inPage(() => Reflect.deleteProperty(window, 'DecompressionStream')) }, []],
   ['a computer has a touch screen but no "ontouchstart"', { prepare: inPage(() => Reflect.deleteProperty(window, 'ontouchstart')) }, []],
-])('the map comes, and a game is played with the hand, although %s', async ([, options, lines]) => {
+])('the map appears and a game can be played, although %s', async ([, options, lines]) => {
   const app = await openApp(options);
   await app.run(3000);
   await app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
@@ -63,7 +63,7 @@ test.for<[fault: string, options: AppOptions, lines: RegExp[]]>([
   expect(takeLines(app)).toEqual(lines.map((line) => expect.stringMatching(line)));
 });
 
-test('texts that never come do not keep the map away', async () => {
+test('the map appears although its texts never load', async () => {
   const app = await openApp({ missing: /start\.pack/, hanging: /en-us\.json/ });
   expect(takeLines(app).join()).toMatch(/texts of "en-us".*No answer/);
 });
@@ -82,21 +82,21 @@ test.for<[fault: string, options: AppOptions]>([
   ['fails', { prepare: failAtFirst(SCRIPT, 1) }],
   ['is an error page', { prepare: errorPage(SCRIPT) }],
   ['never answers', { hanging: SCRIPT }],
-])('when its script %s the map comes back, and later the game opens', async ([, options]) => {
+])('if the script of a game %s, the map returns, and the game can be opened later', async ([, options]) => {
   const app = await openApp(options);
   const imported: string[] = [];
   app.page.on('request', (request) => request.resourceType() === 'script' && imported.push(request.url()));
   await app.hands.tap(await placeOf(app, `game${GAME}ButtonAnimation`));
   await app.run(25_000);
   expect(takeLines(app)).toEqual([expect.stringContaining('could not be loaded')]);
-  // Other browsers than this one would never try such an import again.
+  // The app must not import the script before it has been loaded, because other browsers never retry a failed import.
   expect(imported.filter((address) => SCRIPT.test(address))).toEqual([]);
   await app.page.context().unrouteAll();
   await app.page.evaluate(() => (testClock.hanging = undefined));
   await enterGame(app, GAME);
 });
 
-test('a page that is still open after a release is loaded anew, once, when a game is tapped whose scripts are gone', async () => {
+test('a page that was opened before a release reloads once when a game is tapped whose scripts do not exist any more', async () => {
   const app = await openApp({ ownWindow: true });
   const { page } = app;
   const context = page.context();
@@ -123,7 +123,7 @@ test('a page that is still open after a release is loaded anew, once, when a gam
   expect(takeLines(app)).toEqual(Array(2).fill(expect.stringContaining('could not be loaded')));
 });
 
-test('a game that opens while the graphics card is away waits for it, and has the pictures that it paints', async () => {
+test('a game that opens while the WebGL context is lost waits for it, and then has the pictures that it draws itself', async () => {
   const app = await openApp();
   const { page } = app;
   const card = await page.evaluateHandle(() => window.game.renderer.renderer.gl.getExtension('WEBGL_lose_context')!);
@@ -137,7 +137,7 @@ test('a game that opens while the graphics card is away waits for it, and has th
   await expect.poll(() => page.evaluate(() => window.game.renderer.isLost)).toBe(false);
   await untilShown(app, 'game_zs2_silhouettes');
   const painted = async () => {
-    // The card hands the pixels out a little later.
+    // The pixels can be read only after a while.
     await app.run(100);
     return page.evaluate(() => {
       const nodes = window.game.sceneManager.active!.root.getChildrenByLabel(/.*/, true);
@@ -148,7 +148,7 @@ test('a game that opens while the graphics card is away waits for it, and has th
   await expect.poll(painted, { timeout: 30_000 }).toEqual([true]);
 });
 
-/** A page on the real clock, in which the app may not start at all. */
+/** Opens the app with the real clock, for tests in which it may not start. */
 async function openPage(prepare: (context: BrowserContext) => Promise<unknown>, locale = 'de-DE') {
   const { page } = await newTab({ locale, viewport: { width: 480, height: 270 } });
   await prepare(page.context());
@@ -160,7 +160,7 @@ test.for<[lack: string, script: () => void, language: string, sentence: string]>
   ['WebGL', () => (HTMLCanvasElement.prototype.getContext = () => null), 'de-DE', 'In diesem Browser laufen die Spiele nicht'],
   ['Array.at', () => Reflect.deleteProperty(Array.prototype, 'at'), 'zh-Hant-TW', '此瀏覽器'],
   ['createImageBitmap', () => Reflect.deleteProperty(window, 'createImageBitmap'), 'zh-HK', '此瀏覽器'],
-])('a browser without %s tells the parents so, in their language', async ([, script, language, sentence]) => {
+])('in a browser without %s, the page tells the parents in their language to use another one', async ([, script, language, sentence]) => {
   const page = await openPage(inPage(script), language);
   const note = page.getByRole('alert');
   expect(await note.textContent()).toContain(sentence);
@@ -169,14 +169,14 @@ test.for<[lack: string, script: () => void, language: string, sentence: string]>
   expect(seen.equals(await note.screenshot()), 'something covers the sentence').toBe(false);
 });
 
-test("the app's own script is asked for again", async () => {
+test("the app's script is requested again until it loads", async () => {
   const page = await openPage(failAtFirst(/assets\/app-/, 99));
   expect(await page.evaluate(() => 'game' in window)).toBe(false);
   await page.context().unrouteAll();
   await page.waitForFunction(() => 'game' in window, undefined, { timeout: 120_000 });
 });
 
-test('a page that the browser has kept from before a release, and whose script is gone, makes way for the new one', async () => {
+test('a page that was cached before a release reloads if its script does not exist any more', async () => {
   const page = await openPage((context) =>
     context.route(
       inject('address'),

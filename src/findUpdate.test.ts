@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { memoryStore } from '#test/memoryStore';
 
-/** Where the app's page lies as it was installed; it names each build. */
+/** Path of the installed app's page. */
 const INSTALLED = '/app/index.html';
 let localStorage: Storage;
 let build: string;
-/** The versions whose files the phone has. */
+/** Versions whose files are on the phone. */
 let stored: string[];
 
 beforeEach(() => {
@@ -18,7 +18,7 @@ beforeEach(() => {
   };
 });
 
-/** Opens the page of that version; it moves on to the answer's `page`. */
+/** Opens the page of a version. `page` in the result is the address to which it redirects. */
 async function open(version = '1', findFile?: () => Promise<string>) {
   const asked: string[] = [];
   vi.stubEnv('VITE_APP_VERSION', version);
@@ -40,7 +40,7 @@ async function open(version = '1', findFile?: () => Promise<string>) {
   return { page: await findUpdate(), asked, storedUpdate };
 }
 
-/** Opens the app as a child does. Gives the version that comes, whose map stands unless it is broken. */
+/** Opens the app and returns the version that starts. The map appears unless this version is in `broken`. */
 async function start(...broken: string[]): Promise<string> {
   const version = /app\/(.+)\/www/.exec((await open()).page ?? '')?.[1] ?? '1';
   const { storedUpdate } = await open(version);
@@ -50,7 +50,7 @@ async function start(...broken: string[]): Promise<string> {
   return version;
 }
 
-/** The child has gone before the map stands. */
+/** Opens the app and leaves it after `afterMs`, before the map has appeared. */
 async function startAndLeave(afterMs: number): Promise<void> {
   const { storedUpdate } = await open(/app\/(.+)\/www/.exec((await open()).page!)![1]);
   storedUpdate.watchStart(new Promise(() => {}));
@@ -70,18 +70,21 @@ test.each<[downloaded: string | undefined, page: string | undefined]>([
   ['3', 'file:///data/files/app/3/www/index.html'],
   ['2.10.1', 'file:///data/files/app/2.10.1/www/index.html'],
   ['gone', undefined],
-])('with version %s downloaded the app moves to %s', async (version, page) => {
+])('if version %s has been downloaded, the app redirects to %s', async (version, page) => {
   const { storedUpdate } = await open();
   if (version) storedUpdate.keep(version, 'its signature');
   expect((await open()).page).toBe(page);
 });
 
-test.each(['', '..', '../../shared', 'a/b', 'a\\b', '3..4', '%2e%2e', 'https://example.org'])('"%s" is no version', async (version) => {
-  (await open()).storedUpdate.keep(version, '');
-  expect(await open()).toMatchObject({ page: undefined, asked: [] });
-});
+test.each(['', '..', '../../shared', 'a/b', 'a\\b', '3..4', '%2e%2e', 'https://example.org'])(
+  '"%s" is not a valid version',
+  async (version) => {
+    (await open()).storedUpdate.keep(version, '');
+    expect(await open()).toMatchObject({ page: undefined, asked: [] });
+  },
+);
 
-test('an update that is already on the screen starts the app', async () => {
+test('an update that is already open starts the app', async () => {
   (await open()).storedUpdate.keep('3', '');
   expect(await open('3')).toMatchObject({ page: undefined, asked: [] });
 });
@@ -93,7 +96,7 @@ test('the app starts when the phone cannot read its files', async () => {
   expect(error).toHaveBeenCalledOnce();
 });
 
-test('an update that does not start makes way for the app as it was installed after three tries, and only that update is left alone', async () => {
+test('after three failed starts of an update, the installed app starts, and only that update is not downloaded again', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const { storedUpdate } = await open();
   storedUpdate.keep('3', 'broken');
@@ -104,7 +107,7 @@ test('an update that does not start makes way for the app as it was installed af
   expect(['broken', 'good', 'mended'].map((signature) => storedUpdate.isLeftAlone(signature))).toEqual([true, false, false]);
 });
 
-test('one that has worked on this device may come again', async () => {
+test('an update that has worked on this device can be downloaded again', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const { storedUpdate } = await open();
   storedUpdate.keep('3', 'damaged');
@@ -114,9 +117,9 @@ test('one that has worked on this device may come again', async () => {
 });
 
 test.each([
-  ['keeps its chance', 3000, '3'],
-  ['has had its chance after ten seconds', 10_000, '1'],
-])('an update that a child always puts away before its map stands %s', async (_, ms, then) => {
+  ['is tried again after three seconds', 3000, '3'],
+  ['has failed after ten seconds', 10_000, '1'],
+])('an update that the child always closes before the map appears %s', async (_, ms, then) => {
   vi.spyOn(console, 'warn').mockReturnValue();
   (await open()).storedUpdate.keep('3', '');
   for (let i = 0; i < 3; i++) await startAndLeave(ms);
@@ -124,10 +127,10 @@ test.each([
 });
 
 test.each([
-  ['was interrupted once while it was unpacked may come again at once', 1, false, false],
-  ['was interrupted twice is put off for a day', 2, false, true],
-  ['could not be stored is put off for a day', 1, true, true],
-])('one that %s', async (_, times, hasFailed, isPutOff) => {
+  ['was interrupted once during unpacking can be downloaded again immediately', 1, false, false],
+  ['was interrupted twice is postponed for a day', 2, false, true],
+  ['could not be stored is postponed for a day', 1, true, true],
+])('an update that %s', async (_, times, hasFailed, isPutOff) => {
   const { storedUpdate } = await open();
   for (let i = 0; i < times; i++) storedUpdate.beginUnpacking('it');
   if (hasFailed) storedUpdate.putOff('it');
@@ -137,7 +140,7 @@ test.each([
   expect(isLeftAlone()).toEqual([false, false]);
 });
 
-test('a new release takes the place of the update that its predecessor has fetched, and may fetch its own', async () => {
+test('a new release replaces the update that the previous one has downloaded, and can download its own', async () => {
   const { storedUpdate } = await open();
   storedUpdate.keep('3', '');
   expect(await starts(2)).toBe('3 3');
@@ -147,7 +150,7 @@ test('a new release takes the place of the update that its predecessor has fetch
   expect(await starts(2)).toBe('2 2');
 });
 
-test('a release forgets also what an app has fetched that did not yet note its releases', async () => {
+test('a release also discards an update that was stored without the ID of its release', async () => {
   localStorage.setItem('boot.app_latest_version', '3');
   expect(await starts(2)).toBe('1 1');
 });

@@ -1,4 +1,4 @@
-/** The types know the language of 2022, which iOS 15.4 and Chrome 97 speak. Of what came later those two have only this. */
+/** The app is compiled with the types of ES2022. iOS 15.4 and Chrome 97 also have these two functions of ES2023. */
 interface Array<T> {
   findLast(isIt: (value: T, index: number) => unknown): T | undefined;
   findLastIndex(isIt: (value: T, index: number) => unknown): number;

@@ -2,7 +2,7 @@ import { createRequire } from 'node:module';
 import { posix, relative, sep } from 'node:path';
 import { expect, test } from 'vitest';
 
-/** Every module of the app and its tools with its text, by its path from the project's root. */
+/** Source code of all modules of the app and the tools, by their paths from the project's root. */
 const modules = import.meta.glob<string>(['/src/**/*.ts', '/tools/**/*.ts', '!**/*.test.ts'], {
   query: '?raw',
   import: 'default',
@@ -11,10 +11,10 @@ const modules = import.meta.glob<string>(['/src/**/*.ts', '/tools/**/*.ts', '!**
 
 interface Import {
   from: string;
-  /** A path like the modules' own, or the name of a package. */
+  /** Path from the project's root, or name of a package. */
   to: string;
   isType: boolean;
-  /** By `import()`, when the importer already runs. */
+  /** Whether it is a dynamic import. */
   isLate: boolean;
 }
 
@@ -35,13 +35,13 @@ const ENGINE = '/src/engine/';
 const GAMES = /^\/src\/app\/scenes\/games\/([^/]+)\//;
 const isArt = (file: string): boolean => file.endsWith('/art.ts');
 
-/** The folder of the game to which the module belongs; what games share has no game.ts. */
+/** Returns the folder of the game to which a module belongs. Folders that games share have no game.ts. */
 function gameOf(file: string): string | undefined {
   const folder = GAMES.exec(file)?.[0];
   return folder && `${folder}game.ts` in modules ? folder : undefined;
 }
 
-/** All modules that come with the given ones when they run. */
+/** Returns the given modules and all that they import directly or indirectly, except for types. */
 function runningWith(roots: string[]): Set<string> {
   const found = new Set(roots);
   for (const file of found) for (const { from, to, isType } of imports) if (from === file && !isType) found.add(to);
@@ -53,25 +53,25 @@ test('modules are found and read', () => {
 });
 
 test.each<[rule: string, broken: (link: Import) => boolean]>([
-  ['the engine knows nothing of the app', ({ from, to }) => from.startsWith(ENGINE) && to.startsWith('/') && !to.startsWith(ENGINE)],
+  ['the engine does not import the app', ({ from, to }) => from.startsWith(ENGINE) && to.startsWith('/') && !to.startsWith(ENGINE)],
   [
-    'a game is known only to itself and to the list of games',
+    'only the list of games imports a game',
     ({ from, to }) => !!gameOf(to) && gameOf(from) !== gameOf(to) && from !== '/src/app/scenes/games/index.ts',
   ],
   [
-    'one module holds the skeletal runtime',
+    'only one module of the app imports the skeletal runtime',
     ({ from, to }) => to.startsWith('@esotericsoftware/') && from.startsWith('/src/') && from !== '/src/engine/animations/skeletonView.ts',
   ],
 ])('%s', (_rule, broken) => {
   expect(imports.filter(broken)).toEqual([]);
 });
 
-test('the workshop stays out of the app', () => {
+test('the app does not import the workshop', () => {
   const app = runningWith(Object.keys(modules).filter((file) => file === '/src/boot.ts' || /^\/src\/.*\/(game|entry)\.ts$/.test(file)));
   expect([...app].filter((file) => isArt(file) || file.startsWith('/tools/'))).toEqual([]);
 });
 
-test('no module needs itself in order to run', () => {
+test('there are no circular imports', () => {
   const needs = new Map(Object.keys(modules).map((file) => [file, [] as string[]]));
   for (const { from, to, isType, isLate } of imports) if (!isType && !isLate) needs.get(from)!.push(to);
   const circles: string[][] = [];

@@ -1,8 +1,8 @@
 import { findBrowser } from '../tools/findBrowser.mjs';
 
 /**
- * The first ones draw the address bar, which nobody sees and which costs more in each new window than the app's start. The list takes
- * the place of the driver's own, so it repeats what matters of that.
+ * The first ones belong to the address bar, which takes longer in each new window than the start of the app. This list replaces
+ * Playwright's own, so it repeats the entries of that one that matter.
  */
 const UNUSED_FEATURES = [
   'WebUIOmniboxPopup',
@@ -21,7 +21,7 @@ const UNUSED_FEATURES = [
   'SuppressFullscreenFromUnfocusedView',
 ];
 
-/** The browser is looked for only when one is started, so that tests without a page run on any machine. */
+/** The browser is searched for only when it is started, so that tests in Node do not need one. */
 export const launchOptions = {
   get executablePath() {
     const path = findBrowser();
@@ -38,5 +38,5 @@ export const launchOptions = {
   ],
 };
 
-/** What the browser says of a slow machine: that it draws in software, and that the app took seconds to ask for what the page has announced. */
+/** Whether the browser logs this line on slow machines: a warning about software rendering, or about preloaded files that are used late. */
 export const isBrowsersOwn = (line: string): boolean => /GL Driver Message|preloaded using link preload but not used within/.test(line);

@@ -1,9 +1,9 @@
-/** Whatever a test in Node or in a page draws by lot depends on the run's seed alone, and not on the tests before it. */
+/** Seeds the random numbers before each test in Node or in a page, so that they do not depend on the tests before it. */
 import { beforeEach, inject } from 'vitest';
 
 declare module 'vitest' {
   interface ProvidedContext {
-    /** `SEED` in the environment, or else drawn anew for each run. */
+    /** The environment variable `SEED`, or else a random number for each run. */
     seed: number;
   }
 }

@@ -5,15 +5,15 @@ declare global {
 export interface TestClock {
   /** Milliseconds since the page began. */
   readonly now: number;
-  /** Addresses that will never answer: time does not stand still for them. */
+  /** Addresses that never answer. The clock does not stop for them. */
   hanging?: RegExp;
-  /** One frame, exactly that long. */
+  /** Runs one frame of exactly this duration. */
   frame(ms?: number): void;
-  /** Plays up to `ms`, ending early once `until` holds. Time stands still while files load, so that each run is like the last. */
+  /** Runs frames for `ms`, or until `until` returns true. The clock stops while files are loading, so that every run is the same. */
   run(ms: number, until?: () => boolean, frameMs?: number): Promise<void>;
 }
 
-/** Runs in the page before its own code: frames, timers, dates and random numbers then depend on the test alone. */
+/** Runs in the page before its own code. The test then controls frames, timers, dates and random numbers. */
 export function installTestClock(seed: number): void {
   const FRAME_MS = 1000 / 60;
   const START = Date.UTC(2024, 0, 1);
@@ -67,7 +67,7 @@ export function installTestClock(seed: number): void {
   performance.now = () => now;
   Math.random = () => (random = (random * 48_271) % 2_147_483_647) / 2_147_483_647;
 
-  // Sounds take the test's time too: the loudspeaker, which has a clock of its own, stands still.
+  // Sounds follow the test clock too. The real audio context has its own clock, so it remains suspended.
   window.AudioContext = class extends AudioContext {
     #state: AudioContextState = 'running';
     constructor(options?: AudioContextOptions) {
@@ -87,18 +87,18 @@ export function installTestClock(seed: number): void {
       this.#state = 'running';
     }
   };
-  // It would hold on to all that it has yet to play.
+  // A suspended context would keep all started sounds in memory.
   AudioBufferSourceNode.prototype.start = AudioBufferSourceNode.prototype.stop = (...times) => {
     if (times.some((time = 0) => !(time >= 0))) throw new RangeError(`A sound cannot be played at ${times}.`);
   };
 
   let loading = 0;
   const waiting: (() => void)[] = [];
-  /** Tells when it has ended. */
+  /** Returns a function to call when the load has ended. */
   const beginLoad = () => {
     loading++;
     return () => {
-      // What follows from it, the next load or an import, gets a moment to begin.
+      // The delay gives the next load or import time to start.
       if (!--loading) for (const goOn of waiting.splice(0)) realTimeout(goOn, 1);
     };
   };
@@ -114,7 +114,7 @@ export function installTestClock(seed: number): void {
   };
   const answers = (address: unknown) => !testClock.hanging?.test(String(address));
   countLoads(window, 'fetch', (_, address) => answers(address));
-  // Only what comes from the network: the app's own streams may wait for what hangs.
+  // Only responses from the network are counted. The app's own streams may wait for an address that never answers.
   const body = Object.getOwnPropertyDescriptor(Response.prototype, 'body')!.get!;
   Object.defineProperty(Response.prototype, 'body', {
     get() {
@@ -143,7 +143,7 @@ export function installTestClock(seed: number): void {
     if (!answers(args[1])) return;
     this.addEventListener('loadend', beginLoad());
   };
-  // An import cannot be watched, but the build asks for the code by links first.
+  // Imports cannot be observed, but the build preloads their code with links.
   document.addEventListener('DOMContentLoaded', () => {
     const append = document.head.appendChild.bind(document.head);
     document.head.appendChild = (node) => {
@@ -155,7 +155,7 @@ export function installTestClock(seed: number): void {
   const { port1, port2 } = new MessageChannel();
   let goOn = () => {};
   port1.onmessage = () => goOn();
-  /** Lets all that waits on promises and messages go on, as the browser does after each frame. */
+  /** Lets pending promises and messages continue, as the browser does after each frame. */
   const breathe = () =>
     new Promise<void>((done) => {
       goOn = done;

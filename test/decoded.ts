@@ -1,13 +1,13 @@
 /**
- * Tests of one game load the same files, and decoding them is a third of their work. So a page that outlives the app keeps what the last
- * test has decoded; the next one still asks for every file, and gets the same pixels and samples for the same bytes.
+ * Caches decoded pictures and sounds between the tests of a file. They load the same files, and decoding takes a third of their time. The
+ * cache is in a second page, which stays open when the app restarts. The app still loads every file, and only the decoding is skipped.
  */
 import type { TextureSource } from 'pixi.js';
 
 interface Shelf {
-  /** So many apps have come for it. */
+  /** Number of times that the app has started. */
   visits: number;
-  /** A new app comes: forgets what the last one has not asked for. */
+  /** Called when the app starts. Removes everything that the previous test has not used. */
   visit(): void;
   sound(bytes: ArrayBuffer, sampleRate: number): Promise<AudioBuffer>;
   picture(bytes: ArrayBuffer, options?: ImageBitmapOptions): Promise<{ bitmap: ImageBitmap; isKnown: boolean }>;
@@ -15,11 +15,11 @@ interface Shelf {
 
 declare global {
   var shelf: Shelf;
-  /** Pictures that an earlier test has sent to the graphics card, and this one not yet; nothing in the first test of a file. */
+  /** Cached pictures that this test has not yet uploaded to the graphics card. Undefined in the first test of a file. */
   var unsentPictures: WeakSet<object> | undefined;
 }
 
-/** In the page that stays. */
+/** Runs in the page that stays open. */
 export function installShelf(): void {
   let earlier = new Map<string, Promise<any>>();
   let recent = new Map<string, Promise<any>>();
@@ -48,7 +48,7 @@ export function installShelf(): void {
   };
 }
 
-/** In the app's page, before the clock, which waits for both kinds of decoding. */
+/** Runs in the app's page before the test clock is installed, because the clock wraps both kinds of decoding to wait for them. */
 export function decodeFromShelf(): void {
   const shelf: Shelf | undefined = window.opener?.shelf;
   if (!shelf) return;
@@ -66,7 +66,7 @@ export function decodeFromShelf(): void {
   window.createImageBitmap = async (from: ImageBitmapSource, ...more: any[]) => {
     if (!(from instanceof Blob) || more.length > 1) return create(from, ...more);
     const { bitmap, isKnown } = await shelf.picture(await from.arrayBuffer(), ...more);
-    // The app closes what it gets.
+    // The app gets a copy, because it closes its bitmaps.
     const copy = await create(bitmap, ...more);
     if (isKnown) unsent.add(copy);
     return copy;
@@ -74,9 +74,9 @@ export function decodeFromShelf(): void {
 }
 
 /**
- * In the app's page, once it has a renderer: a known picture goes to the graphics card only when something is painted with it. Two pictures
- * that the app bakes only to show them stay empty unless somebody has looked at the screen: the still of the stage behind the celebration,
- * and the ghost in the helper hand.
+ * Runs in the app's page when it has a renderer. Cached pictures are then uploaded to the graphics card only when something is drawn with
+ * them. Two textures that the app renders only to show them stay empty unless the test has taken a screenshot: the snapshot of the stage
+ * behind the celebration, and the ghost in the helper hand.
  */
 export function sendPicturesLate(): void {
   const unsent = globalThis.unsentPictures;

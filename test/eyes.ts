@@ -1,46 +1,50 @@
-/** What a child who cannot read sees on a sign, and on the thing that it asks for, whatever the game has in mind with them. */
+/** Compares what is visible on a game's sign with what is visible on the object that the child should take. */
 import type { Container, Mesh, Sprite, Text, Texture } from 'pixi.js';
 import type { SkeletonView, SlotContainer } from '../src/engine/animations/skeletonView.ts';
 import type { Point } from '../src/engine/utils/busEvents.ts';
 
-/** Where a game shows what it wants. */
+/** The place where a game shows what the child should take. */
 export interface Sign {
-  /** The name of what shows it. If there are several, a thing that is carried is for the nearest to its goal, and one that is tapped for any. */
+  /**
+   * Label of the sign. If there are several signs, a dragged object must match the one nearest to its target, and a tapped object any of
+   * them.
+   */
   on: string | RegExp;
   /**
-   * What the sign has in common with the right thing:
-   * - `number`: written, or to be counted. Of a row of numbers each thing takes the next.
-   * - `picture`, or in whatever colour its `shape`.
-   * - `amount`: the picture, and the child takes as many as the number beside it says.
-   * - `places`: each sign is a place for one figure, and there are as many figures as free places.
-   * - `shadow`: the outline and the size. `on` names what holds the shadows; that at the goal counts.
+   * What the sign and the right object have in common:
+   * - `number`: a number, written or as a number of things. If several numbers are written, they are for one object after the other.
+   * - `picture`: the picture.
+   * - `shape`: the picture in any colour.
+   * - `amount`: the picture. The number next to it is the number of objects to take.
+   * - `places`: the number of free places. Each sign is a place for one figure, and the object has as many figures as there are free places.
+   * - `shadow`: the outline and the size. `on` is the parent of the shadows, and the shadow at the target of the drag is compared.
    */
   tells: 'number' | 'picture' | 'shape' | 'amount' | 'places' | 'shadow';
-  /** The names or pictures of the things that it asks for, when the child also takes others. */
+  /** Labels or pictures of the objects that the sign is about, if the child also takes others. */
   wants?: RegExp;
 }
 
 interface Look {
-  /** The numbers that are written there, in their order. */
+  /** Written numbers in their order. */
   numbers: number[];
-  /** The kinds of the figures. */
+  /** Names and skins of the skeletons. */
   figures: string[];
-  /** The names of other pictures, with their tints. */
+  /** Names of other pictures, with their tints. */
   pictures: string[];
 }
 
 declare global {
-  /** What is to be seen on a thing; nothing when it is not in view itself. */
+  /** Returns what is visible on an object, or undefined if the object itself is not visible. */
   var lookAt: (thing: Container) => Look | undefined;
   /** Whether the screen looks the same without the sign. */
   var isCovered: (sign: Container) => boolean;
-  /** Whether the shadow has the outline and the size of the figure in the thing. */
+  /** Whether the shadow has the outline and the size of the skeleton in an object. */
   var isShadowOf: (shadow: Sprite, thing: Container) => boolean;
-  /** What the signs have shown last, for a child remembers it when they are gone, and how many things it has taken since then. */
+  /** What the signs showed last, because the child remembers it when they are hidden, and the number of objects taken since then. */
   var memory: { play: object; looks: Look[]; taken: number } | undefined;
 }
 
-/** In the page. */
+/** Runs in the page. */
 export function openEyes(): void {
   const nameOf = (kind: 'texture' | 'spine', asset: object): string => {
     const assets: Map<string, object> = window.game.sceneManager.active!.cache['storage'][kind];
@@ -52,7 +56,7 @@ export function openEyes(): void {
     if (text !== undefined) return text;
     if (typeof texture !== 'object') return '';
     const name = nameOf('texture', texture) + (tint === 0xffffff ? '' : ` in ${tint!.toString(16)}`);
-    // Slices of one picture differ by the place from which they were cut.
+    // Slices of the same picture are distinguished by their position in it.
     const [x0, y0, x1, y1] = geometry?.uvs ?? [];
     return x0 === undefined ? name : `${name}, cut towards ${Math.round(100 * (x1! - x0))} ${Math.round(100 * (y1! - y0!))}`;
   };
@@ -63,7 +67,7 @@ export function openEyes(): void {
     if (!isSeen(thing)) return look;
     const { spineData, skeleton, slot } = thing as Container & Partial<SkeletonView & SlotContainer>;
     if (spineData) look.figures.push([nameOf('spine', spineData), skeleton!.skin?.name].filter(Boolean).join(' '));
-    // A slot's own picture belongs to the figure, unless it is a number.
+    // The picture of a slot is part of the skeleton and is skipped, unless it is a number.
     const name = slot?.attachment ? thing.label : nameOfPicture(thing);
     const [, number] = /^(?:Number_|nc_)?(\d+)(?:_[A-Z]+)?(?: in|$)/.exec(name) ?? [];
     if (number) look.numbers.push(Number(number));
@@ -87,7 +91,7 @@ export function openEyes(): void {
 
   const figureIn = (thing: Container): SkeletonView =>
     'spineData' in thing ? (thing as SkeletonView) : thing.children.map(figureIn).find(Boolean)!;
-  /** Tells which points the picture covers when it is shown like the thing. They are seen from its middle. */
+  /** Returns a function that says whether the picture, at the scale of `thing`, covers a point. Points are relative to its centre. */
   const outlineOf = (picture: Container | Texture, thing: Container) => {
     const { pixels, width, height } = window.game.renderer.renderer.extract.pixels(picture);
     const { a, b } = thing.getGlobalTransform();
@@ -99,21 +103,18 @@ export function openEyes(): void {
   };
   globalThis.isShadowOf = (shadow, thing) => {
     const figure = figureIn(thing);
-    // Whoever moves is compared as it stands at rest.
+    // The skeleton may be moving, so a copy at rest is compared.
     const resting: SkeletonView = Reflect.construct(figure.constructor, [figure.spineData]);
     const outlines = [outlineOf(shadow.texture, shadow), outlineOf(resting, figure)];
     resting.destroy({ children: true });
     const steps = Array.from({ length: 61 }, (_, i) => 5 * (i - 30));
     const covered = steps.flatMap((x) => steps.map((y) => outlines.filter((covers) => covers(x, y)).length));
-    // Of the same figure in the next size it is two thirds, and of another one hardly ever more than four fifths.
+    // The overlap with the same figure in the next size is two thirds, and that with another figure is rarely more than four fifths.
     return covered.filter((by) => by === 2).length > 0.87 * covered.filter(Boolean).length;
   };
 }
 
-/**
- * In the page, before a finger goes the way that the hand has shown: tells what a sign shows in the place of what the finger takes for
- * it, if so.
- */
+/** Runs in the page before a move that the hand has shown. Describes the fault if the sign does not show what the move takes. */
 export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way: readonly Point[] }): string | undefined {
   const { renderer, sceneManager } = window.game;
   const { root, scope } = sceneManager.active!;
@@ -134,16 +135,16 @@ export function findMisleadingSign({ on, tells, wants = /./, way }: Sign & { way
   let seen = globalThis.memory;
   if (seen?.play !== scope || (looks.length && JSON.stringify(looks) !== JSON.stringify(seen.looks))) {
     seen = globalThis.memory = { play: scope, looks, taken: 0 };
-    // Only a file's first test sends all pictures to the graphics card.
+    // Only the first test of a file uploads all pictures to the graphics card.
     if (!globalThis.unsentPictures && meant.length && meant.every(({ sign }) => isCovered(sign)))
-      return `has its sign "${on}" behind something`;
+      return `has covered its sign "${on}" with something`;
   }
 
   window.drawStage();
   const thing: Container | null = robot.thing ?? renderer.renderer.events.rootBoundary.hitTest(from.x, from.y);
   const taken = thing && lookAt(thing);
   const isWanted = !!taken && [thing.label, ...taken.figures, ...taken.pictures].some((name) => wants.test(name));
-  const misleading = (wanted: string, shown?: string) => `wants ${wanted}, but its sign "${on}" shows ${shown || 'nothing'}`;
+  const misleading = (wanted: string, shown?: string) => `expects ${wanted}, but its sign "${on}" shows ${shown || 'nothing'}`;
 
   const amount = tells === 'amount' && seen.looks[0]?.numbers[0];
   if (amount && isWanted && seen.taken === amount) return misleading(`more than ${amount}`, `${amount}`);

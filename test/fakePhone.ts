@@ -2,20 +2,20 @@ import type { PhoneBridge, TrackingStatus } from '../src/engine/platform/phoneBr
 
 export interface FakePhone {
   platformId: 'android' | 'ios';
-  /** What iOS says about tracking, and then what its prompt is answered with. "broken" makes it fail. */
+  /** Tracking status on iOS, and the parents' answer to its prompt. With "broken", the call fails. */
   tracking?: [status: string, answer?: string];
   country?: string;
   offline?: boolean;
-  /** The address of its data, where `test/phoneStorage.ts` answers. Without it the phone keeps no files. */
+  /** Address of the phone's files, which `test/phoneStorage.ts` serves. Without it, the phone cannot store files. */
   data?: string;
 }
 
 declare global {
-  /** What the app has asked of the fake phone: the name of each call, and its arguments as JSON. */
+  /** Calls of the app to the fake phone: the name of each call, and its arguments as JSON. */
   var phoneCalls: string[];
 }
 
-/** Puts a phone with all its services in the browser's place. It uses nothing around it, so that it runs in a page too. */
+/** Simulates a phone with all its services. The function uses nothing from outside, so that it can also run in a page. */
 export function installFakePhone({ platformId, tracking = ['authorized'], country, offline, data }: FakePhone): void {
   globalThis.phoneCalls = [];
   const noted =
@@ -30,7 +30,7 @@ export function installFakePhone({ platformId, tracking = ['authorized'], countr
     registerAppForAdNetworkAttribution: noted('adNetwork'),
   };
   const ask = async (method: string, address: string, body?: BodyInit) => {
-    // What is interrupted because the page goes never answers.
+    // A request that is interrupted because the page closes never resolves.
     const response = await fetch(address, { method, body }).catch(() => new Promise<never>(() => {}));
     if (response.status !== 200) throw new Error(`${method} ${address} is refused`);
     return response;

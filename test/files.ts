@@ -1,6 +1,6 @@
 type Content = string | object | Uint8Array | Promise<Uint8Array>;
 
-/** Small files in one, each with the address under which it is to be had. */
+/** Makes a pack of files. The keys are the addresses of the files. */
 export async function packOf(files: Record<string, Content>): Promise<Blob> {
   const list: Record<string, string | number> = {};
   const others: Uint8Array<ArrayBuffer>[] = [];
@@ -19,10 +19,10 @@ export async function packOf(files: Record<string, Content>): Promise<Blob> {
   return new Blob([length, zipped, ...others]);
 }
 
-/** The address of such a pack, for `Files.openPack`. */
+/** Makes a pack and returns its address, for `Files.openPack`. */
 export const makePack = async (files: Record<string, Content>): Promise<string> => URL.createObjectURL(await packOf(files));
 
-/** A WAV file in which nothing is to be heard. */
+/** Returns a silent WAV file. */
 export function silence(seconds: number): Uint8Array {
   const rate = 8000;
   const samples = seconds * rate;

@@ -4,16 +4,16 @@ import { serveBuild } from './serveBuild.ts';
 
 declare module 'vitest' {
   interface ProvidedContext {
-    /** Where the built app is served. */
+    /** Address of the built app. */
     address: string;
-    /** What the browser is started with beside the usual. */
+    /** Additional command-line flags for the browser. */
     browserFlags?: string[];
-    /** The private key of the publisher whom the built app trusts; it lives as long as this run. */
+    /** Private key of the publisher whom the built app trusts. It is created for each run. */
     publisher: string;
   }
 }
 
-/** The game tests play what children get: the built app. */
+/** Builds and serves the app for the game tests. */
 export default async function setup(project: TestProject) {
   const key = makeKey();
   const build = await serveBuild(publicKeyOf(key));

@@ -4,7 +4,7 @@ import { openGame } from './openApp.ts';
 import { PLAIN_GAME } from './plainGame.ts';
 import { forget, published } from './witness.ts';
 
-test('one finger of two rubs and leaves, and the app feels just that', async () => {
+test('while one finger is down, the app gets exactly the movements of a second one', async () => {
   const app = await openGame(PLAIN_GAME, { language: 'de' });
   const { hands, page } = app;
   const path = zigzag({ x: 100, y: 900, width: 120, height: 60 });

@@ -3,16 +3,16 @@ import type { Point } from '../src/engine/utils/busEvents.ts';
 
 const FINGER = 0;
 
-/** A finger's place on the page. */
+/** Position of a finger on the page. */
 type Fingertip = Point & { id: number };
 
-/** Real fingers on the page's screen. Places are in units of the surface; one frame passes with each thing that a finger does. */
+/** Touches the page with real touch events. Positions are in units of the canvas. One frame passes after each event. */
 export class Hands {
-  /** As on an iPhone: every touch has an id that was never there before, whichever finger it is. */
+  /** Whether every touch has a new ID, as on an iPhone. */
   hasNewIds = false;
   private lastId = 1000;
   private readonly down = new Map<number, Fingertip>();
-  /** Where the surface lies on the page; asked for when the first finger comes down. */
+  /** Position and scale of the canvas on the page. Updated when the first finger is pressed. */
   private surface!: { left: number; top: number; scaleX: number; scaleY: number };
 
   constructor(
@@ -31,17 +31,17 @@ export class Hands {
     await this.touch('touchMove');
   }
 
-  /** Moves a finger that is down from point to point, one in each frame. Far cheaper than a `move` for each. */
+  /** Moves a finger along a path, one point per frame. Much faster than a `move` for each point. */
   async slide(path: readonly Point[], finger = FINGER): Promise<void> {
     const touchId = this.idOf(finger);
     const way = path.slice(0, -1).map((point) => this.onPage(point, touchId));
     const resting = [...this.down.values()].filter(({ id }) => id !== touchId);
     if (way.length) await this.page.evaluate(slideInPage, { way, resting });
-    // The last step is the browser's, so that it knows where the finger leaves.
+    // The last event goes through the browser, so that it knows where the finger is lifted.
     if (path.length) await this.move(path.at(-1)!, finger);
   }
 
-  /** The other fingers stay down. */
+  /** Lifts one finger. The others stay down. */
   async lift(finger = FINGER): Promise<void> {
     const lifted = this.down.get(finger);
     if (!lifted) throw new Error(`Finger ${finger} is not down.`);
@@ -49,13 +49,13 @@ export class Hands {
     await this.touch('touchEnd', this.down.size ? [lifted] : []);
   }
 
-  /** All fingers leave at once. */
+  /** Lifts all fingers at once. */
   async liftAll(): Promise<void> {
     this.down.clear();
     await this.touch('touchEnd');
   }
 
-  /** The system takes all touches away, as when a call comes in. */
+  /** Cancels all touches, as the system does for an incoming call. */
   async cancel(): Promise<void> {
     this.down.clear();
     await this.touch('touchCancel');
@@ -66,7 +66,7 @@ export class Hands {
     await this.lift(finger);
   }
 
-  /** Follows the path with one finger, in steps as a finger on a phone makes them. */
+  /** Presses a finger at the start of the path, moves it along, and lifts it at the end. */
   async trace(path: readonly Point[], finger = FINGER): Promise<void> {
     await this.press(path[0]!, finger);
     await this.slide(path.slice(1), finger);
@@ -92,14 +92,14 @@ export class Hands {
   }
 }
 
-/** In the page. */
+/** Runs in the page. */
 function findSurface() {
   const { canvas } = window.game.renderer;
   const { left, top, width, height } = canvas.getBoundingClientRect();
   return { left, top, scaleX: width / canvas.width, scaleY: height / canvas.height };
 }
 
-/** In the page: the events that the browser would send, without its wait for the display before each. */
+/** Runs in the page. Dispatches the events that the browser would send, but without its delay before each. */
 async function slideInPage({ way, resting }: { way: Fingertip[]; resting: Fingertip[] }): Promise<void> {
   const target = window.game.renderer.canvas;
   const touchAt = ({ x, y, id }: Fingertip) => new Touch({ identifier: id, target, clientX: x, clientY: y, pageX: x, pageY: y });
@@ -111,21 +111,21 @@ async function slideInPage({ way, resting }: { way: Fingertip[]; resting: Finger
   }
 }
 
-/** The straight way, both ends included. */
+/** Returns points on a straight line, including both ends. */
 export const line = (from: Point, to: Point, steps = 8): Point[] =>
   Array.from({ length: steps + 1 }, (_, i) => ({
     x: from.x + ((to.x - from.x) * i) / steps,
     y: from.y + ((to.y - from.y) * i) / steps,
   }));
 
-/** The way from corner to corner, in steps of at most so many units. */
+/** Returns points on the lines from corner to corner, at most `step` units apart. */
 export const through = (corners: readonly Point[], step = 30): Point[] =>
   corners.flatMap((to, i) => {
     const from = corners[i - 1];
     return from ? line(from, to, Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / step) || 1).slice(1) : [to];
   });
 
-/** The way of a finger that rubs an area to and fro, in rows at most `gap` apart. */
+/** Returns the path of a finger that rubs an area back and forth, in rows at most `gap` apart. */
 export function zigzag({ x, y, width, height }: Point & { width: number; height: number }, gap = 60, step = 60): Point[] {
   const rows = line({ x, y }, { x, y: y + height }, Math.ceil(height / gap) || 1);
   const corners = rows.flatMap((left, i) => {

@@ -1,4 +1,4 @@
-/** The page's store, without a page. */
+/** A `localStorage` for tests without a page. */
 export function memoryStore(): Storage {
   const texts = new Map<string, string>();
   return {

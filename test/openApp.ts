@@ -15,50 +15,50 @@ import { withWardrobe } from './wardrobe.ts';
 import { installWitness } from './witness.ts';
 
 export interface AppOptions {
-  /** The window's size; the surface is 1080 units high and as wide as that shape asks. */
+  /** Size of the window. The canvas is always 1080 units high, and its width follows from the shape of the window. */
   width?: number;
   height?: number;
-  /** The same number gives the same chances. */
+  /** Seed of the random numbers. */
   seed?: number;
-  /** What the app remembers from earlier days. */
+  /** Preferences that the app has stored earlier. */
   prefs?: Record<string, string>;
   /** The app's language, such as "de" or "es-MX". */
   language?: string;
-  /** Another page of the build than the app itself. */
+  /** Path of another page of the build to open instead of the app. */
   path?: string;
-  /** Addresses at which the server has nothing. */
+  /** Addresses for which the server answers with a status of 404. */
   missing?: RegExp;
-  /** Addresses at which it never answers. */
+  /** Addresses for which the server never answers. */
   hanging?: RegExp;
-  /** Whatever else is to be different in the browser, before the page is opened. */
+  /** Called before the page is opened, for further changes to the browser. */
   prepare?: (context: BrowserContext) => Promise<unknown>;
-  /** Settings in the place of the built-in ones. */
+  /** Remote settings that replace the default ones. */
   remotes?: object;
   /** A folder that is served at `HOST`. */
   host?: string;
-  /** In a window of its own, which may fill the screen. Any change to the browser or the network brings one too. */
+  /** Whether to open a new window, which full screen needs. Options that change the browser or the network also open one. */
   ownWindow?: boolean;
-  /** Every frame goes through the renderer, as on a phone: for measuring. */
+  /** Whether the renderer processes every frame, as on a phone. Needed for measurements. */
   drawsEveryFrame?: boolean;
 }
 
 export const HOST = 'https://games.test/';
 
-/** The built app in a page of its own, whose time passes only when the test says so. */
+/** The built app in a page. Its time passes only when the test lets it pass. */
 export interface App {
   page: Page;
   hands: Hands;
-  /** The app's lines on the console. */
+  /** All lines that the app has logged. */
   log: string[];
-  /** Errors and warnings among them. A test that expects some takes them out. */
+  /** Logged errors and warnings. A test that expects some must remove them. */
   complaints: string[];
-  /** Plays on for so many milliseconds of the app's time. */
+  /** Lets the app run for `ms` milliseconds of its time. */
   run(ms: number): Promise<void>;
   /** Saves what the screen shows. */
   screenshot(path: string): Promise<void>;
 }
 
-/** Opens the app and plays until its first screen stands. The test fails when the app puts an error or a warning on the console. */
+/** Opens the app and waits until its first screen is ready. The test fails if the app logs an error or a warning. */
 export async function openApp(options: AppOptions = {}): Promise<App> {
   const { width = 1920, height = 1080, seed = 1, prefs = {}, language, path = '', missing, hanging, prepare, remotes, host } = options;
   const viewport = { width, height };
@@ -96,9 +96,9 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   await page.evaluate(playUntilShown, '');
   await page.evaluate(installWitness);
   await page.evaluate(carryPlainGame, PLAIN_GAME);
-  // The map's sounds and menus come right after it.
+  // The sounds and the menus of the map are loaded right after it.
   await page.evaluate(() => testClock.run(200));
-  // The splash picture fades by the browser's own clock.
+  // The splash picture fades out with the browser's clock, not with the test clock.
   await page.evaluate(() => document.getAnimations().forEach((fading) => fading.finish()));
   const app: App = {
     page,
@@ -120,7 +120,7 @@ export async function openApp(options: AppOptions = {}): Promise<App> {
   return app;
 }
 
-/** Opens the app and in it any game. Unless `remotes` has a list, the map holds no other game, which saves time. */
+/** Opens the app and a game. Unless `remotes` has a list of games, the map contains only this one, which saves time. */
 export async function openGame(id: string, options: AppOptions = {}): Promise<App> {
   const Units = allGames.app_gp_MapConfig.Units.filter(({ Name }) => Name === id);
   const app = await openApp({ ...options, remotes: { app_gp_MapConfig: { Units }, ...options.remotes } });
@@ -128,7 +128,7 @@ export async function openGame(id: string, options: AppOptions = {}): Promise<Ap
   return app;
 }
 
-/** Taps the game's icon on the map. A game whose icon is not in sight is opened as if it were. */
+/** Taps the game's icon on the map. If the icon is not visible, opens the game directly. */
 export async function enterGame(app: App, id: string): Promise<void> {
   const { page, hands } = app;
   const icon = await page.evaluate((name) => {
@@ -141,10 +141,10 @@ export async function enterGame(app: App, id: string): Promise<void> {
   await untilShown(app, `game_${id}`);
 }
 
-/** Plays until a scene of that name stands and can be touched. */
+/** Runs the app until the scene with this name can be touched. */
 export const untilShown = ({ page }: App, name: string): Promise<void> => page.evaluate(playUntilShown, name);
 
-/** Where the thing of that name stands on the surface. */
+/** Returns the position of the node with this label on the canvas. */
 export function placeOf({ page }: App, name: string): Promise<Point> {
   return page.evaluate((name) => {
     const { x, y } = window.game.stage.getChildByLabel(name, true)!.getGlobalPosition();
@@ -152,13 +152,13 @@ export function placeOf({ page }: App, name: string): Promise<Point> {
   }, name);
 }
 
-/** Taps the button that leads back to the map, with a finger that holds nothing else. */
+/** Taps the button that leads back to the map, with a finger that tests do not use otherwise. */
 export async function leaveGame(app: App): Promise<void> {
   await app.hands.tap({ x: 95, y: 35 }, 9);
   await untilShown(app, 'lobby');
 }
 
-/** Starts the running game anew and plays until it stands again. */
+/** Restarts the running game and waits until it is ready. */
 export function replayGame({ page }: App): Promise<void> {
   return page.evaluate(async () => {
     const { sceneManager, broadcast } = window.game;
@@ -166,35 +166,35 @@ export function replayGame({ page }: App): Promise<void> {
     broadcast.once('scene.reset.complete', () => (isBack = true));
     sceneManager.active!.reset();
     await testClock.run(30_000, () => isBack);
-    if (!isBack) throw new Error('After half a minute the game has not begun anew.');
+    if (!isBack) throw new Error('The game has not restarted within 30 seconds.');
     await testClock.run(1);
   });
 }
 
-/** A minute passes in one frame, as when the child comes back to a locked phone. */
+/** Runs a frame of one minute, as when the child unlocks the phone. */
 export async function lockPhone({ page }: App): Promise<void> {
   const LONGEST_MS = 120_000;
   let timer: NodeJS.Timeout | undefined;
   const frozen = new Promise((_, fail) => {
-    timer = setTimeout(() => fail(new Error('A frame of a minute does not end: something goes round for ever in it.')), LONGEST_MS);
+    timer = setTimeout(() => fail(new Error('A frame of one minute does not end. It probably contains an endless loop.')), LONGEST_MS);
   });
   await Promise.race([frozen, page.evaluate(() => testClock.run(1, undefined, 60_000))]).finally(() => clearTimeout(timer));
 }
 
-/** In the page, before its own code: the publisher's settings are no business of the tests, which bring neutral ones, and `own` beside them. */
+/** Runs in the page before its own code. Replaces the publisher's settings with neutral ones, and adds `own`. */
 function useRemotes({ neutral, own }: { neutral: object; own?: object }): void {
   const set = (game: typeof window.game) => {
     Object.defineProperty(window, 'game', { value: game });
     queueMicrotask(() => {
       const { remotes } = game;
       const setDefaults = remotes.setDefaults.bind(remotes);
-      // The first ones come from the publisher's file.
+      // The first defaults are those of the publisher's file.
       remotes.setDefaults = () => {
         remotes.setDefaults = setDefaults;
         setDefaults({ ...neutral });
       };
       if (!own) return;
-      // Before anybody hears of them: some services have listened from their construction on.
+      // The settings must be in place before the activation, because some services listen for it from their construction on.
       const activate = remotes.activate.bind(remotes);
       remotes.activate = () => {
         setDefaults({ ...own });
@@ -205,7 +205,7 @@ function useRemotes({ neutral, own }: { neutral: object; own?: object }): void {
   Object.defineProperty(window, 'game', { configurable: true, set });
 }
 
-/** In the page. */
+/** Runs in the page. */
 async function openUnlisted(id: string): Promise<void> {
   const { gamesRegistry, sceneManager } = window.game;
   await gamesRegistry.addGame({ name: id, type: 'game', available: true, baseUrl: '' }, new Map());
@@ -216,14 +216,14 @@ declare global {
   interface Window {
     paintsScreen: boolean;
     pageCover: CSSStyleSheet;
-    /** Lets the renderer do all its work but the filling of pixels. */
+    /** Calls `work` without drawing any pixels. */
     unpainted(work: () => void): void;
-    /** Touches find only what has been drawn. */
+    /** Draws the stage. Touches find only nodes that have been drawn. */
     drawStage(): void;
   }
 }
 
-/** In the page, before its own code: what the oldest browsers that the app promises to run in do not know, this one forgets. */
+/** Runs in the page before its own code. Removes functions that the oldest supported browsers do not have. */
 function forgetNews(): void {
   const news: [owner: object, ...names: string[]][] = [
     [window, 'structuredClone', 'OffscreenCanvas'],
@@ -235,7 +235,7 @@ function forgetNews(): void {
   for (const [owner, ...names] of news) for (const name of names) Reflect.deleteProperty(owner, name);
 }
 
-/** In the page, before its own code: what nobody sees, the browser need not put together. Touches reach it all the same. */
+/** Runs in the page before its own code. Makes the page transparent, so that the browser need not compose it. Touches still work. */
 function hidePage(): void {
   window.pageCover = new CSSStyleSheet();
   window.pageCover.replaceSync('html, body { background: none !important } body { opacity: 0 }');
@@ -243,9 +243,9 @@ function hidePage(): void {
 }
 
 /**
- * In the page: from now on frames run all their code but paint nothing on the screen, which is what takes time without a graphics
- * card. Not even clearing: the browser would put the whole page together anew. Pictures that the app bakes for itself are painted as ever.
- * And the renderer goes through the stage only now and then, and before a touch, which finds only what it has seen.
+ * Runs in the page. From then on, frames run all their code but draw nothing on the screen, because this is slow without a graphics card.
+ * The canvas is not cleared either, since the browser would then compose the whole page again. Textures that the app renders are still
+ * drawn. The renderer processes the stage only every few frames and before touches, which find only nodes that it has processed.
  */
 function stopPainting(drawsEveryFrame = false): void {
   const gl = WebGL2RenderingContext.prototype;
@@ -271,7 +271,7 @@ function stopPainting(drawsEveryFrame = false): void {
   surface.render = (what: unknown) => {
     if (what !== window.game.stage) {
       draw(what);
-      // What has been baked is not where touches look for it until the stage is drawn again.
+      // After a node has been rendered to a texture, touches do not find it until the stage is drawn again.
       skipped ||= 1;
     } else if (window.paintsScreen || ++skipped > MOST_SKIPPED) window.drawStage();
   };
@@ -279,7 +279,7 @@ function stopPainting(drawsEveryFrame = false): void {
     window.addEventListener(type, () => skipped && window.drawStage(), { capture: true, passive: true });
 }
 
-/** In the page. */
+/** Runs in the page. */
 async function playUntilShown(name: string): Promise<void> {
   const RUNNING = 2;
   const LONGEST_MS = 30_000;
@@ -289,10 +289,10 @@ async function playUntilShown(name: string): Promise<void> {
     return scene?.state === RUNNING && scene.name.includes(name) && !stage.overlay.children.some(({ visible }) => visible);
   };
   await testClock.run(LONGEST_MS, isShown);
-  // The clock does not stand still for code that is being imported, and frames without a scene take no time.
+  // The test clock does not stop for imports, and frames without a scene take hardly any real time. So this also waits in real time.
   const realNow = () => new Event('').timeStamp;
   for (const end = realNow() + LONGEST_MS; !isShown() && realNow() < end; ) await testClock.run(100, isShown);
-  if (!isShown()) throw new Error(`After half a minute the scene "${name}" is not there.`);
-  // Touches find only what has been drawn.
+  if (!isShown()) throw new Error(`The scene "${name}" has not appeared within 30 seconds.`);
+  // Touches find only nodes that have been drawn.
   await testClock.run(1);
 }

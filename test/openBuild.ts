@@ -1,4 +1,4 @@
-/** Opens `dist/` as a child gets it: plain files under some path of a server, on the real clock. Fails unless the map and a game come. */
+/** Serves `dist/` as plain files under a path and opens it with the real clock. Fails unless the map and a game appear without errors. */
 import assert from 'node:assert/strict';
 import { chromium } from 'playwright-core';
 import { preview } from 'vite';
@@ -28,7 +28,7 @@ try {
 }
 console.log(`dist/ shows the map and opens ${GAME}.`);
 
-/** In the page. */
+/** Runs in the page. */
 function isShown(name: string): boolean {
   const RUNNING = 2;
   const scene = window.game?.sceneManager?.active;
@@ -36,7 +36,7 @@ function isShown(name: string): boolean {
   return scene?.state === RUNNING && scene.name.includes(name) && !isCovered;
 }
 
-/** In the page. */
+/** Runs in the page. */
 function placeOnPage(name: string): { x: number; y: number } {
   const { stage, renderer } = window.game;
   const { x, y } = stage.getChildByLabel(name, true)!.getGlobalPosition();

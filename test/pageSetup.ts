@@ -3,10 +3,10 @@ import { beforeAll, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
 import './chances.ts';
 
-/** A busy machine may take longer than the usual second to bring a touch. */
+/** On a busy machine, a touch can take longer than the default of one second. */
 const PATIENCE_MS = 50_000;
 const { waitFor } = vi;
 vi.waitFor = (check, options = PATIENCE_MS) => waitFor(check, options);
 
-// Files take turns in one tab, which would keep what the last has asked for.
+// All test files run in the same tab, which would keep the touch emulation of the previous file.
 beforeAll(async () => void (await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: false })));

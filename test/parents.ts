@@ -1,4 +1,4 @@
-/** What a parent does in the built app's dialogs. */
+/** Operates the built app's dialogs for parents. */
 import type { Text } from 'pixi.js';
 import { expect } from 'vitest';
 import { type FakePhone, installFakePhone } from './fakePhone.ts';
@@ -8,7 +8,7 @@ export const onPhone = (phone: FakePhone): AppOptions => ({ prepare: (context) =
 
 export const askedOfPhone = ({ page }: App): Promise<string[]> => page.evaluate(() => phoneCalls.splice(0));
 
-/** Where the thing of that name is, of several the one that can be seen. */
+/** Returns the position of the node with this label that is visible, if there is one. */
 const shownAt = ({ page }: App, name: string) =>
   page.evaluate((name) => {
     const { stage } = window.game;
@@ -19,14 +19,14 @@ const shownAt = ({ page }: App, name: string) =>
 
 export const isShown = async (app: App, name: string): Promise<boolean> => !!(await shownAt(app, name));
 
-/** Waits for a dialog, whose code takes real time to come, and until it stands still. */
+/** Waits until a dialog has appeared, which takes real time because its code is loaded, and has stopped moving. */
 export async function appears(app: App, name: string): Promise<void> {
   const looked = () => app.run(20).then(() => isShown(app, name));
   await expect.poll(looked, { timeout: 60_000, message: `"${name}" appears` }).toBe(true);
   await app.run(350);
 }
 
-/** Taps the thing of that name, a little off its origin, which may be a corner. */
+/** Taps the node with this label. The touch is slightly inside its origin, which may be a corner. */
 export async function tap(app: App, name: string, inwards = 8): Promise<void> {
   await appears(app, name);
   const { x, y } = (await shownAt(app, name))!;
@@ -36,7 +36,7 @@ export async function tap(app: App, name: string, inwards = 8): Promise<void> {
 export const textOf = ({ page }: App, name: string): Promise<string> =>
   page.evaluate((name) => (window.game.stage.getChildByLabel(name, true) as Text).text, name);
 
-/** Tells at which of the three places the answer stood. */
+/** Answers the question of the parental gate, and returns the index of the tapped answer. */
 export async function answerGate(app: App, rightly = true): Promise<number> {
   await appears(app, 'parentalGateContainer');
   const [a, b] = (await textOf(app, 'parentalQuestionText')).match(/\d+/g)!.map(Number);
@@ -49,5 +49,5 @@ export async function answerGate(app: App, rightly = true): Promise<number> {
 export const stored = ({ page }: App, ...keys: string[]): Promise<(string | null)[]> =>
   page.evaluate((keys) => keys.map((key) => localStorage.getItem(key)), keys);
 
-/** The analytics events with such a name since the last time. */
+/** Returns the analytics events with a matching name since the last call. */
 export const reported = ({ log }: App, name: RegExp): string[] => log.splice(0).filter((line) => name.test(line));

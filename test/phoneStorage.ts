@@ -1,10 +1,10 @@
-/** The storage of the fake phone: a folder of this machine, whose pages the phone can open like any other. */
+/** The storage of the fake phone: a folder on this machine. The phone can also open pages in it. */
 import { existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { BrowserContext, Route } from 'playwright-core';
 import { installFakePhone } from './fakePhone.ts';
 
-/** A phone whose data lie in that folder and answer at that address. */
+/** Installs a fake phone whose files are in `folder` and have addresses that start with `data`. */
 export async function installPhone(context: BrowserContext, folder: string, data: string): Promise<void> {
   await context.route(`${data}**`, (route) => answer(route, folder, data));
   await context.addInitScript(installFakePhone, { platformId: 'android' as const, data });
@@ -21,7 +21,7 @@ function answer(route: Route, folder: string, data: string): Promise<void> {
     writeFileSync(path, request.postDataBuffer() ?? '');
     return route.fulfill();
   }
-  // The browser would complain of a worse answer.
+  // For an error status, the browser would log an error.
   if (!existsSync(path) || statSync(path).isDirectory() !== address.endsWith('/')) return route.fulfill({ status: 204 });
   if (method === 'DELETE') rmSync(path, { recursive: true });
   if (method !== 'GET') return route.fulfill();

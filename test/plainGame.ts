@@ -1,9 +1,9 @@
 import type { Graphics } from 'pixi.js';
 
-/** A game that is the tests' own, for those that need just any: three taps win it, and it needs no files. */
+/** A game for tests that need any game. It is won with three taps and needs no files. */
 export const PLAIN_GAME = 'plain';
 
-/** In the page: the app carries it like its other games. */
+/** Runs in the page. Adds the game to those that are part of the app. */
 export function carryPlainGame(id: string): void {
   const { shipped } = window.game.gamesRegistry;
   const { get, lend } = shipped;

@@ -12,7 +12,7 @@ import { Scene } from '../src/engine/scene/index.ts';
 import { Broadcast } from '../src/engine/utils/broadcast.ts';
 import { Catalogue } from '../tools/assets/making/catalogue.ts';
 
-/** Games draw their characters at random: after so many plays hardly one has not come. */
+/** Games choose their characters at random. After this number of plays, nearly all of them have been chosen. */
 const PLAYS = 40;
 const QUEUES = ['addJSON', 'addText', 'addBinary', 'addTexture', 'addSpriteSheet', 'addSpine', 'addSound', 'addFont', 'addPack'] as const;
 
@@ -21,13 +21,13 @@ const shippedGames = byId(
   import.meta.glob('./*/entry.ts', { base: '../src/app/scenes/games', import: 'default' }) as never,
 );
 const queued = new Set<string>();
-/** Of several files for one key only the first is fetched. */
+/** URLs by queue and key. If several files are queued under the same key, only the first is loaded. */
 const fetched = new Map<string, string[]>();
 let catalogue: Catalogue;
 
 beforeAll(async () => {
   catalogue = await Catalogue.read();
-  // Loaders only note what they are asked for.
+  // Loaders only record which files are queued.
   for (const queue of QUEUES)
     vi.spyOn(Loader.prototype, queue).mockImplementation(function (this: Loader, ...args: unknown[]) {
       const urls = args.flat().flatMap((it) => (String(it).startsWith('static/') ? [this.baseUrl + it] : []));
@@ -37,7 +37,7 @@ beforeAll(async () => {
     });
   vi.spyOn(Loader.prototype, 'start').mockImplementation(() => {});
   vi.spyOn(Scene.prototype, 'start').mockImplementation(() => {});
-  // A scene may bring a filter, which asks a canvas what the graphics card can do.
+  // A scene may create a filter, which reads the features of the graphics card from a canvas.
   DOMAdapter.set({ ...DOMAdapter.get(), createCanvas: () => ({ getContext: () => null }) as never });
   Object.assign(Game, {
     gameName: 'ZS2',
@@ -47,11 +47,11 @@ beforeAll(async () => {
     renderer: { width: 1920, height: 1080 },
   });
   Game.loader = new Loader(Game.cache);
-  // The map has brought the menus' pictures.
+  // The map has already loaded the pictures of the menus.
   Game.cache.addSpriteSheet('zs2map_spritesheet', {} as never);
 }, 60_000);
 
-/** One missing file sends a child back to the map. */
+/** If a single file is missing, the app returns the child to the map. */
 function expectAllMade(): void {
   expect(queued.size).toBeGreaterThan(0);
   expect(catalogue.missing(queued)).toEqual([]);
@@ -65,7 +65,7 @@ function inEveryLanguage(queue: () => void): void {
   }
 }
 
-test('every file that the map and the services around the games ask for is made', () => {
+test('all files that the map and the services load are generated', () => {
   inEveryLanguage(() => {
     new LobbyScene('lobby').preload();
     for (const Service of Object.values<new () => Partial<AppService>>(appServices as never))
@@ -80,7 +80,7 @@ test('every file that the map and the services around the games ask for is made'
   expectAllMade();
 });
 
-test("the map's packs, which every child waits for, hold nothing of games that are not on it", () => {
+test("the map's packs contain no files of games that are not on the map by default", () => {
   const packed = ['start.pack', 'audio/zs2/map/en.pack'].flatMap((pack) => catalogue.packs.get(pack)!.map((file) => `static/${file}`));
   const theirs = [...shippedGames].flatMap(([id, { metadata }]) => {
     const { spine, nameSound, animSound } = metadata.icon ?? {};
@@ -89,13 +89,13 @@ test("the map's packs, which every child waits for, hold nothing of games that a
   expect(packed.filter((file) => theirs.includes(file))).toEqual([]);
 });
 
-/** `npm run check -- <game>` names the one game that it is about. */
+/** `npm run check -- <game>` sets the variable `GAME`, so that only this game is tested. */
 const checkedGames = [...shippedGames].filter(([id]) => [undefined, id].includes(process.env.GAME));
 
-/** On a phone each request takes as long as many small files together. */
+/** Largest number of files outside of packs. On a phone, a request takes as long as many small files together. */
 const FEW = 4;
 
-test.for(checkedGames)('all but a few of the files with which %s opens come in packs', async ([id, game]) => {
+test.for(checkedGames)('all but a few of the files that %s loads at the start are in packs', async ([id, game]) => {
   const GameScene = await game.load();
   Localization.lang = 'en-us';
   for (let play = 0; play < PLAYS; play++) {
@@ -112,7 +112,7 @@ test.for(checkedGames)('all but a few of the files with which %s opens come in p
   queued.clear();
 });
 
-test.for(checkedGames)('every file that %s can ask for is made, whoever plays in it', async ([id, game]) => {
+test.for(checkedGames)('all files that %s loads are generated, whichever characters it chooses', async ([id, game]) => {
   const GameScene = await game.load();
   inEveryLanguage(() => {
     for (let play = 0; play < PLAYS; play++) {

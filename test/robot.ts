@@ -1,4 +1,4 @@
-/** A robot that plays as a child does who copies the helper hand. So each game shows that it can be won, and that its hints are right. */
+/** A robot that plays games by copying the helper hand. This proves that a game can be won and that its hints are right. */
 import type { Container, Sprite } from 'pixi.js';
 import type { HelperHand } from '../src/app/components/helperHand/helperHand.ts';
 import type { GameBase } from '../src/engine/gameBase/index.ts';
@@ -6,45 +6,46 @@ import type { Point } from '../src/engine/utils/busEvents.ts';
 import { line } from './hands.ts';
 import type { App } from './openApp.ts';
 
-/** What one finger does between coming down and leaving. */
+/** The movement of a finger from the press to the release. */
 export interface Move {
-  /** One point for each frame; a tap has one. */
+  /** One point per frame. A tap has a single one. */
   path: readonly Point[];
-  /** So long the finger rests at the end before it leaves. */
+  /** How long the finger stays at the end of the path before it is lifted, in milliseconds. */
   holdMs?: number;
 }
 
 export interface Hint extends Move {
   kind: 'tap' | 'follow' | 'drag' | 'steer' | 'swipe' | 'draw';
-  /** The hand should carry a copy of something, but nothing of it is seen. */
+  /** Whether the hand drags a copy of an object, but nothing of it is visible. */
   isEmptyHanded?: boolean;
 }
 
 /**
- * The default export of a game's `play.moves.ts`, where the hand cannot show everything: how long to hold a thing, or the strokes that
- * the game's own hand shows. It is asked at each hint, and without one twice a second; with no answer the robot does what the hand shows.
+ * The default export of a game's `play.moves.ts`, for moves that the hand cannot show: how long to hold an object, or strokes that the
+ * game's own hand shows. It is called for each hint, and twice a second while there is none. If it returns undefined, the robot does what
+ * the hand shows.
  */
 export type OwnMoves = (app: App, hint?: Hint) => Promise<Move | undefined>;
 
-/** What has come of a move. */
+/** The result of a move. */
 export interface Answer {
   move: Move;
-  /** What was heard from then on. */
+  /** Sounds that have been played since the move. */
   sounds: readonly string[];
-  /** What has become of a thing that was carried, as the hand had shown: it flew home at once, it is home by now, or it is elsewhere. */
+  /** Where a dragged object is: it returned to its start immediately, it returned later, or it is somewhere else. */
   carried?: 'flew home' | 'is home' | 'is away';
 }
 
 interface PlayOptions {
-  /** Makes every kind of mistake at first, and one more now and then. */
+  /** Whether to make every kind of mistake at the start, and another one from time to time. */
   clumsy?: boolean;
-  /** So long the robot watches the hand before it moves. */
+  /** How long the robot watches the hand before it moves, in milliseconds. */
   watchMs?: number;
-  /** A game that is not won by so many moves is stuck. */
+  /** Maximum number of moves. If the game is not won by then, the play fails. */
   most?: number;
-  /** Asked before each move, while the game waits for it. The play ends there when it finds a fault with what is seen or heard. */
+  /** Called before each move, while the game waits for it. If it returns a fault, the play fails. */
   inspect?(move: Move): Promise<string | undefined>;
-  /** Told what has come of each move. The play ends there when it finds a fault with that. */
+  /** Called with the result of each move. If it returns a fault, the play fails. */
   judge?(answer: Answer): string | undefined;
 }
 
@@ -54,7 +55,7 @@ const MISTAKE_EVERY = 4;
 
 const ownMoves = import.meta.glob<OwnMoves>('../src/app/scenes/games/*/play.moves.ts', { import: 'default' });
 
-/** Plays the game on the screen until the celebration begins, and tells how many moves that took, mistakes aside. */
+/** Plays the running game until the celebration starts, and returns the number of moves without mistakes. */
 export async function play(app: App, { clumsy = false, watchMs = 0, most = 150, inspect, judge }: PlayOptions = {}): Promise<number> {
   let moves = 0;
   let mistakes = 0;
@@ -76,7 +77,7 @@ export async function play(app: App, { clumsy = false, watchMs = 0, most = 150, 
   }
 }
 
-/** Makes the next right moves, and returns as soon as the finger has left after the last. */
+/** Makes the next right moves, and returns as soon as the finger has been lifted after the last. */
 export async function makeMoves(app: App, count = 1): Promise<void> {
   for (let made = 0; made < count; made++) {
     const move = await waitForMove(app);
@@ -85,7 +86,7 @@ export async function makeMoves(app: App, count = 1): Promise<void> {
   }
 }
 
-/** Waits for the next right move and tells it without making it. */
+/** Waits for the next right move and returns it without making it. */
 export async function nextMove(app: App): Promise<Move> {
   const move = await waitForMove(app);
   if (!move) throw new Error('The game is won already.');
@@ -99,7 +100,7 @@ export async function make(app: App, { path, holdMs }: Move): Promise<void> {
   await app.hands.lift();
 }
 
-/** Gives nothing when the game is won. */
+/** Returns the next right move, or undefined if the game is won. */
 export async function waitForMove(app: App, watchMs = 0): Promise<Move | undefined> {
   const id = await app.page.evaluate(watchHints);
   const own = await ownMoves[`../src/app/scenes/games/${id}/play.moves.ts`]?.();
@@ -108,18 +109,18 @@ export async function waitForMove(app: App, watchMs = 0): Promise<Move | undefin
     const { isWon, isFinished, shown } = await app.page.evaluate(waitForHint, { ms, watchMs });
     if (isWon) return undefined;
     if (isFinished) continue;
-    if (shown?.isEmptyHanded) throw await stuck(app, 'has the hand drag an empty picture');
+    if (shown?.isEmptyHanded) throw await stuck(app, 'shows a helper hand that drags an empty picture');
     const hint = shown?.path.length === 2 ? { ...shown, path: line(shown.path[0]!, shown.path[1]!) } : shown;
     const move = (await own?.(app, hint)) ?? hint;
     if (move) return move;
   }
   throw await stuck(
     app,
-    `is not won, and for a minute ${own ? 'neither the hand nor play.moves.ts has had a move' : 'the hand has shown nothing'}`,
+    `is not won, and for a minute ${own ? 'neither the hand nor play.moves.ts has given a move' : 'the hand has shown nothing'}`,
   );
 }
 
-/** Tells where the game stands, and saves a picture of it. */
+/** Returns an error that describes the state of the game, and saves a picture of it. */
 async function stuck(app: App, how: string): Promise<Error> {
   const { name, width, sounds, events } = await app.page.evaluate(() => {
     const { sceneManager, renderer } = window.game;
@@ -144,24 +145,24 @@ async function stuck(app: App, how: string): Promise<Error> {
 
 declare global {
   var robot: {
-    /** What the hand has shown since the robot began to wait, and the thing that it carried. */
+    /** The hint that the hand has shown since the robot started to wait, and the object that the hand dragged. */
     hint?: () => Hint;
     thing?: Container;
-    /** The play whose celebration has begun. */
+    /** Scope of the play whose celebration has started. */
     won?: object;
-    /** Since the last move. */
+    /** The number of sounds played before the last move, and the object that it dragged. */
     stock: { sounds: number; carried?: Carried };
   };
 }
 
-/** A thing that the robot carries as the hand has shown it. */
+/** An object that the robot drags as the hand has shown. */
 interface Carried {
   isHome(): boolean;
   hasLeft: boolean;
   flewHome: boolean;
 }
 
-/** In the page: remembers what the hand shows, and whether the celebration has begun. Gives the game's id. */
+/** Runs in the page. Records what the hand shows and whether the celebration has started. Returns the game's ID. */
 export function watchHints(): string {
   const { broadcast, sceneManager, helperHand, renderer } = window.game;
   if (!globalThis.robot) {
@@ -170,7 +171,7 @@ export function watchHints(): string {
       !renderer.renderer.extract.pixels(texture).pixels.some((value, i) => i % 4 === 3 && value > 127);
     const show = (kind: Hint['kind'], way: () => Point[], { thing, holdMs }: { thing?: Container; holdMs?: number } = {}) => {
       if (robot.hint || !(helperHand as HelperHand).visible) return;
-      // Only a file's first test paints what the hand carries.
+      // Only the first test of a file draws the object in the hand.
       const isEmptyHanded = !!thing && !globalThis.unsentPictures && isEmpty((helperHand as HelperHand)['pocket'].children[0] as Sprite);
       robot.hint = () => ({ kind, path: way().map(({ x, y }) => ({ x, y })), holdMs, isEmptyHanded });
       robot.thing = thing;
@@ -193,7 +194,7 @@ export function watchHints(): string {
     );
     broadcast.subscribe('fanfares.show', () => (robot.won = sceneManager.active!.scope));
 
-    // What a game does not take is home again within this time; a tool that has done its work stays longer.
+    // An object that the game refuses is back at its start within this time. A tool that has been used returns later.
     const HOMING_MS = 800;
     broadcast.subscribe('input.hold', () => {
       const { carried } = robot.stock;
@@ -208,7 +209,7 @@ export function watchHints(): string {
   return sceneManager.active!.name.replace('game_', '');
 }
 
-/** In the page. Between `finish` and the celebration nothing is left to do. */
+/** Runs in the page. Between `finish` and the celebration, there are no more moves. */
 async function waitForHint({ ms, watchMs }: { ms: number; watchMs: number }) {
   const scene = window.game.sceneManager.active as GameBase;
   const isWon = () => robot.won === scene.scope;
@@ -220,7 +221,7 @@ async function waitForHint({ ms, watchMs }: { ms: number; watchMs: number }) {
   return { isWon: isWon(), isFinished: isFinished(), shown };
 }
 
-/** In the page: what has come of the last move, now that the next is known. */
+/** Runs in the page when the next move is known. Returns the result of the last one. */
 function takeStock(): Omit<Answer, 'move'> {
   const { stock, thing } = robot;
   const { carried } = stock;
@@ -235,10 +236,10 @@ function takeStock(): Omit<Answer, 'move'> {
   return { sounds, carried: carried.flewHome ? 'flew home' : carried.isHome() ? 'is home' : 'is away' };
 }
 
-/** Clear of the buttons at the top. */
+/** Returns a point next to another one, but below the buttons at the top. */
 const beside = ({ x, y }: Point, dx: number, dy: number): Point => ({ x: x + dx, y: Math.max(200, y + dy) });
 
-/** What small hands do before they do the right thing. Those that are least likely to get a game further come first. */
+/** Typical mistakes of small children. Those that are least likely to advance a game come first. */
 const MISTAKES: ((app: App, path: readonly Point[]) => Promise<void>)[] = [
   async function isInterrupted({ hands }, path) {
     await hands.press(path[0]!);

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { type Plugin, preview } from 'vite';
 
-/** No file changes while tests run: a browser that has one need not ask again. */
+/** Lets the browser cache files, because they do not change while the tests run. */
 const lasting: Plugin = {
   name: 'lasting-files',
   configurePreviewServer({ middlewares }) {
@@ -15,7 +15,7 @@ const lasting: Plugin = {
   },
 };
 
-/** Builds the app into a folder of its own and serves it; files under static/ are made when a page asks for them. */
+/** Builds the app in a temporary folder and serves it. Files under static/ are generated when a page requests them. */
 export async function serveBuild(publisherKey = ''): Promise<{ folder: string; address: string; close(): Promise<void> }> {
   const folder = await mkdtemp(join(tmpdir(), 'zs2-'));
   const options = ['--mode=test', '--logLevel=warn', '--emptyOutDir', `--outDir=${folder}`];

@@ -6,10 +6,10 @@ import { Broadcast } from '../src/engine/utils/broadcast.ts';
 import { type FakePhone, installFakePhone } from './fakePhone.ts';
 import { memoryStore } from './memoryStore.ts';
 
-/** Lets all that is only a matter of promises happen. */
+/** Waits until all pending promises have been handled. */
 export const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
 
-/** As much of the engine as a service without its screen needs, on a fake phone or in a browser. Gives the errors that are logged. */
+/** Sets up the parts of the engine that services without a screen need, on a fake phone or in a browser. Returns the logged errors. */
 export function setUpServices(phone?: FakePhone, prefs: Record<string, unknown> = {}): string[] {
   const errors: string[] = [];
   vi.spyOn(console, 'error').mockImplementation((line) => errors.push(line));

@@ -1,4 +1,4 @@
-/** The settings with which the tests run: as the app comes with them, whatever a publisher writes into its own. */
+/** Settings for the tests: the app's original defaults, so that changes by a publisher do not matter. */
 export const settings = {
   app_core_version: 1,
   app_base_url: '',

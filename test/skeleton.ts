@@ -4,7 +4,7 @@ import { readSkeleton, type SkeletonData } from '../src/engine/animations/skelet
 const COLORS = ['#ff0000', '#00ff00', '#0000ff', '#ffff00'];
 const SIZE = 20;
 
-/** Squares of 20 pixels side by side: red, green, blue, yellow. */
+/** Atlas with four squares of 20 pixels in a row: red, green, blue, yellow. */
 export const atlasText = [
   'page.png',
   'size: 80, 20',
@@ -61,7 +61,7 @@ function drawPage(): OffscreenCanvas {
 export const pageFile = async (): Promise<Uint8Array> =>
   new Uint8Array(await (await drawPage().convertToBlob({ type: 'image/png' })).arrayBuffer());
 
-/** Outside of a browser its page has no pixels, which is enough for all that needs no drawing. */
+/** Outside of a browser, the atlas has no pixels, which is enough for tests that draw nothing. */
 export function makeSkeleton(file: object = skeletonFile): SkeletonData {
   const inBrowser = typeof OffscreenCanvas !== 'undefined';
   const page = inBrowser ? Texture.from(drawPage()) : new Texture({ source: new TextureSource({ width: 80, height: 20 }) });

@@ -9,10 +9,10 @@ import { Broadcast } from '../src/engine/utils/broadcast.ts';
 import type { Point } from '../src/engine/utils/busEvents.ts';
 import { TweenManager } from '../src/engine/utils/tween.ts';
 
-/** The surface is shown at half its size. */
+/** Scale at which the page shows the canvas. */
 const SCALE = 0.5;
 
-/** For tests in a page: the surface with what display objects need, and real touches on it, without the rest of the app. */
+/** For tests in a page. Creates a canvas with real touches and the parts of the engine that display objects need, without the app. */
 export async function openStage(): Promise<void> {
   await page.viewport(1920 * SCALE, 1080 * SCALE);
   await cdp().send('Emulation.setTouchEmulationEnabled', { enabled: true, maxTouchPoints: 5 });
@@ -32,7 +32,7 @@ export async function openStage(): Promise<void> {
   Game.renderer.enable();
 }
 
-/** A picture of one colour in the cache. */
+/** Adds a picture with a single colour to the cache. */
 export function addPicture(key: string, width: number, height: number, color = 0xff0000): Texture {
   const texture = Game.renderer.renderer.generateTexture(new Graphics().rect(0, 0, width, height).fill(color));
   Game.cache.addTexture(key, texture);
@@ -45,11 +45,11 @@ async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCance
   await cdp().send('Input.dispatchTouchEvent', { type, touchPoints });
 }
 
-/** One point for each finger, always in the same order. */
+/** Takes one point for each finger, always in the same order. */
 export const press = (...at: Point[]): Promise<void> => touch('touchStart', ...at);
 export const move = (...to: Point[]): Promise<void> => touch('touchMove', ...to);
 export const lift = (): Promise<void> => touch('touchEnd');
-/** The system takes the touches away, as when a call comes in. */
+/** Cancels all touches, as the system does for an incoming call. */
 export const cancel = (): Promise<void> => touch('touchCancel');
 
 export async function tap(at: Point): Promise<void> {
@@ -64,7 +64,7 @@ export async function click({ x, y }: Point): Promise<void> {
     await cdp().send('Input.dispatchMouseEvent', { type, ...at });
 }
 
-/** Red, green, blue and alpha of one point of the object, as it is drawn; the colours are multiplied by alpha. */
+/** Returns red, green, blue and alpha of one pixel of an object. The colours are multiplied by alpha. */
 export function pixelOf(target: Container, x: number, y: number): number[] {
   const { pixels } = Game.renderer.renderer.extract.pixels({ target, frame: new Rectangle(x, y, 1, 1), resolution: 1 });
   return [...pixels];

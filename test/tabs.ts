@@ -1,4 +1,4 @@
-/** The pages of the game tests. Each worker has a browser of its own: in a shared one all would queue for its one graphics process. */
+/** Pages for the game tests. Each worker has its own browser, because all pages of a browser share a single graphics process. */
 import { type Browser, type BrowserContext, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core';
 import { expect, inject, onTestFinished } from 'vitest';
 import { launchOptions } from './browser.ts';
@@ -6,15 +6,15 @@ import { decodeFromShelf, installShelf } from './decoded.ts';
 
 type Viewport = { width: number; height: number };
 
-/** A page that is the running test's until it ends. */
+/** A page that belongs to the running test until it ends. */
 export interface Tab {
   page: Page;
   devtools: CDPSession;
-  /** Runs in the page before its own code. */
+  /** Adds a script that runs in the page before its own code. */
   addScript<Arg>(script: (arg: Arg) => unknown, arg?: Arg): Promise<void>;
 }
 
-/** It ends with the worker. */
+/** Closed when the worker ends. */
 let browser: Promise<Browser> | undefined;
 let spare: { page: Page; devtools: CDPSession; file: string } | undefined;
 
@@ -22,12 +22,12 @@ async function newContext(options: BrowserContextOptions): Promise<BrowserContex
   if (!(await browser)?.isConnected())
     browser = chromium.launch({ ...launchOptions, args: [...launchOptions.args, ...(inject('browserFlags') ?? [])] });
   const context = await (await browser!).newContext(options);
-  // The test's own limit is the only one.
+  // Only the timeout of the test applies.
   context.setDefaultTimeout(0);
   return context;
 }
 
-/** As in a browser that has never seen the app. The test may change whatever it likes in the page's context. */
+/** Opens a page in a new browser context with an empty cache. The test may change this context. */
 export async function newTab(options: BrowserContextOptions): Promise<Tab> {
   const context = await newContext(options);
   onTestFinished(() => context.close());
@@ -37,8 +37,8 @@ export async function newTab(options: BrowserContextOptions): Promise<Tab> {
 }
 
 /**
- * The touch screen of the file's last test, with nothing stored: the app starts anew, but its code and its files need not be decoded again.
- * Each file begins with a new one, so that none depends on another.
+ * Returns the page of the previous test in the same file, without stored data. The app starts again, but its code and its files need not be
+ * decoded again. Each test file starts with a new page, so that files do not depend on each other.
  */
 export async function usedTab(viewport: Viewport): Promise<Tab> {
   const file = expect.getState().testPath!;
@@ -49,7 +49,7 @@ export async function usedTab(viewport: Viewport): Promise<Tab> {
   const devtools = last?.file === file ? last.devtools : await page.context().newCDPSession(page);
   const scripts: { dispose(): Promise<void> }[] = [];
   onTestFinished(async ({ task }) => {
-    // A test that has failed may still be at work.
+    // Code of a failed test may still be running.
     if (spare || task.result?.state === 'fail' || page.isClosed()) return page.context().close();
     await Promise.all(scripts.map((script) => script.dispose()));
     await wipe(page, devtools);
@@ -58,14 +58,14 @@ export async function usedTab(viewport: Viewport): Promise<Tab> {
   await page.setViewportSize(viewport);
   const addScript: Tab['addScript'] = async (script, arg) => void scripts.push(await page.addInitScript(script as () => void, arg));
   await addScript(decodeFromShelf);
-  // A window takes its own time to come back from the full screen, and cannot be given a size meanwhile.
+  // Full screen is disabled, because a window takes a while to leave it and cannot be resized during this time.
   await addScript(() => Object.defineProperty(document, 'fullscreenEnabled', { value: false }));
   return { page, devtools, addScript };
 }
 
 const blankPage = (): string => `${inject('address')}blank.html`;
 
-/** A page shares its memory only with the one that has opened it. */
+/** Opens the page from another one that keeps the decoded files. A page can access only the memory of the page that has opened it. */
 async function openFromShelf(viewport: Viewport): Promise<Page> {
   const context = await newContext({ viewport, hasTouch: true });
   const keeper = await context.newPage();
@@ -79,7 +79,7 @@ async function openFromShelf(viewport: Viewport): Promise<Page> {
 async function wipe(page: Page, devtools: CDPSession): Promise<void> {
   for (const event of ['console', 'pageerror', 'request', 'response', 'requestfailed', 'requestfinished']) page.removeAllListeners(event);
   await Promise.all([page.unrouteAll(), page.context().unrouteAll()]);
-  // It is refused when no finger is down.
+  // This fails if no finger is down.
   await devtools.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] }).catch(() => {});
   await page.goto(blankPage());
   await devtools.send('Page.resetNavigationHistory');

@@ -1,4 +1,4 @@
-/** Outlines under a finger, without a page around them. */
+/** Traces outlines with a simulated finger, without a page. */
 import { Container } from 'pixi.js';
 import { expect } from 'vitest';
 import { type DrawerOptions, PathDrawer } from '../src/app/scenes/games/tracing/pathDrawer.ts';
@@ -23,7 +23,7 @@ export function traceOn(config: PathDrawerConfig, { marks = new Container(), ...
   };
 }
 
-/** A finger that wobbles along the hint completes the outline; one that jumps from its beginning to its end does not. */
+/** Expects that an inaccurate finger along the hint completes the outline, and that one that jumps from its start to its end does not. */
 export function expectTraceable(config: PathDrawerConfig, options: Partial<DrawerOptions> = {}): void {
   const { drawer, press, slide, told } = traceOn(config, options);
   const hint = drawer.hint(0);

@@ -1,6 +1,6 @@
 const Periodicity = { FirstShow: 3, NextShow: 4, MaxCount: 10 };
 
-/** Settings of the mascot in which nothing is missing, and which give it nothing. */
+/** Complete settings of the mascot, with no clothes or other items. */
 export const emptyWardrobe = {
   app_sc_StartItems: { Items: [] },
   app_sc_FreeItems: { clothes: {}, weapon: {}, stickers: {} },
@@ -16,7 +16,7 @@ export const emptyWardrobe = {
   app_sc_MainCharacter: { Sources: [], BaseItems: {} },
 };
 
-/** A test that calls for the mascot need only name its game; the app would complain of every other setting that it lacks. */
+/** Adds the settings that the app needs for the mascot, so that a test need only give `app_sc_MainCharacter`. */
 export function withWardrobe(remotes: { app_sc_MainCharacter?: object }): object {
   const { app_sc_MainCharacter: given } = remotes;
   return given ? { ...emptyWardrobe, ...remotes, app_sc_MainCharacter: { ...emptyWardrobe.app_sc_MainCharacter, ...given } } : remotes;

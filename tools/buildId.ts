@@ -1,6 +1,6 @@
 import type { Plugin } from 'vite';
 
-/** Writes into the page when it was built. So each build differs from the last, even where only pictures have changed. */
+/** Writes the build time into the page, so that each build is different, even if only pictures have changed. */
 export const buildId = (): Plugin => ({
   name: 'build-id',
   apply: 'build',

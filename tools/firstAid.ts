@@ -4,7 +4,7 @@ import type { Plugin } from 'vite';
 
 const PLACE = '<!-- firstAid.js -->';
 
-/** Writes `src/firstAid.js` into the page, and lets the page's policy allow just that text. */
+/** Inserts `src/firstAid.js` into the page, and adds its hash to the page's content security policy. */
 export const firstAid = (): Plugin => ({
   name: 'first-aid',
   transformIndexHtml(html) {

@@ -1,4 +1,4 @@
-/** Where a game's own code ends and the app's begins: a game's own is what stands under scenes/games/, the kit included. */
+/** Separates a game's own code from the app's. Everything under scenes/games/ belongs to the game, including the kit. */
 import { existsSync, readdirSync } from 'node:fs';
 import { isAbsolute, relative, resolve } from 'node:path';
 import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite';
@@ -6,7 +6,7 @@ import { build, normalizePath, type Plugin, parseAst, type Rolldown } from 'vite
 const GAMES = 'src/app/scenes/games/';
 const entryOf = (id: string): string => resolve(GAMES, id, 'entry.ts');
 
-/** Leaves the app's modules out, under names that are the same on every machine: "pixi.js", "/src/engine/game/index.ts". */
+/** Excludes the app's modules, and gives them names that are the same on every machine: "pixi.js", "/src/engine/game/index.ts". */
 const withoutApp: Plugin = {
   name: 'without-app',
   enforce: 'pre',
@@ -18,7 +18,7 @@ const withoutApp: Plugin = {
   },
 };
 
-/** The games' own code: of one game, in one piece. */
+/** Bundles the own code of these games. For a single game, the result is a single piece. */
 export async function bundle(ids: readonly string[], format: 'es' | 'cjs'): Promise<string[]> {
   const { output } = (await build({
     configFile: false,
@@ -39,21 +39,24 @@ export async function bundle(ids: readonly string[], format: 'es' | 'cjs'): Prom
   return output.flatMap((file) => (file.type === 'chunk' ? [file.code] : []));
 }
 
-/** By module, the names that these games take from the app. */
+/** Returns the names that these games import from the app, by module. */
 export async function needsOf(ids: readonly string[]): Promise<Record<string, string[]>> {
   const needs: Record<string, string[]> = {};
   for (const node of (await bundle(ids, 'es')).flatMap((code) => parseAst(code).body)) {
     if (node.type !== 'ImportDeclaration' || node.source.value.startsWith('.')) continue;
     const names = node.specifiers.map((it) => {
       if (it.type === 'ImportSpecifier' && it.imported.type === 'Identifier') return it.imported.name;
-      throw new Error(`Games import from ${node.source.value} only by name.`);
+      throw new Error(`Games must import from ${node.source.value} by name.`);
     });
     needs[node.source.value] = [...new Set([...(needs[node.source.value] ?? []), ...names])].sort();
   }
   return needs;
 }
 
-/** "virtual:lent": the app lends downloaded games just what its own games use, so that it keeps no code for their sake. */
+/**
+ * Provides the module "virtual:lent", through which downloaded games use the app's modules. It contains only names that the app's
+ * own games use, so it does not add code to the app.
+ */
 export function lent(): Plugin {
   let hasKey = false;
   return {

@@ -1,4 +1,4 @@
-/** Writes a game as the app downloads it: <id>/<version>/<id>-entry.js, signed, beside the files that its own records make. */
+/** Writes a game in the form in which the app downloads it: <id>/<version>/<id>-entry.js with a signature, and the files made from its art.ts. */
 import { cpSync, existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Catalogue, withoutRepeats } from './assets/making/catalogue.ts';
@@ -6,16 +6,16 @@ import { Workshop } from './assets/making/workshop.ts';
 import { bundle, needsOf } from './gameCode.ts';
 import { isSignature, type Key, signatureOf } from './signing.ts';
 
-/** The app takes anything shorter for a server's excuse. */
+/** Minimum length of the file. The app takes a shorter one for an error page of the server. */
 const SHORTEST = 2000;
 
 const placeOf = (id: string, version: string): string => `${id}/${version}/${id}-entry.js`;
 
-/** The code with its signature as the first line. */
+/** Returns the code with its signature as the first line. */
 export const signed = (code: string, place: string, key: Key, appVersion = '1'): string =>
   `// ${signatureOf([appVersion, place], Buffer.from(code), key)}\n${code}`;
 
-/** A place holds a game for one version of the app. */
+/** Returns whether this version of the game is already published for another version of the app. Only one can be stored. */
 export function isPublishedForOthers(id: string, version: string, key: Key, base: string, appVersion: string): boolean {
   const file = join(base, placeOf(id, version));
   if (!existsSync(file)) return false;

@@ -1,4 +1,4 @@
-/** npm run publish-update -- <version> <file of the private key> <folder that is served at the base address> */
+/** Usage: npm run publish-update -- <version> <file of the private key> <folder that is served at the base address> */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -8,7 +8,7 @@ import { writeUpdate, zipOf } from './update.ts';
 import { buildEnv, faultOfUpdate, readKey, stop } from './versions.ts';
 
 const [version, keyFile, folder] = process.argv.slice(2);
-if (!version || !keyFile || !folder) stop('Name the version, the file of the private key and a folder.');
+if (!version || !keyFile || !folder) stop('Specify the version, the file of the private key and a folder.');
 const key = readKey(keyFile);
 const fault = faultOfUpdate(version, key, buildEnv());
 if (fault) stop(fault);

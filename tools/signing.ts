@@ -1,4 +1,4 @@
-/** One key signs games and updates. The private one (P-256, as PEM) stays with the publisher; a build carries the public one. */
+/** Games and updates are signed with the same key. The publisher keeps the private key (P-256, as PEM), and builds contain the public one. */
 import { createPublicKey, generateKeyPairSync, sign, verify } from 'node:crypto';
 
 export type Key = string | Buffer;
@@ -6,13 +6,13 @@ export type Key = string | Buffer;
 export const makeKey = (): string =>
   generateKeyPairSync('ec', { namedCurve: 'P-256' }).privateKey.export({ type: 'pkcs8', format: 'pem' }).toString();
 
-/** What `VITE_PUBLISHER_KEY` is set to. */
+/** The value for `VITE_PUBLISHER_KEY`. */
 export const publicKeyOf = (key: Key): string => createPublicKey(key).export({ type: 'spki', format: 'der' }).toString('base64');
 
 const withSubject = (subject: readonly string[], bytes: Uint8Array): Buffer =>
   Buffer.concat([Buffer.from(`${subject.join('\n')}\n`), bytes]);
 
-/** Holds for these bytes only as what `subject` says, line by line. */
+/** Signs the bytes together with the subject, so that the signature is not valid for anything else. */
 export const signatureOf = (subject: readonly string[], bytes: Uint8Array, key: Key): string =>
   sign('sha256', withSubject(subject, bytes), { key, dsaEncoding: 'ieee-p1363' }).toString('base64');
 

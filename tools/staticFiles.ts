@@ -8,10 +8,13 @@ import { MARK_LENGTH, marked } from '../src/engine/network/fileNames.ts';
 import { filesIn, packOf } from './assets/making/packFile.ts';
 import { listFiles } from './assets/making/sources.ts';
 
-/** Texts, letters and sounds of the map, of which one language is wanted at once: they do not wait for the list of all files. */
+/**
+ * Texts, fonts and sounds of the map. Only those of one language are needed at the start, so the page requests them before the
+ * list of all files has loaded.
+ */
 const FOR_START = /^static\/(localizations|fonts|audio\/zs2\/map)\//;
 
-/** Where the server sets no rule, browsers keep a file for a tenth of its age. These never change under their names. */
+/** Date for files whose content never changes. If the server sets no rule, browsers cache a file for a tenth of its age. */
 const LONG_AGO = new Date('2000-01-01');
 
 const markOf = (...contents: (string | Buffer)[]): string => {
@@ -20,7 +23,10 @@ const markOf = (...contents: (string | Buffer)[]): string => {
   return hash.digest('base64url').slice(0, MARK_LENGTH);
 };
 
-/** Those that come in packs share one mark: a page asks for them only when a pack is lost, and the list stays short. */
+/**
+ * Returns a hash for each file. Files in packs share one hash, which keeps the list short. The page requests them separately only
+ * if a pack fails to load.
+ */
 function readMarks(): { marks: Record<string, string>; packed: ReadonlySet<string> } {
   const marks: Record<string, string> = {};
   const packed = new Set<string>();
@@ -34,9 +40,9 @@ function readMarks(): { marks: Record<string, string>; packed: ReadonlySet<strin
   return { marks, packed };
 }
 
-/** A build makes all files under static/ and takes them along; their names tell what they hold (`src/engine/network/fileNames.ts`). */
+/** Makes all files under static/ for a build, and adds them with a hash in their names (see `src/engine/network/fileNames.ts`). */
 export function staticFiles(): Plugin {
-  /** By address. */
+  /** File names in the build, by address. */
   const names = new Map<string, string>();
   let list: { name: string; pack: Buffer };
   return {
@@ -66,7 +72,7 @@ export function staticFiles(): Plugin {
       for (const [address, name] of names) cpSync(address, place(name));
       writeFileSync(place(list.name), list.pack);
       for (const folder of ['assets', 'static']) for (const file of listFiles(join(dir!, folder))) utimesSync(file, LONG_AGO, LONG_AGO);
-      // The app's fonts are cut from open ones, whose licence goes with them.
+      // The app's fonts are made from open fonts, so the licences of those must be included.
       for (const font of Object.keys(packages.devDependencies).filter((name) => name.startsWith('@fontsource/')))
         cpSync(`node_modules/${font}/LICENSE`, place(`static/fonts/${font.split('/')[1]}.license.txt`));
     },

@@ -1,4 +1,4 @@
-/** Writes an update as the app downloads it: bundles/applications/<version>-<platform>.zip, with its signature beside it. */
+/** Writes an update in the form in which the app downloads it: bundles/applications/<version>-<platform>.zip, and a file with its signature. */
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
@@ -8,10 +8,10 @@ import { type Key, signatureOf } from './signing.ts';
 
 const PLATFORMS = ['android', 'ios'];
 
-/** The others would cost a tablet time, and hardly become smaller. */
+/** Other files hardly become smaller, and take time to unpack on a tablet. */
 const WORTH_COMPRESSING = /\.(js|json|atlas|html|css|svg|txt|md)$/;
 
-/** A built app as its folder "www". */
+/** Returns an archive with the built app in the folder "www". */
 export const zipOf = (built: string): Uint8Array =>
   zipSync(
     Object.fromEntries(

@@ -24,13 +24,13 @@ test.each<
   ['has a host without its last "/"', undefined, VITE_PUBLISHER_KEY, 'https://games.example.org', 2, /ends with "\/"/],
   ['names itself', '5', VITE_PUBLISHER_KEY, host, 5, /"app_core_version"/],
   ['names its predecessor', '10', VITE_PUBLISHER_KEY, host, 9, /"app_core_version"/],
-])('a build that %s', (_what, VITE_APP_VERSION, VITE_PUBLISHER_KEY, app_base_url, app_core_version, fault) => {
+])('checking a build that %s', (_what, VITE_APP_VERSION, VITE_PUBLISHER_KEY, app_base_url, app_core_version, fault) => {
   const found = faultOfBuild({ VITE_APP_VERSION, VITE_PUBLISHER_KEY }, { app_base_url, app_core_version });
   if (fault) expect(found).toMatch(fault);
   else expect(found).toBeUndefined();
 });
 
-test('an update has a number of its own, for which games are signed too, and the key that the apps trust', () => {
+test('an update needs a number of its own, which must be set in .env, and the key that the apps trust', () => {
   const settings = { app_base_url: host, app_core_version: 6 };
   const fault = (version: string, VITE_APP_VERSION: string | undefined = version, by = key) =>
     faultOfUpdate(version, by, { VITE_APP_VERSION, VITE_PUBLISHER_KEY }, settings);
@@ -42,7 +42,7 @@ test('an update has a number of its own, for which games are signed too, and the
   expect(fault('5', '5', makeKey())).toMatch(/another key/);
 });
 
-test('a game is published under a number above that of the copy in the app, which the next build lists', () => {
+test("a published game needs a higher number than the copy in the app, and must be in the app's list", () => {
   const faults = ['2', '1', '2.5', 'new'].map((version) => faultOfGame('zs2_sizes', version, key, {}));
   expect(faults).toEqual([undefined, ...Array(3).fill(expect.stringMatching(/from 2 on/))]);
   expect(faultOfGame('nowhere', '2', key, {})).toMatch(/no game/);
@@ -50,7 +50,7 @@ test('a game is published under a number above that of the copy in the app, whic
   expect(['2', '3'].map((version) => isListed('zs2_sizes', version, settings))).toEqual([true, false]);
 });
 
-test('the version that stands in .env is the one for which a game is signed, and it keeps its place', () => {
+test('games are signed for the version in .env, and do not replace a game for another version', () => {
   writeFileSync(join(folder, '.env'), 'VITE_APP_VERSION=7\n');
   expect(buildEnv(folder).VITE_APP_VERSION).toBe('7');
   const isTaken = (appVersion: string) => isPublishedForOthers('farm', '2', key, folder, appVersion);

@@ -33,20 +33,20 @@ test.each<[state: SoundState | undefined, sameId: boolean, firstGoesOn: boolean]
   [SoundState.MultiInstance, false, true],
   [SoundState.ForceRestart, false, false],
   [SoundState.SingleInstance, true, true],
-])('a sound that is asked for while it plays: %s', (soundState, sameId, firstGoesOn) => {
+])('playing a sound that is already playing, with sound state %s', (soundState, sameId, firstGoesOn) => {
   const first = audio.play('song');
   const second = audio.play('song', false, { soundState });
   expect([second === first, sound('song').playing(first), sound('song').playing(second)]).toEqual([sameId, firstGoesOn, true]);
 });
 
-test('a play starts at its own volume, or at that of its faded group', () => {
+test('a sound starts at its own volume, or at the volume to which its group was faded', () => {
   const volumeOf = (id: number) => sound('song').volume(id);
   expect([volumeOf(audio.play('song')), volumeOf(audio.play('song', true, { volume: 0 }))]).toEqual([1, 0]);
   audio.fadeGroups(['music'], 0.3);
   expect(volumeOf(audio.play('song', false, { volume: 0.8 }))).toBe(0.3);
 });
 
-test('a fade takes the place of an earlier one of the same play only', () => {
+test('a new fade replaces an earlier one of the same sound id only', () => {
   const done: string[] = [];
   const [first, second] = [audio.play('song'), audio.play('song')];
   audio.fade('song', first, 0, 1000, () => done.push('replaced'));
@@ -63,21 +63,21 @@ test('a fade takes the place of an earlier one of the same play only', () => {
 });
 
 test.each<[what: string, before: () => unknown, key: string, meanwhile: () => void]>([
-  ['has been said', () => {}, 'word', () => {}],
-  ['is said while sound is switched off', () => audio.toggleSound(false), 'word', () => {}],
-  ['is said before the page was touched', () => Howler.ctx.suspend(), 'word', () => {}],
+  ['has ended', () => {}, 'word', () => {}],
+  ['is muted', () => audio.toggleSound(false), 'word', () => {}],
+  ['is played before the first touch of the page', () => Howler.ctx.suspend(), 'word', () => {}],
   ['has no file', () => vi.spyOn(console, 'warn').mockImplementation(() => {}), 'none', () => {}],
   ['is stopped', () => {}, 'song', () => audio.stop('song')],
   ['is replaced', () => {}, 'song', () => audio.play('song', false, { soundState: SoundState.ForceRestart })],
   ['is unloaded', () => {}, 'song', () => Game.cache.removeSound('song')],
-])('waiting ends when a word %s', async (_what, before, key, meanwhile) => {
+])('waiting for a word ends when it %s', async (_what, before, key, meanwhile) => {
   await before();
   const said = new Scope().say(key).then(() => 'over');
   meanwhile();
   expect(await Promise.race([said, after(2000)])).toBe('over');
 });
 
-test('a scope that ends takes its sounds along and never answers', async () => {
+test('ending a scope stops its sounds, and its promises never resolve', async () => {
   const scope = new Scope();
   const id = scope.play('song', true);
   const said = scope.say('word').then(() => 'over');
@@ -87,14 +87,14 @@ test('a scope that ends takes its sounds along and never answers', async () => {
   expect(scope.play('song')).toBe(-1);
 });
 
-test('clearing tags stops the plays noted there and no others', () => {
+test('clearTags stops only the sounds in the given tags', () => {
   const tags: SoundTags = {};
   const [mine, other] = [audio.play('song', false, { tags }), audio.play('song', false, { tags: {} })];
   audio.clearTags(tags);
   expect([sound('song').playing(mine), sound('song').playing(other), tags]).toEqual([false, true, {}]);
 });
 
-test('the switches silence their own kind', () => {
+test('the music switch mutes music, and the sound switch everything else', () => {
   audio.toggleMusic(false);
   expect([sound('song').mute(), sound('word').mute()]).toEqual([true, false]);
   Game.prefs.setBoolean('sound.enabled', false);
@@ -103,7 +103,7 @@ test('the switches silence their own kind', () => {
   Game.prefs.remove('sound.enabled');
 });
 
-test('in the background all is silent, and afterwards as loud as before', () => {
+test('the app is silent in the background, and has its old volume afterwards', () => {
   Howler.volume(0.7);
   for (const event of ['application.pause', 'application.pause'] as const) Game.broadcast.publish(event);
   expect(Howler.volume()).toBe(0);

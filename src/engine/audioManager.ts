@@ -4,28 +4,28 @@ import { Cache } from './network/cache.ts';
 import type { Sound } from './network/sound.ts';
 import { Tween } from './utils/tween.ts';
 
-/** What happens when the sound is already playing: another play beside it, a new play in its place, or nothing. */
+/** What to do if the sound is already playing: play it again in parallel, restart it, or do nothing. */
 export enum SoundState {
   MultiInstance,
   ForceRestart,
   SingleInstance,
 }
 
-/** From 0 to 1, or the sound's own default. */
+/** A number from 0 to 1, or the default volume of the sound. */
 export type Volume = number | 'default';
-/** Plays that belong together: play id to sound key. */
+/** A group of playing sounds: the sound's key by sound id. */
 export type SoundTags = Record<string, string>;
 
 export interface PlayOptions {
   soundState?: SoundState;
   volume?: Volume;
-  /** Notes the play here, to be stopped by `clearTags`. */
+  /** The sound's id is added here, so that `clearTags` can stop it. */
   tags?: SoundTags;
 }
 
 type Fade = Tween<{ volume: number }>;
 
-/** Plays sounds by key, fades them, and obeys the two switches for music and for all else. A muted sound still takes its time. */
+/** Plays and fades sounds by key. Applies the two settings for music and for all other sounds. Muted sounds still play to their end. */
 export class AudioManager {
   private music = true;
   private sound = true;
@@ -46,7 +46,7 @@ export class AudioManager {
     return this.cache.getSound(key);
   }
 
-  /** Gives the play's id, or -1 when there is no such sound. */
+  /** Returns the id of the playing sound, or -1 if there is no sound with this key. */
   play(key: string, loop = false, { soundState, volume = 1, tags }: PlayOptions = {}): number {
     const sound = this.get(key);
     if (!sound) {
@@ -64,7 +64,7 @@ export class AudioManager {
     return id;
   }
 
-  /** Completes when that play is over, whether it ended or was stopped; at once when there is nothing to hear. */
+  /** Resolves when the sound with this id has ended or was stopped, or at once if it is not playing. */
   played(key: string, id: number): Promise<void> {
     const sound = this.get(key);
     if (!sound?.playing(id)) return Promise.resolve();
@@ -79,7 +79,7 @@ export class AudioManager {
     });
   }
 
-  /** Stops one play, or all of the sound. */
+  /** Stops the sound with this id, or all that play under this key. */
   stop(key: string, id?: number): void {
     this.get(key)?.stop(id);
   }
@@ -93,12 +93,12 @@ export class AudioManager {
     return sound;
   }
 
-  /** Stops every sound of the global cache. */
+  /** Stops all sounds of the global cache. */
   stopAll(): void {
     for (const key of this.cache.sounds.keys()) this.stop(key);
   }
 
-  /** Stops the plays noted there. */
+  /** Stops the sounds in `tags` and removes them from it. */
   clearTags(tags: SoundTags): void {
     for (const [id, key] of Object.entries(tags)) {
       this.stop(key, Number(id));
@@ -107,7 +107,7 @@ export class AudioManager {
     this.stopGroupFades();
   }
 
-  /** Fades one play, or the whole sound, to a volume. A later fade of the same takes its place. */
+  /** Fades one playing sound, or all that play under this key. Replaces an earlier fade of the same sound. */
   fade(key: string, id?: number, to = 1, ms = 1000, onDone?: () => void): void {
     const sound = this.get(key);
     if (!sound) return;
@@ -120,7 +120,7 @@ export class AudioManager {
     this.fades.set(fadeKey, tween);
   }
 
-  /** Fades all sounds of the groups; what is played in them later starts at that volume. */
+  /** Fades all sounds of the groups. Sounds of these groups that start later also have this volume. */
   fadeGroups(groups: readonly string[], to: Volume = 1, ms = 1000, onDone?: () => void): void {
     for (const group of groups) this.groupSoundLevel.set(group, to);
     const caches = [Cache.local, this.cache];

@@ -7,7 +7,7 @@ const C5 = (2 * PI) / 4.5;
 const inPower = (n: number) => (t: number) => t ** n;
 const outPower = (n: number) => (t: number) => 1 - (1 - t) ** n;
 const inOutPower = (n: number) => (t: number) => (t < 0.5 ? 2 ** (n - 1) * t ** n : 1 - (-2 * t + 2) ** n / 2);
-/** Exact at both ends, where the curve itself only comes near. */
+/** Returns exactly 0 and 1 at the ends, which the formula only approximates. */
 const pinned = (curve: EasingFunction) => (t: number) => (t === 0 || t === 1 ? t : curve(t));
 
 const outBounce = (t: number): number => {
@@ -19,7 +19,7 @@ const outBounce = (t: number): number => {
   return n * (t - 2.625 / d) ** 2 + 0.984375;
 };
 
-/** How a movement is shaped: progress from 0 to 1 in, share of the way out. */
+/** Easing functions. They convert linear progress from 0 to 1 into eased progress. */
 export const Easing = {
   linear: (t: number) => t,
   inSine: (t: number) => 1 - cos((t * PI) / 2),

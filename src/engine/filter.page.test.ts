@@ -13,7 +13,7 @@ test.each([
   { color: 0x3366ff, alpha: 1, cover: 1, pixel: [51, 102, 255, 255] },
   { color: 0xff0000, alpha: 1, cover: 0.5, pixel: [128, 0, 0, 128] },
   { color: 0xff0000, alpha: 0.5, cover: 0.5, pixel: [128, 0, 0, 64] },
-])('a silhouette of $color at $alpha over a cover of $cover', ({ color, alpha, cover, pixel }) => {
+])('colour $color with alpha $alpha on a picture with alpha $cover', ({ color, alpha, cover, pixel }) => {
   const target = new Container({ children: [square(cover)] });
   const filter = new ColorFilter(0x123456, alpha);
   target.children[0]!.filters = [filter];
@@ -22,7 +22,7 @@ test.each([
   for (const [i, channel] of pixelOf(target, 5, 5).entries()) expect(Math.abs(channel - pixel[i]!)).toBeLessThanOrEqual(1);
 });
 
-test('named filters stack, show and come off together, without those of others', () => {
+test('named filters can be combined and removed without affecting other filters', () => {
   const red = new Graphics().rect(0, 0, 10, 10).fill(0xff0000);
   const target = new Container({ children: [red] });
   const own = new ColorFilter(0xff0000);

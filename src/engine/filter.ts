@@ -1,6 +1,6 @@
 import { ColorMatrixFilter, type Container, Filter, type UniformData } from 'pixi.js';
 
-/** Operations of the colour-matrix filter. */
+/** Operations of `ColorMatrixFilter`. */
 export enum FilterName {
   ALPHA = 'alpha',
   BLACK_AND_WHITE = 'blackAndWhite',
@@ -27,7 +27,7 @@ export enum FilterName {
   RESET = 'reset',
 }
 
-/** A colour-matrix filter that can be found again by its name. */
+/** A `ColorMatrixFilter` that can be found by name. */
 class NamedFilter extends ColorMatrixFilter {
   constructor(readonly uniqueId: FilterName) {
     super({ resolution: 'inherit' });
@@ -39,12 +39,12 @@ const append = <F extends Filter>(target: Container, filter: F): F => {
   return filter;
 };
 
-/** Puts filters on display objects and takes them off. */
+/** Adds filters to display objects and removes them. */
 export const FilterUtils = {
-  /** Adds a filter and runs the operation that it is named after: `add(sprite, FilterName.BLACK_AND_WHITE, true)`. */
+  /** Adds a filter and calls its method of this name: `add(sprite, FilterName.BLACK_AND_WHITE, true)`. */
   add(target: Container, name: FilterName, ...args: unknown[]): void {
     const filter = append(target, new NamedFilter(name));
-    // "alpha" is a property of the filter, and "cartoon" has no matrix: the picture stays as it is.
+    // "alpha" is a property of the filter, not a method. "cartoon" does not exist there and has no effect.
     if (name === FilterName.ALPHA) filter.alpha = Number(args[0] ?? 1);
     else if (name !== FilterName.CARTOON) (filter[name] as (...args: unknown[]) => void)(...args);
   },
@@ -57,7 +57,7 @@ export const FilterUtils = {
     target.filters = [];
   },
 
-  /** Adds a filter of the caller's own shader programs. */
+  /** Adds a filter with custom shaders. */
   create(target: Container, vertex: string, fragment: string, uniforms: Record<string, UniformData>): Filter {
     return append(target, Filter.from({ gl: { vertex, fragment }, resources: { uniforms }, resolution: 'inherit' }));
   },

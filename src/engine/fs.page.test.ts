@@ -12,7 +12,7 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
-test('files are downloaded into new folders, read, listed and removed', async () => {
+test('files can be downloaded into new folders, read, listed and removed', async () => {
   const address = (await fs.download(served('first'), 'art/deep/a b.txt'))!;
   await fs.download(served('other'), 'art/top.txt');
   expect(await fs.download('/%', 'art/deep/a b.txt', false)).toBe(address);
@@ -32,16 +32,16 @@ test.each<[operation: string, run: () => Promise<unknown>, answer: unknown]>([
   ['reading a file', () => fs.readTextFile(fs.fs.addressOf('none')), undefined],
   ['reading a folder', () => fs.readDirectory(fs.fs.addressOf('none')), []],
   ['unlinking', () => fs.unlinkFile(fs.fs.addressOf('none')), false],
-  ['asking for an address', () => fs.url('none'), ''],
+  ['finding an address', () => fs.url('none'), ''],
   ['downloading', () => fs.download('/%', 'none'), undefined],
-  ['leaving the storage', () => fs.download(served('text'), 'a/../../none'), undefined],
-])('%s in vain gives an empty answer and one line', async (_operation, run, answer) => {
+  ['downloading to a path outside the storage', () => fs.download(served('text'), 'a/../../none'), undefined],
+])('when %s fails, the result is empty and one error is logged', async (_operation, run, answer) => {
   const report = vi.spyOn(console, 'error').mockReturnValue();
   expect(await run()).toEqual(answer);
   expect(report).toHaveBeenCalledOnce();
 });
 
-test('three operations run at once', async () => {
+test('no more than three operations run at the same time', async () => {
   let [running, most] = [0, 0];
   const has = async () => {
     most = Math.max(most, ++running);
@@ -53,7 +53,7 @@ test('three operations run at once', async () => {
   expect(most).toBe(3);
 });
 
-test('when one of many files cannot be written, none of the others comes later', async () => {
+test('if one of many files cannot be written, the others are finished before the call fails', async () => {
   const write = async (address: string, bytes: Uint8Array<ArrayBuffer>) => {
     if (address.endsWith('bad')) throw new Error('full');
     await new Promise((done) => setTimeout(done, 50));

@@ -5,31 +5,31 @@ import { Logger } from './utils/logger.ts';
 
 const AT_ONCE = 3;
 
-/** A name from outside that may stand in a path: it leads to no other folder. */
+/** Whether an untrusted name is safe as part of a path, which means that it cannot lead to another folder. */
 export const isSafeName = (name: string): boolean => /^[\w-]+(\.[\w-]+)*$/.test(name);
 
 const asFolder = (address: string): string => (address.endsWith('/') ? address : `${address}/`);
 
-/** The app's persistent storage. Paths count from its root, and whatever cannot be done fails. */
+/** Persistent storage of the app. Paths are relative to its root. Methods reject when they fail. */
 class PersistentStorage {
   private running = 0;
   private readonly waiting: (() => void)[] = [];
 
   addressOf(path: string): string {
     const names = path.split('/').filter((name) => name);
-    if (names.some((name) => /^\.+$|\\/.test(name))) throw new Error(`"${path}" leads out of the storage`);
+    if (names.some((name) => /^\.+$|\\/.test(name))) throw new Error(`"${path}" is outside the storage`);
     const below = names.map((name) => encodeURI(name).replace(/[?#]/g, encodeURIComponent)).join('/');
     return `${store().directories.data}files/${below}${below && path.endsWith('/') ? '/' : ''}`;
   }
 
-  /** The full paths of what lies in the folder; those of folders end in "/". */
+  /** Returns the full paths of the folder's entries. Paths of folders end with "/". */
   async list(path: string): Promise<string[]> {
     const root = this.addressOf('');
     const addresses = await this.use((files) => files.list(asFolder(this.addressOf(path))));
     return addresses.map((address) => `/${decodeURIComponent(address.slice(root.length))}`);
   }
 
-  /** Up to the last "/". */
+  /** Returns the path up to and including the last "/". */
   dirname(path: string): string {
     return path.slice(0, path.lastIndexOf('/') + 1);
   }
@@ -38,17 +38,17 @@ class PersistentStorage {
     return this.use((files) => files.write(this.addressOf(path), bytes));
   }
 
-  /** All at once, as one operation: one after the other, each would wait for the frame that the screen is drawing. */
+  /** Writes all files in parallel as one operation. In sequence, each write would have to wait for the current frame to be rendered. */
   writeAll(files: readonly (readonly [path: string, bytes: Bytes])[]): Promise<void> {
     return this.use(async (store) => {
       const written = await Promise.allSettled(files.map(([path, bytes]) => store.write(this.addressOf(path), bytes)));
-      // Only now is none of them still on its way: whoever hears of a failure can remove them all.
+      // Fails only after all writes have ended, so that the caller can remove the files.
       const failed = written.find(({ status }) => status === 'rejected') as PromiseRejectedResult | undefined;
       if (failed) throw failed.reason;
     });
   }
 
-  /** A few operations run at once; the others wait in their order. */
+  /** Runs an operation. At most three run at the same time; the others wait in their order. */
   async use<Result>(operate: (files: FileStore) => Promise<Result>): Promise<Result> {
     if (this.running < AT_ONCE) this.running++;
     else await new Promise<void>((go) => this.waiting.push(go));
@@ -64,11 +64,11 @@ class PersistentStorage {
 
 function store(): FileStore {
   const { files } = getPhone();
-  if (!files) throw new Error('This device offers no files');
+  if (!files) throw new Error('This device has no file storage');
   return files;
 }
 
-/** The device's files, for the services that keep content on it. Nothing here fails: the cause is logged, and the answer is empty. */
+/** Files on the device, for services that store content there. Methods never reject: they log the error and return an empty result. */
 export class FS {
   readonly fs = new PersistentStorage();
 
@@ -107,16 +107,16 @@ export class FS {
     return this.exists(asFolder(path));
   }
 
-  /** The address of the file at that path, or "". */
+  /** Returns the address of the file, or "" if it does not exist. */
   url(path: string): Promise<string> {
     return this.attempt(`find ${path}`, '', async (files) => {
       const address = this.fs.addressOf(path);
-      if (!(await files.has(address))) throw new Error('no such file');
+      if (!(await files.has(address))) throw new Error('the file does not exist');
       return address;
     });
   }
 
-  /** Gives the address of the stored file. One that does not come whole is not stored. */
+  /** Returns the address of the stored file. An incomplete download is not stored. */
   async download(source: string, path: string, overwrite = true): Promise<string | undefined> {
     if (!overwrite && (await this.exists(path))) return this.url(path);
     return this.attempt<string | undefined>(`download ${source}`, undefined, async (files) => {
@@ -133,7 +133,7 @@ export class FS {
     return this.remove(asFolder(path));
   }
 
-  /** Removes every folder at the root of the storage. */
+  /** Removes all folders at the root of the storage. */
   async clear(): Promise<void> {
     const paths = await this.fs.list('/').catch((error) => report('list the storage', error) ?? []);
     for (const path of paths) if (path.endsWith('/')) await this.removeDir(path);

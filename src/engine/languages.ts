@@ -1,6 +1,6 @@
-/** The languages of the app. The workshop reads them in Node, so this file imports nothing. */
+/** Languages of the app. This module must not import anything, because the asset tools load it in Node. */
 
-/** Every written language with the voice that reads it; both Chinese ones share a voice. */
+/** Voice for each written language. Both kinds of Chinese use the same voice. */
 const VOICE_OF = {
   'en-us': 'en',
   'ru-ru': 'ru',
@@ -20,9 +20,9 @@ const VOICE_OF = {
   id: 'id',
 } as const;
 
-/** A written language: its table of texts has this name. */
+/** A written language. Its text table has this name. */
 export type Locale = keyof typeof VOICE_OF;
-/** A spoken language: the folders of its words have this name. */
+/** A spoken language. Its folders of recorded words have this name. */
 export type VoiceLanguage = (typeof VOICE_OF)[Locale];
 
 export const LOCALES = Object.keys(VOICE_OF) as readonly Locale[];
@@ -32,5 +32,5 @@ export const isLocale = (language: string): language is Locale => Object.hasOwn(
 
 export const voiceOf = (locale: Locale): VoiceLanguage => VOICE_OF[locale];
 
-/** Languages whose letters are in a file of their own beside each font: "font.woff2", "font.ja.woff2". */
+/** Languages whose characters are in separate font files: "font.woff2", "font.ja.woff2". */
 export const OWN_LETTERS = ['ru-ru', 'uk', 'hi', 'ja', 'ko', 'zh-cn', 'zh-TW'] as const satisfies readonly Locale[];

@@ -10,7 +10,7 @@ const store = {
   getItem: (key: string) => stored.get(key) ?? null,
   setItem: (key: string, value: string) => void stored.set(key, value),
 };
-/** Answers the request for the texts of a language; without a table the file is missing. */
+/** Answers the request for a language's texts. Without a table, the request fails. */
 let answer: Record<string, (table?: unknown) => Promise<void>>;
 let changes: string[];
 
@@ -45,7 +45,7 @@ test.each([
   ['sv-SE', 'en-us'],
   ['ES-mx', 'es-MX'],
   ['en-GB', 'en-us'],
-])('a device that speaks %s begins with %s', (device, language) => {
+])('on a device set to %s, the first language is %s', (device, language) => {
   speak(device);
   Localization.init();
   expect([Localization.lang, stored.get('lang')]).toEqual([language, language]);
@@ -54,13 +54,13 @@ test.each([
 test.each([
   ['ko', 'ko'],
   ['klingon', 'en-us'],
-])('the stored language %s gives %s', (language, chosen) => {
+])('a stored language of %s selects %s', (language, chosen) => {
   stored.set('lang', language);
   Localization.init();
   expect(Localization.lang).toBe(chosen);
 });
 
-test('texts change when their file has come, and only for the language that is still wanted', async () => {
+test('texts change when their file is loaded, and only if the language is still selected', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   Localization.setLanguage('fr');
   expect(Localization.getLoc('yes')).toBe('[yes]');
@@ -73,24 +73,24 @@ test('texts change when their file has come, and only for the language that is s
   Localization.setLanguage('de');
   await texts('de')();
   expect([Localization.getLoc('yes'), changes, Localization.lang]).toEqual(['sì', ['it'], 'de']);
-  // What did not come is asked for again.
+  // Selecting the language again repeats the request that failed.
   Localization.setLanguage('de');
   await texts('de')({ yes: 'ja' });
   expect([Localization.getLoc('yes'), changes]).toEqual(['ja', ['it', 'de']]);
 });
 
-test('arguments fill the first place of each kind', async () => {
+test('each argument replaces only the first placeholder of each kind', async () => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   Localization.setLanguage('en-us');
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: the texts have such places
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholders of a text
   await texts('en-us')({ sum: '${0} and {{1}} and ${0}', none: '' });
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: the texts have such places
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: placeholders of a text
   expect(Localization.getLoc('sum', 1, '$&')).toBe('1 and $& and ${0}');
   expect(Localization.getLoc('none')).toBe('[none]');
   expect(report.mock.calls).toEqual([['no_loc: none']]);
 });
 
-test('voices have folders and an order of words', () => {
+test('voice folders and word order depend on the language', () => {
   Localization.setLanguage('es-MX');
   expect([Localization.getAudioPrefix(), Localization.getAudioPrefix('zh-TW'), Localization.getTextPrefix('zh-TW')]).toEqual([
     'es',

@@ -5,11 +5,11 @@ import { Fonts } from './network/fonts.ts';
 import { PrefsKeys } from './prefs/prefsKeys.ts';
 
 const DEFAULT: Locale = 'en-us';
-/** Voices that say the noun before its colour or size. */
+/** Spoken languages in which the noun precedes its colour or size. */
 const NOUN_FIRST: readonly VoiceLanguage[] = ['ms', 'id', 'es', 'fr', 'it', 'pt'];
 
 let texts: Readonly<Record<string, string>> = {};
-/** The language whose texts did not come: whoever chooses it again asks for them again. */
+/** Language whose texts failed to load. Selecting it again repeats the request. */
 let lacking: Locale | '' = '';
 let settle: () => void;
 const settled = new Promise<void>((done) => {
@@ -20,7 +20,7 @@ async function load(language: Locale): Promise<void> {
   try {
     const address = `static/localizations/${Game.gameName.toLowerCase()}/${language}.json`;
     const [table] = await Promise.all([Files.json(address), Fonts.setLanguage(language)]);
-    // Another language may have been chosen meanwhile.
+    // Another language may have been selected in the meantime.
     if (language !== Localization.lang) return;
     texts = { ...(table as Record<string, string>) };
     Game.broadcast.publish('localization.changed', language);
@@ -31,9 +31,9 @@ async function load(language: Locale): Promise<void> {
   settle();
 }
 
-/** The app's language: its texts, and where its voices lie. */
+/** The app's language and its texts. */
 export const Localization = {
-  /** Empty until `init`. */
+  /** Empty until `init` is called. */
   lang: '' as Locale,
 
   init(): void {
@@ -41,7 +41,7 @@ export const Localization = {
     Localization.setLanguage(isLocale(language) ? language : DEFAULT);
   },
 
-  /** Completes once the first texts are there, or cannot be had. */
+  /** Resolves when the first texts have loaded or failed to load. */
   ready: (): Promise<void> => settled,
 
   systemLanguage(): Locale {
@@ -69,7 +69,7 @@ export const Localization = {
 
   isReverseWordOrder: (audioPrefix?: VoiceLanguage): boolean => NOUN_FIRST.includes(audioPrefix ?? Localization.getAudioPrefix()),
 
-  /** The text of a key; `${0}` and `{{0}}` in it stand for the first argument. */
+  /** Returns the text for a key. The first argument replaces `${0}` or `{{0}}`, the second one `${1}` or `{{1}}`, and so on. */
   getLoc(key: string, ...args: unknown[]): string {
     const text = texts[key];
     if (!text) {

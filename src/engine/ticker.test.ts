@@ -21,7 +21,7 @@ const frames = (count: number, dt = 16) => {
   for (let i = 0; i < count; i++) Ticker.update(dt);
 };
 
-test('a second of 16 ms frames ends in the 63rd, reporting the whole second', () => {
+test('a timer of one second ends in the 63rd frame of 16 ms and reports exactly one second', () => {
   const { ticker, seen } = timer();
   ticker.start(1000);
   frames(62);
@@ -31,7 +31,7 @@ test('a second of 16 ms frames ends in the 63rd, reporting the whole second', ()
   expect(ticker.isStarted).toBe(false);
 });
 
-test('a start delay passes first and what is left of its frame counts', () => {
+test('the delay comes first, and the rest of its last frame counts for the duration', () => {
   const { ticker, seen } = timer();
   ticker.start(1000, 500);
   frames(31);
@@ -42,7 +42,7 @@ test('a start delay passes first and what is left of its frame counts', () => {
   expect(seen.at(-1)).toBe('end');
 });
 
-test('an endless interval comes again and again, a finite one also at its end', () => {
+test('an endless timer emits "interval" repeatedly, and a finite one also at its end', () => {
   const endless = timer();
   endless.ticker.startInterval(Ticker.ENDLESS, 100);
   const finite = timer();
@@ -53,7 +53,7 @@ test('an endless interval comes again and again, a finite one also at its end', 
   expect(intervals(finite.seen)).toEqual(['interval 100 0.4', 'interval 200 0.8', 'interval 250 1']);
 });
 
-test('timers that stop, start or fail during a pass leave the others their step', () => {
+test('timers that stop, start or fail during an update do not affect the others', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const later = timer();
   const killer = timer();
@@ -81,14 +81,14 @@ test('timers that stop, start or fail during a pass leave the others their step'
 });
 
 test.each([
-  { name: 'itself, after a minute without frames', ms: 5000, dt: 60_000, isSame: true },
+  { name: 'the same timer, after a minute without frames', ms: 5000, dt: 60_000, isSame: true },
   { name: 'a new timer, after a minute without frames', ms: 5000, dt: 60_000, isSame: false },
-  { name: 'itself for no time at all', ms: 0, dt: 16, isSame: true },
-])('a frame ends although a timer starts at its end $name', ({ ms, dt, isSame }) => {
+  { name: 'the same timer, with a duration of 0', ms: 0, dt: 16, isSame: true },
+])('a frame ends even if the end of a timer starts $name', ({ ms, dt, isSame }) => {
   let ends = 0;
   const create = (): Ticker => {
     const { ticker } = timer();
-    // Gives up at last, so that an endless pass fails the test and does not hang it.
+    // Stops at 100, so that an endless loop makes the test fail instead of hang.
     return ticker.on('end', () => ++ends < 100 && (isSame ? ticker : create()).start(ms));
   };
   create().start(ms);

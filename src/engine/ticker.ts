@@ -3,7 +3,7 @@ import { EventEmitter } from 'eventemitter3';
 export interface TickerProgress {
   /** Milliseconds since the start. */
   ct: number;
-  /** The whole duration. */
+  /** Total duration in milliseconds. */
   ot: number;
   perc: number;
 }
@@ -16,10 +16,10 @@ interface TickerEvents {
   end: [];
 }
 
-/** A timer driven by frames: it counts frame time and stands still when the frames do. */
+/** A timer that counts frame time, so it pauses while no frames are drawn. */
 export class Ticker extends EventEmitter<TickerEvents> {
   static readonly ENDLESS = -1;
-  /** In the order of starting; a stopped timer leaves a hole until the pass is over. */
+  /** Started timers in their order of starting. A stopped timer leaves an empty entry until the end of the current update. */
   private static running: (Ticker | undefined)[] = [];
   private static holes = 0;
 
@@ -28,7 +28,7 @@ export class Ticker extends EventEmitter<TickerEvents> {
   private duration = 0;
   private elapsed = 0;
   private delay = 0;
-  /** 0 while the timer is not in interval mode. */
+  /** Milliseconds between two "interval" events. */
   private interval = 0;
   private inInterval = false;
   private intervalElapsed = 0;
@@ -86,7 +86,7 @@ export class Ticker extends EventEmitter<TickerEvents> {
       }
     }
     if (endless || this.elapsed <= this.duration) {
-      // Hardly anybody listens, and this comes for every timer in every frame.
+      // Most timers have no such listener, so this saves creating an object for each timer in each frame.
       if (this.listenerCount('update')) this.emit('update', { ct: this.elapsed, ot: this.duration, perc, dt });
       return;
     }
@@ -96,12 +96,12 @@ export class Ticker extends EventEmitter<TickerEvents> {
     if (this.isStarted) this.stop(true);
   }
 
-  /** Moves every timer on; called once a frame by the main loop. */
+  /** Advances all timers by `dt` milliseconds. The main loop calls it once per frame. */
   static update(dt: number): void {
     const known = Ticker.running.length;
     Ticker.advanceRange(0, known, dt);
-    // A timer started by one of those counts this frame already. What it starts in turn waits for the next,
-    // or one that begins anew at its end would never get out of a frame that is longer than itself.
+    // Timers started by the others also advance in this frame, but timers started by these wait for the next one. Otherwise, a timer that restarts
+    // itself could keep a long frame from ending.
     Ticker.advanceRange(known, Ticker.running.length, dt);
     if (Ticker.holes === 0) return;
     Ticker.running = Ticker.running.filter((ticker) => ticker);
@@ -118,7 +118,7 @@ export class Ticker extends EventEmitter<TickerEvents> {
       try {
         ticker.advance(dt);
       } catch (error) {
-        console.error('A timer failed and was dropped:', error);
+        console.error('A timer failed and was removed:', error);
         ticker.leave();
         ticker.isStarted = false;
       }

@@ -7,10 +7,10 @@ interface TimeEvents {
   update: [frameTime: number, updateTime: number];
 }
 
-/** The frame clock: one `update` for each frame of the display. */
+/** The frame clock. Emits "update" once per frame. */
 export class Time extends EventEmitter<TimeEvents> {
   timeScale = 1;
-  /** The last frame's timestamp in milliseconds. */
+  /** Timestamp of the last frame, in milliseconds. */
   lastTime = 0;
   frameTime = 0;
   updateTime = 0;
@@ -35,7 +35,7 @@ export class Time extends EventEmitter<TimeEvents> {
 
   destroy(): void {}
 
-  /** Frames call the listeners themselves (see `frame`), so a listener for one time removes itself. */
+  /** Overridden because `frame` calls the listeners directly and would not remove them. */
   override once<E extends keyof TimeEvents>(event: E, listener: (...args: TimeEvents[E]) => void): this {
     const run = (...args: TimeEvents[E]): void => {
       this.off(event, run as never);
@@ -50,18 +50,18 @@ export class Time extends EventEmitter<TimeEvents> {
     this.updateTime = this.frameTime * this.timeScale;
     this.frameRate = Math.round(1000 / this.frameTime);
     this.lastTime = now;
-    // One listener after another, each on its own: whatever fails, the others and the next frame come.
+    // Each listener is called separately, so that an error affects neither the others nor the next frame.
     for (const listener of this.listeners('update')) {
       try {
         listener(this.frameTime, this.updateTime);
       } catch (error) {
-        logRepeated('A listener of the frame clock failed', error);
+        logRepeated('A listener for the frame clock failed', error);
       }
     }
     if (this.running) this.request = requestAnimationFrame(this.frame);
   };
 
-  /** Completes after wall-clock time, whatever the frames do. */
+  /** Resolves after `ms` milliseconds, even if no frames are drawn. */
   static delay(ms: number): Promise<void> {
     return new Promise((done) => setTimeout(done, ms));
   }

@@ -1,2 +1,2 @@
-/** The version that this build is: an update is built with its own, and "1" is the app as it was installed. */
+/** Version of this build. The installed app has version "1", and each update has its own. */
 export const OWN_VERSION: string = import.meta.env.VITE_APP_VERSION ?? '1';

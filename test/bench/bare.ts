@@ -1,7 +1,7 @@
 import { Container, Matrix, Sprite, type WebGLRenderer } from 'pixi.js';
 import { regionTexture, type SkeletonData, SkeletonView } from '../../src/engine/animations/skeletonView.ts';
 
-/** A skeleton drawn with as little as the libraries need: a sprite for each slot, put where its bone is. */
+/** A skeleton that is drawn with the libraries alone: one sprite for each slot, placed at its bone. */
 class BareFigure extends Container {
   private readonly runtime: SkeletonView;
   private readonly matrix = new Matrix();
@@ -37,7 +37,7 @@ class BareFigure extends Container {
   }
 }
 
-/** The bare libraries' side of the comparison. */
+/** The scene that is drawn with the libraries alone, for comparison with the engine. */
 export class BareScene {
   readonly stage = new Container();
   private readonly figures: BareFigure[];

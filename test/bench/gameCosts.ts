@@ -1,4 +1,4 @@
-/** What one game costs: it is opened from the map as on a slow phone that has never seen it, and the robot plays it to the end. */
+/** Measures one game. It is opened from the map as on a slow phone with an empty cache, and the robot plays it to the end. */
 import type { CDPSession } from 'playwright-core';
 import allGames from '../../assets/config/remotes_all_games.json' with { type: 'json' };
 import type { Point } from '../../src/engine/utils/busEvents.ts';
@@ -6,30 +6,30 @@ import { type App, openApp, placeOf } from '../openApp.ts';
 import { play } from '../robot.ts';
 
 export interface Costs {
-  /** Processor time of the page's own thread, which waits neither for other programs nor for the painting. */
+  /** Processor time of the page's main thread per frame. It does not include waiting for other programs or for drawing. */
   frameMs: number;
-  /** On a slow phone, from the tap on the icon until the game takes touches. */
+  /** Time from the tap on the icon until the game can be touched, on a slow phone. */
   openMs: number;
-  /** The thread's processor time for that, on this machine. */
+  /** Processor time of the main thread during this, on this machine. */
   openScriptMs: number;
-  /** The most that the graphics card holds beyond the map. */
+  /** Largest number of pixels in textures of the game. */
   pixels: number;
   longestSide: number;
-  /** From the tap to the celebration. */
+  /** Size of the files that are loaded from the tap to the celebration. */
   bytes: number;
   requests: number;
 }
 
 declare global {
-  /** The display's next frame, whatever the test clock says. */
+  /** Resolves in the next real frame, independently of the test clock. */
   var realFrame: () => Promise<number>;
 }
 
-/** A slow phone: a quarter of this processor, 9 Mbit/s and 170 ms for the way there and back. */
+/** A slow phone: a quarter of this processor's speed, 9 Mbit/s and a round-trip time of 170 ms. */
 const SLOWDOWN = 4;
 const SLOW_NETWORK = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 const ANY_NETWORK = { offline: false, latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
-/** By then all has come that follows the map. */
+/** Time after which the map has loaded everything, in milliseconds. */
 const ON_MAP_MS = { oneGame: 4000, allGames: 40_000 };
 
 export async function costsOf(id: string): Promise<Costs> {
@@ -55,7 +55,7 @@ export async function costsOf(id: string): Promise<Costs> {
   return { frameMs, ...opening, ...(await pictures.jsonValue()), ...loaded };
 }
 
-/** What stays of it while a game runs. */
+/** Returns the number of pixels in the map's textures, which stay in memory while a game runs. */
 export async function pixelsOfWholeMap(): Promise<number> {
   const app = await openApp({ remotes: allGames });
   await app.run(ON_MAP_MS.allGames);
@@ -70,16 +70,16 @@ export async function pixelsOfWholeMap(): Promise<number> {
 }
 
 /**
- * The network is slowed for real, the processor by reckoning: the browser's own brake counts what other programs take of the machine
- * four times over.
+ * Opens the game. The network is slowed down, but the time on a slower processor is calculated: the browser's CPU throttling would also
+ * multiply the time that other programs use.
  */
 async function open({ page }: App, devtools: CDPSession, icon: Point, id: string): Promise<Pick<Costs, 'openMs' | 'openScriptMs'>> {
-  // This waits until the graphics card, which is software here, has done what the map gave it.
+  // This waits until the emulated graphics card has finished drawing the map.
   await page.evaluate(() => window.game.renderer.renderer.gl.getError());
   await devtools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
   const shown = await page.evaluateHandle(playInRealTime, `game_${id}`);
   const before = await threadMs(devtools);
-  // Not by the hands, whose frames wait for the files.
+  // `app.hands` cannot be used, because its frames wait for files.
   await page.touchscreen.tap(icon.x, icon.y);
   const waitedMs = await shown.evaluate(({ after }) => after);
   const openScriptMs = (await threadMs(devtools)) - before;
@@ -104,13 +104,13 @@ function countLoads(devtools: CDPSession): Pick<Costs, 'bytes' | 'requests'> {
   return loaded;
 }
 
-/** In the page, before the test clock. */
+/** Runs in the page before the test clock is installed. */
 function keepRealFrames(): void {
   const request = window.requestAnimationFrame.bind(window);
   globalThis.realFrame = () => new Promise(request);
 }
 
-/** In the page: from the end of the next touch the test clock keeps step with the display, until the scene can be touched. */
+/** Runs in the page. From the end of the next touch until the scene can be touched, the test clock follows the real time. */
 function playInRealTime(name: string): { after: Promise<number> } {
   const LONGEST_MS = 120_000;
   const { sceneManager, stage } = window.game;
@@ -119,7 +119,7 @@ function playInRealTime(name: string): { after: Promise<number> } {
     let last = start;
     while (!isShown()) {
       const now = Math.max(last, await realFrame());
-      if (now - start > LONGEST_MS) throw new Error(`After two minutes the scene "${name}" is not there.`);
+      if (now - start > LONGEST_MS) throw new Error(`The scene "${name}" has not appeared within two minutes.`);
       testClock.frame(now - last);
       last = now;
     }
@@ -128,14 +128,14 @@ function playInRealTime(name: string): { after: Promise<number> } {
   return { after: new Promise<Event>((done) => window.addEventListener('touchend', done, { capture: true, once: true })).then(keepStep) };
 }
 
-/** In the page. */
+/** Runs in the page. */
 function countFrames(): { count: number } {
   const frames = { count: 0 };
   window.game.time.on('update', () => frames.count++);
   return frames;
 }
 
-/** In the page: the most that the graphics card holds of pictures that come from now on, looked at twice a second. */
+/** Runs in the page. Twice a second, measures the textures that have been created since the call, and records the maximum. */
 function watchNewPictures(): Pick<Costs, 'pixels' | 'longestSide'> {
   const { texture } = window.game.renderer.renderer;
   const before = new Set(texture.managedTextures);

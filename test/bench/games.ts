@@ -1,6 +1,6 @@
 /**
- * `npm run bench -- games [GAME…]`: what each game costs. Times are ratios to those of the aquarium, which takes its turn after every few
- * games, since a machine's speed changes within minutes. It judges nothing.
+ * `npm run bench -- games [GAME…]` measures each game. Times are ratios to those of the aquarium, which is measured again after every few
+ * games, because the speed of a machine changes within minutes. It only reports.
  */
 import { afterAll, test } from 'vitest';
 import allGames from '../../assets/config/remotes_all_games.json' with { type: 'json' };
@@ -15,13 +15,13 @@ const turns = [YARDSTICK, ...games.flatMap((id, i) => ((i + 1) % GAMES_BETWEEN &
 
 let mapPixels = 0;
 let lastYardstick: Costs | undefined;
-/** They wait for the yardstick's next turn. */
+/** Results that are printed after the next measurement of the yardstick. */
 const measured = new Map<string, Costs>();
 const yardsticks: Costs[] = [];
 
 test('the map with all games', async () => {
   mapPixels = await pixelsOfWholeMap();
-  console.log(`The map with all games holds ${millions(mapPixels)} million pixels; they are part of each game's.\n`);
+  console.log(`The map with all games holds ${millions(mapPixels)} million pixels. They are included in those of each game.\n`);
   printRow('', ['script', 'time', 'script', 'million', 'longest', '', '']);
   printRow('', ['a frame', 'to open', 'to open', 'pixels', 'side', 'KB', 'requests']);
   printRow('aim, at most', ['1.30', '1.30', '', '18.0', '4096']);

@@ -33,7 +33,7 @@ class BenchScene extends Scene {
   }
 }
 
-/** Frames come when they are asked for, and the screen is one pixel: what is measured is script, not a slow graphics chip. */
+/** Frames run only when requested, and the viewport is one pixel, so that only scripts are measured and not the graphics card. */
 let nextFrame: FrameRequestCallback = () => {};
 const realFrame = window.requestAnimationFrame.bind(window);
 window.requestAnimationFrame = (frame) => {
@@ -51,7 +51,7 @@ const engineFrame = (): void => {
   nextFrame(now);
 };
 
-/** The mean time of each of the works, which take turns. */
+/** Calls the functions in turn, and returns the mean duration of each. */
 async function timeInTurns(...works: (() => void)[]): Promise<number[]> {
   const sums = works.map(() => 0);
   for (let i = -WARM_UP; i < FRAMES; i++) {

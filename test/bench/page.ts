@@ -2,7 +2,7 @@ import type { Result } from './measure.ts';
 
 declare global {
   interface Window {
-    /** All measurements, once they are done. */
+    /** Resolves when all measurements are done. */
     benchmark: Promise<Result[]>;
   }
 }

@@ -1,4 +1,4 @@
-/** Prints what a frame costs on this machine. It judges nothing: the figures mean something beside those of another day. */
+/** Prints how long a frame takes on this machine, to compare it with earlier runs. */
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -7,7 +7,7 @@ import { launchOptions } from '../browser.ts';
 import { serveBuild } from '../serveBuild.ts';
 import type { Result } from './measure.ts';
 
-/** The scripts that the page names: they come before the first picture. */
+/** Returns the size of the scripts in index.html, which are loaded before anything is visible. */
 function firstScripts(folder: string): Result {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/(?:src|href)="([^"]+\.js)"/g)].map(([, path]) => readFileSync(join(folder, path!)));

@@ -1,6 +1,6 @@
 /**
- * `npm run look -- GAME [WIDTH] [SEED]`: the robot plays, and twelve moments from the start to the celebration are saved side by side,
- * and each in full size. A game that gets stuck is shown as far as it went. GAME may be several, with commas between them, or "all".
+ * `npm run look -- GAME [WIDTH] [SEED]` lets the robot play a game and saves twelve moments from the start to the celebration, on one
+ * sheet and each in full size. If the game gets stuck, the moments before that are saved. GAME can be a list with commas, or "all".
  */
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
@@ -13,7 +13,7 @@ import { play } from '../robot.ts';
 
 interface Moment {
   kind: 'hand' | 'play';
-  /** Since the game stands. */
+  /** Time since the game has appeared, in milliseconds. */
   ms: number;
   address: string;
 }
@@ -24,7 +24,7 @@ declare global {
 
 const SHOWN = { hands: 5, all: 12 };
 const SHEET = { columns: 3, cell: 660, caption: 26 };
-/** By then the hand has come in; and if it drags, it is on its way with what it carries. */
+/** Time after which the hand has appeared, and after which it is moving if it drags something. */
 const HAND_MS = { comes: 900, carries: 2100 };
 const CELEBRATION_MS = 2500;
 
@@ -45,7 +45,10 @@ test.for(games)('a look at %s', async (id) => {
   }
 });
 
-/** In the page: keeps a picture of each hint and of the time between, the rarer the longer the game lasts. Gives a way to ask for one. */
+/**
+ * Runs in the page. Takes pictures of the hints and of the time between them, less often the longer the game lasts. Returns a function that
+ * requests a picture of the next frame.
+ */
 function installCamera({ comes, carries }: typeof HAND_MS): () => void {
   const { renderer } = window.game;
   const hand = window.game.helperHand as HelperHand;
@@ -54,7 +57,7 @@ function installCamera({ comes, carries }: typeof HAND_MS): () => void {
   const next = { hand: 0, play: 0 };
   let handAway = 0;
   globalThis.moments = [];
-  // The pictures are taken from the canvas; showing them on the page too would cost as much again.
+  // The pictures are read from the canvas. Showing it on the page as well would take twice the time.
   renderer.canvas.style.opacity = '0';
   renderer.render = (stage) => {
     const ms = testClock.now - start;
@@ -72,7 +75,7 @@ function installCamera({ comes, carries }: typeof HAND_MS): () => void {
   return () => (next.play = 0);
 }
 
-/** So many, as evenly spread in time as they allow; the first and the last are among them. */
+/** Selects `count` moments that are spread evenly over the time, including the first and the last. */
 function spread(all: Moment[], count: number): Moment[] {
   const left = [...all];
   const gap = (i: number) => left[i + 1]!.ms - left[i - 1]!.ms;
@@ -113,5 +116,5 @@ async function save(chosen: Moment[], name: string): Promise<void> {
     ),
   );
   writeFileSync(`${name}.png`, sheet.toBuffer('image/png'));
-  console.log(`${name}.png, and each moment in ${name}/`);
+  console.log(`Saved ${name}.png, and each moment in ${name}/`);
 }

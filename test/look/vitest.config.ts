@@ -1,6 +1,6 @@
 import { defineConfig } from 'vitest/config';
 
-/** Looking at a game borrows the build, the browser and the robot of the game tests. */
+/** Runs `npm run look` with the build, the browser and the robot of the game tests. */
 export default defineConfig({
   test: { include: ['test/look/look.ts'], globalSetup: ['test/gameSetup.ts'], testTimeout: 0 },
 });

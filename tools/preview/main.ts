@@ -1,4 +1,4 @@
-/** Shows everything that the workshop makes: skeletons with their animations, sheets, pictures and sounds. Open /preview.html while `npm start` runs. */
+/** Shows all generated files: skeletons with their animations, sheets, pictures and sounds. Open /preview.html while `npm start` runs. */
 import { showPicture, showSheet } from './pictures.ts';
 import { showSkeleton } from './skeletons.ts';
 
@@ -10,7 +10,7 @@ const catalogue = await fetch('/catalogue.json');
 if (!catalogue.ok) stage.textContent = await catalogue.text();
 const paths = new Set((await catalogue.json()) as string[]);
 
-/** How a file is shown, by the files that stand beside it. */
+/** Returns a function that shows the file, depending on which other files have the same name. */
 function viewOf(path: string): (() => unknown) | undefined {
   const [, name = '', extension] = /^(.*)\.(\w+)$/.exec(path) ?? [];
   const has = (other: string) => paths.has(`${name}.${other}`);

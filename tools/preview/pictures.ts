@@ -1,4 +1,4 @@
-/** A picture with its name under it. */
+/** Returns a picture with a caption. */
 function figure(picture: HTMLElement, caption: string): HTMLElement {
   const element = document.createElement('figure');
   const text = document.createElement('figcaption');

@@ -11,7 +11,7 @@ async function open(): Promise<Application> {
   return app;
 }
 
-/** The skeleton at rest, with a button for each of its animations and skins. */
+/** Shows a skeleton with a button for each of its animations and skins. */
 export async function showSkeleton(stage: HTMLElement, file: string): Promise<void> {
   asked = file;
   const app = await (opening ??= open());

@@ -33,16 +33,16 @@ const ROW_HEIGHT = 148;
 const FRIEND_HEIGHT = 190;
 
 /**
- * All characters of one edition with the animal friends. They look at fingers and can be dragged; a tap makes a food say its size
- * and name, the next tap its colour and name. Buttons change edition and language, and let all fall, stand again or dance;
- * the last one leads to the mascot.
+ * Shows all food characters of one edition, and the animal friends. They look at the finger and can be dragged. When a food
+ * character is tapped, it says its size and name, and at the next tap its colour and name. Buttons change the edition and the
+ * language, let all characters fall, reset them, or make them dance. The last button shows the mascot.
  */
 export class CharactersScene extends Scene {
   static override readonly typeName = 'CharactersScene';
   private edition = 0;
   private crowd = new Crowd();
   private isFalling = false;
-  /** While they are shown in the place of the others. */
+  /** Set while the mascots are shown instead of the other characters. */
   private mascots?: Mascots;
   private visits = 0;
 
@@ -111,7 +111,7 @@ export class CharactersScene extends Scene {
     this.reset();
   }
 
-  /** The voices of the new language are loaded anew. */
+  /** Also resets the scene, which loads the voices of the new language. */
   private nextLanguage(): void {
     const languages = Localization.getLanguages();
     Localization.setLanguage(languages[(languages.indexOf(Localization.lang) + 1) % languages.length]!);
@@ -165,7 +165,7 @@ function meadow(): DraftNode[] {
   return [band(0, 0xbfe8fb), band(860, 0x86cf62)];
 }
 
-/** Keep what falls on the screen. */
+/** Static bodies that keep falling characters on the screen. */
 function walls(): DraftNode[] {
   const { width, height } = Game.config.scene;
   const wall = (x: number, y: number, w: number, h: number): DraftNode => ({

@@ -24,7 +24,7 @@ interface Nodes {
   drops: Container;
 }
 
-/** The engine at work: a strawberry that acts, can be dragged and says its name, a text in 16 languages, and rain on planks. */
+/** A demo of the engine: a strawberry that is animated, can be dragged and says its name, a text in 16 languages, and rain on planks. */
 export class DevScene extends Scene<Nodes> {
   static override readonly typeName = 'DevScene';
 
@@ -66,7 +66,7 @@ export class DevScene extends Scene<Nodes> {
     next();
   }
 
-  /** Another drop falls; when there are many, the first one makes room. */
+  /** Adds a drop. If there are too many, the first one is removed. */
   private rain(drops: Container): void {
     const drop = drops.addChild(new PhysicsCircle(22, { color: 0x4db4f5 }, { restitution: 0.5, friction: 0.01 }));
     drop.position.set(Game.config.scene.width - 620 + 200 * Math.random(), -60);

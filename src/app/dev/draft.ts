@@ -7,7 +7,6 @@ const text = (fontSize: number, fill: number) => CommonStyles.Style({ weight: Co
 const plank = (x: number, y: number, angle: number) =>
   ({ type: DB.PHYSICS_BLOCK, pos: [x, y], angle, size: [320, 34], fill: { color: 0xa8764e }, physicsOptions: { isStatic: true } }) as const;
 
-/** A greeting, a button that changes the language, planks for the rain, and the strawberry. */
 export function devDraft(): DraftRoot {
   const { width, height } = Game.config.scene;
   return {

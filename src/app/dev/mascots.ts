@@ -12,7 +12,7 @@ const CROWD = 15;
 
 const nth = <T>(list: readonly T[], n: number): T => list[n % list.length]!;
 
-/** Fifteen mascots that wear the whole wardrobe between them, and a large one that acts and shoots. Each visit brings another gun. */
+/** Fifteen mascots that together wear the whole wardrobe, and a large one that shows its animations and shoots. Each visit shows another gun. */
 export class Mascots {
   private readonly gun;
   private readonly bullet;
@@ -46,7 +46,7 @@ export class Mascots {
     this.star.on('click', () => this.act());
   }
 
-  /** The next of all its animations, the baby's too. */
+  /** Plays the next animation, including those of the baby. */
   act(): void {
     this.star.play(nth(this.star.anim.spine.spineData.animations, this.acted++).name, true);
   }

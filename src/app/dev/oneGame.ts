@@ -9,7 +9,7 @@ import { Overlay } from '../app/overlay.ts';
 
 const id = new URLSearchParams(location.search).get('game')!;
 
-/** Stands where the map is otherwise, and opens one game: at once, and anew whenever it has been left. */
+/** Replaces the map and opens one game, again each time the child has left it. */
 export class OneGameScene extends Scene {
   static override readonly typeName = 'OneGameScene';
 
@@ -27,7 +27,7 @@ export class OneGameScene extends Scene {
     new Overlay();
     for (const service of [input, helperHand, fanfares]) service.subscribe();
     for (const service of [helperHand, fanfares, levelProgress]) void setUp(service);
-    const text = `"${id}" opens now, or the browser's console says why.`;
+    const text = `Opening "${id}". If nothing happens, see the browser's console.`;
     this.build({ children: [{ type: DB.TEXT, text, style: { fontSize: 44 }, pos: [100, 100] }] });
     renderer.enable();
   }

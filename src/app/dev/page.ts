@@ -5,7 +5,7 @@ import { run } from '../app/index.ts';
 
 const query = new URLSearchParams(location.search);
 
-/** `dev.html` shows the engine at work, `dev.html?characters` everybody who lives in it, `dev.html?game=<id>` that game without the map. */
+/** `dev.html` shows a demo of the engine, `dev.html?characters` all characters, and `dev.html?game=<id>` a game without the map. */
 const home = (): SceneType => {
   if (query.has('game')) return oneGame;
   return query.has('characters') ? characters : engine;

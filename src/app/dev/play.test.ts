@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { openApp, untilShown } from '#test/openApp';
 import { heard } from '#test/witness';
 
-test('the engine acts, speaks, rains and answers fingers', async () => {
+test('the demo has animations, sounds, rain and touch input', async () => {
   const { page, hands, run } = await openApp({ path: 'dev.html', prefs: { lang: 'de' } });
   const look = () =>
     page.evaluate(() => {
@@ -25,7 +25,7 @@ test('the engine acts, speaks, rains and answers fingers', async () => {
   await hands.tap(grip);
   expect((await look()).sounds).toBe(1);
 
-  // A second finger must not take the strawberry away from the first.
+  // A second finger must not take over the strawberry.
   await hands.press(grip, 0);
   await hands.press({ x: grip.x + 80, y: grip.y }, 1);
   await hands.move({ x: grip.x + 300, y: grip.y - 50 }, 0);
@@ -41,7 +41,7 @@ test('the engine acts, speaks, rains and answers fingers', async () => {
   expect((await look()).greeting).toBe('सुप्रभात!');
 });
 
-test('the dressed mascot shoots, and a finger bursts what flies', async () => {
+test('the mascot shoots, and its bullets burst when touched', async () => {
   const app = await openApp({ path: 'dev.html?characters' });
   const press = async (x: number) => {
     await app.hands.tap({ x, y: 50 });
@@ -60,7 +60,7 @@ test('the dressed mascot shoots, and a finger bursts what flies', async () => {
   expect(await heard(app, /^fanfares_/)).toHaveLength(1);
 });
 
-test('one game opens without the map, and anew when it has been left', async () => {
+test('a single game opens without the map, and again after it was left', async () => {
   const app = await openApp({ path: 'dev.html?game=zs2_sizes' });
   for (const starts of [1, 2]) {
     await untilShown(app, 'game_zs2_sizes');

@@ -3,7 +3,7 @@ import { Game } from '#engine/game';
 import { activate, setUpServices } from '#test/services';
 import { type AdNetwork, AdsMediator } from './adsMediator.ts';
 
-/** Notes what it is asked, and has always shown it. */
+/** Registers a network that logs its requests and always reports success. */
 function register(name: string, heard: string[]): AdNetwork {
   const { broadcast } = Game;
   const network = {};
@@ -29,7 +29,7 @@ function askEverything(heard: string[]): string[] {
   return heard.splice(0);
 }
 
-test('each kind goes to its network until advertising is switched off', async () => {
+test('requests go to the network of their kind until advertising is disabled', async () => {
   setUpServices();
   new AdsMediator();
   const heard: string[] = [];
@@ -45,7 +45,7 @@ test('each kind goes to its network until advertising is switched off', async ()
 });
 
 test.each([7, [], { Banner: 'own', Reward: 3 }])(
-  'nonsense (%j) costs one line, and a missing network is answered for',
+  'an invalid setting (%j) is logged once, and requests to a missing network are answered',
   async (nonsense) => {
     const errors = setUpServices();
     new AdsMediator();

@@ -3,7 +3,10 @@ import type { AdAnswer, InterstitialSource } from '#engine/gameBase/events';
 import type { BusEvents } from '#engine/utils/busEvents';
 import { onSettings } from './settings.ts';
 
-/** What a network's module registers before the settings are activated; it is then told which kinds are its own. */
+/**
+ * Registered by a network's module before the settings are activated. The fields are then set to the kinds of advertising that the
+ * network provides.
+ */
 export interface AdNetwork {
   bannerMediatorAllowed?: boolean;
   interstitialMediatorAllowed?: boolean;
@@ -22,7 +25,7 @@ declare module '#engine/utils/busEvents' {
     'ads.banner.hide': [];
     'ads.interstitial.hide': [];
     'ads.rewarded.hide': [];
-    /** What a network hears under its name. It answers each request exactly once. */
+    /** Requests to the network with this name. It must answer each request exactly once. */
     [event: `ads.${string}.banner.show`]: [scene: SceneRecord];
     [event: `ads.${string}.interstitial.show`]: [scene: string, source: InterstitialSource, answer: AdAnswer];
     [event: `ads.${string}.rewarded.show`]: [scene: string, answer: AdAnswer];
@@ -33,7 +36,7 @@ declare module '#engine/utils/busEvents' {
 const LOBBY = 'LobbyScene';
 const unheard: AdAnswer = () => {};
 
-/** Passes each request for advertising on to the network of its kind, or answers "disabled" at once. */
+/** Forwards each request for advertising to the network of its kind, or answers "disabled" at once. */
 export class AdsMediator {
   private enabled = true;
   private targets: Record<Kind, string> = { banner: 'admob', interstitial: 'is', rewarded: 'is' };

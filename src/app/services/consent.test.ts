@@ -23,7 +23,7 @@ test.each<[tracking: [string, string?], complete: boolean, allowed: boolean, cal
   [['restricted'], true, false, ['status']],
   [['notDetermined', 'notDetermined'], false, false, ['status', 'prompt']],
   [['broken'], false, false, ['status']],
-])('on iOS with %j', async (tracking, complete, allowed, calls) => {
+])('consent on iOS with the tracking status %j', async (tracking, complete, allowed, calls) => {
   setUpServices({ platformId: 'ios', tracking });
   await ask();
   expect([Game.prefs.getBoolean('consent.complete'), Game.prefs.getBoolean('consent.allowed'), phoneCalls]).toEqual([
@@ -37,14 +37,14 @@ test.each([
   [{}, []],
   [{ 'consent.complete': true }, []],
   [{ 'consent.complete': true, 'consent.allowed': true }, ['appEvents true', 'appEvents true']],
-])('Android measures only with consent: %j', async (prefs, calls) => {
+])('on Android, use is measured only with consent: %j', async (prefs, calls) => {
   setUpServices({ platformId: 'android' }, prefs);
   Game.broadcast.subscribe('privacy.show', (done) => done?.());
   await ask();
   expect(phoneCalls).toEqual(calls);
 });
 
-test('attribution starts only with a key and consent, and anonymises when told to', () => {
+test('attribution starts only with a key and consent, and can be anonymised', () => {
   setUpServices({ platformId: 'ios' }, { 'appsFlyer.allowed': false });
   const start = (attributionDevKey: string, allowed: boolean) => {
     Object.assign(deployment, { attributionDevKey, attributionAppId: '7' });

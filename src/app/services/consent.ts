@@ -5,7 +5,7 @@ import { PrefsKeys } from '#engine/prefs/prefsKeys';
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
     'consent.show': [done?: () => void];
-    /** The question has been dealt with for this time, whatever the answer. */
+    /** The question is finished for this launch, whatever the answer was. */
     'consent.complete': [];
     'consent.allow': [];
   }
@@ -13,14 +13,14 @@ declare module '#engine/utils/busEvents' {
 
 export const hasConsent = (): boolean => Game.prefs.getBoolean(PrefsKeys.consentAllowedKey);
 
-/** The question is not asked again. */
+/** Stores the answer. The question is not asked again. */
 export function settleConsent(allowed: boolean): void {
   Game.prefs.setBoolean(PrefsKeys.consentCompleteKey, true);
   Game.prefs.setBoolean(PrefsKeys.consentAllowedKey, allowed);
   if (allowed) Game.broadcast.publish('consent.allow');
 }
 
-/** Settles once whether the app's use may be measured: by the phone's own prompt on iOS, elsewhere by the privacy popup. */
+/** Asks once whether use of the app may be measured, with the system's prompt on iOS and with the privacy notice elsewhere. */
 export class Consent {
   constructor() {
     Game.broadcast.subscribe('consent.show', (done) => this.show(done));
@@ -36,7 +36,7 @@ export class Consent {
     else if (!device.isIOS) broadcast.ask('privacy.show', (done) => [done], end);
     else
       void this.showiOS()
-        .catch((error) => console.error('The phone does not tell whether tracking is allowed:', error))
+        .catch((error) => console.error('The permission for tracking could not be read:', error))
         .then(end);
   }
 

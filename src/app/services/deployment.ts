@@ -1,23 +1,23 @@
 const env = import.meta.env;
 
-/** What whoever publishes the app sets when building it. Whatever needs a setting that is empty does nothing, and logs a line. */
+/** Settings that the publisher of the app specifies for a build. Features whose setting is empty do nothing and log a message. */
 export const deployment = {
-  /** The hosts of the two stores. */
+  /** Hosts of the store pages, without "https://". */
   appStoreHost: String(env.VITE_APP_STORE_HOST ?? ''),
   playStoreHost: String(env.VITE_PLAY_STORE_HOST ?? ''),
-  /** This app in those stores: its number for iOS, its package identifier for Android. */
+  /** IDs of this app in the iOS and Android stores. */
   appStoreId: String(env.VITE_APP_STORE_ID ?? ''),
   packageId: String(env.VITE_PACKAGE_ID ?? ''),
   privacyPolicyUrl: String(env.VITE_PRIVACY_POLICY_URL ?? ''),
   termsOfUseUrl: String(env.VITE_TERMS_OF_USE_URL ?? ''),
   supportEmail: String(env.VITE_SUPPORT_EMAIL ?? ''),
-  /** What the attribution service knows the maker and the app by. */
+  /** Developer key and app ID for the attribution service. */
   attributionDevKey: String(env.VITE_ATTRIBUTION_DEV_KEY ?? ''),
   attributionAppId: String(env.VITE_ATTRIBUTION_APP_ID ?? ''),
-  /** The server that tells which other apps to promote, ending in "/". Without it none are. */
+  /** Server with the list of other apps to promote, ending in "/". If it is empty, nothing is promoted. */
   crossBaseUrl: String(env.VITE_CROSS_BASE_URL ?? ''),
-  /** This app's folder on that server. */
+  /** Folder of this app on that server. */
   crossAppId: String(env.VITE_CROSS_APP_ID ?? 'zestrel2'),
-  /** The package identifier of the earlier app whose preferences can be taken over. */
+  /** Package name of the earlier app whose preferences can be taken over. */
   oldPackageName: String(env.VITE_OLD_PACKAGE_NAME ?? ''),
 };

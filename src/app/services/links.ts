@@ -1,15 +1,15 @@
-/** The ways out of the app. Whoever takes one asks the parental gate first. */
+/** Opens addresses outside the app. Callers must show the parental gate first. */
 import { Game } from '#engine/game';
 import { Logger } from '#engine/utils/logger';
 import { deployment } from './deployment.ts';
 
-/** Opens an address outside the app; `what` names it in the log when it is not set. */
+/** Opens an address outside the app. `what` describes it in the log if it is not set. */
 export function openAddress(address: string, what: string): void {
   if (address) window.open(address, '_system', 'noopener');
   else Logger.log(`No address is set for ${what}.`);
 }
 
-/** Where an app's page in this device's store is, or "" when that is not known. */
+/** Returns the address of an app's page in this device's store, or "" if it is unknown. */
 export function storeAddress(storeId: string): string {
   const { isIOS, isAndroid } = Game.device;
   const { appStoreHost, playStoreHost } = deployment;

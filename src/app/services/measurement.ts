@@ -1,4 +1,4 @@
-/** The phone's services that measure how the app is used and found. None is switched on without consent. */
+/** Services of the phone that measure how the app is used and found. They are switched on only with consent. */
 import { Game } from '#engine/game';
 import { getPhone } from '#engine/platform/phone';
 import { hasConsent } from './consent.ts';
@@ -11,7 +11,7 @@ declare module '#engine/utils/busEvents' {
   }
 }
 
-/** Logs how a call to the phone ends. A service that the phone lacks gives no promise and no line. */
+/** Logs the result of a call to the phone. Logs nothing if the phone does not have this service. */
 async function logged(call: () => Promise<unknown> | undefined, success: (result: unknown) => string, failure: string): Promise<void> {
   try {
     const answer = call();
@@ -21,7 +21,7 @@ async function logged(call: () => Promise<unknown> | undefined, success: (result
   }
 }
 
-/** The social network's app events, and the attribution of advertising. */
+/** App events of the social network, and attribution of advertising. */
 export class Facebook {
   constructor() {
     this.measure();
@@ -59,7 +59,7 @@ export class Facebook {
   }
 }
 
-/** The service that tells which campaign brought the app to this phone. It rests until somebody calls `Init`. */
+/** Reports which advertising campaign led to this installation. Does nothing until `Init` is called. */
 export class Appsflyer {
   Init(): void {
     const { attributionDevKey: devKey, attributionAppId: appId } = deployment;

@@ -1,4 +1,4 @@
-/** Names of analytics events that more than one file uses. */
+/** Names of analytics events that several files use. */
 export const AnalyticsKeys = {
   ageRequestOpenEvent: 'app_pu_openAgeRequest',
   ageRequestCloseEvent: 'app_pu_closeAgeRequest',

@@ -1,6 +1,6 @@
 import { Game } from '../game/index.ts';
 
-/** Writes each analytics event to the console. Nothing leaves the phone, so what a server would want beside events has no effect. */
+/** Writes analytics events to the console instead of sending them. The other methods of the analytics interface do nothing. */
 export class MockAnalytics {
   constructor() {
     Game.broadcast.subscribe('analytics.logEvent', ({ name, params }) => this.logEvent(name, params));

@@ -12,7 +12,7 @@ const YELLOW = [255, 255, 0, 255];
 const NOTHING = [0, 0, 0, 0];
 
 let view: SkeletonView;
-/** The colour at a point of the skeleton, y upwards. */
+/** Returns the colour at a point in skeleton coordinates (y points up). */
 const colorAt = (x: number, y: number) => pixelOf(view, x, -y);
 const play = (name: string, seconds: number) => {
   view.state.setAnimation(0, name, false);
@@ -25,11 +25,11 @@ beforeEach(() => {
   view = Game.stage.addChild(new SkeletonView(makeSkeleton()));
 });
 
-test('a figure draws its pictures where its bones are, in their order', () => {
+test('a skeleton draws its pictures at its bones and in slot order', () => {
   expect([colorAt(0, 0), colorAt(17, 40), colorAt(10, 40)]).toEqual([RED, BLUE, YELLOW]);
 });
 
-test('pictures come, change and go with the animation, and with the skin', () => {
+test('pictures change with the animation and with the skin', () => {
   play('blink', 0.1);
   expect(colorAt(10, 40)).toEqual(RED);
   play('blink', 1);
@@ -39,7 +39,7 @@ test('pictures come, change and go with the animation, and with the skin', () =>
   expect(colorAt(0, 0)).toEqual(GREEN);
 });
 
-test('a figure is as large as what it shows, while an emptied slot keeps its size', () => {
+test('the bounds cover only what is visible, but an emptied slot keeps its size', () => {
   const height = () => Math.round(view.getLocalBounds().height);
   expect(height()).toBe(60);
   view.skeleton.findSlot('head')!.setAttachment(null as never);
@@ -47,7 +47,7 @@ test('a figure is as large as what it shows, while an emptied slot keeps its siz
   expect([height(), view.slot('head')!.width]).toEqual([52, expect.closeTo(20)]);
 });
 
-test('tint, fading and the order of drawing follow the animation', () => {
+test('tint, alpha and drawing order follow the skeleton', () => {
   view.skeleton.findSlot('body')!.color.set(1, 1, 1, 0.5);
   view.skeleton.findSlot('head')!.color.set(1, 1, 0, 1);
   view.update(0);
@@ -61,7 +61,7 @@ test('tint, fading and the order of drawing follow the animation', () => {
   expect(colorAt(5, 8)).toEqual(RED);
 });
 
-test('a mesh bends with its bones, and stands in the same space as any picture', () => {
+test('a mesh deforms with its bones', () => {
   const file = structuredClone(skeletonFile) as any;
   const corners = [-10, -10, 10, -10, 10, 10, -10, 10];
   file.skins[0].attachments.head.head = {
@@ -69,7 +69,7 @@ test('a mesh bends with its bones, and stands in the same space as any picture',
     path: 'square2',
     uvs: [0, 1, 1, 1, 1, 0, 0, 0],
     triangles: [0, 1, 2, 2, 3, 0],
-    // The upper corners belong to another bone than the lower ones.
+    // The upper corners are attached to a different bone than the lower ones.
     vertices: [0, 1, 2, 3].flatMap((i) => {
       const onTop = i > 1;
       return [1, onTop ? 2 : 1, corners[i * 2]! - (onTop ? 5 : 0), corners[i * 2 + 1]! - (onTop ? 10 : 0), 1];
@@ -83,7 +83,7 @@ test('a mesh bends with its bones, and stands in the same space as any picture',
   expect([colorAt(17, 40), colorAt(17, 60)]).toEqual([BLUE, BLUE]);
 });
 
-test('a clipping shape cuts the slots between its own and its end', () => {
+test('a clipping shape clips the slots up to its end slot', () => {
   const file = structuredClone(skeletonFile) as any;
   file.slots.unshift({ name: 'window', bone: 'root', attachment: 'window' });
   file.skins[0].attachments.window = {
@@ -96,7 +96,7 @@ test('a clipping shape cuts the slots between its own and its end', () => {
   expect(colorAt(5, 0)).toEqual(RED);
 });
 
-test('what a game puts into a slot follows the bone, and shows while the slot has a picture', () => {
+test('a child of a slot follows the bone, and is visible while the slot has a picture', () => {
   const socket = view.slot('socket')!;
   const hat = socket.addChild(new Sprite({ texture: Texture.WHITE, anchor: 0.5, scale: 16 }));
   expect(colorAt(15, 55)).toEqual(NOTHING);
@@ -111,14 +111,14 @@ test('what a game puts into a slot follows the bone, and shows while the slot ha
   expect(colorAt(65, 55)).toEqual(NOTHING);
 });
 
-test('a cleared slot stays clear, whatever the animation shows there', () => {
+test('a slot that a game has emptied stays empty when the animation changes its picture', () => {
   const eye = view.slot('eye')!;
   for (const child of eye.removeChildren()) child.destroy();
   play('blink', 0.1);
   expect(colorAt(10, 40)).toEqual(BLUE);
 });
 
-test('slots know their size and turn, mirrored as they are', () => {
+test('a slot reports its scale and rotation, with the y axis flipped', () => {
   view.skeleton.findBone('neck')!.rotation = 90;
   view.skeleton.findBone('neck')!.scaleX = 2;
   view.update(0);
@@ -126,7 +126,7 @@ test('slots know their size and turn, mirrored as they are', () => {
   expect([scale.x, scale.y, rotation]).toEqual([expect.closeTo(2), expect.closeTo(-1), expect.closeTo(-Math.PI / 2)]);
 });
 
-test('a touch finds the figure by its pictures, and first what a game has put into a slot', async () => {
+test('pointer events hit the visible pictures, and children of slots first', async () => {
   const touched: string[] = [];
   view.position.set(500, 500);
   view.eventMode = 'static';
@@ -144,7 +144,7 @@ test('a touch finds the figure by its pictures, and first what a game has put in
   expect(touched).toEqual(['badge']);
 });
 
-test('only what is shown moves on, without a jump afterwards', () => {
+test('only visible skeletons advance, and they do not jump when shown again', () => {
   const shelf = Game.stage.addChild(new Container());
   shelf.addChild(view);
   const time = () => view.state.getCurrent(0)!.trackTime;
@@ -159,14 +159,14 @@ test('only what is shown moves on, without a jump afterwards', () => {
   expect(time()).toBeCloseTo(0.3);
 });
 
-test('a figure that sits in the slot of another one acts there', () => {
+test('a skeleton inside the slot of another one is animated', () => {
   const guest = view.slot('body')!.addChild(new SkeletonView(makeSkeleton()));
   guest.state.setAnimation(0, 'nod', true);
   advanceSkeletons(Game.stage, 0.2);
   expect(guest.state.getCurrent(0)!.trackTime).toBeCloseTo(0.2);
 });
 
-test('a figure may leave while another one acts, and a failing one stands still alone', () => {
+test('a skeleton can be destroyed during an update, and an error stops only the skeleton that caused it', () => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   const [first, second, third] = [0, 1, 2].map(() => Game.stage.addChild(new SkeletonView(makeSkeleton())));
   for (const figure of [first!, second!, third!]) figure.state.setAnimation(0, 'nod', false);
@@ -180,7 +180,7 @@ test('a figure may leave while another one acts, and a failing one stands still 
   expect(report).toHaveBeenCalledOnce();
 });
 
-test('a clipping shape that ends on its own slot cuts all that follows', () => {
+test('a clipping shape that ends on its own slot clips all following slots', () => {
   const file = structuredClone(skeletonFile) as any;
   file.slots.unshift({ name: 'window', bone: 'root', attachment: 'window' });
   file.skins[0].attachments.window = {
@@ -190,7 +190,7 @@ test('a clipping shape that ends on its own slot cuts all that follows', () => {
   expect([colorAt(-5, 0), colorAt(5, 0), colorAt(17, 40)]).toEqual([RED, NOTHING, NOTHING]);
 });
 
-test("a slot's dark colour takes the place of black, channel by channel", () => {
+test("a slot's dark colour replaces black in each channel", () => {
   const file = structuredClone(skeletonFile) as any;
   Object.assign(file.slots[0], { color: 'ccffffff', dark: '336699' });
   view = Game.stage.addChild(new SkeletonView(makeSkeleton(file)));

@@ -2,7 +2,7 @@ import { SkeletonJson } from '@esotericsoftware/spine-core';
 import { expect, test, vi } from 'vitest';
 import { makeSkeleton, skeletonFile } from '#test/skeleton';
 
-/** The shortest binary file: one bone. It stands behind other bytes, as in a pack. */
+/** Returns the smallest valid binary skeleton (one bone) as a subarray, because skeletons in a pack do not start at byte 0 either. */
 function binaryFile(version: string): Uint8Array {
   const text = (value: string) => [value.length + 1, ...new TextEncoder().encode(value)];
   const zeros = (count: number) => new Array<number>(count).fill(0);
@@ -10,12 +10,12 @@ function binaryFile(version: string): Uint8Array {
   return new Uint8Array([9, 9, 9, ...bytes]).subarray(3);
 }
 
-test('both forms of the file are read', () => {
+test('JSON and binary skeletons can be read', () => {
   const names = [skeletonFile, binaryFile('4.0.64')].map((file) => makeSkeleton(file).bones[0]!.name);
   expect(names).toEqual(['root', 'root']);
 });
 
-test('an animation is read once, when somebody asks for it, and the list has all of them', () => {
+test('an animation is parsed once, on first access, and `animations` lists all of them', () => {
   const read = vi.spyOn(SkeletonJson.prototype, 'readAnimation');
   const data = makeSkeleton({ ...skeletonFile, animations: { rest: {}, ...skeletonFile.animations } });
   expect(read).not.toHaveBeenCalled();
@@ -32,6 +32,6 @@ test.each<[what: string, file: object, version: string]>([
   ['a newer binary file', binaryFile('4.2.33'), '4.2.33'],
   ['an empty file', {}, 'unknown'],
   ['bytes of something else', new TextEncoder().encode('<!doctype html>'), 'unknown'],
-])('%s is refused by name', (_what, file, version) => {
+])('%s is rejected with its name and version', (_what, file, version) => {
   expect(() => makeSkeleton(file)).toThrow(`Skeleton "figure" is of version ${version}, not 4.0`);
 });

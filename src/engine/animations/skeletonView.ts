@@ -40,7 +40,7 @@ export type { Bone, Event as SkeletonEvent, SkeletonData, TrackEntry };
 const VERSION = '4.0';
 const BLEND_MODE: readonly BLEND_MODES[] = ['normal', 'add', 'multiply', 'screen'];
 
-/** One picture of an atlas, as the runtime wants to see it. It may be of another resolution than the atlas says. */
+/** Makes a texture usable as an atlas page for the runtime. The atlas states the size, because the texture may have another resolution. */
 class AtlasPage extends PageTexture {
   constructor(
     readonly texture: Texture,
@@ -54,7 +54,7 @@ class AtlasPage extends PageTexture {
   dispose(): void {}
 }
 
-/** The version stands near the beginning of both forms of the file. */
+/** The version is near the beginning of both file formats. */
 function versionOf(file: object | Uint8Array): string {
   const version =
     file instanceof Uint8Array
@@ -63,17 +63,17 @@ function versionOf(file: object | Uint8Array): string {
   return version ?? 'unknown';
 }
 
-/** The pictures that an atlas names; `pma`: their colours are multiplied by alpha already. */
+/** Lists the image files of an atlas. `pma` means that colours are premultiplied by alpha. */
 export const pagesOf = (atlasText: string): { name: string; pma: boolean }[] => new TextureAtlas(atlasText).pages;
 
-/** Reads each animation when it is first asked for: a game shows few of those that its figures know. */
+/** Parses an animation on first access, because a game uses only a few of its skeletons' animations. */
 class ReaderOnDemand extends SkeletonJson {
   override readSkeletonData({ animations = {}, ...figure }: { animations?: Record<string, object> }): SkeletonData {
     const data = super.readSkeletonData(figure);
     const known = new Map<string, Animation>();
     const find = (name: string): Animation | null => {
       if (!known.has(name) && Object.hasOwn(animations, name)) {
-        // The reader adds what it has read to the list of the skeleton.
+        // `readAnimation` adds its result to `data.animations`, which is replaced here by a list of our own.
         const read: Animation[] = [];
         this.readAnimation(animations[name], name, Object.create(data, { animations: { value: read } }));
         known.set(name, read[0]!);
@@ -85,15 +85,15 @@ class ReaderOnDemand extends SkeletonJson {
   }
 }
 
-/** Builds a skeleton from its three kinds of files. */
+/** Builds a skeleton from its atlas, its page textures and its JSON or binary file. */
 export function readSkeleton(name: string, atlasText: string, pages: readonly Texture[], file: object | Uint8Array): SkeletonData {
   const version = versionOf(file);
   if (!version.startsWith(`${VERSION}.`)) throw new Error(`Skeleton "${name}" is of version ${version}, not ${VERSION}`);
   const atlas = new TextureAtlas(atlasText);
-  if (atlas.pages.length > pages.length) throw new Error(`Skeleton "${name}" lacks a page`);
+  if (atlas.pages.length > pages.length) throw new Error(`Skeleton "${name}" has fewer page textures than its atlas needs`);
   atlas.pages.forEach((page, i) => page.setTexture(new AtlasPage(pages[i]!, page.width, page.height)));
   const loader = new AtlasAttachmentLoader(atlas);
-  // The binary reader takes the whole buffer behind the bytes.
+  // `SkeletonBinary` reads the whole underlying buffer, so a subarray must be copied first.
   const data =
     file instanceof Uint8Array
       ? new SkeletonBinary(loader).readSkeletonData(file.slice())
@@ -104,7 +104,7 @@ export function readSkeleton(name: string, atlasText: string, pages: readonly Te
 
 const regionTextures = new WeakMap<TextureAtlasRegion, Texture>();
 
-/** The picture of one atlas region, which may be packed turned, trimmed or both. */
+/** Returns the texture of an atlas region, which may be rotated or trimmed. */
 export function regionTexture(region: TextureAtlasRegion): Texture {
   let texture = regionTextures.get(region);
   if (!texture) {
@@ -122,23 +122,23 @@ export function regionTexture(region: TextureAtlasRegion): Texture {
   return texture;
 }
 
-/** Points for the search of what a finger touches, which asks every slot of every figure again and again. */
+/** Reused by the hit tests, which run for every slot of every skeleton on each pointer event. */
 const inSlot = new Point();
 const inPicture = new Point();
 
 /**
- * One slot: follows its bone, with y upwards. It shows the slot's picture and what games put in; while the slot has no picture,
- * both are hidden.
+ * Display object of one slot. It follows its bone (y points up) and contains the slot's picture and the children that games add.
+ * Those children are hidden while the slot has no picture.
  */
 export class SlotContainer extends Container {
-  /** A game has put something in. Until then neither touches nor clocks need to look inside. */
+  /** Whether a game has added children. Until then, pointer events and updates skip the slot. */
   holdsMore = false;
   private shown: Attachment | null = null;
   private picture: Sprite | Mesh | null = null;
-  /** Takes turns in showing the slot's flat pictures. */
+  /** Shared by all region attachments of the slot. */
   private sprite?: Sprite;
   private readonly meshes = new Map<MeshAttachment, Mesh>();
-  /** How far the picture reaches from the bone, in the slot's units and squared. */
+  /** Squared maximum distance of the picture from the bone, in the slot's units. */
   private reach = Number.POSITIVE_INFINITY;
   private tinted = 0xffffff;
   private faded = 1;
@@ -156,7 +156,7 @@ export class SlotContainer extends Container {
     });
   }
 
-  /** Whoever listens to a slot may want its touches. */
+  /** Also enables pointer events, which the listener may need. */
   override on(event: string | symbol, listener: (...args: any[]) => void, context?: unknown): this {
     if (this.parent) this.parent.interactiveChildren = true;
     return super.on(event, listener, context);
@@ -168,7 +168,7 @@ export class SlotContainer extends Container {
     this.follow(bone);
     if (color.a !== this.faded) this.alpha = this.faded = color.a;
     const { picture } = this;
-    // A game may have cleared the slot: its own picture stays away.
+    // The picture is destroyed if a game has emptied the slot. The slot then stays empty.
     if (!picture || picture.destroyed) return;
     const { r, g, b } = (attachment as RegionAttachment | MeshAttachment).color;
     const tint = ((color.r * r * 255) << 16) | ((color.g * g * 255) << 8) | (color.b * b * 255);
@@ -177,7 +177,7 @@ export class SlotContainer extends Container {
     if (attachment instanceof MeshAttachment) bend(picture as Mesh, attachment, this.slot);
   }
 
-  /** Cuts all that the slot shows along an outline in the skeleton's space. */
+  /** Clips the slot's content to an outline in skeleton coordinates. */
   cut(outline: GraphicsContext | null): void {
     if (outline === (this.outline?.context ?? null)) return;
     this.mask = null;
@@ -186,7 +186,7 @@ export class SlotContainer extends Container {
     this.mask = this.outline;
   }
 
-  /** The slot's own picture catches touches, for the slot or for the whole figure. */
+  /** Tests the slot's own picture only. Used for the slot itself and for the whole skeleton. */
   containsPoint(point: PointData): boolean {
     const { picture } = this;
     if (picture?.parent !== this || !picture.visible || !this.visible || !this.renderable) return false;
@@ -194,7 +194,7 @@ export class SlotContainer extends Container {
     return picture.containsPoint(picture.localTransform.applyInverse(point, inPicture));
   }
 
-  /** The same for a point of the skeleton. Most pictures are far from it, which is found out first: it is cheap. */
+  /** Does the same for a point in skeleton coordinates. The distance is checked first, because that is cheap and rules out most slots. */
   isUnder(point: PointData): boolean {
     const { a, b, c, d, tx, ty } = this.localTransform;
     const x = point.x - tx;
@@ -203,7 +203,7 @@ export class SlotContainer extends Container {
     return this.containsPoint(this.localTransform.applyInverse(point, inSlot));
   }
 
-  /** Nothing to work out: the matrix is the bone's. */
+  /** Does nothing, because `follow` copies the matrix from the bone. */
   override updateLocalTransform(): void {}
 
   override get rotation(): number {
@@ -216,7 +216,7 @@ export class SlotContainer extends Container {
     this.twoColors.light.set(light);
     this.twoColors.dark.set(dark);
     if (picture.filters?.length) return;
-    // It is the filter's result that meets what lies below.
+    // The filter applies the slot's blend mode to its output.
     picture.blendMode = 'normal';
     picture.filters = [this.twoColors];
   }
@@ -225,7 +225,7 @@ export class SlotContainer extends Container {
     const at = this.localTransform;
     if (at.a === a && at.b === c && at.c === b && at.d === d && at.tx === worldX && at.ty === worldY) return;
     at.set(a, c, b, d, worldX, worldY);
-    // For those who read them; each setter would announce a change of its own.
+    // Other code may read these values. Their setters are bypassed, because each would trigger an update of its own.
     this._position._x = worldX;
     this._position._y = worldY;
     this._scale._x = Math.sqrt(a * a + c * c);
@@ -250,7 +250,7 @@ export class SlotContainer extends Container {
       this.picture = mesh;
       mesh.alpha = attachment.color.a;
     }
-    // Made transparent, not hidden: when an object comes or goes, the renderer lists anew all that it draws.
+    // Sets `alpha` instead of `visible`, because the renderer rebuilds its list of objects whenever the visibility of one changes.
     if (last && last !== this.picture) last.alpha = 0;
     this.measurable = !!this.picture;
     this.visible = !!this.picture || !this.holdsMore;
@@ -285,7 +285,7 @@ function meshOf(attachment: MeshAttachment): Mesh {
   return new Mesh({ geometry, texture: page.texture });
 }
 
-/** Gives the mesh its present points, turned back into the slot's space, so that every slot has the same axes. */
+/** Updates the vertices of the mesh. They are converted back to the slot's coordinates, so that all slots have the same axes. */
 function bend(mesh: Mesh, attachment: MeshAttachment, slot: Slot): void {
   const { a, b, c, d, worldX, worldY } = slot.bone;
   const area = a * d - b * c;
@@ -301,7 +301,7 @@ function bend(mesh: Mesh, attachment: MeshAttachment, slot: Slot): void {
   mesh.geometry.getBuffer('aPosition').update();
 }
 
-/** The shape along which a clipping attachment cuts. */
+/** Outline of a clipping attachment. */
 class Outline extends GraphicsContext {
   private points: readonly number[] = [];
 
@@ -317,24 +317,24 @@ class Outline extends GraphicsContext {
 const hasClips = ({ skins }: SkeletonData): boolean =>
   skins.some((skin) => skin.getAttachments().some(({ attachment }) => attachment instanceof ClippingAttachment));
 
-/** A skeleton on the stage; `advanceSkeletons` moves it on while it is shown. */
+/** Display object of a skeleton. `advanceSkeletons` updates it while it is visible. */
 export class SkeletonView extends Container {
   readonly skeleton: Skeleton;
   readonly state: AnimationState;
   readonly slots: readonly SlotContainer[];
-  /** Those into which a game has put something: there may be more skeletons inside. */
+  /** Slots to which a game has added children. These may contain more skeletons. */
   readonly filledSlots = new Set<SlotContainer>();
   autoUpdate = true;
-  /** The pose has been changed from outside, and the next drawing has to show it. */
+  /** Whether the pose was changed from outside and has to be applied before the next rendering. */
   isStale = false;
-  /** The largest step in seconds that one advance takes. */
+  /** Maximum time step of one update, in seconds. */
   delayLimit = Number.POSITIVE_INFINITY;
-  /** The slots as they lie upon each other now. */
+  /** Slots in the order in which they are drawn. */
   private readonly order: Slot[];
   private readonly outlines?: Map<ClippingAttachment, Outline>;
 
   constructor(readonly spineData: SkeletonData) {
-    // A touch looks into the slots only once there is something to find.
+    // Pointer events skip the slots until one of them has children or listeners.
     super({ eventMode: 'auto', interactiveChildren: false });
     this.skeleton = new Skeleton(spineData);
     this.skeleton.scaleY = -1;
@@ -349,13 +349,13 @@ export class SkeletonView extends Container {
     return this.slots.find(({ slot }) => slot.data.name === name);
   }
 
-  /** Takes a step of so many seconds and shows the new pose. */
+  /** Advances the animation by `dt` seconds and applies the new pose. */
   update(dt: number): void {
     if (this.destroyed) return;
     this.isStale = false;
     this.state.update(Math.min(dt, this.delayLimit));
     this.state.apply(this.skeleton);
-    // A listener of an animation event may have destroyed this display.
+    // A listener of an animation event may have destroyed this object.
     if (this.destroyed) return;
     this.skeleton.updateWorldTransform();
     for (let i = 0; i < this.slots.length; i++) this.slots[i]!.refresh();
@@ -363,7 +363,7 @@ export class SkeletonView extends Container {
     if (this.outlines) this.clip(this.outlines);
   }
 
-  /** The slots' own pictures catch touches, without a search through all that is inside. */
+  /** Tests only the slots' own pictures, which is faster than a search through all children. */
   containsPoint(point: PointData): boolean {
     return this.slots.some((slot) => slot.isUnder(point));
   }
@@ -391,17 +391,14 @@ export class SkeletonView extends Container {
         end = attachment.endSlot;
       } else {
         this.slots[slot.data.index]!.cut(outline);
-        // So a clip that ends on its own slot goes on to the last.
+        // Not checked for the clipping slot itself: a shape that ends on its own slot clips all following slots.
         if (slot.data === end) outline = null;
       }
     }
   }
 }
 
-/**
- * Moves every skeleton that a drawing of `root` shows on by `dt` seconds. Called before each drawing, of the stage or of a
- * picture to bake.
- */
+/** Advances all visible skeletons under `root` by `dt` seconds. Called before each rendering of the stage or of a baked texture. */
 export function advanceSkeletons(root: Container, dt: number): void {
   const shown: SkeletonView[] = [];
   findShown(root, shown);
@@ -410,7 +407,7 @@ export function advanceSkeletons(root: Container, dt: number): void {
       view.update(view.autoUpdate ? dt : 0);
     } catch (error) {
       view.autoUpdate = false;
-      console.error(`Skeleton "${view.spineData.name}" failed and stands still:`, error);
+      console.error(`Skeleton "${view.spineData.name}" failed and was stopped:`, error);
     }
   }
 }

@@ -14,7 +14,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
 });
 
-test('an animation tells what happens in it, its own events under their names too', () => {
+test('a skeleton emits the events of its animation, custom ones also under their own names', () => {
   const spine = listenTo(new Spine(makeSkeleton()));
   spine.play('nod');
   spine.update(0.6);
@@ -22,7 +22,7 @@ test('an animation tells what happens in it, its own events under their names to
   expect(told).toEqual(['start', 'event', 'clap', 'complete', 'afterComplete']);
 });
 
-test('a failing listener does not keep the animation from its end', () => {
+test('an error in a listener does not keep the animation from completing', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const spine = listenTo(new Spine(makeSkeleton()));
   spine.once('clap', () => {
@@ -36,13 +36,13 @@ test('a failing listener does not keep the animation from its end', () => {
 });
 
 test.each<[what: string, loop: boolean, then: (spine: Spine) => void, movesOn: boolean]>([
-  ['rests after a single play', false, () => {}, false],
-  ['goes on when the animation loops', true, () => {}, true],
-  ['goes on when another one is queued', false, (spine) => spine.addTrack(0, 'blink'), true],
-  ['goes on while another track plays', false, (spine) => spine.playTrack(1, 'blink', true), true],
-  ['rests after a stop', true, (spine) => spine.stop(), false],
-  ['may go on after a stop', true, (spine) => spine.stop(0, false, false), true],
-])('a figure that only moves while it acts %s', (_what, loop, then, movesOn) => {
+  ['stops after a single play', false, () => {}, false],
+  ['continues when the animation loops', true, () => {}, true],
+  ['continues when another one is queued', false, (spine) => spine.addTrack(0, 'blink'), true],
+  ['continues while another track plays', false, (spine) => spine.playTrack(1, 'blink', true), true],
+  ['stops after a stop', true, (spine) => spine.stop(), false],
+  ['can continue after a stop', true, (spine) => spine.stop(0, false, false), true],
+])('a skeleton with autoUpdate off %s', (_what, loop, then, movesOn) => {
   const spine = new Spine(makeSkeleton(), false);
   expect(spine.spine.autoUpdate).toBe(false);
   spine.play('nod', loop);
@@ -51,7 +51,7 @@ test.each<[what: string, loop: boolean, then: (spine: Spine) => void, movesOn: b
   expect(spine.spine.autoUpdate).toBe(movesOn);
 });
 
-test('stop returns to the resting pose and can silence the figure', () => {
+test('stop resets the pose and can remove all listeners', () => {
   const spine = listenTo(new Spine(makeSkeleton()));
   spine.play('nod');
   spine.update(0.4);
@@ -64,7 +64,7 @@ test('stop returns to the resting pose and can silence the figure', () => {
   expect(told).toEqual([]);
 });
 
-test('resting places of bones add up', () => {
+test('getBoneDataPos adds up the offsets of all parents', () => {
   expect(new Spine(makeSkeleton()).getBoneDataPos('top')).toEqual({ x: 15, y: 50 });
 });
 
@@ -75,7 +75,7 @@ test.each<[line: string, ask: (spine: Spine) => void, error: string | null]>([
   ['bone "wing"', (spine) => spine.getBoneDataPos('wing'), 'Invalid bone name: wing'],
   ['skin "blue"', (spine) => spine.setSkin('blue'), 'Skin not found: blue'],
   ['event "crow"', (spine) => spine.once('crow', () => {}), null],
-])('a name that the skeleton lacks is reported: %s', (line, ask, error) => {
+])('an unknown name is reported: %s', (line, ask, error) => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   const spine = new Spine(makeSkeleton());
   if (error) expect(() => ask(spine)).toThrow(error);
@@ -83,7 +83,7 @@ test.each<[line: string, ask: (spine: Spine) => void, error: string | null]>([
   expect(report.mock.calls).toEqual([[`Skeleton "figure" has no ${line}`]]);
 });
 
-test('questions and listening for touches report nothing', () => {
+test('checking for names and listening to pointer events report nothing', () => {
   const report = vi.spyOn(console, 'error');
   const spine = new Spine(makeSkeleton());
   expect([spine.hasAnimation('fly'), spine.hasSlot('wing'), spine.hasBone('wing')]).toEqual([false, false, false]);
@@ -93,7 +93,7 @@ test('questions and listening for touches report nothing', () => {
   expect(report).not.toHaveBeenCalled();
 });
 
-test('a subclass names events of its own; a mistyped one is still reported', () => {
+test('a subclass can declare events of its own, and a misspelled one is still reported', () => {
   class Door extends Spine {
     protected static override readonly ownEvents = ['opened'];
   }

@@ -1,17 +1,17 @@
 import { Container } from 'pixi.js';
 import { type Bone, type SkeletonData, type SkeletonEvent, SkeletonView, type SlotContainer, type TrackEntry } from './skeletonView.ts';
 
-/** What any figure may tell, whatever its animations hold: its own news, and what the renderer and the engine send to display objects. */
+/** Events that every skeleton can emit: those of the animation state, and those of the renderer and the engine for display objects. */
 const COMMON_EVENTS = new Set(['start', 'complete', 'afterComplete', 'end', 'event', 'dispose', 'interrupt', 'create']);
 const DISPLAY_EVENTS = /^(added|removed|destroyed|child|visible|on[A-Z]|global|right|pointer|mouse|touch|click|tap|wheel)|\./;
 
-/** An animated figure: plays its animations by name and tells what happens in them by events of the same names. */
+/** Plays the animations of a skeleton by name. The events in an animation are emitted under their own names. */
 export class Spine extends Container {
-  /** What a subclass emits besides the events of its animations. Listening to any other name is taken for a slip of the pen. */
+  /** Events that a subclass emits itself. Listening to any other unknown event is reported as a mistake. */
   protected static readonly ownEvents: readonly string[] = [];
   readonly spine: SkeletonView;
 
-  /** With `autoUpdate` off the figure moves only while it plays an animation, and costs nothing at rest. */
+  /** If `autoUpdate` is false, the skeleton is updated only while it plays an animation. */
   constructor(
     data: SkeletonData,
     private readonly autoUpdate = true,
@@ -55,14 +55,14 @@ export class Spine extends Container {
     return this.spine.state.setAnimation(track, name, loop);
   }
 
-  /** Queues the animation behind the track's last one, after `delay` seconds or when that one ends. */
+  /** Queues an animation after the last one of the track, to start `delay` seconds after that one's start, or at its end if `delay` is 0. */
   addTrack(track: number, name: string, loop = false, delay = 0): TrackEntry {
     this.stopAfterwards(false);
     this.expect(this.hasAnimation(name), 'animation', name);
     return this.spine.state.addAnimation(track, name, loop, delay);
   }
 
-  /** Clears the track and returns to the resting pose. */
+  /** Clears the track and resets the pose. */
   stop(track = 0, removeListeners = false, stopUpdate = true): void {
     this.spine.state.clearTrack(track);
     this.reset();
@@ -101,7 +101,7 @@ export class Spine extends Container {
     return bone;
   }
 
-  /** Where the bone rests, its parents' offsets added up, with y upwards. */
+  /** Returns the bone's position in the setup pose, as the sum of its parents' offsets. y points up. */
   getBoneDataPos(name: string): { x: number; y: number } {
     const sum = { x: 0, y: 0 };
     for (let { data, parent } = this.getBone(name); ; { data, parent } = parent) {
@@ -122,7 +122,7 @@ export class Spine extends Container {
   update(dt = 0): void {
     this.spine.update(dt);
   }
-  /** Lets the next drawing show what has been changed in the skeleton, though the figure may be at rest. */
+  /** Applies changes of the skeleton before the next rendering, even if no animation is playing. */
   refresh(): void {
     this.spine.isStale = true;
   }
@@ -140,7 +140,6 @@ export class Spine extends Container {
     this.spine.delayLimit = limit;
   }
 
-  /** Takes the resting pose. */
   reset(): void {
     this.spine.skeleton.setToSetupPose();
   }
@@ -157,12 +156,12 @@ export class Spine extends Container {
     if (stops) this.once('afterComplete', this.rest);
   }
 
-  /** An error of a listener stays with it: the animation goes on. */
+  /** Logs errors of listeners, so that the animation continues. */
   private tell(event: string, ...args: [TrackEntry, SkeletonEvent?]): void {
     try {
       this.emit(event, ...args);
     } catch (error) {
-      console.error(`A listener of "${event}" of skeleton "${this.spine.spineData.name}" failed:`, error);
+      console.error(`A listener for "${event}" on skeleton "${this.spine.spineData.name}" failed:`, error);
     }
   }
 

@@ -8,7 +8,7 @@ import { RadioGroup } from './widgets/radioGroup.ts';
 import { TextButton } from './widgets/textButton.ts';
 import { TextButton9 } from './widgets/textButton9.ts';
 
-/** What is there to be pressed. */
+/** Buttons and other clickable nodes. */
 registerNodes({
   [DB.BUTTON]: (node, build) => enable(setUp(new Button(node.frames, node.clickSound), node, build), node),
 
@@ -34,14 +34,14 @@ registerNodes({
   },
 });
 
-/** Buttons are on unless the record switches them off; `interactive` has no say in it. */
+/** Enables the button unless its draft says `enabled: false`. The key `interactive` has no effect. */
 export function enable<T extends Button | Button9>(button: T, { enabled = true }: { enabled?: boolean }): T {
   if (enabled) button.enable();
   else button.disable();
   return button;
 }
 
-/** The look of a nine-slice button is its background's, and so are the touches; the text keeps its size. */
+/** Applies events and appearance of a nine-slice button to its background, so that the text is not stretched. */
 export function setUpParts<T extends Button9>(button: T, node: NodeKeys<any, Exclude<Shown, 'size'> | 'children'>, build: Build): T {
   const { events, scale, alpha, angle, skew, name, pos, visible, zIndex, children } = node;
   applyKeys(button.bg, { events, scale, alpha, angle, skew });

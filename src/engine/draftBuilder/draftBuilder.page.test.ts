@@ -43,7 +43,7 @@ const clickable: { node: DraftNode; sound?: string }[] = [
 ];
 
 test.each(clickable.map((entry) => ({ type: DB[entry.node.type], ...entry })))(
-  '$type: a touch and a mouse click are one click each',
+  '$type: a touch and a mouse click each emit one click',
   async (entry) => {
     const { node, sound } = entry;
     const clicked = vi.fn();
@@ -56,7 +56,7 @@ test.each(clickable.map((entry) => ({ type: DB[entry.node.type], ...entry })))(
   },
 );
 
-test('a plain picture hears a touch as "tap" and a mouse as "click"', async () => {
+test('a sprite emits "tap" for a touch and "click" for a mouse click', async () => {
   const heard: string[] = [];
   const events = { tap: () => heard.push('tap'), click: () => heard.push('click') };
   DraftBuilder.build({ children: [{ ...shared, type: DB.SPRITE, key: 'box', anchor: 0.5, interactive: true, events }] }, Game.stage);
@@ -66,7 +66,7 @@ test('a plain picture hears a touch as "tap" and a mouse as "click"', async () =
   await vi.waitFor(() => expect(heard).toEqual(['tap', 'click']));
 });
 
-test('of a radio group the touched item shows, and is told once', async () => {
+test('a radio group shows the item that was touched, and reports it once', async () => {
   const selection = vi.fn();
   const items = [300, 500].map((x): DraftNode => ({ type: DB.CLICKABLE_SPRITE, key: 'box', pos: [x, 500], anchor: 0.5 }));
   const { group } = DraftBuilder.build(
@@ -81,7 +81,7 @@ test('of a radio group the touched item shows, and is told once', async () => {
   expect(group.children.map(({ alpha }: Container) => alpha)).toEqual([0.01, 1]);
 });
 
-test('a swipe is followed beyond its zone', async () => {
+test('a swipe is tracked outside its zone', async () => {
   const told: unknown[] = [];
   const tell = (name: string) => (swipe: object) => told.push({ name, ...swipe });
   const events = { start: tell('start'), move: tell('move'), end: tell('end') };
@@ -102,7 +102,7 @@ test('a swipe is followed beyond its zone', async () => {
   ]);
 });
 
-test('a picture masks by its shape, whatever its colour', () => {
+test('a mask uses the shape of its picture, not the colours', () => {
   addPicture('blue', 50, 50, 0x0000ff);
   const root = DraftBuilder.build({
     children: [
@@ -116,14 +116,14 @@ test('a picture masks by its shape, whatever its colour', () => {
   ]);
 });
 
-test('a stretched plane is moved by its anchor', () => {
+test('the anchor of a nine-slice plane changes its position', () => {
   const { plane } = DraftBuilder.build({
     children: [{ type: DB.NINE_SLICE_PLANE, name: 'plane', key: 'box', rect: borders, size: [200, 100], pos: [500, 500], anchor: 0.5 }],
   }).content;
   expect([plane.x, plane.y, plane.width, plane.height]).toEqual([400, 450, 200, 100]);
 });
 
-test('a button is on unless its record switches it off', () => {
+test('a button is enabled unless its draft disables it', () => {
   const button: DraftNode = { type: DB.BUTTON, frames, interactive: false };
   const { on, off } = DraftBuilder.build({
     children: [
@@ -134,7 +134,7 @@ test('a button is on unless its record switches it off', () => {
   expect([on.eventMode, off.eventMode]).toEqual(['static', 'passive']);
 });
 
-test('a picture of a sheet is laid side by side without its neighbours', () => {
+test('a tiled frame of a sheet does not show its neighbours', () => {
   const sheet = new Graphics().rect(0, 0, 64, 64).fill(0xff0000).rect(64, 0, 64, 64).fill(0x0000ff);
   const { source } = Game.renderer.renderer.generateTexture({ target: sheet, textureSourceOptions: { autoGenerateMipmaps: true } });
   source.updateMipmaps();

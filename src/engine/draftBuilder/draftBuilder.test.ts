@@ -16,7 +16,7 @@ const box = (name: string, children: readonly DraftNode[], more: object = {}): D
   ...more,
 });
 
-test('nodes are found by name: on the root all, on a node those beside it and its own children', () => {
+test('the root has all named nodes, and each node has its siblings and its own children', () => {
   const root = DraftBuilder.build({ name: 'screen', children: [box('left', [circle('ball')]), box('right', [circle('cube')])] });
   const { left, ball } = root.content;
   expect(Object.keys(root.content)).toEqual(['screen', 'left', 'ball', 'right', 'cube']);
@@ -28,21 +28,21 @@ test('nodes are found by name: on the root all, on a node those beside it and it
 
 test.each<{ name: string; draft: DraftRoot; created: string[] }>([
   {
-    name: 'of two siblings the later one',
+    name: 'the later of two siblings',
     draft: { children: [circle('ball', { alpha: 0.1 }), circle('ball', { alpha: 0.2 })] },
     created: ['ball 0.2'],
   },
   {
-    name: 'of a container and its child the container',
+    name: 'the container, not its child',
     draft: { children: [box('ball', [circle('ball', { alpha: 0.1 })])] },
     created: ['ball 1'],
   },
   {
-    name: 'of the root and a node inside the node',
+    name: 'the node inside, not the root',
     draft: { name: 'ball', children: [circle('ball', { alpha: 0.1 })] },
     created: ['ball 0.1'],
   },
-])('a name belongs to one node: $name', ({ draft, created }) => {
+])('nodes with the same name: $name is used', ({ draft, created }) => {
   const emit = vi.spyOn(Container.prototype, 'emit');
   const root = DraftBuilder.build(draft);
   const calls = emit.mock.calls.filter(([event]) => event === 'create').map(([, node]) => `${node.label} ${node.alpha}`);
@@ -51,7 +51,7 @@ test.each<{ name: string; draft: DraftRoot; created: string[] }>([
   expect(root.content.get('ball')!.alpha).toBe(Number(created[0]!.split(' ')[1]));
 });
 
-test('"create" comes to each node once the whole screen stands where it belongs', () => {
+test('"create" is emitted for each named node after the whole screen is built and attached', () => {
   const layer = new Container({ label: 'layer' });
   const stage = new Container({ children: [new Container(), layer] });
   const steps: string[] = [];
@@ -73,7 +73,7 @@ test.each<{ node: any; error: string }>([
   { node: { type: DB.TILING_SPRITE, key: 'none' }, error: 'Invalid texture' },
   { node: { type: DB.SPINE, key: 'none' }, error: 'Invalid spine data: none' },
   { node: { type: DB.CONTAINER, align: 'vertical' }, error: 'DB.CONTAINER "align" must also have an "anchor"' },
-])('a wrong record leaves nothing on the stage: $error', ({ node, error }) => {
+])('an invalid draft adds nothing to the stage: $error', ({ node, error }) => {
   const stage = new Container();
   const create = vi.fn();
   expect(() => DraftBuilder.build({ children: [circle('before', { events: { create } }), node] }, stage)).toThrow(error);
@@ -81,7 +81,7 @@ test.each<{ node: any; error: string }>([
   expect(create).not.toHaveBeenCalled();
 });
 
-test('a picture that is not loaded leaves its place empty, and is named once', () => {
+test('a missing texture leaves an empty sprite and is reported once', () => {
   const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
   const cow: DraftNode = { type: DB.SPRITE, name: 'cow', key: 'kow' };
   const { content } = DraftBuilder.build({ children: [cow, circle('ball'), cow] });
@@ -95,13 +95,13 @@ test.each([
   { value: [0.4], scale: [0.4, 0.4], pos: [0.4, 0.4] },
   { value: [3, 2], scale: [3, 2], pos: [3, 2] },
   { value: [3, 2, 1], scale: [1, 1], pos: [0, 0] },
-])('a pair of $value', ({ value, scale, pos }) => {
+])('$value as a pair', ({ value, scale, pos }) => {
   const { node } = DraftBuilder.build({ children: [circle('node', { scale: value, pos: value })] }).content;
   expect([node.scale.x, node.scale.y]).toEqual(scale);
   expect([node.x, node.y]).toEqual(pos);
 });
 
-test('a node with a "visible" key tells every later time that it is shown or hidden', () => {
+test('a node with the key "visible" emits an event each time its visibility is set afterwards', () => {
   const told: string[] = [];
   const events = { onVisible: () => told.push('shown'), onInvisible: () => told.push('hidden') };
   const { watched, free } = DraftBuilder.build({
@@ -116,8 +116,8 @@ test('a node with a "visible" key tells every later time that it is shown or hid
 });
 
 test.each([
-  { name: 'a gap of 10 when none is given', gap: undefined, places: [-210, -100, 110] },
-  { name: 'the last gap goes on', gap: [5, 20], places: [-212.5, -107.5, 112.5] },
+  { name: 'the default gap is 10', gap: undefined, places: [-210, -100, 110] },
+  { name: 'the last gap is repeated', gap: [5, 20], places: [-212.5, -107.5, 112.5] },
   { name: 'a hidden child keeps its length', gap: 0, hidden: true, places: [-110, -10, 200] },
 ])('children in a row: $name', ({ gap, hidden = false, places }) => {
   const widths = [100, 200, 100];
@@ -134,18 +134,18 @@ test.each([
   expect(row.children[1].x - row.children[0].x).toBeGreaterThanOrEqual(300);
 });
 
-test('wrong records do not compile', () => {
+test('invalid drafts do not compile', () => {
   const drafts: DraftNode[] = [
-    // @ts-expect-error a sprite needs a picture
+    // @ts-expect-error a sprite needs a key
     { type: DB.SPRITE, pos: 5 },
-    // @ts-expect-error there is no such key
+    // @ts-expect-error the key does not exist
     { type: DB.CONTAINER, childs: [] },
-    // @ts-expect-error and a container has no picture
+    // @ts-expect-error a container has no texture
     { type: DB.CONTAINER, key: 'box' },
   ];
   expect(drafts).toHaveLength(3);
   const { content } = DraftBuilder.build<{ ball: Graphics }>({ children: [circle('ball')] });
-  // @ts-expect-error the screen has no node of that name
+  // @ts-expect-error there is no node with this name
   expect(content.bell).toBeUndefined();
   expect(content.ball.bounds.width).toBe(10);
 });

@@ -13,11 +13,11 @@ export { type Built, DB, type DraftNode, type DraftRoot, type NodeKeys, type Pai
 export { asSurface, pair, setUp } from './keys.ts';
 export { type Build, register, registerNodes } from './nodes.ts';
 
-/** Turns the record of a screen into display objects. */
+/** Builds display objects from the draft of a screen. */
 export const DraftBuilder = {
   /**
-   * Builds the tree, attaches it to `parent`, calls `onBuilt`, and then lets every named node emit "create". Pictures and
-   * skeletons come from `cache`.
+   * Builds the tree, attaches it to `parent`, calls `onBuilt`, and then emits "create" on every named node. Textures and skeletons
+   * come from `cache`.
    */
   build<Names = AnyNodes>(
     draft: DraftRoot,

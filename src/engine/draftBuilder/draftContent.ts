@@ -4,24 +4,24 @@ interface Lookup {
   get<T extends Container = Container>(name: string): T | null;
 }
 
-/** Nodes whose names and types nobody has stated. */
+/** Names and types of a screen's nodes if the caller does not specify them. */
 export interface AnyNodes {
   [name: string]: any;
 }
 
-/** The built nodes by name. A screen states its names and their types once: `DraftBuilder.build<{ next: Button }>(...)`. */
+/** The nodes of a screen by name. Their types are specified once: `DraftBuilder.build<{ next: Button }>(...)`. */
 export type DraftContent<Names = AnyNodes> = Names & Lookup;
 
 export function emptyContent<Names = AnyNodes>(): DraftContent<Names> {
   const nodes = Object.create(null);
-  // Not among the names when they are listed.
+  // Not enumerable, so that it is not listed among the nodes.
   return Object.defineProperty(nodes, 'get', { value: (name: string) => nodes[name] ?? null });
 }
 
 /** The root of a built screen and every container inside it. */
 export class DraftContainer<Names = AnyNodes> extends Container {
   content = emptyContent<Names>();
-  /** Of an aligned container: lays its children out again. */
+  /** Arranges the children again. Only containers with the key `align` have it. */
   declare makeAlign?: () => void;
 
   override destroy(options?: DestroyOptions): void {

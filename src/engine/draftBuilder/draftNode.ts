@@ -46,7 +46,7 @@ export enum DB {
   VIDEO = 28,
 }
 
-/** A number for both axes, or a list with one for each. */
+/** One number for both axes, or a list of two. */
 export type Pair = number | readonly number[];
 
 export interface Fill {
@@ -55,22 +55,22 @@ export interface Fill {
 }
 
 export interface Paint {
-  /** Black when left out. */
+  /** Default: black. */
   beginFill?: Fill;
   lineStyle?: Fill & { width: number };
 }
 
-/** What a built node carries beside what its class offers. */
+/** Properties that the builder adds to a node. */
 export type Built<T extends Container = Container> = T & {
-  /** The named nodes beside it, itself among them. */
+  /** Named nodes created in the same container, including this one. */
   content: DraftContent;
-  /** Its own named children. */
+  /** Named children of this node. */
   childrenContent: DraftContent;
 };
 
-/** Listeners by event name: these, and whatever the renderer, the widget or the skeleton emits. */
+/** Listeners by event name. Any event of the renderer, the widget or the skeleton can be used. */
 export interface DraftEvents<T extends Container> {
-  /** The whole screen stands and is attached. */
+  /** Emitted when the whole screen is built and attached. */
   create?: (node: Built<T>) => void;
   click?: (event: FederatedPointerEvent) => void;
   tap?: (event: FederatedPointerEvent) => void;
@@ -78,7 +78,7 @@ export interface DraftEvents<T extends Container> {
   pointermove?: (event: FederatedPointerEvent) => void;
   pointerup?: (event: FederatedPointerEvent) => void;
   pointerupoutside?: (event: FederatedPointerEvent) => void;
-  /** For nodes with a `visible` key: the visibility was set, changed or not. */
+  /** Emitted each time `visible` is set, if the draft has the key `visible`. */
   onVisible?: () => void;
   onInvisible?: () => void;
   [event: string]: ((...args: any[]) => void) | undefined;
@@ -90,28 +90,28 @@ export interface CommonKeys {
   anchor: Pair;
   skew: Pair;
   pivot: Pair;
-  /** In degrees. */
+  /** In degrees, clockwise. */
   angle: number;
   alpha: number;
   tint: ColorSource;
-  /** Displayed width and height. */
+  /** Width and height on screen. */
   size: readonly number[];
   zIndex: number;
   interactive: boolean;
   cursor: string;
-  /** Short for the cursor of a button. */
+  /** Shows the cursor of a button. */
   buttonMode: boolean;
-  /** The name of a node built before, or inside this one, that masks it. */
+  /** Name of the node that masks this one. It must be built earlier, or be inside this one. */
   mask: string;
-  /** Scales the node evenly to fit a width, a height or both. */
+  /** Scales the node to fit a width, a height or both, and keeps its aspect ratio. */
   resize: { w?: number; h?: number };
   filter: { name: FilterName; params?: readonly unknown[] };
-  /** The sound that a click makes. */
+  /** Key of the sound for clicks. */
   clickSound: string;
   children: readonly DraftNode[];
 }
 
-/** A node's name and listeners, and those of the common keys that its type reads. */
+/** Name, visibility and listeners of a node, and the common keys that its type supports. */
 export type NodeKeys<T extends Container, K extends keyof CommonKeys> = Partial<Pick<CommonKeys, K>> & {
   name?: string;
   visible?: boolean;
@@ -122,10 +122,10 @@ export type Shown = 'pos' | 'scale' | 'alpha' | 'anchor' | 'angle' | 'skew' | 's
 export type Pressed = 'interactive' | 'cursor' | 'clickSound';
 
 type ContainerNode = NodeKeys<DraftContainer, 'pos' | 'scale' | 'angle' | 'pivot' | 'size' | 'zIndex' | 'filter' | 'children' | 'mask'> & {
-  /** Lays the children out one after the other; needs an `anchor`, the share of their length that lies before the origin. */
+  /** Arranges the children in a row or column. Requires `anchor`: the fraction of the total length that lies before the origin. */
   align?: 'vertical' | 'horizontal';
   anchor?: Pair;
-  /** Between all children, or one by one; 10 when left out. */
+  /** Gap between the children, or a list of gaps, the last of which is repeated. Default: 10. */
   gap?: number | readonly number[];
 };
 
@@ -140,7 +140,7 @@ interface LabelKeys extends Omit<LabelOptions, 'textAnchor' | 'textOffset'> {
   textOffset?: Pair;
 }
 
-/** The record of each node type. A module that brings a type of its own adds its record here and its creator by `registerNodes`. */
+/** Draft of each node type. A module with node types of its own adds their drafts here and calls `registerNodes`. */
 export interface DraftNodes {
   [DB.CONTAINER]: ContainerNode;
   [DB.SPRITE]: NodeKeys<Sprite, Shown | 'tint' | 'interactive' | 'buttonMode' | 'cursor' | 'filter' | 'children' | 'resize' | 'mask'> & {
@@ -176,12 +176,12 @@ export interface DraftNodes {
     Paint & { circle: { x?: number; y?: number; radius: number } };
 }
 
-/** A screen is a tree of these records. */
+/** Draft of one display object and its children. */
 export type DraftNode = { [T in keyof DraftNodes]: { type: T } & DraftNodes[T] }[keyof DraftNodes];
 
-/** The root is always a container. */
+/** Draft of a whole screen. */
 export type DraftRoot = ContainerNode & {
   type?: DB.CONTAINER;
-  /** The name of a node under the given parent to attach the screen to instead. */
+  /** Name of a node below the given parent, to which the screen is attached instead. */
   parent?: string;
 };

@@ -18,9 +18,9 @@ const pass = (frames: number) => {
 const sparks = { lifetime: { min: 0.2, max: 0.2 }, frequency: 0.01, emitterLifetime: 0.1, pos: { x: 0, y: 0 } };
 
 test.each<{ form: string; config: EmitterConfig }>([
-  { form: 'the old form', config: { ...sparks, alpha: { start: 1, end: 0 }, speed: { start: 100, end: 0 } } },
-  { form: 'the present form', config: { ...sparks, behaviors: [{ type: 'alphaStatic', config: { alpha: 1 } }] } },
-])('particles of $form rest, fly on the frames of the app when asked to, and end with their container', ({ config }) => {
+  { form: 'the old format', config: { ...sparks, alpha: { start: 1, end: 0 }, speed: { start: 100, end: 0 } } },
+  { form: 'the current format', config: { ...sparks, behaviors: [{ type: 'alphaStatic', config: { alpha: 1 } }] } },
+])("an emitter with a config in $form is off at first, follows the app's clock, and is destroyed with its container", ({ config }) => {
   const star = new Texture();
   const { fire } = DraftBuilder.build<{ fire: EmitterContainer }>({
     children: [{ type: DB.EMITTER, name: 'fire', particleImages: [star], config }],
@@ -42,7 +42,7 @@ test.each<{ form: string; config: EmitterConfig }>([
   expect(star.destroyed).toBe(false);
 });
 
-test('an emitter that fails is reported once, and those made after it fly on', () => {
+test('an emitter that fails is reported once, and later ones still work', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const config = { ...sparks, speed: { start: 100, end: 0 } };
   const [broken, sound] = [0, 1].map(() => new EmitterContainer([new Texture()], config)) as [EmitterContainer, EmitterContainer];
@@ -57,7 +57,7 @@ test('an emitter that fails is reported once, and those made after it fly on', (
   expect([error.mock.calls.length, Game.time.listenerCount('update')]).toEqual([1, 0]);
 });
 
-test('particles are of the kind that the node names', () => {
+test('the class of the particles can be chosen', () => {
   class Spark extends Particle {}
   const node = { type: DB.EMITTER, particleImages: [new Texture()], particleConstructor: Spark } as const;
   const fire = DraftBuilder.build({ children: [{ ...node, config: { ...sparks, behaviors: [] } }] }).children[0] as EmitterContainer;

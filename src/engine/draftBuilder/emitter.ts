@@ -29,10 +29,7 @@ registerNodes({
   },
 });
 
-/**
- * A container full of flying particles: stars, sparks, flour. `emitter.emit` switches them on. They fly on the app's own frames
- * and end with the container.
- */
+/** A container with a particle emitter. Set `emitter.emit` to start it. It is updated with the app's frames and destroyed with the container. */
 export class EmitterContainer extends Container {
   private static readonly flying = new Set<EmitterContainer>();
   readonly emitter: Emitter;
@@ -49,14 +46,14 @@ export class EmitterContainer extends Container {
     super.destroy(options);
   }
 
-  /** Tells whether it was flying. */
+  /** Stops the updates. Returns whether the emitter was being updated. */
   private land(): boolean {
     const wasFlying = EmitterContainer.flying.delete(this);
     if (wasFlying && EmitterContainer.flying.size === 0) Game.time.off('update', EmitterContainer.update);
     return wasFlying;
   }
 
-  /** An emitter that fails is dropped with its particles; the others fly on. */
+  /** Removes the emitter and its particles after an error, so that other emitters continue. */
   private contained(step: () => void): void {
     try {
       step();
@@ -72,13 +69,13 @@ export class EmitterContainer extends Container {
   }
 }
 
-/** The emitter makes plain particles only when none is in stock: its stock is never empty of these. */
+/** Makes the emitter create particles of this class. It creates plain ones only if its pool is empty, so the pool always returns one here. */
 function useKind(emitter: Emitter, Kind: ParticleKind): void {
   let first: Particle | null = null;
   Object.defineProperty(emitter, '_poolFirst', { get: () => (first ??= new Kind(emitter)), set: (particle) => (first = particle) });
 }
 
-/** The configuration in the emitter's present form, at rest, with these pictures in place of any of its own. */
+/** Converts the config to the current format, switches the emitter off, and replaces the textures. */
 function withImages(config: EmitterConfig, textures: readonly Texture[]): EmitterConfigV3 {
   const { behaviors, ...rest } = upgradeConfig(config, textures);
   const others = behaviors.filter(({ type }) => !type.startsWith('texture'));

@@ -8,13 +8,13 @@ import { addChildren, type Build } from './nodes.ts';
 
 type AnyKeys = NodeKeys<any, keyof CommonKeys>;
 
-/** A list of neither one nor two numbers counts as the usual value. */
+/** Converts a key's value to a point. Lists that do not have one or two numbers count as the default. */
 export function pair(value: Pair | undefined, usual: number): Point {
   const [x = usual, y = x] = typeof value === 'number' ? [value] : value && value.length <= 2 ? value : [];
   return { x, y };
 }
 
-/** What a key does to the display object, in the order of doing it: `size` has the last word over `scale`. */
+/** How each key is applied. The order matters: `size` overrides `scale`. */
 const KEYS: { [K in keyof AnyKeys]: (object: any, value: NonNullable<AnyKeys[K]>) => void } = {
   name: (object, name) => (object.label = name),
   events: listen,
@@ -43,19 +43,19 @@ export function applyKeys<T extends Container>(object: T, node: AnyKeys): T {
   return object;
 }
 
-/** What every node gets: its keys, its children, and then what may depend on them. */
+/** Applies the keys, adds the children, and then applies the keys that depend on them. */
 export function setUp<T extends Container>(object: T, node: AnyKeys, build: Build): T {
   object.allowChildren = true;
   applyKeys(object, node);
   if (node.children) addChildren(object, node.children, build);
   if (node.resize) Utils.resize(object, node.resize.w, node.resize.h);
   const mask = node.mask && build.content.get(node.mask);
-  // A picture masks by what it covers, whatever its colours.
+  // Uses the alpha channel, so that the colours of the mask's picture do not matter.
   if (mask) object.setMask({ mask, channel: 'alpha' });
   return object;
 }
 
-/** A shape that is a button of its own. */
+/** Makes a shape behave like a button, with its cursor and click sound. */
 export function asButton<T extends Container>(object: T, node: AnyKeys): T {
   if (node.interactive) object.cursor = node.cursor ?? 'pointer';
   soundOnClick(object, node.clickSound ?? CLICK_SOUND);
@@ -63,7 +63,7 @@ export function asButton<T extends Container>(object: T, node: AnyKeys): T {
   return object;
 }
 
-/** A surface to touch, silent unless its record names a sound. */
+/** Makes an area react to clicks. It has no click sound unless the draft names one. */
 export function asSurface<T extends Container>(object: T, node: AnyKeys): T {
   if (node.interactive && node.clickSound) soundOnClick(object, node.clickSound);
   tapToClick(object);
@@ -81,7 +81,7 @@ function stretch(object: Container, size: readonly number[]): void {
   object.height = size[1]!;
 }
 
-/** Sets the visibility; the object tells every later time that it is set. */
+/** Sets the visibility. From then on, the object emits "onVisible" or "onInvisible" each time its visibility is set. */
 function announceVisibility(object: Container, visible: boolean): void {
   object.visible = visible;
   const inherited = Object.getPrototypeOf(object);

@@ -3,20 +3,20 @@ import type { Cache } from '../network/cache.ts';
 import { type DraftContent, emptyContent } from './draftContent.ts';
 import { type Built, DB, type DraftNode, type DraftNodes } from './draftNode.ts';
 
-/** One run of the builder: the nodes named so far, and the cache from which it takes pictures and skeletons. */
+/** State of one `DraftBuilder.build` call: the named nodes so far, and the cache for textures and skeletons. */
 export interface Build {
   content: DraftContent;
   cache: Cache;
 }
 
-/** Makes a node's display object, with its keys applied and its children inside: see `setUp`. */
+/** Functions that create the display object of a node, usually with `setUp`. */
 type Creators = { [T in keyof DraftNodes]?: (node: DraftNodes[T], build: Build) => Container };
 
 const creators: Creators = {};
 
 /**
- * Teaches the builder node types. A module that brings types of its own does it where it defines them, and adds their records, so
- * that drafts can be checked; `physics/physicsNodes.ts` is one. A draft that uses such types imports their module for that alone.
+ * Registers node types. A module with types of its own calls this, and adds their drafts to `DraftNodes` so that they are
+ * type-checked. See `physics/physicsNodes.ts` for an example. A draft that uses such a type must import that module.
  *
  *     declare module '../draftBuilder/draftNode.ts' {
  *       interface DraftNodes {
@@ -35,14 +35,12 @@ export function registerNodes(types: Creators): void {
 export function createNode(node: DraftNode, build: Build): Container {
   const create = creators[node.type] as ((node: DraftNode, build: Build) => Container) | undefined;
   if (!create && node.type in DB)
-    console.error(
-      `DB.${DB[node.type]} is unknown until somebody imports the module that calls registerNodes with it; "import type" does not.`,
-    );
+    console.error(`DB.${DB[node.type]} is unknown. Import the module that registers it with registerNodes ("import type" is not enough).`);
   if (!create) throw new Error(`Invalid type: [${node.type}]`);
   return create(node, build);
 }
 
-/** A later node takes a name over from an earlier one. */
+/** Adds a node under its name. It replaces an earlier node with the same name. */
 export function register(object: Container, name: string | undefined, content: DraftContent): void {
   if (!name) return;
   content[name] = object;

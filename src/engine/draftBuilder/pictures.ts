@@ -12,13 +12,13 @@ import { register, registerNodes } from './nodes.ts';
 
 const UNDERLINE_HEIGHT = 4;
 
-/** A picture to be laid side by side. One from a sheet gets a texture of its own: its neighbours would shine through the seams. */
+/** Returns a texture that can be tiled. A frame of a sprite sheet is copied, because its neighbours would show at the seams. */
 function tileOf(texture: Texture): Texture {
   if (texture.textureMatrix.isSimple) return texture;
   return ImageUtils.bakeTextureToSprite(new Sprite(texture), new Rectangle(0, 0, texture.width, texture.height)).texture;
 }
 
-/** What holds and shows: containers, pictures, texts and skeletons. */
+/** Containers, pictures, texts and skeletons. */
 registerNodes({
   [DB.CONTAINER](node, build) {
     const container = new DraftContainer();
@@ -50,7 +50,7 @@ registerNodes({
     });
     setUp(plane, keys, build);
     asButton(plane, node);
-    // The anchor moves the plane itself, so its origin is always the left top corner.
+    // The anchor moves the plane instead of its origin, which is always the top left corner.
     const { x, y } = pair(anchor, 0);
     plane.position.set(plane.x - x * plane.width, plane.y - y * plane.height);
     return plane;
@@ -72,7 +72,7 @@ registerNodes({
   },
 });
 
-/** A bar under the text, as wide as the text is now. */
+/** Draws a line under the text, as wide as the text is at this moment. */
 function underline({ bounds }: RichText, fill: StyleRecord['fill'] = 0x000000): Graphics {
   return new Graphics().rect(bounds.x, bounds.y + bounds.height, bounds.width, UNDERLINE_HEIGHT).fill(fill);
 }

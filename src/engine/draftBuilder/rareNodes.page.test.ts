@@ -40,7 +40,7 @@ test.each<[name: string, node: DraftNode, inside: number[], outside: number[]]>(
     [280, 30],
     [-20, 30],
   ],
-])('a %s is drawn and clicked by its outline', async (_name, node, inside, outside) => {
+])('a %s is drawn, and only its area can be clicked', async (_name, node, inside, outside) => {
   const click = vi.fn();
   build({ ...node, events: { click } } as DraftNode);
   const [hit, missed] = [inside, outside].map(([x, y]) => ({ x: 500 + x!, y: 500 + y! }));
@@ -51,12 +51,12 @@ test.each<[name: string, node: DraftNode, inside: number[], outside: number[]]>(
   expect(play).toHaveBeenCalledExactlyOnceWith('main_click');
 });
 
-test('a line runs between its two points', () => {
+test('a line connects its two points', () => {
   build({ type: DB.LINE, pos: [10, 20], posTo: [100, 20], lineStyle: { ...red, width: 6 } });
   expect([5, 15, 95, 105].map((x) => pixelOf(Game.stage, x, 20)[0])).toEqual([0, 255, 255, 0]);
 });
 
-test('a nine-slice button changes its size and finds its height again', () => {
+test('a nine-slice button can change its size and reset its height', () => {
   const button = build<Button9>({ type: DB.BUTTON_9, frames: { out: 'box' }, rect: { l: 9, t: 9, r: 9, b: 9 }, size: [300, 60] });
   button.changeWidth(200);
   button.changeHeight(90);
@@ -77,7 +77,7 @@ async function swipe(from: number, step: number): Promise<void> {
   await lift();
 }
 
-test('a long row coasts to its end and back to its start, and a drag clicks nothing in it', async () => {
+test('a long row scrolls to its end and back, and dragging does not click its items', async () => {
   const click = vi.fn();
   const row = buildRow(1200, click);
   await swipe(800, -60);
@@ -89,7 +89,7 @@ test('a long row coasts to its end and back to its start, and a drag clicks noth
   expect(click).toHaveBeenCalledOnce();
 });
 
-test('a row that fits its window stays, and a destroyed one listens no more', async () => {
+test('a row that fits into its frame does not scroll, and a destroyed row removes its listeners', async () => {
   const listeners = Game.broadcast.getCount();
   const row = buildRow(900);
   await swipe(800, -60);
@@ -98,7 +98,7 @@ test('a row that fits its window stays, and a destroyed one listens no more', as
   expect(Game.broadcast.getCount()).toBe(listeners);
 });
 
-test('a video tells when it runs and when it stands; a picture is none', async () => {
+test('a video emits events when it starts and stops, and other textures are rejected', async () => {
   const canvas = document.createElement('canvas');
   canvas.getContext('2d')!.fillRect(0, 0, 10, 10);
   const resource = Object.assign(document.createElement('video'), { srcObject: canvas.captureStream() });

@@ -1,4 +1,4 @@
-/** Node types that none of the app's own screens needs. A draft that uses one imports this module, and brings them with it. */
+/** Node types that only some games need. A draft that uses one must import this module. */
 import { Graphics, type PointData } from 'pixi.js';
 import { Game } from '../game/index.ts';
 import { tapToClick } from '../ui/click.ts';

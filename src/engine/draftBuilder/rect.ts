@@ -1,4 +1,4 @@
-/** A rectangle as drafts state it: its left top corner and its size. */
+/** A rectangle in a draft: its top left corner and its size. */
 export interface Rect {
   x: number;
   y: number;

@@ -7,7 +7,7 @@ import { SwipeZone } from './widgets/swipeZone.ts';
 
 const BLACK: Fill = { color: 0x000000 };
 
-/** What is drawn without a picture. */
+/** Nodes that are drawn without a texture. */
 registerNodes({
   [DB.RECT](node, build) {
     const { x, y, w, h } = node.rect;
@@ -23,14 +23,14 @@ registerNodes({
   },
 });
 
-/** Fills and outlines a path; the shape is a button of its own. */
+/** Fills and outlines a path, and makes it behave like a button. */
 export function asShape(path: Graphics, node: NodeKeys<Graphics, Pressed> & Paint, build: Build): Graphics {
   path.fill(node.beginFill ?? BLACK);
   if (node.lineStyle) path.stroke(node.lineStyle);
   return asButton(setUp(path, node, build), node);
 }
 
-/** The object keeps its record, from which others read its rectangle. */
+/** Stores the draft on the object, because other code reads the rectangle from it. */
 function withModel<T extends Graphics>(object: T, { children, ...model }: { rect: Rect; children?: unknown }): T {
   return Object.assign(object, { model });
 }

@@ -12,7 +12,7 @@ void main() {
   finalColor = vec4(uColor * cover, cover * uAlpha);
 }`;
 
-/** Paints whatever it filters in one flat colour: a silhouette. */
+/** Replaces all colours by a single one, for silhouettes. */
 export class ColorFilter extends Filter {
   private readonly values: { uColor: Float32Array; uAlpha: number };
   private flat = 0;
@@ -39,7 +39,7 @@ export class ColorFilter extends Filter {
     this.values.uColor.set(Color.shared.setValue(color).toRgbArray());
   }
 
-  /** Thins the cover out, not the colour: below 1 the silhouette glows. */
+  /** Changes the alpha channel but not the premultiplied colour, so the silhouette glows if this is less than 1. */
   get alpha(): number {
     return this.values.uAlpha;
   }

@@ -12,9 +12,9 @@ void main() {
   finalColor = vec4(color.rgb * uLight + (color.a - color.rgb) * uDark, color.a);
 }`;
 
-/** Tints with two colours: one for what is white in the picture, one for what is black. */
+/** Replaces white by one colour and black by another, and blends between them. */
 export class TwoColorFilter extends Filter {
-  /** Red, green and blue, from 0 to 1. */
+  /** Red, green and blue, each from 0 to 1. */
   readonly light: Float32Array;
   readonly dark: Float32Array;
 

@@ -1,9 +1,9 @@
 import type { Point } from '../utils/busEvents.ts';
 
-/** A point that lies nearer to the line between its neighbours than this share of the outline's size is not missed. */
+/** Maximum distance between a removed point and the simplified outline, as a fraction of the outline's size. */
 const UNSEEN = 1 / 200;
 
-/** The points that an outline needs to keep its shape. The fewer corners a body has, the less work it is in every frame. */
+/** Simplifies an outline, because each corner of a body takes time in every frame. */
 export function cornersOf(outline: readonly Point[]): Point[] {
   const xs = outline.map(({ x }) => x);
   const ys = outline.map(({ y }) => y);
@@ -13,7 +13,7 @@ export function cornersOf(outline: readonly Point[]): Point[] {
   return [...between(round, 0, opposite, size * UNSEEN), ...between(round, opposite, outline.length, size * UNSEEN)];
 }
 
-/** The needed points from the first on to just before the last. */
+/** Returns the remaining points from `first` up to but excluding `last`. */
 function between(outline: readonly Point[], first: number, last: number, tolerance: number): Point[] {
   const [a, b] = [outline[first]!, outline[last]!];
   const length = Math.hypot(b.x - a.x, b.y - a.y);

@@ -1,9 +1,9 @@
 import type { Physics } from './physics.ts';
 
-/** Stands in for the physics until a game that needs it brings the real thing by importing `./physics`. */
+/** Placeholder for `Game.physics` until a game imports `./physics.ts`. */
 export const noPhysics = {
   create() {
-    throw new Error('A game that uses physics imports engine/physics/physics.');
+    throw new Error('Physics is not loaded. Import "#engine/physics/physics" in the game.');
   },
   update() {},
   destroy() {},

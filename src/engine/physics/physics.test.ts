@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => Game.physics.clear());
 
-test('a display object follows its falling body, wherever its parent stands', () => {
+test('a display object follows its falling body, even if its parent is not at the origin', () => {
   const crate = new Crate(root.addChild(new Container({ x: 30, y: 200 })));
   crate.position.set(50, 10);
   expect(crate.body!.position).toMatchObject({ x: 80, y: 210 });
@@ -44,12 +44,12 @@ test('a display object follows its falling body, wherever its parent stands', ()
 test.each([
   { frame: 100, stepped: 100 },
   { frame: 250, stepped: 16 },
-])('a frame of $frame ms steps the world by $stepped ms', ({ frame, stepped }) => {
+])('a frame of $frame ms advances the world by $stepped ms', ({ frame, stepped }) => {
   Game.physics.update(frame);
   expect(Game.physics.engine!.timing.timestamp).toBe(stepped);
 });
 
-test('a body keeps the size of its picture, also after the picture was scaled to nothing', () => {
+test('a body is scaled with its display object, even after a scale of 0', () => {
   const crate = new Crate(root.addChild(new Container({ scale: 2 })));
   crate.scale.set(0.5);
   expect(sizeOf(crate)).toEqual([50, 20]);
@@ -62,7 +62,7 @@ test('a body keeps the size of its picture, also after the picture was scaled to
   expect(sizeOf(crate)).toEqual([100, 40]);
 });
 
-test('a body that was static from the start falls once it is set free', () => {
+test('a body that was created static falls once it is no longer static', () => {
   const crate = new Crate(root, { isStatic: true, friction: undefined });
   Game.physics.update(100);
   expect(crate.y).toBe(0);
@@ -71,7 +71,7 @@ test('a body that was static from the start falls once it is set free', () => {
   expect(crate.y).toBeGreaterThan(0);
 });
 
-test('an outline with a dent keeps its dent', () => {
+test('a concave outline stays concave', () => {
   const bowl = [
     { x: 0, y: 0 },
     { x: 20, y: 0 },
@@ -85,7 +85,7 @@ test('an outline with a dent keeps its dent', () => {
   expect(Game.physics.polygon({ x: 0, y: 0 }, bowl).area).toBeCloseTo(20 * 80 * 2 + 100 * 20, -2);
 });
 
-test('a destroyed object takes its body along; without a world there is nothing to take', () => {
+test('destroying an object removes its body, and also works without a world', () => {
   const [first, second] = [new Crate(root), new Crate(root)];
   first.destroy();
   expect(Game.physics.engine!.world.bodies).toEqual([second.body]);
@@ -95,7 +95,7 @@ test('a destroyed object takes its body along; without a world there is nothing 
   expect(() => new Crate(root)).toThrow("Physics engine doesn't exists");
 });
 
-test('what has come to rest on something falls when that is taken away', () => {
+test('a sleeping body falls when the body below it is removed', () => {
   Game.physics.create(false, { enableSleeping: true });
   const floor = new Crate(root, { isStatic: true });
   const crate = new Crate(root);
@@ -108,7 +108,7 @@ test('what has come to rest on something falls when that is taken away', () => {
   expect(crate.y).toBeGreaterThan(y + 50);
 });
 
-test('a cart takes its floor and its load along, and leaves nothing behind', () => {
+test('a container moves the bodies inside it, and removes them when it is destroyed', () => {
   const cart = new PhysicsContainer();
   root.addChild(cart);
   const load = new Crate(cart.addChild(new Container({ x: 20 })));
@@ -122,7 +122,7 @@ test('a cart takes its floor and its load along, and leaves nothing behind', () 
   expect([load.destroyed, Game.physics.engine!.world.bodies]).toEqual([true, []]);
 });
 
-test('outlines are read from paths and mirrored about their centre', () => {
+test('outlines can be read from SVG paths and mirrored about their centre', () => {
   const triangle = [
     { x: 0, y: 0 },
     { x: 4, y: 0 },

@@ -3,10 +3,10 @@ import type { Scope } from '../scene/index.ts';
 import './physicsNodes.ts';
 import { Physics } from './world.ts';
 
-/** Importing this brings the physics: the running world's service, and the node types of drafts that have bodies. */
+/** Importing this module makes physics available, including the draft node types with bodies. */
 Game.physics = new Physics();
 
-/** Bodies can fall and roll as long as the scope lives. With `enableSleeping` those that have come to rest cost no time. */
+/** Creates a physics world that is removed with the scope. With `enableSleeping`, bodies at rest are not simulated, which saves time. */
 export function startPhysics(scope: Scope, options?: { enableSleeping?: boolean; gravity?: { y: number } }): void {
   Game.physics.create(false, options);
   scope.own(() => Game.physics.clear());

@@ -4,9 +4,12 @@ import type { Puppet } from './world.ts';
 
 const hasBody = (object: Container): object is Puppet => !!(object as Puppet).body;
 
-/** A group whose bodies move with it, such as a cart with its floor, walls and load. Bodies neither grow nor turn with it, so it does neither. */
+/**
+ * Moves the bodies inside it, for example the floor, walls and load of a cart. It cannot be scaled or rotated, because the bodies
+ * would not follow.
+ */
 export class PhysicsContainer extends Container {
-  /** The display objects whose bodies belong to the group. */
+  /** Display objects whose bodies move with the container. */
   readonly attachments = new Set<Puppet>();
   private puppetRotation?: number;
 
@@ -19,7 +22,7 @@ export class PhysicsContainer extends Container {
     return super.addChildAt(child, index);
   }
 
-  /** Takes in the bodies of all that it holds by now, at any depth. */
+  /** Adds the bodies of all current descendants. */
   syncChildrenBodies(parent: Container = this): void {
     this.collect(parent.children);
     for (const child of parent.children) this.syncChildrenBodies(child);
@@ -33,7 +36,7 @@ export class PhysicsContainer extends Container {
     for (const attachment of this.attachments) Game.physics.setStatic(attachment, isStatic);
   }
 
-  /** Moves the picture alone: the bodies stay where they are. */
+  /** Moves the container but not its bodies. */
   setPuppetPosition(x: number, y: number): void {
     this._position._x = x;
     this._position._y = y;

@@ -21,7 +21,7 @@ declare module '../draftBuilder/draftNode.ts' {
 const BLACK: Fill = { color: 0x000000 };
 
 registerNodes({
-  // The size is the block's own, not a stretching of its picture.
+  // `size` is passed to the constructor instead of `setUp`, which would stretch the graphics.
   [DB.PHYSICS_BLOCK]: ({ size, ...keys }, build) =>
     asSurface(setUp(new PhysicsBlock(pair(size, 0), keys.fill ?? BLACK, keys.physicsOptions), keys, build), keys),
 

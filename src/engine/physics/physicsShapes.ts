@@ -9,7 +9,7 @@ export interface Fill {
   alpha?: number;
 }
 
-/** A filled rectangle around its position, with a body of the same size. */
+/** A filled rectangle with its origin in the centre, and with a body of the same size. */
 export class PhysicsBlock extends withBody(Graphics) {
   constructor({ x, y }: Point, fill: Fill, options?: BodyOptions) {
     super();
@@ -21,7 +21,7 @@ export class PhysicsBlock extends withBody(Graphics) {
   }
 }
 
-/** A filled circle around its position, with a body of the same size. */
+/** A filled circle with its origin in the centre, and with a body of the same size. */
 export class PhysicsCircle extends withBody(Graphics) {
   constructor(radius: number, fill: Fill, options?: BodyOptions) {
     super();

@@ -3,7 +3,7 @@ import { Game } from '../game/index.ts';
 import { withBody } from './withBody.ts';
 import { type BodyOptions, Physics } from './world.ts';
 
-/** A picture with a round body, such as a drop of water. */
+/** A sprite with a circular body, for example a drop of water. */
 export class PhysicsSprite extends withBody(Sprite) {
   constructor(textureKey: string, radius: number, options?: BodyOptions) {
     super({ texture: Game.cache.getTexture(textureKey), anchor: 0.5 });

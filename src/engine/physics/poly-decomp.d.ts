@@ -1,5 +1,5 @@
 declare module 'poly-decomp' {
-  /** Cuts outlines with dents into convex parts. */
+  /** Splits concave outlines into convex parts. */
   const decomposition: object;
   export default decomposition;
 }

@@ -5,19 +5,19 @@ import type { Puppet } from './world.ts';
 
 type DisplayClass = abstract new (...args: any[]) => Container;
 
-/** A body never shrinks to nothing, or it could not grow again. */
+/** Minimum scale of a body. A body with a scale of 0 could not be enlarged again. */
 const SMALLEST = 0.01;
-/** The scale of a body whose picture has this scale. */
+/** Returns the scale of a body for the given scale of its display object. */
 export const solid = (scale: number): number => Math.max(Math.abs(scale), SMALLEST);
 
 /**
- * Ties a display object to its rigid body: moving, turning or scaling the one does the same to the other. It needs no physics
- * library itself, so things that only sometimes have a body can be built on it.
+ * Adds a rigid body to a display object. Moving, rotating or scaling the object does the same to the body. This module does not
+ * import the physics library, so classes that only sometimes have a body can use it.
  */
 export function withBody<Base extends DisplayClass>(base: Base) {
   abstract class WithBody extends base implements Puppet {
     private bodyOrNone?: Body;
-    /** The scale of the picture at which the body has its present size. */
+    /** Scale of the display object at which the body has its current size. */
     private bodyScale = { x: 1, y: 1 };
     private leaveBody = false;
 
@@ -42,13 +42,13 @@ export function withBody<Base extends DisplayClass>(base: Base) {
     override get rotation(): number {
       return super.rotation;
     }
-    /** Turns the body by the angle, not to it. */
+    /** Also rotates the body, but by this angle, not to it. */
     override set rotation(angle: number) {
       super.rotation = angle;
       if (this.bodyOrNone && !this.leaveBody) Game.physics.turn(this.bodyOrNone, angle);
     }
 
-    /** What `scale.set` does; writing the scale's x or y alone changes the picture and not the body. */
+    /** Called by `scale.set`. Setting only `scale.x` or `scale.y` does not change the body. */
     setScale(x: number, y = x): void {
       this.scale.x = x;
       this.scale.y = y;
@@ -68,7 +68,7 @@ export function withBody<Base extends DisplayClass>(base: Base) {
       super.rotation = angle;
     }
 
-    /** Under another parent the object stays where it was on the screen, and so does its body. */
+    /** Called when the object is moved to another parent but keeps its place on screen. The body stays where it is. */
     override setFromMatrix(matrix: Matrix): void {
       const { x, y } = this.scale;
       this.leaveBody = true;

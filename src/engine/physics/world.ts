@@ -6,12 +6,12 @@ import type { Point } from '../utils/busEvents.ts';
 import { Utils } from '../utils/utils.ts';
 import { cornersOf } from './corners.ts';
 
-/** What a display object offers to be moved by a rigid body. `withBody` gives it to any of them. */
+/** A display object that is moved by a rigid body. Use `withBody` to create such a class. */
 export interface Puppet extends Container {
   body?: Matter.Body;
-  /** How far the centre of mass is moved, in the object's own units. */
+  /** Offset of the centre of mass, in the object's coordinates. */
   readonly colliderOffset?: Point;
-  /** These place the object without touching its body. */
+  /** These move the object without its body. */
   setPuppetPosition(x: number, y: number): void;
   setPuppetRotation(angle: number): void;
 }
@@ -24,15 +24,15 @@ declare module 'matter-js' {
 
 export type BodyOptions = Matter.IChamferableBodyDefinition;
 
-/** After a stall the world goes on by a short step instead of throwing everything across the screen. */
+/** Longest time step in milliseconds. After a longer frame, the world advances by only `STEP_AFTER_STALL`, so that bodies do not jump. */
 const LONGEST_STEP = 100;
 const STEP_AFTER_STALL = 16;
 
 Matter.Common.setDecomp(polyDecomp);
-// Whole frames are stepped at once; the library warns above its limit.
+// The library warns about time steps above its limit.
 Object.assign(Matter.Engine, { _deltaMax: LONGEST_STEP });
 
-/** One world of rigid bodies at a time; each moves the display object that it is bound to. */
+/** A world of rigid bodies, which move their display objects. There is only one world at a time. */
 export class Physics {
   static readonly Engine = Matter.Engine;
   static readonly Render = Matter.Render;
@@ -56,7 +56,7 @@ export class Physics {
     if (debug) this.debugView = createDebugView(this.world);
   }
 
-  /** The screen stands: every body goes where its display object is. */
+  /** Called when the scene is shown. Moves each body to its display object. */
   show(): void {
     this.syncPositions();
     if (this.debugView) Matter.Render.run(this.debugView);
@@ -65,7 +65,7 @@ export class Physics {
   update(dt: number): void {
     if (!this.world) return;
     Matter.Engine.update(this.world, dt > LONGEST_STEP ? STEP_AFTER_STALL : dt);
-    // Bodies stand in a few containers: where those are is asked once.
+    // Most bodies have the same parent, so its position is looked up only when the parent changes.
     let parent: Container | null = null;
     let origin: Point = { x: 0, y: 0 };
     for (const { attachment: puppet, position, angle } of this.bound) {
@@ -108,7 +108,7 @@ export class Physics {
     if (!body) return;
     this.bound.delete(body);
     Matter.Composite.remove(world, body);
-    // What has come to rest upon it, in worlds that let bodies rest, falls.
+    // Wakes sleeping bodies, because one that rested on the removed body has to fall.
     for (const other of this.bound) if (other.isSleeping) Matter.Sleeping.set(other, false);
   }
 
@@ -129,27 +129,27 @@ export class Physics {
     if (body.attachment) Matter.Body.setPosition(body, Utils.getWorldPosition(body.attachment, false));
   }
 
-  /** A polygon with its centre of mass at the point; outlines with dents are cut into convex parts. */
+  /** Creates a polygon with its centre of mass at `centre`. Concave outlines are split into convex parts. */
   polygon(centre: Point, outline: readonly Point[], options?: BodyOptions): Matter.Body {
     const corners = cornersOf(outline);
     return Physics.make((given) => Matter.Bodies.fromVertices(centre.x, centre.y, [corners], given), options);
   }
 
-  /** Turns the body further by the angle. */
+  /** Rotates the body by the angle, relative to its current rotation. */
   turn(body: Matter.Body, angle: number): void {
     Matter.Body.rotate(body, angle);
   }
 
-  /** Scales the body by these shares of its present size. */
+  /** Scales the body relative to its current size. */
   resize(body: Matter.Body, x: number, y: number): void {
     const { isStatic } = body;
-    // The mass that a static body gets back when it is set free has to grow with it.
+    // A static body is scaled as a dynamic one, because the mass it gets back later must match its new size.
     if (isStatic) Matter.Body.setStatic(body, false);
     Matter.Body.scale(body, x, y);
     if (isStatic) Matter.Body.setStatic(body, true);
   }
 
-  /** The points of an SVG path that holds straight lines only, in the form that bodies are made from. */
+  /** Returns the points of an SVG path that has only straight lines, in the format of `Bodies.fromVertices`. */
   pathToVerts(path: string, scale: Point = { x: 1, y: 1 }): Matter.Vector[][] {
     const pairs = path.matchAll(/(-?[\d.]+(?:e-?\d+)?)(?:\s*,\s*|\s+)(-?[\d.]+(?:e-?\d+)?)/gi);
     return [Array.from(pairs, ([, x, y]) => ({ x: Number(x) * scale.x, y: Number(y) * scale.y }))];
@@ -161,8 +161,8 @@ export class Physics {
   }
 
   /**
-   * Builds a body with those options that have a value. It becomes static only afterwards: the library forgets the mass of a body
-   * that was born static, and such a body could never be set free.
+   * Creates a body with the options that are not undefined. `isStatic` is set afterwards, because the library does not keep the
+   * mass of a body that is created static, and such a body could never become dynamic.
    */
   static make(build: (options: BodyOptions) => Matter.Body, { isStatic = false, ...options }: BodyOptions = {}): Matter.Body {
     const body = build(Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined)));
@@ -189,7 +189,7 @@ export class Physics {
   }
 }
 
-/** Outlines of all bodies on the canvas that lies over the picture. */
+/** Draws the outlines of all bodies on a canvas above the game. */
 function createDebugView(engine: Matter.Engine): Matter.Render {
   const canvas = document.querySelector<HTMLCanvasElement>('#debug-renderer')!;
   fitDebugCanvas(canvas);
@@ -216,7 +216,7 @@ function createDebugView(engine: Matter.Engine): Matter.Render {
 function fitDebugCanvas(canvas: HTMLCanvasElement): void {
   const { width, height, canvas: picture } = Game.renderer;
   for (const edge of ['left', 'top', 'width', 'height'] as const) canvas.style[edge] = picture.style[edge];
-  // Setting a canvas's size clears it.
+  // Setting the size of a canvas clears it.
   if (canvas.width !== width) canvas.width = width;
   if (canvas.height !== height) canvas.height = height;
 }

@@ -12,7 +12,7 @@ import { Broadcast } from '../utils/broadcast.ts';
 import { TweenManager } from '../utils/tween.ts';
 import { installAudioContext } from './audioContext.ts';
 
-/** As on an iPhone: what makes the app rest interrupts the sound, and only a touch may bring it back. */
+/** Simulates an iPhone, where the sound is interrupted when the app goes to the background, and only a touch can resume it. */
 class IPhonesAudio extends AudioContext {
   override get state() {
     return super.state === 'suspended' ? 'interrupted' : super.state;
@@ -23,15 +23,15 @@ class IPhonesAudio extends AudioContext {
   }
 }
 
-/** Every sample has this value, so that the level tells how many plays are heard. */
+/** Value of every sample, so that the volume shows how many sounds are playing. */
 const LEVEL = 0.25;
 const steady = (seconds: number) => silence(seconds).fill(128 * (1 + LEVEL), 44) as Uint8Array<ArrayBuffer>;
 
-/** On a busy machine the sound may come late. */
+/** On a busy machine, the sound may start late. */
 vi.setConfig({ testTimeout: 120_000 });
 const waitFor = (check: () => void) => vi.waitFor(check, { timeout: 15_000 });
 
-test('after an interruption the next touch brings back what should be heard, once', async () => {
+test('after an interruption, the next touch resumes the sounds, each of them once', async () => {
   const uncaught: unknown[] = [];
   window.addEventListener('unhandledrejection', ({ reason }) => uncaught.push(reason));
   for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
@@ -56,7 +56,7 @@ test('after an interruption the next touch brings back what should be heard, onc
     document.dispatchEvent(new Event('visibilitychange'));
   };
 
-  // The player has ways of its own for the first touch of all.
+  // The first touch has to unlock Howler before the test starts.
   touch();
   await waitFor(() => expect(Reflect.get(Howler, '_audioUnlocked')).toBe(true));
   audio.play('song', true);
@@ -69,7 +69,7 @@ test('after an interruption the next touch brings back what should be heard, onc
     audio.play('song', true, { soundState: SoundState.ForceRestart });
     audio.play('word');
   }
-  // The app asks once more after a second.
+  // The app tries to resume the sound again after a second.
   await new Promise((done) => setTimeout(done, 1200));
   expect(Howler.ctx.state).not.toBe('running');
   touch();

@@ -1,10 +1,10 @@
-/** Half the usual rate: decoded sounds take half the memory. */
+/** Sample rate in hertz. Half the usual rate, so that decoded sounds need half the memory. */
 const RATE = 22_050;
 const WAKING = ['touchend', 'click'] as const;
 
 /**
- * Gives the sound player an audio context that always finds its way back. An iPhone stops it when the app rests or somebody calls,
- * and lets it go on only within a touch: so every touch asks for it, until it runs.
+ * Replaces `AudioContext` by one that resumes by itself. iOS interrupts it during calls and in the background, and allows `resume`
+ * only during a touch. So each touch tries to resume it until it runs.
  */
 export function installAudioContext(): void {
   const { AudioContext } = window;
@@ -15,12 +15,12 @@ export function installAudioContext(): void {
       for (const event of WAKING) window.addEventListener(event, wake, true);
     }
 
-    /** To an interruption the player would answer by holding back every sound, and then start them all together. */
+    /** For the state "interrupted", Howler would hold back all sounds and then start them together. */
     override get state() {
       return super.state === 'interrupted' ? 'suspended' : super.state;
     }
 
-    /** A refusal is no fault: the next touch asks again. */
+    /** Ignores a refusal, because the next touch tries again. */
     override async resume() {
       await super.resume().catch(() => {});
     }

@@ -1,23 +1,23 @@
 import { browserFiles } from './browserFiles.ts';
 import type { PhoneBridge } from './phoneBridge.ts';
 
-/** Marks the page's second entry in the browser's history: going back from it is the app's own affair. */
+/** Marks an additional history entry of the page, so that the app can handle the browser's Back button. */
 const PLAYING = 'playing';
 
-/** Phones and tablets; their browsers are played lying down and over the whole screen. */
+/** Whether the device is a phone or tablet. On these, the app uses full screen and landscape. */
 export const isHandheld = (): boolean => matchMedia('(pointer: coarse)').matches;
 
-/** Among handheld things: its browser calls itself a Mac's. */
+/** Valid only for handheld devices, because an iPad's browser identifies itself as that of a Mac. */
 const isIPad = (): boolean => /iPad|Macintosh/.test(navigator.userAgent);
 
-/** What a browser offers of a phone. Some of it only after the child has touched the page. */
+/** The phone's services as far as a browser offers them. Some work only after the first touch. */
 export const browser: PhoneBridge = {
   platformId: 'browser',
   async ready() {
     if (isHandheld()) void firstTouch().then(takeBackButton);
   },
   async enterImmersiveMode() {
-    // An iPad leaves the full screen whenever a finger is drawn down, as in most games.
+    // An iPad leaves full screen when a finger moves down, which happens in most games.
     if (!isHandheld() || isIPad() || !document.fullscreenEnabled) return;
     await firstTouch();
     await document.documentElement.requestFullscreen({ navigationUI: 'hide' });
@@ -27,7 +27,7 @@ export const browser: PhoneBridge = {
   isOnline: () => navigator.onLine,
   share: async (message) => navigator.share?.(message),
   vibrate: (ms) => void navigator.vibrate?.(ms),
-  /** Back to where the parents came from, past the page's own two entries. */
+  /** Returns to the page before this one, which has two history entries. */
   exit() {
     if (isHandheld()) history.go(-2);
   },
@@ -35,13 +35,13 @@ export const browser: PhoneBridge = {
 
 const firstTouch = (): Promise<unknown> => new Promise((done) => addEventListener('touchend', done, { once: true }));
 
-/** Not every browser can hold the picture while the phone turns. */
+/** Locks the screen to landscape, which not every browser supports. */
 async function layDown(): Promise<void> {
   const orientation = screen.orientation as ScreenOrientation & { lock?(to: 'landscape'): Promise<void> };
   await orientation.lock?.('landscape').catch(() => {});
 }
 
-/** From now on the browser's Back reaches the app as a phone's back button does, and the page stays. */
+/** Keeps the page open when the browser's Back button is used, and emits a "backbutton" event as a phone does. */
 function takeBackButton(): void {
   if (history.state !== PLAYING) history.pushState(PLAYING, '');
   addEventListener('popstate', () => {

@@ -1,10 +1,10 @@
-/** A browser's files are entries of one of its caches, each under an address; a folder is what their addresses begin with. */
+/** Stores files in the browser's Cache API under their addresses. A folder is a common prefix of addresses. */
 import type { FileStore } from './fileStore.ts';
 
 const dataDirectory = (): string => new URL('static/', location.href).href;
 const storage = (): string => `${dataDirectory()}files/`;
 
-/** A page on plain http has no caches, and a browser may forbid them: it has no files then. */
+/** Returns undefined if the Cache API is not available, as on plain http, or if nothing has been stored. */
 async function openIfThere(): Promise<Cache | undefined> {
   try {
     return (await caches.has(storage())) ? await caches.open(storage()) : undefined;
@@ -21,7 +21,7 @@ async function filesAt(address: string): Promise<string[]> {
 
 async function existing(address: string): Promise<string[]> {
   const files = await filesAt(address);
-  if (!files.length) throw new Error(`Nothing is at ${address}`);
+  if (!files.length) throw new Error(`No file or folder at ${address}`);
   return files;
 }
 
@@ -33,7 +33,7 @@ export const browserFiles: FileStore = {
   list: async (folder) => [...new Set((await existing(folder)).map((file) => folder + /^[^/]*\/?/.exec(file.slice(folder.length))![0]))],
   async read(file) {
     const response = await (await openIfThere())?.match(file);
-    if (!response) throw new Error(`Nothing is at ${file}`);
+    if (!response) throw new Error(`No file at ${file}`);
     return new Uint8Array(await response.arrayBuffer());
   },
   async write(file, bytes) {

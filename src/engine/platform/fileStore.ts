@@ -1,21 +1,21 @@
 type Bytes = Uint8Array<ArrayBuffer>;
 
-/** The device's files. Every place is an address, a folder's ends in "/". Whatever cannot be done fails. */
+/** Files on the device. Files and folders are given by address; addresses of folders end with "/". Methods reject when they fail. */
 export interface FileStore {
   readonly directories: {
-    /** The app's data; its folder "files/" is the persistent storage. */
+    /** The app's data. Its folder "files/" is the persistent storage. */
     data: string;
     applicationDocumentsDirectory?: string;
     applicationStorageDirectory?: string;
     externalApplicationStorageDirectory?: string;
   };
-  /** Whether that file, or that folder, is there. */
+  /** Whether the file or folder exists. */
   has(address: string): Promise<boolean>;
-  /** The addresses of what lies directly in the folder. */
+  /** Returns the addresses of the folder's direct entries. */
   list(folder: string): Promise<string[]>;
   read(file: string): Promise<Bytes>;
-  /** Makes the folders on the way, and replaces a file that is there. */
+  /** Creates missing folders, and replaces an existing file. */
   write(file: string, bytes: Bytes): Promise<void>;
-  /** A file, or a folder with all that is in it. */
+  /** Removes a file, or a folder and everything in it. */
   remove(address: string): Promise<void>;
 }

@@ -5,5 +5,5 @@ declare global {
   var phone: PhoneBridge | undefined;
 }
 
-/** The phone on which the app runs, or what a browser offers of one. */
+/** Returns the services of the phone, or those that a browser offers. */
 export const getPhone = (): PhoneBridge => globalThis.phone ?? browser;

@@ -1,41 +1,41 @@
 import type { FileStore } from './fileStore.ts';
 
 /**
- * All that belongs to the phone. The shell that shows the page sets `window.phone` to such an object before the page's scripts
- * run; whatever it leaves out is simply not there. Two more things it tells by events of the document: "visibilitychange" when
- * the app goes to the background and comes back, and a cancelable "backbutton" for the phone's back button.
+ * Services of the phone. The native app that shows this page sets `window.phone` to such an object before the page's scripts run,
+ * and can leave out what it does not support. It also dispatches two events on the document: "visibilitychange" when the app goes
+ * to the background or returns, and a cancelable "backbutton" when the phone's back button is pressed.
  */
 export interface PhoneBridge {
-  /** "android" or "ios"; the browser's own form says "browser". */
+  /** "android", "ios", or "browser" if there is no native app. */
   readonly platformId: string;
-  /** Answers once everything else here can be used. */
+  /** Resolves when the other members can be used. */
   ready?(): Promise<void>;
-  /** What the phone knows of its screen beside the window's size. */
+  /** Additional information about the screen, whose size is taken from the window. */
   screen?(): Promise<ScreenFacts>;
   hideStatusBar?(): void;
   enterImmersiveMode?(): Promise<void>;
-  /** How far notches and bars reach into each edge of the screen. */
+  /** Size of the notches and system bars at each edge of the screen. */
   safeArea?(): Promise<Record<Edge, number>>;
   splash?: { hide(): void; onEnd(listener: () => void): void };
   isOnline?(): boolean;
-  /** Two-letter codes, where they are known. */
+  /** Two-letter country codes, if known. */
   countries?(): Promise<{ network?: string; sim?: string; locale?: string }>;
   vibrate?(ms: number): void;
   exit?(): void;
   openAddress?(address: string): void;
-  /** The page address of a file below the app's data directory, or nothing when no file has that path. */
+  /** Returns the page address of a file below the app's data directory, or undefined if it does not exist. */
   findFile?(path: string): Promise<string | undefined>;
   readonly files?: FileStore;
-  /** Whether the device has the app with that id in its store. */
+  /** Whether an app with this store ID is installed. */
   isInstalled?(storeId: string): Promise<boolean>;
-  /** Opens the app's own page in the store. */
+  /** Opens this app's page in the store. */
   openStorePage?(): void;
   appInfo?(): Promise<{ name: string; versionNumber: string; versionCode: string }>;
-  /** Opens the system's sheet for sharing. */
+  /** Opens the system's share dialog. */
   share?(message: { title: string; text: string; url: string }): Promise<void>;
-  /** On iOS: whether the user lets the app track, and the system's prompt that asks it. */
+  /** For iOS: whether the user allows tracking, and the system's dialog that asks for it. */
   tracking?: { status(): Promise<TrackingStatus>; request(): Promise<TrackingStatus> };
-  /** Nothing when the phone has none to give. */
+  /** Returns undefined if the phone does not provide one. */
   advertisingId?(): Promise<string | undefined>;
   socialEvents?: { setAutoLogAppEventsEnabled(on: boolean): Promise<void>; setAdvertiserTrackingEnabled(on: boolean): Promise<void> };
   registerAppForAdNetworkAttribution?(): Promise<unknown>;

@@ -10,14 +10,14 @@ test.each([
   { screen: [2048, 1536], width: 1440, ultraWide: false },
   { screen: [1280, 1024], width: 1439.999999964, ultraWide: false },
   { screen: [3440, 1440], width: 2400, ultraWide: true },
-])('a screen of $screen gets a surface $width wide', ({ screen: [w, h], width, ultraWide }) => {
+])('on a screen of $screen the stage is $width wide', ({ screen: [w, h], width, ultraWide }) => {
   vi.stubGlobal('devicePixelRatio', 2);
   const viewport = viewportFor({ width: w!, height: h! });
   expect(viewport.width).toBeCloseTo(width, 9);
   expect(viewport).toMatchObject({ height: 1080, ultraWide, dpi: 2 });
 });
 
-/** A window, a screen that always tells its upright size, and the phone around them. */
+/** Simulates a window, a phone screen that always reports its portrait size, and the phone's services. */
 function device(window: [number, number], phone?: PhoneBridge, coarse = false): void {
   vi.stubGlobal('window', { innerWidth: window[0], innerHeight: window[1] });
   vi.stubGlobal('screen', { width: 420, height: 840, availWidth: 400, availHeight: 800 });
@@ -27,21 +27,29 @@ function device(window: [number, number], phone?: PhoneBridge, coarse = false): 
 }
 
 test.each<{ name: string; on: Parameters<typeof device>; size: object }>([
-  { name: 'a browser window counts as it is', on: [[500, 700]], size: { width: 1000, height: 1400 } },
-  { name: "a phone's browser will fill the screen, lying down", on: [[400, 700], undefined, true], size: { width: 1680, height: 840 } },
-  { name: 'an iPhone tells its screen, not its window', on: [[790, 380], { platformId: 'ios' }], size: { width: 1600, height: 800 } },
+  { name: 'on a computer, the size of the window is used', on: [[500, 700]], size: { width: 1000, height: 1400 } },
   {
-    name: 'what the phone knows of its screen stays beside the size',
+    name: "in a phone's browser, the landscape size of the screen is used",
+    on: [[400, 700], undefined, true],
+    size: { width: 1680, height: 840 },
+  },
+  {
+    name: 'in the iOS app, the size of the screen is used, not that of the window',
+    on: [[790, 380], { platformId: 'ios' }],
+    size: { width: 1600, height: 800 },
+  },
+  {
+    name: 'additional information from the phone is kept',
     on: [[800, 400], { platformId: 'android', screen: async () => ({ densityValue: 3, width: 1 }) }],
     size: { width: 1600, height: 800, densityValue: 3 },
   },
-  { name: 'a window without a size counts as the usual screen', on: [[0, 0]], size: { width: 1920, height: 1080 } },
+  { name: 'a window without a size gets the default size', on: [[0, 0]], size: { width: 1920, height: 1080 } },
 ])('$name', async ({ on, size }) => {
   device(...on);
   expect(await measureScreen()).toEqual(size);
 });
 
-test('a phone that cannot tell its screen is measured by its window', async () => {
+test('if the phone fails to describe its screen, the size of the window is used', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   device([800, 400], { platformId: 'android', screen: () => Promise.reject(new Error('no service')) });
   expect(await measureScreen()).toEqual({ width: 1600, height: 800 });

@@ -1,4 +1,4 @@
-/** What the app remembers until it is closed, under the same operations as the preferences. */
+/** Values that are kept until the app is closed. Has the same methods as `Prefs`. */
 export class Memory {
   private readonly values = new Map<string, unknown>();
 
@@ -31,7 +31,7 @@ export class Memory {
     this.values.set(key, value);
   }
 
-  /** Counts one more and gives the count before. */
+  /** Increments the counter and returns its previous value. */
   getNumberAndIncrement(key: string, start = 0): number {
     const count = Math.trunc(this.getNumber(key, start));
     this.values.set(key, count + 1);

@@ -1,2 +1,2 @@
-/** Keys of the run's memory that more than one file uses. */
+/** Keys of `Memory` that several files use. */
 export const MemoryKeys = { fanfaresPercentKey: 'fanfares.percent' } as const;

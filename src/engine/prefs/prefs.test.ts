@@ -10,7 +10,7 @@ beforeEach(() => store.clear());
 test.each([
   ['preferences', () => new Prefs(store)],
   ['memory', () => new Memory()],
-])('%s give back what was stored, and the default for what was not', (_name, create) => {
+])('%s return the stored value, or the default if there is none', (_name, create) => {
   const values = create();
   expect([values.getBoolean('b', true), values.getString('s', 'en'), values.getNumber('n', 7), values.getObject('o', [1])]).toEqual([
     true,
@@ -37,14 +37,14 @@ test.each([
   expect(values.getNumber('count')).toBe(0);
 });
 
-test('preferences read texts that others wrote', () => {
+test('preferences in other text formats can be read', () => {
   const prefs = new Prefs(store);
   for (const [key, text] of Object.entries({ yes: 'TRUE', one: '1', mixed: ' 12 apples', part: '2.9' })) store.setItem(key, text);
   expect([prefs.getBoolean('yes'), prefs.getBoolean('one'), prefs.getNumber('mixed')]).toEqual([false, false, 12]);
   expect([prefs.getNumberAndIncrement('part'), store.getItem('part')]).toEqual([2, '3']);
 });
 
-test('nonsense is named in one line, and a counter begins anew', () => {
+test('an unreadable value is reported once, and a counter starts again', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const prefs = new Prefs(store);
   const read = { 'cross.list': () => prefs.getObject('cross.list'), 'game.start': () => prefs.getNumberAndIncrement('game.start', 1) };

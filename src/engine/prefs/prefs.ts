@@ -1,6 +1,6 @@
 import { pageStore, type TextStore } from './store.ts';
 
-/** Settings and counters that outlive the app: each is a text in the page's own store. */
+/** Settings and counters that are kept after the app is closed. They are stored as text in `localStorage`. */
 export class Prefs {
   constructor(private readonly store: TextStore = pageStore) {}
 
@@ -19,7 +19,7 @@ export class Prefs {
     this.store.setItem(key, value);
   }
 
-  /** The number with which the stored text begins; not a number when there is none. */
+  /** Returns the number at the start of the stored text, or NaN if there is none. */
   getNumber(key: string, byDefault = 0): number {
     const text = this.store.getItem(key);
     if (text === null) return byDefault;
@@ -45,7 +45,7 @@ export class Prefs {
     this.store.setItem(key, JSON.stringify(value));
   }
 
-  /** Counts one more and gives the count before. */
+  /** Increments the counter and returns its previous value. */
   getNumberAndIncrement(key: string, start = 0): number {
     const stored = Math.trunc(this.getNumber(key, start));
     const count = Number.isNaN(stored) ? start : stored;

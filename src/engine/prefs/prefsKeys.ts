@@ -1,4 +1,4 @@
-/** Keys of preferences that more than one file uses. */
+/** Keys of preferences that several files use. */
 export const PrefsKeys = {
   langKey: 'lang',
   gameStartKey: 'game.start',

@@ -1,12 +1,12 @@
 export type TextStore = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
 
-/** The page's own store. Where it is forbidden or full, that is said once, and what it does not take is remembered for this visit. */
+/** Access to `localStorage`. If it is blocked or full, this is logged once, and the values are kept until the page is closed. */
 class PageStore implements TextStore {
-  /** What the store did not take. */
+  /** Values that could not be stored. */
   private readonly unsaved = new Map<string, string>();
   private hasFailed = false;
 
-  /** Whatever was set is still there at the next visit. */
+  /** Whether all values could be stored permanently. */
   get isLasting(): boolean {
     return !this.unsaved.size;
   }
@@ -37,7 +37,7 @@ class PageStore implements TextStore {
     try {
       return use(localStorage);
     } catch (error) {
-      if (!this.hasFailed) console.warn('The settings cannot be stored, and last for this visit only:', error);
+      if (!this.hasFailed) console.warn('Settings cannot be stored and will be lost when the page is closed:', error);
       this.hasFailed = true;
       return undefined;
     }

@@ -1,4 +1,4 @@
-/** Keys of the remote configuration that more than one file uses. */
+/** Keys of the remote configuration that several files use. */
 export const RemotesKeys = {
   pu_AgeRequest: 'app_pu_AgeRequest',
   pu_AllowTrackingEnabled: 'app_pu_AllowTrackingEnabled',

@@ -5,7 +5,7 @@ import { Game } from '../game/index.ts';
 import { Broadcast } from '../utils/broadcast.ts';
 import { StaticRemotes } from './staticRemotes.ts';
 
-test('the shipped settings are read once they are activated, just as the file holds them', async () => {
+test('the default settings can be read after activation, with their original types', async () => {
   const remotes = new StaticRemotes();
   Game.broadcast = new Broadcast();
   expect(await remotes.getString('app_gp_endAction')).toBeUndefined();
@@ -16,7 +16,7 @@ test('the shipped settings are read once they are activated, just as the file ho
   expect([await read, await remotes.getString('app_core_version'), await remotes.getBoolean('app_debugger')]).toEqual(['next', 1, true]);
 });
 
-test('an analytics event is one line', () => {
+test('an analytics event is logged as one line', () => {
   const log = vi.spyOn(console, 'log').mockImplementation(() => {});
   Game.broadcast = new Broadcast();
   new MockAnalytics();

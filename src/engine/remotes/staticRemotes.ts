@@ -1,8 +1,8 @@
 import { Game } from '../game/index.ts';
 
 /**
- * The settings by which the app's makers tune a release. They come from the file of defaults, just as it holds them: a getter's
- * name says what its caller expects. A key that is not there gives nothing.
+ * Remote configuration, read from the file of default values. Values keep their type from the file, whichever getter is used.
+ * Missing keys return undefined.
  */
 export class StaticRemotes {
   private readonly values = new Map<string, unknown>();
@@ -27,7 +27,7 @@ export class StaticRemotes {
     return this.get(key);
   }
 
-  /** Every service reads its settings now. */
+  /** Makes all services read their settings. */
   async activate(): Promise<void> {
     Game.broadcast.publish('remotes.activate');
   }

@@ -10,7 +10,7 @@ let shelf: Container;
 let layer: Container;
 let thing: Container;
 
-/** The shelf is upside down and large, like a slot of a skeleton; the thing is seen at (320, 380). */
+/** The shelf is flipped and enlarged, like a slot of a skeleton. The thing appears at (320, 380). */
 beforeEach(() => {
   const scene = openScene();
   scope = scene.scope;
@@ -31,7 +31,7 @@ const expectHome = () => {
   expect([thing.x, thing.y, thing.scale.x, thing.scale.y]).toEqual([10, 10, 0.5, -0.5]);
 };
 
-test('with a hold time a tap takes nothing, and a finger that stays does, wherever it is by then', () => {
+test('with a hold time, a tap does not pick up the thing, but a longer touch does, wherever the finger is by then', () => {
   const onTake = vi.fn();
   carry({ holdMs: 90, onTake });
   touch('down', 330, 370);
@@ -45,7 +45,7 @@ test('with a hold time a tap takes nothing, and a finger that stays does, wherev
   expect(seen()).toEqual([420, 380]);
 });
 
-test('who asks for a thing in time gets it, though it is no longer offered when the hold time is over', () => {
+test('only the moment of the press decides whether the thing can be picked up', () => {
   const carried = carry({ holdMs: 90 });
   touch('down', 330, 370);
   carried.enabled = false;
@@ -62,13 +62,13 @@ test('who asks for a thing in time gets it, though it is no longer offered when 
 test.each([
   { end: 'is lifted', letGo: () => touch('up', 0, 0) },
   {
-    end: 'vanishes',
+    end: 'disappears',
     letGo() {
       Game.renderer.hasPointer = () => false;
       Game.time.emit('update', 20, 20);
     },
   },
-])('a thing follows the finger that took it and no other, and returns when that $end', ({ letGo }) => {
+])('a thing follows only the finger that picked it up, and returns when this finger $end', ({ letGo }) => {
   const onHome = vi.fn();
   carry({ onHome });
   touch('down', 330, 380);
@@ -84,7 +84,7 @@ test.each([
   expect(onHome).toHaveBeenCalledOnce();
 });
 
-test('caught on its way home it stays with the finger, grows no further and keeps its home', () => {
+test('a thing caught on its way home follows the finger, does not grow again, and keeps its home', () => {
   carry();
   touch('down', 320, 380);
   touch('move', 920, 380);
@@ -104,7 +104,7 @@ test.each<Pick<CarryOptions, 'back'> & { halfway: number[] }>([
   { back: { ms: (distance: number) => distance / 1.5, height: 200 }, halfway: [620, 280] },
   { back: { ms: 0 }, halfway: [320, 380] },
   { back: false, halfway: [920, 380] },
-])('the way back leads through $halfway', ({ back, halfway }) => {
+])('the way home leads through $halfway', ({ back, halfway }) => {
   carry({ back });
   touch('down', 320, 380);
   touch('move', 920, 380);
@@ -116,7 +116,7 @@ test.each<Pick<CarryOptions, 'back'> & { halfway: number[] }>([
 test.each([
   { rule: 'snaps', placedWhileHeld: 1 },
   { rule: 'fits', placedWhileHeld: 0 },
-])('a thing that $rule is placed once and stays', ({ rule, placedWhileHeld }) => {
+])('a thing that $rule is placed once and cannot be moved afterwards', ({ rule, placedWhileHeld }) => {
   const [onPlace, onDrop] = [vi.fn(), vi.fn()];
   carry({ [rule]: ({ x }: { x: number }) => x > 900, onPlace, onDrop });
   touch('down', 320, 380);
@@ -134,7 +134,7 @@ test.each([
   { end: 'let go', free: () => touch('up', 0, 0) },
   { end: 'placed', free: () => touch('move', 1000, 0) },
   { end: 'destroyed', free: () => thing.destroy() },
-])('a hand takes no second thing until the first is $end', ({ free }) => {
+])('with a shared hand, a second thing cannot be picked up until the first one is $end', ({ free }) => {
   const hand = new Hand();
   carry({ hand, snaps: ({ x }) => x > 900 });
   const other = new Carry(scope, shelf.children[1]!, { hand });
@@ -146,7 +146,7 @@ test.each([
   expect(hand.holds).toBe(other);
 });
 
-test('a steered thing hovers and runs ahead, and stops growing when it is let go', () => {
+test('with `steer`, a thing can move differently from the finger, and it stops growing when it is dropped', () => {
   carry({ growMs: 400, steer: ({ x, y }) => ({ x: 2 * x, y: y - 100 }) });
   touch('down', 330, 380);
   touch('move', 430, 380);
@@ -157,7 +157,7 @@ test('a steered thing hovers and runs ahead, and stops growing when it is let go
   expectHome();
 });
 
-test('a thing can have its size again long before it is home', () => {
+test('a thing can shrink to its normal size before it arrives home', () => {
   carry({ back: { ms: 800, shrinkMs: 200 } });
   touch('down', 330, 380);
   touch('move', 730, 380);
@@ -171,8 +171,8 @@ test.each([
   { end: 'let go', free: () => touch('up', 0, 0), isPlaced: false },
   { end: 'placed', free: () => touch('move', 1000, 0), isPlaced: true },
   { end: 'destroyed', free: () => thing.destroy(), isPlaced: false },
-  { end: 'left with the game', free: () => scope.end(), isPlaced: false },
-])('what goes on while a thing is held ends when it is $end', async ({ free, isPlaced }) => {
+  { end: 'removed with the game', free: () => scope.end(), isPlaced: false },
+])('the scope of a drag ends when the thing is $end', async ({ free, isPlaced }) => {
   const [tick, placed] = [vi.fn(), vi.fn()];
   void carry({ snaps: ({ x }) => x > 900, onTake: (held) => held.every(100, tick) })
     .landed()
@@ -185,7 +185,7 @@ test.each([
   expect([tick.mock.calls.length, placed.mock.calls.length > 0]).toEqual([1, isPlaced]);
 });
 
-test('a thing that is taken only from home cannot be caught on its way back', () => {
+test('with `fromHomeOnly`, a thing cannot be caught on its way home', () => {
   const carried = carry({ fromHomeOnly: true });
   touch('down', 320, 380);
   touch('up', 0, 0);

@@ -6,55 +6,55 @@ import { Utils } from '../utils/utils.ts';
 import { followFinger } from './finger.ts';
 
 export interface WayBack {
-  /** How long it takes, or how long for a distance. With 0 the thing is at home at once. */
+  /** Duration in milliseconds, or a function that returns it for a distance. With 0, the thing is home at once. */
   ms: number | ((distance: number) => number);
   easing?: EasingFunction;
-  /** Makes it a hop, on a curve that is drawn towards so far above home. */
+  /** Makes the thing return in an arc. Height of the curve's control point above home, in pixels. */
   height?: number;
-  /** It has its usual size again after so long; without it, when it arrives. */
+  /** Milliseconds until the thing has its normal size again. Default: when it arrives. */
   shrinkMs?: number;
 }
 
-/** `at` is where the thing's origin is on the stage, `finger` where the finger is. */
+/** `at` is the position of the thing's origin on the stage, `finger` that of the finger. */
 type Told<T> = (at: Point, finger: Point) => T;
 
 export interface CarryOptions {
-  /** What the finger presses, if not the thing itself. */
+  /** What the child presses to pick up the thing. Default: the thing itself. */
   handle?: Container;
-  /** The thing is in here from being taken until it is home again. */
+  /** Parent of the thing while it is away from home. */
   layer?: Container;
-  /** Of the things that share a hand only one is carried at a time. */
+  /** Things that share a hand can only be carried one at a time. */
   hand?: Hand;
-  /** From the finger to the thing's origin; without it the thing is held where it was pressed. */
+  /** Offset from the finger to the thing's origin. By default, the thing is held where it was pressed. */
   grip?: Point;
-  /** So many times as large while it is carried. */
+  /** Factor by which the thing is enlarged while it is carried. */
   grow?: number;
-  /** So long it takes to grow; without it, it is that large at once. */
+  /** Duration of the enlargement in milliseconds. By default, it is immediate. */
   growMs?: number;
-  /** Turns the finger's way since the press into the thing's, for a thing that hovers above the finger or runs ahead of it. */
+  /** Converts the finger's movement since the press into that of the thing, for example to keep the thing above the finger. */
   steer?(way: Point): Point;
-  /** With `false` it stays where it is let go: it is at home wherever it lies. */
+  /** With `false`, the thing stays where it is dropped. */
   back?: WayBack | false;
-  /** A finger has to stay so long before it takes the thing: a shorter touch is a tap. */
+  /** Milliseconds that a finger must stay down to pick up the thing. A shorter touch is a tap. */
   holdMs?: number;
-  /** It cannot be caught on its way back. */
+  /** If true, the thing cannot be caught on its way home. */
   fromHomeOnly?: boolean;
   mayTake?(): boolean;
-  /** Asked at every move: does the thing leave the finger here? */
+  /** Called at each move. Return true to place the thing here while the finger still holds it. */
   snaps?: Told<boolean>;
-  /** Asked when the finger lets go: does the thing stay here? */
+  /** Called when the finger is lifted. Return true to place the thing here. */
   fits?: Told<boolean>;
-  /** `held` ends when it leaves the finger, for whatever reason. */
+  /** `held` ends when the finger no longer holds the thing, for whatever reason. */
   onTake?(held: Scope): void;
   onMove?: Told<void>;
-  /** It has snapped or fits. It lies where it was carried to, and cannot be taken until `enabled` is set again. */
+  /** Called when the thing is placed. It stays there, and cannot be picked up until `enabled` is set again. */
   onPlace?(): void;
-  /** It was let go where it does not fit, and is about to go home. */
+  /** Called when the thing is dropped where it does not fit, before it returns. */
   onDrop?: Told<void>;
   onHome?(): void;
 }
 
-/** What several things share so that the child carries one of them at a time. */
+/** Shared by several things, so that the child carries only one of them at a time. */
 export class Hand {
   holds?: Carry;
 }
@@ -67,12 +67,15 @@ const homeOf = (thing: Container) => ({
   pose: { position: thing.position.clone(), scale: thing.scale.clone(), skew: thing.skew.clone(), rotation: thing.rotation },
 });
 
-/** Lets one finger carry a thing to where it belongs. Let go anywhere else, it returns home: to where and how it is when this is made. */
+/**
+ * Lets the child drag a thing to where it belongs. If it is dropped elsewhere, it returns home, which is its place and pose at the
+ * time when the `Carry` is created.
+ */
 export class Carry<T extends Container = Container> {
-  /** Whether it can be taken; a finger that has it already keeps it. */
+  /** Whether the thing can be picked up. Does not affect a finger that already holds it. */
   enabled = true;
   private home!: ReturnType<typeof homeOf>;
-  /** Its usual size in the layer, while it is away from home. */
+  /** Normal scale of the thing in the layer, set while it is away from home. */
   private size?: Point;
   private waiting?: Scope;
   private held?: Scope;
@@ -99,18 +102,18 @@ export class Carry<T extends Container = Container> {
     return !this.size;
   }
 
-  /** Completes when it next snaps or fits. */
+  /** Resolves when the thing is next placed. */
   landed(): Promise<void> {
     return new Promise((done) => this.whenLanded.push(done));
   }
 
-  /** From now on its home is where and how it is now. */
+  /** Makes the current place and pose of the thing its home. */
   setHome(): void {
     this.home = homeOf(this.thing);
     this.size = undefined;
   }
 
-  /** Gives the thing to the finger of a "pointerdown", also of one on something else; tells whether that could be. */
+  /** Lets the finger of a "pointerdown" event pick up the thing, even if it pressed something else. Returns whether this was possible. */
   take(press: FederatedPointerEvent): boolean {
     return this.isOffered && this.hold(press, press.global);
   }
@@ -120,7 +123,7 @@ export class Carry<T extends Container = Container> {
     return this.enabled && !this.isCarried && (this.isHome || !fromHomeOnly) && mayTake?.() !== false;
   }
 
-  /** The finger may have moved on since it pressed. */
+  /** `finger` is the current position of the finger, which may have moved since `press`. */
   private hold(press: FederatedPointerEvent, finger: Point): boolean {
     const { thing, options } = this;
     const { hand, grow = 1, growMs, steer = (way) => way } = options;
@@ -154,7 +157,7 @@ export class Carry<T extends Container = Container> {
     return true;
   }
 
-  /** Takes it from the finger as if that had let go. */
+  /** Drops the thing as if the finger had been lifted. */
   drop(): void {
     if (!this.isCarried) return;
     const { thing, finger, options } = this;
@@ -168,7 +171,7 @@ export class Carry<T extends Container = Container> {
     if (options.back !== false && !thing.destroyed) this.goHome();
   }
 
-  /** Takes it from the finger, or ends its return, and leaves it where it is. Nobody is told. */
+  /** Ends the dragging or the way home, and leaves the thing where it is. Calls none of the callbacks. */
   stop(): void {
     const { hand } = this.options;
     if (hand?.holds === this) hand.holds = undefined;
@@ -178,7 +181,7 @@ export class Carry<T extends Container = Container> {
     this.held = this.stopReturn = undefined;
   }
 
-  /** Sends it home from wherever it is, even out of a finger. Home may move meanwhile. */
+  /** Moves the thing home, even if a finger holds it. Home may move at the same time. */
   goHome({ ms, easing = Easing.linear, height, shrinkMs }: WayBack = this.options.back || BACK): void {
     const { thing, home } = this;
     this.stop();
@@ -205,10 +208,10 @@ export class Carry<T extends Container = Container> {
     this.stopReturn = () => way.stop();
   }
 
-  /** Of several fingers the first counts. */
+  /** Starts the hold time. Other fingers are ignored during it. */
   private takeAfter(ms: number, { pointerId, currentTarget, global }: FederatedPointerEvent): void {
     if (this.waiting || !this.isOffered) return;
-    // The renderer uses its events again.
+    // The renderer reuses its event objects.
     const press = { pointerId, currentTarget, global: { x: global.x, y: global.y } } as FederatedPointerEvent;
     let finger: Point = press.global;
     const waiting = (this.waiting = this.scope.inner());

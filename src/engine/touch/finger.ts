@@ -4,13 +4,13 @@ import type { Scope } from '../scene/index.ts';
 import type { Point } from '../utils/busEvents.ts';
 
 interface Way {
-  /** The finger is there now, in units of the surface. */
+  /** Called with the finger's new position in stage coordinates. */
   move(at: Point): void;
-  /** It has left the screen, or vanished from it. */
+  /** Called when the finger is lifted or the touch is cancelled. */
   leave(): void;
 }
 
-/** Follows the finger of a "pointerdown" and no other, wherever it goes. The returned function lets it go before it leaves. */
+/** Tracks only the finger of this "pointerdown" event, wherever it moves. Call the returned function to stop tracking it before it is lifted. */
 export function followFinger(scope: Scope, { pointerId, currentTarget: pressed }: FederatedPointerEvent, { move, leave }: Way): () => void {
   const isIt = (event: FederatedPointerEvent) => event.pointerId === pointerId;
   const up = (event: FederatedPointerEvent) => isIt(event) && end();
@@ -30,7 +30,7 @@ export function followFinger(scope: Scope, { pointerId, currentTarget: pressed }
   return letGo;
 }
 
-/** Follows one finger at a time: a new one takes the place of the last. */
+/** Tracks one finger at a time. A new finger replaces the previous one. */
 export class LatestFinger {
   private stop?: () => void;
 
@@ -54,7 +54,7 @@ export class LatestFinger {
     });
   }
 
-  /** Nobody is told. */
+  /** Stops tracking the finger without calling `leave`. */
   letGo(): void {
     this.stop?.();
     this.stop = undefined;

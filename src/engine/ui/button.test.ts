@@ -18,12 +18,17 @@ beforeEach(() => {
 });
 
 test.each([
-  { name: 'gives way to a finger', events: ['pointerdown'], scale: 0.4, frame: 'down' },
-  { name: 'comes back when it is let go', events: ['pointerdown', 'pointerup'], scale: 0.5, frame: 'out' },
-  { name: 'comes back after a finger that slid off', events: ['pointerdown', 'pointerout', 'pointerupoutside'], scale: 0.5, frame: 'out' },
-  { name: 'comes back when it is switched off under a finger', events: ['pointerdown', 'disable'], scale: 0.5, frame: 'disabled' },
-  { name: 'is at rest after many quick taps', events: Array(4).fill(['pointerdown', 'pointerup']).flat(), scale: 0.5, frame: 'out' },
-])('a button $name, mirrored as it is', ({ events, scale, frame }) => {
+  { name: 'shrinks when it is pressed', events: ['pointerdown'], scale: 0.4, frame: 'down' },
+  { name: 'has its old size when it is released', events: ['pointerdown', 'pointerup'], scale: 0.5, frame: 'out' },
+  {
+    name: 'has its old size after a finger has slid off',
+    events: ['pointerdown', 'pointerout', 'pointerupoutside'],
+    scale: 0.5,
+    frame: 'out',
+  },
+  { name: 'has its old size when it is disabled while pressed', events: ['pointerdown', 'disable'], scale: 0.5, frame: 'disabled' },
+  { name: 'has its old size after many quick taps', events: Array(4).fill(['pointerdown', 'pointerup']).flat(), scale: 0.5, frame: 'out' },
+])('a mirrored button $name', ({ events, scale, frame }) => {
   const button = new Button({ out: 'out', down: 'down', disabled: 'disabled' });
   button.scale.set(-0.5, 0.5);
   for (const [i, event] of events.entries()) {
@@ -36,14 +41,14 @@ test.each([
   expect([button.scale.x, button.scale.y, button.texture.label]).toEqual([-scale, scale, frame]);
 });
 
-test('a button that is destroyed while it moves leaves no tween behind', () => {
+test('a button that is destroyed while it is animated leaves no tween', () => {
   const button = new Button({ out: 'out' });
   button.emit('pointerdown', {} as never);
   button.destroy();
   expect(Game.tween.count).toBe(0);
 });
 
-test('the text on a button follows its state', () => {
+test("the text style of a button depends on the button's state", () => {
   const style = (fontSize: number) => ({ fontSize });
   const frames = { out: 'out' };
   const button = new TextButton({ frames, text: 'Go', style: style(1), styleDown: style(2), styleDisabled: style(3) });

@@ -5,7 +5,7 @@ import { pictureOf } from '../utils/pictureOf.ts';
 import { Tween } from '../utils/tween.ts';
 import { CLICK_SOUND, soundOnClick, tapToClick } from './click.ts';
 
-/** Texture keys by state; `out` stands in for those left out. */
+/** Texture keys by state. `out` is used for missing ones. */
 export interface ButtonFrames {
   out: string;
   over?: string;
@@ -23,10 +23,10 @@ export function buttonTextures({ out, over = out, down = out, disabled = out }: 
   return { out: pictureOf(out), over: pictureOf(over), down: pictureOf(down), disabled: pictureOf(disabled) };
 }
 
-/** The app's button: a picture that gives way under the finger and clicks. */
+/** A button with a texture for each state. It shrinks while it is pressed, and makes a click sound. */
 export class Button extends Sprite {
   private textures: ButtonTextures;
-  /** The scale at the first press; every release comes back to it. */
+  /** Scale before the first press. Each release restores it. */
   private restScale?: Point;
   private pressTween?: Tween;
   private isPressed = false;
@@ -75,11 +75,11 @@ export class Button extends Sprite {
   disable(): void {
     this.setFrame('disabled');
     this.eventMode = 'passive';
-    // A finger that still holds the button cannot let it go any more.
+    // A disabled button gets no "pointerup" event, so it is released here.
     if (this.isPressed) void this.release();
   }
 
-  /** Presses itself, to show which button is taken. */
+  /** Shows the button being pressed, to point out a choice. */
   async animate(): Promise<void> {
     await this.press();
     await Time.delay(PRESS_MS);

@@ -3,12 +3,12 @@ import { Game } from '../game/index.ts';
 
 export const CLICK_SOUND = 'main_click';
 
-/** A touch arrives as "tap", the mouse as "click"; with this the object's listeners need only "click". */
+/** Emits "click" for touches, too. The renderer emits "click" only for the mouse, and "tap" for touches. */
 export function tapToClick(object: Container): void {
   object.on('tap', (event) => object.emit('click', event));
 }
 
-/** An empty key keeps the object silent. */
+/** Does nothing if the key is "". */
 export function soundOnClick(object: Container, sound: string): void {
   if (sound) object.on('click', () => Game.audio.play(sound));
 }

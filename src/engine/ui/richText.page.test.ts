@@ -10,7 +10,7 @@ import { RichText } from './richText.ts';
 
 const style = CommonStyles.Style({ fontSize: 40, maxWidth: 300 });
 
-test('a long text shrinks to its place, and a short one after it is as large as ever', () => {
+test('a long text shrinks to the maximum width, and a short one afterwards has its full size', () => {
   const text = new RichText({ text: 'a text that is much too long for it', style });
   expect(text.width).toBeCloseTo(300);
   expect(text.scale.y).toBe(text.scale.x);
@@ -20,13 +20,13 @@ test('a long text shrinks to its place, and a short one after it is as large as 
   expect(text.width).toBeCloseTo(300);
 });
 
-test('the height counts too', () => {
+test('a text also shrinks to the maximum height', () => {
   const text = new RichText({ text: 'a text\nin\nlines', style: { ...style, maxHeight: 60 } });
   expect(text.height).toBeCloseTo(60);
   expect(text.width).toBeLessThan(300);
 });
 
-test('signs under a Hindi line are whole, and it is no larger for them', async () => {
+test('the signs below a Hindi line are not cut off, and do not increase its height', async () => {
   await openStage();
   const font = new FontFace('hindi', 'url(/static/fonts/quib_round_bold.hi.woff2)');
   document.fonts.add(await font.load());
@@ -41,7 +41,7 @@ test('signs under a Hindi line are whole, and it is no larger for them', async (
   expect(line.height).toBeLessThan(withRoomBelow.height);
 });
 
-test('no Chinese line begins with a colon', () => {
+test('a Chinese line does not begin with a colon', () => {
   const widthOf = (text: string) => new RichText({ text, style: { fontSize: 40 } }).width;
   const text = new RichText({
     text: '详情请见：',
@@ -50,7 +50,7 @@ test('no Chinese line begins with a colon', () => {
   expect(text.width).toBeCloseTo(widthOf('详情请'));
 });
 
-test('a text with a key speaks the chosen language, and the row around it makes room', () => {
+test('a text with a key follows the language, and its row is arranged again', () => {
   Game.broadcast = new Broadcast();
   let hello = 'Hi';
   vi.spyOn(Localization, 'getLoc').mockImplementation(() => hello);

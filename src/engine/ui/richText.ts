@@ -7,7 +7,7 @@ import { CLICK_SOUND, soundOnClick, tapToClick } from './click.ts';
 
 export interface RichTextOptions {
   text?: string;
-  /** The text of this key in the chosen language, in place of `text`; it follows the language. */
+  /** Key of a translated text, used instead of `text`. The text changes with the app's language. */
   locKey?: string;
   style?: StyleRecord;
   clickSound?: string;
@@ -16,19 +16,19 @@ export interface RichTextOptions {
 const DEFAULT_STYLE: StyleRecord = { fontFamily: 'arial', fontSize: 10, fill: 0x000000, align: 'center' };
 
 /**
- * The renderer measures a line by Latin letters. The signs under and over Hindi ones reach farther, by up to this part of the font's
- * size, and would be cut off.
+ * Padding around Hindi texts, as a fraction of the font size. The renderer measures the height of a line by Latin letters and
+ * would cut off the signs above and below it.
  */
 const HINDI_SIGNS = 0.4;
 
-/** A script without blanks breaks its lines anywhere, but none begins with a mark that belongs to the words before it. */
+/** Decides where lines without spaces can be broken: a line must not begin with a mark that belongs to the previous words. */
 CanvasTextMetrics.canBreakChars = (_, next) => !/[、。，：；！？）」』》”]/.test(next);
 
-/** The app's text: it speaks the chosen language and shrinks to stay within its style's `maxWidth` and `maxHeight`. */
+/** A text that can follow the app's language. It shrinks to fit `maxWidth` and `maxHeight` of its style. */
 export class RichText extends Text {
   private key = '';
   private subscription = 0;
-  /** The scale before the first shrinking; every new text starts from it. */
+  /** Scale before the text was first shrunk. Each new text starts with this scale. */
   private fullScale?: Point;
 
   constructor({ text = '', locKey = '', style = DEFAULT_STYLE, clickSound = CLICK_SOUND }: RichTextOptions = {}) {
@@ -47,7 +47,7 @@ export class RichText extends Text {
   override set text(text: string) {
     if (this.fullScale) this.scale.copyFrom(this.fullScale);
     super.text = text;
-    // The renderer's own constructor sets a first text before there is a style.
+    // The base class sets a text in its constructor, before there is a style.
     if (!this.style) return;
     this.style.padding = /\p{Script=Devanagari}/u.test(text) ? HINDI_SIGNS * this.style.fontSize : 0;
     this.fit();

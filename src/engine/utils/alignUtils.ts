@@ -4,9 +4,9 @@ import { ScreenUtils } from './screenUtils.ts';
 
 type Anchored = Container & { anchor?: { x: number; y: number } };
 
-/** Places display objects by the surface's edges and by each other. */
+/** Positions display objects relative to the screen's edges or to each other. */
 export const AlignUtils = {
-  /** Places an object that stands at (0, 0) at shares of the viewport. */
+  /** Places an object at fractions of the viewport's width and height. The object must be at (0, 0). */
   alignPercent(object: Container, shareX: number, shareY: number): void {
     const { width, height } = Game.config.viewport;
     const at = object.getGlobalPosition();
@@ -14,8 +14,9 @@ export const AlignUtils = {
   },
 
   /**
-   * Places an object by its distance from the left and top edges, or from the right and bottom ones where the distance is
-   * negative. With `relativeTo` the distances count from that object's edges, or from its centre line where they are 0.
+   * Places an object at a distance from the left and top edges of the screen, or from the right and bottom edges if the distance
+   * is negative. With `relativeTo`, the distances are measured from the edges of that object, which must be centred on its origin,
+   * or from the origin itself if they are 0.
    */
   alignPx(object: Container, x: number, y: number, relativeTo?: Anchored): void {
     if (relativeTo) {

@@ -1,6 +1,6 @@
 import type { Container, Texture } from 'pixi.js';
 
-/** Pictures made at run time. They belong to whoever made them; cached ones belong to their cache. */
+/** Textures created at run time. Their creator must release them. Cached textures are released by their cache. */
 const baked = new Set<Texture>();
 
 export function keepBaked(texture: Texture): Texture {
@@ -8,14 +8,14 @@ export function keepBaked(texture: Texture): Texture {
   return texture;
 }
 
-/** Frees the picture and its memory; does nothing for a texture that was not baked. */
+/** Destroys a baked texture and frees its memory. Does nothing for other textures. */
 export function releaseBaked(texture: Texture | null | undefined): void {
   if (texture && baked.delete(texture)) texture.destroy(true);
 }
 
 export const bakedCount = (): number => baked.size;
 
-/** Destroys what the container holds, with the baked pictures in it; cached pictures stay whole for their next use. */
+/** Destroys the container's children and their baked textures. Cached textures are kept for later use. */
 export function destroyChildren(container: Container): void {
   for (const child of container.removeChildren()) destroyTree(child);
 }

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Ticker } from '../ticker.ts';
 import { Broadcast } from './broadcast.ts';
 
-test('a delivery keeps the listeners it began with, in the order of subscription', () => {
+test('changes of the listeners during an event take effect at the next event', () => {
   const bus = new Broadcast();
   const seen: string[] = [];
   bus.subscribe('overlay.hide', () => {
@@ -23,7 +23,7 @@ test('a delivery keeps the listeners it began with, in the order of subscription
   quiet.mockRestore();
 });
 
-test('a listener that fails ends that publication, not the publisher nor the next one', () => {
+test('an error in a listener ends this event, but affects neither the publisher nor the next event', () => {
   const bus = new Broadcast();
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const seen: string[] = [];
@@ -41,7 +41,7 @@ test('a listener that fails ends that publication, not the publisher nor the nex
   log.mockRestore();
 });
 
-test('a question is answered by whoever listens, and by itself where nobody does', () => {
+test('a question is answered by its listener, or at once if there is none', () => {
   const bus = new Broadcast();
   const log = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const answered = vi.fn();
@@ -59,7 +59,7 @@ test('a question is answered by whoever listens, and by itself where nobody does
   log.mockRestore();
 });
 
-test('a delayed message comes with the frames, a listener for one time once', () => {
+test('a delayed event is published after frame time, and a `once` listener is called once', () => {
   const bus = new Broadcast();
   const heard = vi.fn();
   bus.once('network.state.change', heard);

@@ -4,7 +4,7 @@ import type { BusEvents } from './busEvents.ts';
 
 type Listener = (...args: any[]) => void;
 
-/** The app's one bus: features publish named events instead of holding each other. */
+/** The app's event bus. Features use it to communicate without knowing each other. */
 export class Broadcast {
   private readonly listeners = new Map<string, readonly Listener[]>();
   private readonly subscriptions = new Map<number, { event: string; listener: Listener }>();
@@ -16,32 +16,32 @@ export class Broadcast {
     try {
       for (const listener of listeners) listener(...args);
     } catch (error) {
-      console.error(`A listener of "${event}" failed:`, error);
+      console.error(`A listener for "${event}" failed:`, error);
     }
   }
 
   /**
-   * Publishes a question on whose answer something waits: `question` puts the answer's callback among the event's arguments. Where
-   * nobody listens it says so and answers itself.
+   * Publishes an event to which a listener must reply. `question` returns the event's arguments, which include the callback for
+   * the reply. If there is no listener, `answer` is called at once.
    */
   ask<E extends keyof BusEvents>(event: E, question: (answer: () => void) => BusEvents[E], answer: () => void): void {
     if (this.listeners.has(event)) {
       this.publish(event, ...question(answer));
       return;
     }
-    console.warn(`Nobody answers "${event}": going on without.`);
+    console.warn(`Nothing listens to "${event}", so the app continues without a reply.`);
     answer();
   }
 
-  /** Delivers once that much frame time has passed; a delay of 0 delivers now. */
+  /** Publishes the event after `delay` milliseconds of frame time, or at once if `delay` is 0. */
   publishDelayed<E extends keyof BusEvents>(event: E, delay: number, ...args: BusEvents[E]): void {
     if (delay > 0) new Ticker().start(delay).once('stop', () => this.publish(event, ...args));
     else this.publish(event, ...args);
   }
 
-  /** Gives the id to unsubscribe with; 0 is never one. */
+  /** Returns an ID for `unsubscribe`. It is never 0. */
   subscribe<E extends keyof BusEvents>(event: E, listener: (...args: BusEvents[E]) => void): number {
-    // The list is replaced, never changed: a delivery under way keeps the listeners it began with.
+    // The list is replaced and not changed, so that an event that is being published keeps its listeners.
     this.listeners.set(event, [...(this.listeners.get(event) ?? []), listener]);
     this.subscriptions.set(++this.lastId, { event, listener });
     return this.lastId;

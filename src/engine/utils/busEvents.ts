@@ -7,17 +7,17 @@ export interface Point {
 }
 
 /**
- * Every event of the bus with its arguments. A feature adds its own beside its code:
+ * All events of the bus with their arguments. A feature declares its events next to its own code:
  * `declare module '<path>/engine/utils/busEvents.ts' { interface BusEvents { 'hand.tap': [point: Point] } }`.
  */
 export interface BusEvents {
   'application.pause': [];
   'application.resume': [];
   'network.state.change': [connected: boolean];
-  /** A touch ended, wherever it began; points are in surface units, the mouse has id 0. */
+  /** A touch ended, no matter where it began. Points are in stage coordinates, and the mouse has the ID 0. */
   'input.click': [point: Point, touchId: number];
   'input.clickStart': [point: Point, touchId: number];
-  /** A pressed finger moved. */
+  /** A finger or pressed mouse moved. */
   'input.hold': [point: Point, touchId: number];
   'input.clickCancel': [point: Point, touchId: number];
   'input.backbutton': [];
@@ -28,7 +28,7 @@ export interface BusEvents {
   'scene.show': [scene: { name: string; metadata?: GameMetadata }];
   'scene.show.complete': [scene: { name: string; metadata?: GameMetadata }];
   'scene.reset.complete': [scene: { name: string; metadata?: GameMetadata }];
-  /** The callback runs once the overlay hides everything. */
+  /** Call `covered` when the overlay hides the whole screen. */
   'overlay.show': [covered: () => void];
   'overlay.hide': [];
   'remotes.activate': [];

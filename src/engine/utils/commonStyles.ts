@@ -1,24 +1,23 @@
 import type { StrokeInput, TextStyleOptions } from 'pixi.js';
 
-/** What the app's texts read beside the renderer's own style. */
+/** The renderer's text style with additions for the app's own texts. */
 export interface StyleRecord extends TextStyleOptions {
-  /** The text shrinks to stay within it. */
+  /** The text shrinks to fit this width and height. */
   maxWidth?: number;
   maxHeight?: number;
-  /** A bar in the text's colour under it. */
+  /** Draws a line under the text, in its colour. */
   underline?: boolean;
 }
 
 const LUCKIEST_GUY = 'Luckiest Guy';
 const QUIB_ROUND = 'Quib Round Bold';
 
-/** Without round joins sharp letters get thorns. */
+/** Without round joins, the outlines of sharp letters have spikes. */
 const rounded = (stroke: StrokeInput | undefined): StrokeInput | undefined =>
   typeof stroke === 'object' && 'width' in stroke ? { join: 'round', ...stroke } : stroke;
 
 const Weight = { Normal: false, Bold: true } as const;
 
-/** Text styles with the app's two fonts. */
 export const CommonStyles = {
   Align: { Left: 'left', Right: 'right', Center: 'center' },
   Weight,

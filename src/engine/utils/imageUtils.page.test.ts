@@ -7,7 +7,7 @@ import { ImageUtils } from './imageUtils.ts';
 
 beforeAll(openStage);
 
-/** Red on the left, blue on the right, 40 units each, moved and turned as a whole. */
+/** Two rectangles, 40 units wide each: red on the left and blue on the right. The whole is moved and rotated. */
 const flag = () =>
   new Container({
     position: { x: 300, y: 200 },
@@ -15,7 +15,7 @@ const flag = () =>
     children: [new Graphics().rect(0, 0, 40, 20).fill(0xff0000), new Graphics().rect(40, 0, 40, 20).fill(0x0000ff)],
   });
 
-test('a baked picture shows the object upright, whole or in part, and leaves with its sprite', () => {
+test('a baked texture shows the object unrotated, as a whole or in part, and is destroyed with its sprite', () => {
   const object = flag();
   const whole = ImageUtils.bakeTextureToSprite(object);
   const part = ImageUtils.bakeTextureToSprite(object, new Rectangle(30, 0, 20, 20));
@@ -32,7 +32,7 @@ test('a baked picture shows the object upright, whole or in part, and leaves wit
   expect(bakedCount()).toBe(0);
 });
 
-test('rows tell their opaque span', () => {
+test('pixelWidthsArray returns the opaque part of each row', () => {
   const object = new Container({
     children: [
       new Graphics().rect(0, 0, 100, 3).fill({ color: 0, alpha: 0.01 }),
@@ -49,7 +49,7 @@ test('rows tell their opaque span', () => {
   expect(bakedCount()).toBe(0);
 });
 
-test('an object that a sibling clips has its own size and picture, and stays clipped', () => {
+test('baking ignores a mask outside the object, and does not remove it', () => {
   const object = flag();
   const mask = new Graphics().rect(290, 190, 350, 300).fill(0);
   const screen = Game.stage.addChild(new Container({ children: [mask, object] }));
@@ -67,7 +67,7 @@ test.each([
   ['an object', []],
   ['an object with a render group in it', ['part']],
   ['a render group', ['object']],
-])('%s whose picture was taken is where it was, takes touches there before the next frame, and keeps its colours', (_, groups) => {
+])('after baking, %s has its old position and colours, and receives touches before the next frame', (_, groups) => {
   const own = (label: string) => ({ label, isRenderGroup: groups.includes(label) });
   const part = new Container({ ...own('part'), x: 30, eventMode: 'static', children: [new Graphics().rect(0, 0, 40, 20).fill(0xff0000)] });
   const object = new Container({ ...own('object'), x: 100, y: 50, children: [part] });
@@ -84,7 +84,7 @@ test.each([
   destroyTree(screen);
 });
 
-test('a picture taken of one thing leaves the others as they are: who has just changed looks so in the next frame', () => {
+test('baking an object does not affect changes of other objects before the next frame', () => {
   const square = (color: number) => new Graphics().rect(0, 0, 20, 20).fill(color);
   const [red, blue] = [0xff0000, 0x0000ff].map((color) => Game.renderer.renderer.generateTexture(square(color)));
   const changing = new Sprite(red);
@@ -100,23 +100,26 @@ test('a picture taken of one thing leaves the others as they are: who has just c
   destroyTree(screen);
 });
 
-test.each(['before it was on the screen', 'after that'])('a sprite whose picture is taken %s fills it, and stands in its place', (when) => {
-  const square = Game.renderer.renderer.generateTexture(new Graphics().rect(0, 0, 20, 20).fill(0xffffff));
-  const sprite = new Sprite({ texture: square, anchor: 0.5, x: 200, y: 100, scale: 2, angle: 90, alpha: 0.5, tint: 0xff8000 });
-  const screen = Game.stage.addChild(new Container({ x: 50, children: when === 'after that' ? [sprite] : [] }));
-  Game.renderer.render(Game.stage);
-  const picture = ImageUtils.bakeTextureToSprite(sprite);
-  screen.addChild(sprite);
-  Game.renderer.render(Game.stage);
-  expect([pixelOf(picture, 2, 2), pixelOf(Game.stage, 265, 115)]).toEqual([
-    [127, 64, 0, 127],
-    [127, 64, 0, 127],
-  ]);
-  destroyTree(picture);
-  destroyTree(screen);
-});
+test.each(['a sprite baked %s has the right texture, and keeps its place', 'after that'])(
+  'a sprite whose picture is taken %s fills it, and stands in its place',
+  (when) => {
+    const square = Game.renderer.renderer.generateTexture(new Graphics().rect(0, 0, 20, 20).fill(0xffffff));
+    const sprite = new Sprite({ texture: square, anchor: 0.5, x: 200, y: 100, scale: 2, angle: 90, alpha: 0.5, tint: 0xff8000 });
+    const screen = Game.stage.addChild(new Container({ x: 50, children: when === 'after that' ? [sprite] : [] }));
+    Game.renderer.render(Game.stage);
+    const picture = ImageUtils.bakeTextureToSprite(sprite);
+    screen.addChild(sprite);
+    Game.renderer.render(Game.stage);
+    expect([pixelOf(picture, 2, 2), pixelOf(Game.stage, 265, 115)]).toEqual([
+      [127, 64, 0, 127],
+      [127, 64, 0, 127],
+    ]);
+    destroyTree(picture);
+    destroyTree(screen);
+  },
+);
 
-/** Once the card has handed out the pixels of what was baked. */
+/** Loses and restores the graphics context after the pixels of the baked textures have been read. */
 async function resetCard(baked: readonly Container[]): Promise<void> {
   for (const { texture } of baked as Sprite[]) await expect.poll(() => texture.source.resource).toBeTruthy();
   const { canvas, gl } = Game.renderer.renderer;
@@ -128,7 +131,7 @@ async function resetCard(baked: readonly Container[]): Promise<void> {
   await after('webglcontextrestored');
 }
 
-test('a baked picture is the same after the graphics card has been reset', async () => {
+test('a baked texture is restored after the graphics card is reset', async () => {
   const picture = ImageUtils.bakeTextureToSprite(new Graphics().rect(0, 0, 10, 10).fill({ color: 0xff0000, alpha: 0.6 }));
   expect(pixelOf(picture, 5, 5)).toEqual([153, 0, 0, 153]);
   await resetCard([picture]);
@@ -136,7 +139,7 @@ test('a baked picture is the same after the graphics card has been reset', async
   destroyTree(picture);
 });
 
-test('a baked picture that is fit to be shown much smaller has all its parts then, also after a reset of the graphics card', async () => {
+test('a baked texture with `shrinks` looks right at a small scale, also after the graphics card is reset', async () => {
   const stripes = new Container({ children: Array.from({ length: 8 }, (_, i) => new Graphics().rect(i * 8 + 2, 0, 4, 64).fill(0xffffff)) });
   const picture = ImageUtils.bakeTextureToSprite(stripes, new Rectangle(0, 0, 64, 64), { shrinks: true });
   const small = new Container({ children: [picture] });
@@ -148,7 +151,7 @@ test('a baked picture that is fit to be shown much smaller has all its parts the
   destroyTree(small);
 });
 
-test('after a reset of the graphics card every texture unit shows its picture again', async () => {
+test('after the graphics card is reset, every texture unit shows its own texture', async () => {
   const row = new Container();
   const units = Game.renderer.renderer.limits.maxBatchableTextures;
   for (let i = 0; i < units; i++) row.addChild(ImageUtils.bakeTextureToSprite(flag())).x = i * 80;
@@ -159,7 +162,7 @@ test('after a reset of the graphics card every texture unit shows its picture ag
   destroyTree(row);
 });
 
-test('what was baked off the stage can be changed, baked again and destroyed', () => {
+test('an object can be baked off the stage, changed, baked again and destroyed', () => {
   const object = new Container({ children: [...flag().children] });
   const frame = new Container({ children: [new Graphics().rect(0, 0, 40, 20).fill(0), object] });
   object.mask = frame.children[0]!;
@@ -171,7 +174,7 @@ test('what was baked off the stage can be changed, baked again and destroyed', (
   for (const root of [picture, whole, frame]) destroyTree(root);
 });
 
-test('a marked row is white in the picture beside the object', () => {
+test('markRow adds a picture of the object with the row in white', () => {
   const parent = new Container();
   expect(ImageUtils.markRow(flag(), 3, parent)).toEqual(new Array(20).fill(80));
   expect([pixelOf(parent, -35, -17), pixelOf(parent, -35, -16)]).toEqual([

@@ -17,24 +17,24 @@ import { keepBaked } from './bakedTextures.ts';
 import { keepPixels } from './keptPixels.ts';
 import { withoutOuterMasks } from './outerMasks.ts';
 
-/** The opaque span of one pixel row: its width and what is free beside it. */
+/** The opaque part of a pixel row: its width, and the number of free pixels to its left and right. */
 export interface RowSpan {
   width: number;
   left: number;
   right: number;
 }
 
-/** Four bytes for each pixel, with the colours multiplied by their alpha. */
+/** RGBA pixels with premultiplied alpha. */
 export interface Painted {
   pixels: Uint8ClampedArray;
   width: number;
   height: number;
 }
 
-/** Edges fainter than this do not count as part of the picture. */
+/** Pixels with a greater alpha than this count as part of the picture. */
 const OPAQUE = 200;
 
-/** Draws the object as it looks now, without its own position, scale and rotation, and without what clips it from outside. */
+/** Renders the object as it looks now, without its own position, scale and rotation, and without masks outside it. */
 function draw(target: Container, frame?: Rectangle, textureSourceOptions = {}): Texture {
   advanceSkeletons(target, Game.time.frameTime / 1000);
   const { isRenderGroup } = target;
@@ -42,21 +42,24 @@ function draw(target: Container, frame?: Rectangle, textureSourceOptions = {}): 
   const texture = withoutOuterMasks(target, () =>
     Game.renderer.renderer.generateTexture({ target, frame, resolution: 1, textureSourceOptions }),
   );
-  // Drawing made it a render group; its parts would go on reporting to that group when somebody else has got it.
+  // Rendering has made the object a render group. Its children must leave the group, because the renderer will reuse it.
   if (!isRenderGroup) target.renderGroup?.removeChildren(target.children);
   target.isRenderGroup = isRenderGroup;
   putBack(target);
   return texture;
 }
 
-/** Place and colour of a sprite's own picture count from its group, and it is one now. The renderer has kept the first matrix for good. */
+/**
+ * Makes the object a render group with a neutral transform and colour. The matrix is reset and not replaced, because the renderer
+ * keeps a reference to it.
+ */
 function standAlone(target: Container): void {
   target.isRenderGroup = true;
   target.groupTransform = target.relativeGroupTransform.identity();
   target.groupColorAlpha = 0xffffffff;
 }
 
-/** To be drawn, it was taken off the screen with all its parts. A touch may look for them before the next frame. */
+/** Restores transforms and visibility, which rendering has changed. Pointer events may need them before the next frame. */
 function putBack(target: Container): void {
   const { parentRenderGroup } = target;
   if (target.renderGroup) placeGroup(target.renderGroup);
@@ -67,7 +70,7 @@ function putBack(target: Container): void {
   }
 }
 
-/** Only where the group is: what has changed in it is for the next frame, which looks first whether its pictures still fit together. */
+/** Updates only the transforms. Other changes are left to the next frame, which first checks whether its batches are still valid. */
 function placeGroup(group: RenderGroup): void {
   updateRenderGroupTransform(group);
   group.renderGroupChildren.forEach(placeGroup);
@@ -80,7 +83,7 @@ function paint(target: Container, frame?: Rectangle): Painted {
   return painted;
 }
 
-/** The picture keeps its pixels: a graphics card that is reset forgets what was drawn on it, and gets them again. */
+/** Creates a texture that keeps its pixels, so that it can be restored after a reset of the graphics card. */
 function textureOf({ pixels, width, height }: Painted): Texture {
   const source = new BufferImageSource({ resource: pixels, width, height, format: 'rgba8unorm', alphaMode: 'premultiplied-alpha' });
   return keepBaked(new Texture({ source }));
@@ -100,27 +103,27 @@ function spanOf(row: Uint8Array | Uint8ClampedArray): RowSpan {
 const spansOf = ({ pixels, width, height }: Painted): RowSpan[] =>
   Array.from({ length: height }, (_, y) => spanOf(pixels.subarray(y * width * 4, (y + 1) * width * 4)));
 
-/** Pictures of display objects. Whatever the app paints for itself is baked here, and belongs to whoever asked for it. */
+/** Creates textures from display objects. The caller owns them and must release them. */
 export const ImageUtils = {
-  /** For who works on the pixels: those of an object, the spans of their rows, and a baked picture of them. */
+  /** For work with pixels: returns those of an object, the opaque part of each row, or a texture of them. */
   paint,
   spansOf,
   textureOf,
 
-  /** A sprite that shows the object as it looks now, all of it or a region. With `shrinks` it is fit to be shown much smaller. */
+  /** Returns a sprite that shows the object, or a region of it, as it looks now. Set `shrinks` if the sprite is shown much smaller. */
   bakeTextureToSprite(object: Container, region?: Rectangle, { shrinks = false } = {}): Sprite {
     const texture = keepBaked(draw(object, region, { autoGenerateMipmaps: shrinks }));
     void keepPixels(texture);
     return new Sprite(texture);
   },
 
-  /** The same without its pixels, and so empty once the graphics card is reset: for what is soon gone, or is then taken anew. */
+  /** Does the same, but the texture is empty after a reset of the graphics card. For pictures that are shown only briefly. */
   snapshot: (object: Container, region?: Rectangle): Sprite => new Sprite(keepBaked(draw(object, region))),
 
-  /** How wide the object is in every row of its picture, from the top. */
+  /** Returns the opaque part of each pixel row of the object, from top to bottom. */
   pixelWidthsArray: (object: Container): RowSpan[] => spansOf(paint(object)),
 
-  /** To see which row is meant: adds the object's picture with that row in white, and tells the widths of all. */
+  /** For debugging: adds a picture of the object with this row in white, and returns the widths of all rows. */
   markRow(object: Container, row: number, parent: Container = object.parent ?? object): number[] {
     const painted = paint(object);
     const { pixels, width, height } = painted;

@@ -1,4 +1,4 @@
-/** The value of a path of values at a progress, which easing may carry below 0 or above 1. */
+/** Returns the value at a point of a path of values. Because of easing, `progress` can be less than 0 or greater than 1. */
 export type InterpolationFunction = (values: readonly number[], progress: number) => number;
 
 const factorials = [1];

@@ -3,8 +3,8 @@ import { Game } from '../game/index.ts';
 import { Time } from '../time.ts';
 
 /**
- * A graphics card that is reset forgets what was painted on it. So it hands out the pixels of such a picture, once it comes to it and
- * while nobody waits, and gets them again after a reset.
+ * Reads the pixels of a texture back from the graphics card, so that it can be restored after a reset of the card. This happens in
+ * the background and does not delay any frame.
  */
 export async function keepPixels(texture: Texture): Promise<void> {
   const { source } = texture;

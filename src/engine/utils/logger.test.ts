@@ -6,7 +6,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('lines go to the console with their values, and without them to the crash log of the phone', () => {
+test("messages go to the console with their values, and to the phone's crash log without them", () => {
   const crashLog = { log: vi.fn(), error: vi.fn() };
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   Logger.error('No phone', 1);

@@ -12,9 +12,9 @@ let prefix = '';
 const line = (level: keyof typeof STYLES, message: string): string[] =>
   prefix ? [`%c${prefix}%c${message}`, STYLES[level], ''] : [message];
 
-/** The engine's console lines; the phone's crash log keeps their messages. */
+/** Writes to the console. Messages also go to the phone's crash log, but without the values. */
 export const Logger = {
-  /** Puts the name before every later line. */
+  /** Puts the name before all later messages. */
   init(name: string): void {
     prefix = `[${name}]: `;
   },

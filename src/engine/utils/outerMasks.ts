@@ -1,9 +1,9 @@
-/** A mask that stands outside an object clips it on the screen, but has no part in the object's own size or picture. */
+/** A mask outside an object clips it on the screen, but must not affect the object's own size and picture. */
 import { AlphaMask, type Bounds, Container, StencilMask } from 'pixi.js';
 
 const isInside = (node: Container | null, root: Container): boolean => !!node && (node === root || isInside(node.parent, root));
 
-// The renderer would measure such a mask as if it stood inside.
+// By default, the renderer includes such a mask in the size.
 for (const { prototype } of [StencilMask, AlphaMask]) {
   const { addLocalBounds } = prototype;
   prototype.addLocalBounds = function (this: StencilMask | AlphaMask, bounds: Bounds, root: Container) {
@@ -11,7 +11,7 @@ for (const { prototype } of [StencilMask, AlphaMask]) {
   };
 }
 
-/** Does something while nothing outside clips the object or its parts. */
+/** Calls `run` while the masks outside the object are removed from it and its descendants. */
 export function withoutOuterMasks<Result>(root: Container, run: () => Result): Result {
   const taken = new Map<Container, Container>();
   const visit = (node: Container): void => {

@@ -3,11 +3,11 @@ import { Game } from '../game/index.ts';
 
 const missing = new Set<string>();
 
-/** A loaded picture for something on the screen. One that is missing leaves its place empty and the screen whole; it is named once. */
+/** Returns a loaded texture. If it is missing, this is logged once, and the texture is empty. */
 export function pictureOf(key: string, cache = Game.cache): Texture {
   const picture = cache.getTexture(key);
   if (!picture && !missing.has(key))
-    console.error(`${Game.sceneManager?.active?.name} shows a picture "${key}", which none of its files brings.`);
+    console.error(`${Game.sceneManager?.active?.name} uses the picture "${key}", but none of the loaded files contains it.`);
   if (!picture) missing.add(key);
   return picture ?? Texture.EMPTY;
 }

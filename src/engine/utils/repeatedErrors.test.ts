@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { logRepeated } from './repeatedErrors.ts';
 
-test('an error that comes back with every frame is logged a few times, with its count', () => {
+test('an error that occurs in every frame is logged only a few times, with its count', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const error = new Error('no cart');
   for (let frame = 0; frame < 800; frame++) logRepeated('A step failed', error);

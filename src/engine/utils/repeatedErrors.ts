@@ -1,6 +1,6 @@
 const counts = new Map<string, number>();
 
-/** Logs an error that may come back with every frame: the first time, and again after 10, 100, 1000 … times. */
+/** Logs an error that may occur in every frame: the first time, and again after 10, 100, 1000 … times. */
 export function logRepeated(message: string, error: unknown): void {
   const key = `${message} ${error}`;
   const count = (counts.get(key) ?? 0) + 1;

@@ -2,7 +2,7 @@ import { Game } from '../game/index.ts';
 import type { Edge } from '../platform/phoneBridge.ts';
 import type { Point } from './busEvents.ts';
 
-/** Places on the surface on which every scene is laid out. */
+/** Positions in scene coordinates, given as fractions of the scene's size. */
 export const ScreenUtils = {
   toX: (share = 1): number => Game.config.scene.width * share,
   toY: (share = 1): number => Game.config.scene.height * share,
@@ -12,9 +12,9 @@ export const ScreenUtils = {
   get centerY(): number {
     return ScreenUtils.toY(0.5);
   },
-  /** Where the scene begins in the viewport: they are the same. */
+  /** Offset of the scene in the viewport. It is always 0, because both have the same size. */
   sceneOffset: (): Point => ({ x: 0, y: 0 }),
-  /** How far notches and bars of the phone reach into the screen. */
+  /** Returns how far a notch or system bar reaches into the screen. Always 0 on other systems than iOS. */
   getSafeAreaOffsetInPixels(edge: Edge = 'bottom'): number {
     if (!Game.device.isIOS) return 0;
     return Math.trunc(Game.config.viewport.screenSize.scale ?? 0) * Game.device.getSafeAreaSize(edge);

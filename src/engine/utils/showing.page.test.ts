@@ -9,7 +9,7 @@ const NOTHING = [0, 0, 0, 0];
 
 beforeAll(openStage);
 
-test('a hidden thing is out of the renderer’s sight with all groups in it, and comes back as it has become meanwhile', () => {
+test('render groups in a hidden object are not updated, and have their current state when it is shown again', () => {
   const square = new Graphics().rect(0, 0, 10, 10).fill(0xffffff);
   const crew = new Container({ isRenderGroup: true, children: [square] });
   const boat = new Container({ children: [crew] });

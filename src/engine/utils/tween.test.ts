@@ -13,7 +13,7 @@ function at(time: number): void {
   Game.tween.update(time);
 }
 
-test('values move from where they are to where they should be, after the delay', () => {
+test('properties change from their current to their end values after the delay', () => {
   const box = { x: 50, y: 10, alpha: 1 };
   const complete = vi.fn();
   new Tween(box).to({ x: 100, y: '+90' }, 1000).delay(300).once('complete', complete).start();
@@ -27,7 +27,7 @@ test('values move from where they are to where they should be, after the delay',
   expect(Game.tween.count).toBe(0);
 });
 
-test('there and back again: repeat with yoyo', () => {
+test('repeat and yoyo', () => {
   const box = { x: 0 };
   const events: string[] = [];
   const tween = new Tween(box).to({ x: 100 }, 500).repeat(1).yoyo();
@@ -41,7 +41,7 @@ test('there and back again: repeat with yoyo', () => {
   expect(events).toEqual(['start', 'complete']);
 });
 
-test('a chained tween begins where the first was due to end, and moves in the same frame', () => {
+test('a chained tween starts at the planned end of the first one, and is updated in the same frame', () => {
   const box = { x: 0, y: 0 };
   new Tween(box)
     .to({ x: 100 }, 1000)
@@ -51,7 +51,7 @@ test('a chained tween begins where the first was due to end, and moves in the sa
   expect(box).toEqual({ x: 100, y: 16 });
 });
 
-test('a tween that fails is dropped, logged once, and the others go on', () => {
+test('a tween that fails is removed and logged once, and the others continue', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const gone = {
     get x(): number {
@@ -71,7 +71,7 @@ test('a tween that fails is dropped, logged once, and the others go on', () => {
   log.mockRestore();
 });
 
-test('the later-made tween of two on one value shows, whatever was started first', () => {
+test('if two tweens change the same property, the one created later takes effect', () => {
   const box = { x: 0 };
   const first = new Tween(box).to({ x: 100 }, 1000);
   const second = new Tween(box).to({ x: -100 }, 1000);
@@ -81,7 +81,7 @@ test('the later-made tween of two on one value shows, whatever was started first
   expect(box.x).toBe(-50);
 });
 
-test('tweens without a duration that start each other for ever let the frame end, and go on in the next', () => {
+test('tweens with a duration of 0 that start each other do not block the frame, and continue in the next one', () => {
   const box = { x: 0 };
   const [there, back] = [new Tween(box).to({ x: 1 }, 0), new Tween(box).to({ x: 0 }, 0)];
   let turns = 0;
@@ -94,7 +94,7 @@ test('tweens without a duration that start each other for ever let the frame end
   expect(turns).toBeGreaterThan(inOneFrame);
 });
 
-test('a path runs through its values, also on a second start', () => {
+test('a path runs through all its values, also when the tween is started again', () => {
   const box = { x: 0 };
   const tween = new Tween(box).to({ x: [100, 50] }, 1000);
   for (const begin of [0, 2000]) {

@@ -3,7 +3,7 @@ import { Easing, type EasingFunction } from '../easing.ts';
 import { Game } from '../game/index.ts';
 import { Interpolation, type InterpolationFunction } from './interpolation.ts';
 
-/** A number is absolute, a text with a sign ("+90") relative, a list a path to run through. */
+/** The end value of a property. A number is absolute, a string with a sign ("+90") is relative, and a list is a path of values. */
 export type TweenValue = number | string | readonly number[];
 export type TweenValues = Record<string, TweenValue>;
 
@@ -17,7 +17,7 @@ type Numbers = Record<string, number>;
 
 const isRelative = (value: TweenValue): value is string => typeof value === 'string' && /^[+-]/.test(value);
 
-/** Moves numbers of one object (a display object's x, a scale point, a volume) over time. */
+/** Changes numeric properties of an object over time, for example `x` of a display object. */
 export class Tween<T extends object = object> extends EventEmitter<TweenEvents> {
   static readonly Interpolation = Interpolation;
   private static lastId = -1;
@@ -25,7 +25,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
   private readonly id = Tween.nextId();
   private readonly group = Game.tween;
   private values: TweenValues = {};
-  /** The ends of this run: a path begins where the target stands, and going back and forth swaps them. */
+  /** End values of the current run. A path starts at the current value, and `yoyo` swaps start and end. */
   private ends: TweenValues = {};
   private from: Record<string, number> = {};
   private repeatFrom: Record<string, number | string> = {};
@@ -55,7 +55,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     this.delayTime = ms;
     return this;
   }
-  /** `Infinity` never runs out. */
+  /** `Infinity` repeats forever. */
   repeat(count: number): this {
     this.repeats = count;
     return this;
@@ -92,7 +92,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     return this.id;
   }
 
-  /** A number is the moment to start at, a text an offset from now in milliseconds. */
+  /** A number is the timestamp at which to start, a string is a delay in milliseconds. */
   start(time?: number | string): this {
     this.group.add(this);
     this.playing = true;
@@ -119,7 +119,7 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     return this;
   }
 
-  /** Jumps to the end values. */
+  /** Sets the end values at once. */
   end(): this {
     this.update(this.startTime + this.duration);
     return this;
@@ -129,12 +129,12 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
     for (const tween of this.chained) tween.stop();
   }
 
-  /** The manager has dropped the tween: it finished or failed. */
+  /** Called by the manager after the tween has ended or failed. */
   finished(): void {
     this.playing = false;
   }
 
-  /** False once the tween is over. */
+  /** Returns false when the tween has ended. */
   update(time: number): boolean {
     if (time < this.startTime) return true;
     if (!this.begun) {
@@ -197,13 +197,13 @@ export class Tween<T extends object = object> extends EventEmitter<TweenEvents> 
   }
 }
 
-/** Of tweens that start each other within one frame. The rest waits for the next: a circle of tweens that take no time has no end. */
+/** Maximum number of passes per frame over tweens that start each other. Without it, tweens with a duration of 0 could block the frame. */
 const MOST_ROUNDS = 100;
 
-/** Moves all tweens on, once a frame, in the order in which they were made. */
+/** Updates all tweens once per frame, in the order of their creation. */
 export class TweenManager {
   private readonly tweens = new Set<Tween>();
-  /** The same in their order, until one comes or goes. */
+  /** The tweens in the order of their creation. Undefined after one was added or removed. */
   private order?: readonly Tween[];
   private started: Tween[] = [];
 
@@ -234,7 +234,7 @@ export class TweenManager {
     for (let round = 0; batch.length && round < MOST_ROUNDS; round++) {
       if (this.started.length) this.started = [];
       for (const tween of batch) if (this.tweens.has(tween) && !this.advance(tween, time) && !preserve) this.remove(tween);
-      // What was started meanwhile moves in the same frame.
+      // Tweens that were started during this pass are updated in the same frame.
       batch = this.started.length ? inOrder([...new Set(this.started)]) : this.started;
     }
     return true;
@@ -244,7 +244,7 @@ export class TweenManager {
     try {
       if (tween.update(time)) return true;
     } catch (error) {
-      console.error('A tween failed and was dropped:', error);
+      console.error('A tween failed and was removed:', error);
     }
     tween.finished();
     return false;

@@ -1,6 +1,6 @@
 import { type Container, Mesh, Sprite, type TextureSource } from 'pixi.js';
 
-/** Takes the loaded pictures that the container shows off the graphics card. Each returns there when it is next drawn. */
+/** Removes the loaded textures of the container from the graphics card. They are uploaded again when they are next drawn. */
 export function unloadPictures(root: Container): void {
   const sources = new Set<TextureSource>();
   const visit = (node: Container): void => {

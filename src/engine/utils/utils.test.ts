@@ -16,7 +16,7 @@ beforeEach(() => {
   Game.config = { scene: { width: 1920, height: 1080 }, viewport: { width: 1920, height: 1080 } } as GameConfig;
 });
 
-test('names are found from the top down, the layers of the stage by themselves', () => {
+test('objects can be found by name, and layers only as direct children of the stage', () => {
   const [deep, shallow] = [new Container({ label: 'ball' }), new Container({ label: 'ball' })];
   const hand = new Container({ label: 'hand', children: [deep] });
   Game.stage.addChild(hand, shallow);
@@ -30,7 +30,7 @@ test('names are found from the top down, the layers of the stage by themselves',
   error.mockRestore();
 });
 
-test('a thing that changes its parent stays where and as it is', () => {
+test('an object keeps its place and size on screen when its parent changes', () => {
   const toy = thing(50, 50);
   const box = thing(250, 150, [toy]);
   const shelf = thing(100, 100);
@@ -55,14 +55,14 @@ test.each([
   { before: 2, w: 100, h: 100, scale: 0.25 },
   { before: 1, w: 0, h: 10, scale: 0.1 },
   { before: 2, w: 0, h: 0, scale: 1 },
-])('a picture of 200 x 100 at scale $before fits $w x $h at $scale', ({ before, w, h, scale }) => {
+])('resizing a picture of 200 x 100 with scale $before to $w x $h sets its scale to $scale', ({ before, w, h, scale }) => {
   const object = picture(200, 100);
   object.scale.set(before);
   Utils.resize(object, w, h);
   expect(object.scale).toMatchObject({ x: scale, y: scale });
 });
 
-test('things stand by distances from the edges and from each other', () => {
+test("objects can be aligned to the screen's edges and to each other", () => {
   const next = picture(100, 80, 0.5);
   const replay = thing(0, 0);
   Game.stage.addChild(next, replay);
@@ -75,13 +75,13 @@ test('things stand by distances from the edges and from each other', () => {
   expect([replay.x, replay.y]).toEqual([960, 270]);
 });
 
-test('an edge is outside', () => {
+test('a point on the edge is outside', () => {
   const object = picture(50, 50, 0.5);
   object.position.set(100, 100);
   expect([75, 76, 124, 125].map((x) => Utils.hitTestPoint({ x, y: 100 }, object))).toEqual([false, true, true, false]);
 });
 
-test('colours sweep there and back, and end where they began', () => {
+test('colorYoyo fades there and back, and ends with the first colour', () => {
   expect(Utils.lerpColor0x(0x000000, 0xffffff, 0.5)).toBe(0x7f7f7f);
   const seen: number[] = [];
   const timer = Utils.colorYoyo(0x000000, 0x640000, 100, (color) => seen.push(color >> 16));
@@ -90,7 +90,7 @@ test('colours sweep there and back, and end where they began', () => {
   expect(seen).toEqual([0, 20, 40, 60, 80, 100, 80, 60, 40, 20, 0, 20, 0]);
 });
 
-test('small sums', () => {
+test('other helpers', () => {
   const [p0, p1, p2] = [
     { x: 0, y: 0 },
     { x: 50, y: 100 },
@@ -106,7 +106,7 @@ test('small sums', () => {
   expect(Utils.diff({ a: 1, b: { c: 2, d: [3] }, e: 5 }, { a: 1, b: { c: 2, d: [4] } })).toEqual({ b: { d: [3] }, e: 5 });
 });
 
-test('anchors multiply and pivots add up from an object to the stage', () => {
+test('anchors are multiplied and pivots are added up to the stage', () => {
   const child = Object.assign(new Container({ pivot: { x: 1, y: 2 } }), { anchor: { x: 0.5, y: 1 } });
   Object.assign(new Container({ pivot: { x: 10, y: 20 }, children: [child] }), { anchor: { x: 0.5, y: 0 } });
   expect([Utils.getWorldAnchor(child), Utils.getWorldPivot(child)]).toEqual([
@@ -115,7 +115,7 @@ test('anchors multiply and pivots add up from an object to the stage', () => {
   ]);
 });
 
-test('identifiers are of version 4 and differ; a host is found in an address', () => {
+test('UUIDs are valid and unique, and a host name is found in a URL', () => {
   expect(Utils.uuidv4()).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
   expect(Utils.uuidv4()).not.toBe(Utils.uuidv4());
   expect(Utils.getDomainName('https://play.my-games.example/a.html')).toBe('play.my-games.example');

@@ -30,7 +30,7 @@ function isEqual(a: unknown, b: unknown): boolean {
   return keys.length === Object.keys(b).length && keys.every((key) => key in b && isEqual(a[key], b[key]));
 }
 
-/** Finds, measures and moves things in display trees, and does small sums with points and colours. */
+/** Helpers for display objects, points and colours. */
 export const Utils = {
   vec2,
 
@@ -41,7 +41,7 @@ export const Utils = {
 
   getAllByName: (name: string, root: Container = Game.stage): Container[] => [...descendants(root)].filter((node) => node.label === name),
 
-  /** A layer of the stage, or the stage itself when it has no such layer. */
+  /** Returns the layer with this name, or the stage itself if there is none. */
   getInStage(name: string): Container {
     const layer = Game.stage.children.find((child) => child.label === name);
     if (!layer) Logger.error(`No container with name: ${name} found in stage`);
@@ -50,7 +50,7 @@ export const Utils = {
 
   getType: (object: object | null | undefined): string => object?.constructor.name ?? '',
 
-  /** Where the object's origin is on the stage or, with `global` off, in the running scene. */
+  /** Returns the position of the object's origin on the stage or, if `global` is false, in the current scene. */
   getWorldPosition(object: Container, global = true): Point {
     const { x, y } = object.getGlobalPosition();
     if (global) return { x, y };
@@ -60,15 +60,15 @@ export const Utils = {
 
   getScenePosition: (object: Container): Point => Utils.getWorldPosition(object),
 
-  /** The way from the object's origin to a point of the stage. */
+  /** Returns the offset from the object's origin to a point on the stage. */
   getLocalPosition: (object: Container, point: Point): Point => vec2.subtract(point, Utils.getWorldPosition(object)),
 
-  /** The position at which the object's origin lies on the other's. */
+  /** Returns the position at which the object's origin would be on that of the other object. */
   getRelativePosition(object: Container, other: Container): Point {
     return vec2.add(object, vec2.subtract(Utils.getWorldPosition(other), Utils.getWorldPosition(object)));
   },
 
-  /** Positions added up from the object to below the ancestor; scales and rotations do not count. */
+  /** Returns the sum of the positions from the object up to but excluding the ancestor. Ignores scales and rotations. */
   getPositionToParent(object: Container, ancestor: Container): Point {
     let sum = { x: 0, y: 0 };
     for (const node of withAncestors(object)) {
@@ -78,7 +78,7 @@ export const Utils = {
     return sum;
   },
 
-  /** A pointer's position in the running scene. */
+  /** Converts a pointer's position to coordinates of the current scene, whose root must be at (0, 0). */
   convertCursorToRoot(point: Point): Point {
     const root = sceneRoot();
     return { x: (point.x + root.x) / root.scale.x, y: (point.y + root.y) / root.scale.y };
@@ -93,7 +93,7 @@ export const Utils = {
     return scale;
   },
 
-  /** The object's anchor times those of its ancestors that are not 0. */
+  /** Returns the product of the object's anchor and those of its ancestors, ignoring ancestors whose anchor is 0. */
   getWorldAnchor(object: Container & { anchor?: Point }): Point {
     const above = object.parent ? Utils.getWorldAnchor(object.parent) : { x: 0, y: 0 };
     return { x: (object.anchor?.x ?? 0) * (above.x || 1), y: (object.anchor?.y ?? 0) * (above.y || 1) };
@@ -102,13 +102,13 @@ export const Utils = {
   getWorldPivot: (object: Container): Point =>
     [...withAncestors(object)].reduce<Point>((sum, { pivot }) => vec2.add(sum, pivot), { x: 0, y: 0 }),
 
-  /** The nearest mask that cuts the object: its own or an ancestor's. */
+  /** Returns the nearest mask that clips the object: its own or an ancestor's. */
   getWorldMask(object: Container): Container['mask'] {
     for (const node of withAncestors(object)) if (node.mask) return node.mask;
     return null;
   },
 
-  /** Moves the object on top of another parent; on the screen it stays where and as it is. */
+  /** Moves the object to another parent, in front of its children. On the screen, the object looks the same as before. */
   changeParent(object: Container, newParent: Container): void {
     const onStage = object.getGlobalTransform(new Matrix());
     const parentOnStage = newParent.getGlobalTransform(new Matrix());
@@ -118,35 +118,35 @@ export const Utils = {
     object.setFromMatrix(isFlat ? onStage : parentOnStage.invert().append(onStage));
   },
 
-  /** From now on the object turns and grows about that point of its own; it stays where it is. */
+  /** Changes the pivot without moving the object. */
   changePivot(object: Container, pivot: Point): void {
     const place = object.parent!.toLocal(pivot, object);
     object.pivot.copyFrom(pivot);
     object.position.copyFrom(place);
   },
 
-  /** Is the point inside the object's rectangle, both seen from the object's parent? */
+  /** Returns whether the point is inside the object's rectangle. Both are in coordinates of the object's parent. */
   hitTestPoint(point: Point, object: Box): boolean {
     const left = object.x - (object.anchor?.x ?? 0) * object.width;
     const top = object.y - (object.anchor?.y ?? 0) * object.height;
     return point.x > left && point.x < left + object.width && point.y > top && point.y < top + object.height;
   },
 
-  /** Scales the object evenly by what its present size lacks to the given one. */
+  /** Scales the object to fit the given size. The result is only right for an object whose scale is 1. */
   resize(object: Container | null | undefined, width = 0, height = 0): void {
     if (!object) return;
     const shares = [width && width / object.width, height && height / object.height].filter((share) => share !== 0);
     object.scale.set(shares.length ? Math.min(...shares) : 1);
   },
 
-  /** Destroys all that the container holds; false when there is no container. */
+  /** Destroys the container's children. Returns false if there is no container. */
   cleanup(container: Container | null | undefined): boolean {
     if (!container?.children) return false;
     destroyChildren(container);
     return true;
   },
 
-  /** A point of the curve from p0 to p2 that is drawn towards p1. */
+  /** Returns the point at `t` on the quadratic Bézier curve from p0 to p2 with the control point p1. */
   bezier(p0: Point, p1: Point, p2: Point, t: number): Point {
     const at = (a: number, b: number, c: number): number => (1 - t) ** 2 * a + 2 * (1 - t) * t * b + t ** 2 * c;
     return { x: at(p0.x, p1.x, p2.x), y: at(p0.y, p1.y, p2.y) };
@@ -161,14 +161,14 @@ export const Utils = {
     return channel(16) | channel(8) | channel(0);
   },
 
-  /** Sweeps from one colour to the other and back until the returned timer is stopped, which brings the first colour back. */
+  /** Fades back and forth between two colours until the returned timer is stopped. The first colour is then restored. */
   colorYoyo(colorA: number, colorB: number, intervalMs: number, apply: (color: number) => void): Ticker {
     let [from, to] = [colorA, colorB];
     let isTurning = false;
     return new Ticker()
       .on('update', ({ perc }) => {
         apply(Utils.lerpColor0x(from, to, perc));
-        // The frame that ends an interval still brings the last of its way.
+        // The timer emits "interval" before the last "update" of the interval, so the colours are swapped one update later.
         if (isTurning) [from, to] = [to, from];
         isTurning = false;
       })
@@ -177,10 +177,10 @@ export const Utils = {
       .startInterval(Ticker.ENDLESS, intervalMs);
   },
 
-  /** `count` times the value; without a value the numbers from 0. */
+  /** Returns a list with `count` times the value, or with the numbers from 0 if there is no value. */
   fillArray: <T = number>(count: number, value?: T): T[] => Array.from({ length: count }, (_, i) => value ?? (i as T)),
 
-  /** What `a` holds otherwise than `b`. */
+  /** Returns the entries of `a` that differ from those of `b`. */
   diff(a: Values, b: Values): Values {
     const isRecord = (value: unknown): value is Values => isObject(value) && !Array.isArray(value);
     const changed = Object.entries(a).filter(([key, value]) => !isEqual(value, b[key]));
@@ -197,7 +197,7 @@ export const Utils = {
     return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (mark) => (mark === 'x' ? digit(0, 16) : digit(8, 4)));
   },
 
-  /** The first thing in the text that looks like the name of a host. */
+  /** Returns the first host name in the text, or "" if there is none. */
   getDomainName(text: string): string {
     const [name = ''] = /(?:[\w-]+\.)*[a-zA-Z\d-]+\.[a-z]{2,}/.exec(text) ?? [];
     if (!name) console.warn('No match found');

@@ -2,7 +2,6 @@ import type { Point } from './busEvents.ts';
 
 const degrees = (radians: number): number => (radians * 180) / Math.PI;
 
-/** Arithmetic with points. */
 export const vec2 = {
   add: (a: Point, b: Point): Point => ({ x: a.x + b.x, y: a.y + b.y }),
   subtract: (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y }),
@@ -12,7 +11,7 @@ export const vec2 = {
   distance: (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y),
   normalize: (v: Point): Point => vec2.divide(v, vec2.magnitude(v)),
 
-  /** The angle between two vectors; a right one when either has no length. */
+  /** Returns the angle between two vectors, or a right angle if one of them has length 0. */
   angleRad(a: Point, b: Point): number {
     const lengths = vec2.magnitude(a) * vec2.magnitude(b);
     const cosine = lengths === 0 ? 0 : (a.x * b.x + a.y * b.y) / lengths;

@@ -5,7 +5,7 @@ import { encode } from './imageFile.ts';
 import { draw } from './paint.ts';
 import { ellipse } from './path.ts';
 
-test('soft light keeps all its steps, and a hard edge only few', async () => {
+test('a blurred shape keeps all its opacities, and a hard edge only a few', async () => {
   const opacities = async (blur: number) => {
     const canvas = createCanvas(200, 200);
     draw(canvas.getContext('2d'), [{ d: ellipse(100, 100, 60), fill: '#ffffff', line: 0, blur }]);

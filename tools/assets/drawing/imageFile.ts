@@ -1,10 +1,10 @@
-/** Writes pictures as small as they look good: as WebP, half as large as a PNG with a palette. Browsers tell the format from the content, so a file may be called .png or .jpg. */
+/** Encodes pictures as WebP, which is half as large as a PNG with a palette. Browsers detect the format, so the files may be called .png or .jpg. */
 import type { Canvas } from '@napi-rs/canvas';
 import sharp from 'sharp';
 
-/** Neighbours whose opacity differs by more belong to a hard edge. */
+/** If the opacity of two neighbouring pixels differs by more than this, they belong to a hard edge. */
 const GENTLE = 12;
-/** From one to the next of the few opacities that do for such an edge. */
+/** Step between the opacities that are used for hard edges. */
 const STEP = 25.5;
 
 export async function encode(canvas: Canvas): Promise<Buffer> {
@@ -14,7 +14,7 @@ export async function encode(canvas: Canvas): Promise<Buffer> {
     .toBuffer();
 }
 
-/** Soft light keeps every opacity, or it would fall apart into rings. Elsewhere few are seen, and more would make large files. */
+/** Rounds the opacities of hard edges, which makes the files much smaller. In soft light, rounding would be visible as rings. */
 function withPlainEdges(data: Uint8ClampedArray, width: number): Uint8ClampedArray {
   const plain = data.slice();
   const neighbours = [-4, 4, -4 * width, 4 * width];

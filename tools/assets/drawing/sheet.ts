@@ -1,20 +1,20 @@
-/** Sprite sheets in the TexturePacker JSON hash form. */
+/** Makes sprite sheets in TexturePacker's JSON hash format. */
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { pack } from './atlasPage.ts';
 import { draw, type Shape } from './paint.ts';
 
 export interface Frame {
-  /** In units of the screen. */
+  /** Size in screen units. */
   size: [w: number, h: number];
-  /** Picture pixels per unit: as large as it is shown. */
+  /** Number of pixels per unit, 1 by default. It should be the largest scale at which the frame is shown. */
   scale?: number;
-  /** Drawn around the frame's centre. */
+  /** Shapes relative to the centre of the frame. */
   shapes: Shape[];
-  /** The screen shows this frame mirrored: it is drawn the other way round, so that its sign and its light come out right. */
+  /** Set this if the game mirrors the frame. It is then drawn mirrored, so that signs and light are right on the screen. */
   mirrored?: boolean;
 }
 
-/** Frames by their names. */
+/** Frames by name. */
 export type Sheet = Record<string, Frame>;
 
 export function picture({ size: [w, h], scale = 1, shapes, mirrored }: Frame): Canvas {

@@ -1,10 +1,10 @@
-/** One drawing several times. */
+/** Repeats drawings. */
 import type { Shape } from '../drawing/paint.ts';
 import { placed } from './pose.ts';
 
-/** So many times around (0, 0). */
+/** Draws the shapes `count` times, turned about (0, 0) in equal steps. */
 export const around = (count: number, shapes: (i: number) => Shape[]): Shape[] =>
   Array.from({ length: count }, (_, i) => placed(shapes(i), { turn: (360 * i) / count })).flat();
 
-/** The mirror image of a half, and the half itself. */
+/** Returns the shapes together with their mirror image about x = 0. */
 export const bothSides = (half: Shape[]): Shape[] => [...placed(half, { mirrored: true }), ...half];

@@ -1,38 +1,39 @@
-/** Dances for the end of a game: each dancer's way, step by step, becomes the movement of an unseen stage that carries it. */
+/** Dances for the end of a game. They are animations of an invisible prop that carries the dancers. */
 
 import type { Point } from '../drawing/path.ts';
 import { type Clip, clip, type Key, type Moves } from './motion.ts';
 import type { Part, Prop } from './prop.ts';
 
-/** The tunes have 24 beats in 12 seconds. */
+/** Duration of a beat, in seconds. */
 const BEAT = 0.5;
+/** Number of beats in the music of a dance. */
 const BEATS = 24;
 
 export interface Dancer {
-  /** The socket into which the game puts it. */
+  /** Socket into which the game puts the dancer. */
   name: string;
-  /** Where it stands at first. */
+  /** Start position of the feet. */
   at: Point;
-  /** How far above its feet it turns when it rolls. */
+  /** Height above the feet of the point about which the dancer rolls. */
   middle: number;
 }
 
-/** What a dancer does for some beats; it lands on the last one. */
+/** A movement of a dancer. It ends on its last beat. */
 export interface Step {
   beats: number;
-  /** Where it goes. */
+  /** Target position. */
   to?: Point;
-  /** How high it jumps, seen from the higher end of its way. */
+  /** Height of the jump, measured from the higher end of the movement. */
   jump?: number;
-  /** How far to the right it swerves on its way, to let others pass. */
+  /** Distance by which the dancer swerves to the right, to let others pass. */
   swerve?: number;
-  /** How far it bends to the right, in degrees. */
+  /** Angle by which the dancer leans to the right, in degrees. */
   lean?: number;
-  /** Whirls about its own axis. */
+  /** Whether the dancer spins about its vertical axis. */
   whirl?: boolean;
-  /** Turns head over heels: 1 forwards to the right, -1 to the left. */
+  /** Direction of a somersault: 1 for the right, -1 for the left. */
   roll?: 1 | -1;
-  /** Glides evenly, without a start and an end. */
+  /** Whether the dancer moves at constant speed instead of starting and stopping. */
   glide?: boolean;
 }
 
@@ -41,7 +42,7 @@ export const bounce = (beats: number): Step => ({ beats });
 export const sway = (beats: number, first = 1): Step[] =>
   repeat(beats, (i) => ({ beats: 1, lean: i % 2 ? -13 * first : 13 * first, jump: 18 }));
 
-/** A stage that cannot be seen, with its dances by name: what each dancer does, by its number. */
+/** Creates the invisible prop. Each of the `dances` returns the steps of a dancer, given its index. */
 export const danceStage = (name: string, dancers: readonly Dancer[], dances: Record<string, (dancer: number) => Step[]>): Prop => ({
   name,
   parts: dancers.flatMap(({ name, at: [x, y], middle }): Part[] => [
@@ -58,7 +59,7 @@ export const danceStage = (name: string, dancers: readonly Dancer[], dances: Rec
 
 const middleOf = (name: string): string => `middle_${name}`;
 
-/** The way of one dancer through a dance, as movements of its two bones: the middle travels and turns, the feet bend and squash. */
+/** Converts the steps of a dancer to movements of its two bones: the middle moves, spins and rolls, and the feet lean. */
 function perform({ name: feet, at: home }: Dancer, steps: Step[]): Moves {
   const middle = middleOf(feet);
   const move: Record<string, Key[]> = {};
@@ -85,11 +86,11 @@ function perform({ name: feet, at: home }: Dancer, steps: Step[]): Moves {
     [x, y] = [nextX, nextY];
     beat += beats;
   }
-  if (beat !== BEATS) throw new Error(`${feet} dances ${beat} beats`);
+  if (beat !== BEATS) throw new Error(`The steps of "${feet}" last ${beat} beats instead of ${BEATS}`);
   return { move };
 }
 
-/** All knees bend on every beat. */
+/** Makes the dancer bend its knees on every beat. */
 function groove({ name }: Dancer): Moves {
   const pulse = (low: number, high: number): Key[] => [
     [0, 1],

@@ -1,4 +1,4 @@
-/** What the games ask of every food character, checked on the finished skeletons. */
+/** Checks that the skeletons of the food characters have what games need. */
 import { createCanvas } from '@napi-rs/canvas';
 import { describe, expect, test } from 'vitest';
 import type { PersType } from '../../../src/app/components/pers/baseConfig.ts';
@@ -23,7 +23,7 @@ const EDITIONS: [edition: Edition, table: Table][] = [
   ['crumbix', crumbix],
 ];
 
-/** Coarse pictures are drawn ten times as fast. */
+/** The low resolution makes drawing ten times as fast. */
 const figureOf = (name: string, edition: Edition) => {
   const food = foods.find((it) => it.name === name)!;
   return new Figure(buildSkeleton(name, foodRig(food, edition, 0.15)));
@@ -38,15 +38,15 @@ describe.each(EDITIONS)('food characters of %s', (edition, { PersTypes, PersHair
     expect(foods.map(({ name }) => name)).toEqual(expect.arrayContaining(Object.values(PersTypes).map(({ name }) => name)));
   });
 
-  test('have the bones and slots by which games hide and move their parts', () => {
+  test('have the bones and slots that games move and hide', () => {
     expect([data.bones[0]!.x, data.bones[0]!.y, data.bones[1]!.name]).toEqual([0, 0, 'body']);
     expect(data.bones.map(({ name }) => name)).toEqual(expect.arrayContaining(['EYES_PIVOT', ...orbitNames, ...pupilNames]));
-    // A picture in any other slot would stay when games show a face alone or a body without a face.
+    // Games hide these slots to show only the face or only the body. A picture in any other slot would remain visible.
     const known = [...PersHairSlots, ...PersFaceSlots];
     expect(data.slots.map(({ name }) => name).filter((name) => !known.includes(name))).toEqual([]);
   });
 
-  test('can do what their table says, and cry out where it names a sound', () => {
+  test('have all animations of the table, with a sound event if the table lists a sound', () => {
     for (const [name, { sounds }] of Object.entries(animations)) {
       const { duration } = data.animations.find((animation) => animation.name === name)!;
       expect(duration, name).toBeGreaterThan(0);
@@ -57,7 +57,7 @@ describe.each(EDITIONS)('food characters of %s', (edition, { PersTypes, PersHair
   });
 });
 
-test('games hold every figure by its middle, of however many shapes its body is', () => {
+test('the bone "body" is at the centre of every figure', () => {
   for (const food of foods) {
     const [top = 0, step = 0, ...rows] = halfOutline(food);
     const middle = top + (step * (rows.length - 1)) / 2;
@@ -65,7 +65,7 @@ test('games hold every figure by its middle, of however many shapes its body is'
   }
 }, 60_000);
 
-test('every figure has body in the pixel rows where strip puzzles cut it, 90 above and below its eyes', () => {
+test('every figure is visible where strip puzzles cut it, 90 pixels above and below its eyes', () => {
   for (const { name, face } of foods) {
     const figure = figureOf(name, 'zs2');
     const scale = Math.min(360 / figure.data.width, 550 / figure.data.height);

@@ -1,26 +1,26 @@
-/** Measures of the drawn food characters: where limbs sit, and what physics takes for their body. */
+/** Measures the drawings of the food characters, to attach limbs and to create outlines for physics. */
 import { createCanvas, Path2D } from '@napi-rs/canvas';
 import { box, join } from '../drawing/path.ts';
 import type { Food } from './foodRecord.ts';
 
 const ruler = createCanvas(1, 1).getContext('2d');
 
-/** How far the outline reaches to the right (or left) of the middle at a height. */
+/** Returns the distance from x = 0 to the right edge of the outline at this height, or to the left edge if `side` is -1. */
 export function edge(outline: string, y: number, side: 1 | -1 = 1): number {
   const path = new Path2D(outline);
   for (let x = 500; x > 0; x -= 4) if (ruler.isPointInPath(path, x * side, y)) return x;
   return 0;
 }
 
-/** Half the distance of the feet. */
+/** Returns half the distance between the feet. */
 export function stance({ feet, body }: Food): number {
   const [, top, , bottom] = new Path2D(body[0]!.d).computeTightBounds();
   return feet ?? Math.max(52, edge(body[0]!.d, (top + bottom) / 2) * 0.36);
 }
 
 /**
- * The outline for physics, the same on both sides: its top, the height of a row (both with y downwards), and half the width at the edge of
- * each row, so that all together are convex.
+ * Returns the outline for physics, which is symmetric and convex: the y coordinate of its top, the height of a row, and half the width at
+ * the edge of each row. y points down.
  */
 export function halfOutline(food: Food): number[] {
   const rows = 14;

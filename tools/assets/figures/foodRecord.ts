@@ -1,22 +1,24 @@
-/** What a food character is drawn from. */
+/** The record from which a food character is drawn. */
 import type { Shape } from '../drawing/paint.ts';
 import type { Point } from '../drawing/path.ts';
 
 export interface Food {
   name: string;
-  /** Main colour: outline, shadows, hands and feet take theirs from it. */
+  /** Main colour, from which those of the outline, the hands and the feet are derived. */
   color: string;
-  /** The body; its first shape is the outline that arms sit on. */
+  /** Shapes of the body. The arms are attached to the outline of the first one. */
   body: Shape[];
-  /** Leaves, hair or a cap that swing about `topAt`; drawn before the body, or over it with `topOver`. */
+  /** Leaves, hair or a cap that swings about `topAt`. It is drawn behind the body, or with `topOver` in front of it. */
   top?: Shape[];
   topAt?: Point;
   topOver?: boolean;
-  /** Point between the eyes and size of the face. */
+  /** Point between the eyes, and scale of the face. */
   face: [x: number, y: number, size?: number];
-  /** Height of the shoulders; half the distance of the feet. */
+  /** y coordinate of the shoulders. */
   arms?: number;
+  /** Half the distance between the feet. */
   feet?: number;
+  /** Colour of the hands and the feet. */
   limbs?: string;
 }
 

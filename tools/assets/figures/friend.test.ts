@@ -1,4 +1,4 @@
-/** What the games ask of every animal friend, checked on the finished skeletons. */
+/** Checks that the skeletons of the animal friends have what games need. */
 import { RegionAttachment } from '@esotericsoftware/spine-core';
 import { expect, test } from 'vitest';
 import { friends } from '../../../src/app/components/friend/friends.ts';
@@ -11,7 +11,7 @@ import { buildSkeleton } from './rig.ts';
 const figures = friends.map((animal) => new Figure(buildSkeleton(animal.name, friendRig(animal, 0.1))));
 const [cat] = figures as [Figure];
 
-test('every friend acts as its table says, with a cry where it has one', () => {
+test('every friend has the animations of its table, with a sound event if the table lists a sound', () => {
   expect(friends.map(({ name }) => `animal_${name}`).sort()).toEqual(
     Object.values(FriendTypes)
       .map(({ name }) => name)
@@ -24,13 +24,13 @@ test('every friend acts as its table says, with a cry where it has one', () => {
   }
 });
 
-test('a friend of the third edition has all that its table names, and sips; none of it is an empty animation', () => {
+test('a friend of the third edition has all animations of its table and "HEAD_Sos", and none is empty', () => {
   const { data } = new Figure(buildSkeleton('cat', friendRig({ ...friends[0]!, isSkilled: true }, 0.1)));
   const names = [...zs3Types.Cat.animations.flatMap(({ tracks }) => tracks), 'HEAD_Sos'];
   expect(names.filter((name) => (data.findAnimation(name)?.timelines.length ?? 0) < 2)).toEqual([]);
 });
 
-test('nothing below the head is left when games hide the body; vehicles find the clothes they borrow', () => {
+test('only the head is visible when games hide the body, and the parts that vehicles borrow exist', () => {
   for (const { data } of figures) {
     const shown = data.slots.filter((slot) => !(FriendBodySlots as readonly string[]).includes(slot.name));
     for (const { index, name, boneData, attachmentName } of shown) {
@@ -46,13 +46,13 @@ test('nothing below the head is left when games hide the body; vehicles find the
   }
 });
 
-test('friends come from the right and start their exit on the left, by what the games count on', () => {
+test('the walks at the end of a game start at the offsets that games rely on', () => {
   const x = (animation: string, time: number) => Math.round(cat.pose(animation, time).bone('body').worldX);
   expect([x('PERS_KonecIgri', 0), x('PERS_KonecIgri', 9)]).toEqual([1064, 0]);
   expect([x('PERS_KonecIgri1', 0), x('PERS_KonecIgri1', 9)]).toEqual([-1064, 0]);
 });
 
-test('the eyes follow the bone "Look" from any distance without leaving their whites', () => {
+test('the pupils follow the bone "Look" at any distance without leaving the eyes', () => {
   for (const distance of [3, 30, 3000]) {
     const look = cat.bone('Look');
     look.data.x = distance;

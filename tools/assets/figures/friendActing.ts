@@ -1,6 +1,6 @@
 import { breathe, type Clip, clip, event, hold, hop, type Moves, move, show, swing, together } from './motion.ts';
 
-/** How far the entrance and the exit of the games carry a friend. */
+/** Distance that a friend walks when it enters or leaves a game. */
 const TRAVEL = 1063.98;
 
 const sides = ['L', 'R'] as const;
@@ -34,13 +34,13 @@ const walk = (from: number, to: number, steps: number, ...arms: Moves[]) =>
     ...(arms.length ? arms : [swing('arm_L.turn', from, to, steps, 16), swing('arm_R.turn', from, to, steps, 16)]),
   );
 
-/** What every friend can do. */
+/** Animations of all friends. */
 export function friendClips(): Record<string, Clip> {
   const sound = event(0, 'PlaySound');
   const all: Record<string, Clip> = {
     HEAD_EST: clip(1.3, mouth(0, 1.2, 'open', 'smile', 'open', 'smile', 'open', 'smile'), nod(0, 1.2, 3, 10), blink(0.9)),
     HEAD_MORGANIE: clip(0.6, blink(0.05), blink(0.35)),
-    // It also answers a child's mistake, and so it is sorry, not cross.
+    // This is also played after a child's mistake, so the friend looks sorry and not angry.
     HEAD_NEDOVOLEN: clip(1.5, mouth(0.05, 1.4, 'sad'), brows(0, 1.4, 4, 18), swing('head.x', 0.1, 1.3, 2, -20)),
     HEAD_OBLIZIVAETSYA: clip(1.2, mouth(0.1, 1.1, 'tongue'), tilt(0, 1.1, 1, 5), closed(0.4, 0.9)),
     HEAD_NYUHAET: clip(1.4, swing('head.y', 0, 1.3, 4, -9, 0), brows(0, 1.3, 12)),
@@ -103,7 +103,7 @@ export function friendClips(): Record<string, Clip> {
   };
 }
 
-/** What the friends of the third edition can do besides. They work to their right; a game mirrors them for the other side. */
+/** Additional animations of the third edition. The friends operate machines on the right; games mirror them for the left. */
 export function skilledClips(): Record<string, Clip> {
   const talk = (length: number, ...gestures: Moves[]) => {
     const syllables = ['open', 'smile', 'round', 'open', 'smile', 'open', 'round', 'smile'];
@@ -157,7 +157,7 @@ export function skilledClips(): Record<string, Clip> {
       wag(0, 4.4),
       blink(1.8),
     ),
-    // The lever is pulled down and held; the next one pushes it up again and lets go.
+    // This animation pulls the lever down and holds it. The next one pushes it up again and releases it.
     Pers_Richag: clip(
       1,
       move({ 'arm_R.turn': '0 0, 0.35 -95, 0.5 -95, 0.9 -30', 'head.turn': '0 0, 0.5 -3, 0.9 7' }),

@@ -1,10 +1,10 @@
-/** Moves drawn shapes about, and takes a figure at one moment of its acting as plain shapes: for pictures in which somebody appears. */
+/** Transforms shapes, and converts poses of a figure to shapes, so that pictures can contain characters. */
 import { Path2D } from '@napi-rs/canvas';
 import { LINE, type Shape } from '../drawing/paint.ts';
 import type { Clip, Key } from './motion.ts';
 import type { Bone, Rig } from './rig.ts';
 
-/** Where a drawing goes: its (0, 0) moves to (x, y); then it is scaled and turned (degrees, clockwise) about that point. */
+/** Position of a drawing: its origin is moved to (x, y), about which it is scaled and turned, in degrees clockwise. */
 export interface Spot {
   x?: number;
   y?: number;
@@ -45,18 +45,21 @@ function transformed(shapes: readonly Shape[], m: Matrix): Shape[] {
   }));
 }
 
-/** The shapes at another place. They are moved last, so that equal things at several places get equal pictures, which are kept once. */
+/**
+ * Returns the shapes at another position. They are moved after they have been scaled and turned, so that a drawing has the same picture
+ * at every position, and this is stored only once.
+ */
 export const placed = (shapes: readonly Shape[], { x = 0, y = 0, scale = 1, turn = 0, mirrored = false }: Spot): Shape[] =>
   transformed(transformed(shapes, matrix(0, 0, turn, mirrored ? -scale : scale, scale)), matrix(x, y, 0, 1, 1));
 
-/** The shapes all in one colour: a silhouette. */
+/** Returns a silhouette of the shapes. */
 export const shadowOf = (shapes: readonly Shape[], color: string): Shape[] =>
   shapes.map(({ d, line, fill }) => ({ d, line, lineColor: color, fill: fill && color, shade: 0 }));
 
-/** The figure, or some of its slots, as it stands at `time` seconds of an animation; without one, at rest. */
+/** Returns the shapes of a figure at `time` seconds of an animation, or at rest if there is none. `drawn` selects the slots. */
 export function posed(rig: Rig, animation?: string, time = 0, drawn = (_slot: string) => true): Shape[] {
   const clip = animation === undefined ? undefined : rig.clips[animation];
-  if (animation && !clip) throw new Error(`no animation ${animation}`);
+  if (animation && !clip) throw new Error(`There is no animation "${animation}"`);
   const stands = new Map<string, Matrix>();
   for (const bone of rig.bones) {
     const carried = bone.parent === undefined ? matrix(0, 0, 0, 1, 1) : stands.get(bone.parent)!;
@@ -73,7 +76,7 @@ export function posed(rig: Rig, animation?: string, time = 0, drawn = (_slot: st
     });
 }
 
-/** How a bone has moved against its carrier, about the point where it rests. */
+/** Returns the transformation of a bone relative to its parent, about its resting position. */
 function moved(bone: Bone, rig: Rig, clip: Clip | undefined, time: number): Matrix {
   const at = (channel: string, rest: number) => valueAt(clip?.move?.[`${bone.name}.${channel}`], time, rest);
   const [dx, dy] = aimed(bone, rig);
@@ -81,7 +84,7 @@ function moved(bone: Bone, rig: Rig, clip: Clip | undefined, time: number): Matr
   return times(there, matrix(-bone.x, -bone.y, 0, 1, 1));
 }
 
-/** The pupil of an eye that looks at its target. */
+/** Returns the offset of a pupil whose eye looks at a target. It is 0 for all other bones. */
 function aimed(bone: Bone, rig: Rig): [number, number] {
   const aim = rig.aims?.find((it) => it.bone === bone.parent);
   if (!aim) return [0, 0];
@@ -107,14 +110,14 @@ function valueAt(keys: readonly Key[] | undefined, time: number, rest: number): 
   return from + (to - from) * k * k * (3 - 2 * k);
 }
 
-/** Somebody who only rests or rejoices: the body, and two faces for it. */
+/** Shapes of a character that only rests or is happy: its body, its resting face and its happy face. */
 export interface Portrait {
   body: Shape[];
   face: Shape[];
   joy: Shape[];
 }
 
-/** `joy` names the moment of an animation whose face is taken; the figure itself stays at rest. */
+/** `joy` is the moment of an animation from which the happy face is taken. Only its pictures are used; the bones remain at rest. */
 export function portrait(rig: Rig, face: RegExp, joy: [animation: string, time: number]): Portrait {
   const inFace = (slot: string) => face.test(slot),
     still = Object.fromEntries(Object.entries(rig.clips).map(([name, { length, show }]) => [name, { length, show }]));

@@ -1,36 +1,37 @@
-/** Props (vehicles, vessels, machines): a record of parts, sockets, colours and clips becomes a skeleton. */
+/** Converts props, such as vehicles and machines, to skeletons. */
 
 import type { Shape } from '../drawing/paint.ts';
 import type { Point } from '../drawing/path.ts';
 import type { Clip, Moves } from './motion.ts';
 import type { Rig } from './rig.ts';
 
-/** One movable part, listed from back to front: its bone, its slot and, by default, its picture bear its name. */
+/** A movable part. Its bone, its slot and its default picture have its name. */
 export interface Part {
   name: string;
-  /** The point it turns and grows about. */
+  /** Pivot about which the part turns and scales, in the coordinates of the prop. */
   at: Point;
-  /** The part that carries it; absent: the root. */
+  /** Name of the parent part, by default the root. */
   on?: string;
-  /** What it shows; absent: nothing, a socket that games fill. */
+  /** Shapes to draw, in the coordinates of the prop. Leave out for an empty socket that the game fills. */
   shapes?: Shape[];
-  /** Further pictures for clips to show. */
+  /** Additional pictures that clips can show. */
   more?: Record<string, Shape[]>;
   hidden?: boolean;
-  /** Its size at rest, and that of what games put into a socket. */
+  /** Scale at rest. In a socket, it also applies to what the game puts there. */
   scale?: number;
-  /** How a socket lies at rest, in degrees clockwise. */
+  /** Angle of a socket at rest, in degrees clockwise. */
   turn?: number;
 }
 
 export interface Prop {
   name: string;
   ink?: string;
+  /** From back to front. */
   parts: Part[];
-  /** Skins: colours for the fills "@name". */
+  /** Colours for fills such as "@name", by skin. */
   skins?: Record<string, Record<string, string>>;
   clips: Record<string, Clip>;
-  /** Picture pixels per unit: as large as it is shown. */
+  /** Number of pixels per unit, 0.6 by default. It should be the largest scale at which the prop is shown. */
   scale?: number;
 }
 
@@ -59,10 +60,10 @@ export function propRig(prop: Prop): Rig {
   };
 }
 
-/** Shows parts that are hidden at rest: the half of a vehicle behind its guests, for instance, or the one before them. */
+/** Shows parts that are hidden at rest, for example the half of a vehicle that is in front of its passengers. */
 export const reveal = (parts: readonly Part[]): Moves => ({ show: Object.fromEntries(parts.map(({ name }) => [name, [[0, name]]])) });
 
-/** Grows out of nothing with a little overshoot. */
+/** Scales a part up from 0, with a slight overshoot. */
 export const pop = (part: string, from: number, to: number): Moves => {
   const keys = (rest: number): [number, number][] => [
     [from, 0],

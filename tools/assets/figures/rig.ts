@@ -5,7 +5,7 @@ import { encode } from '../drawing/imageFile.ts';
 import { type Box, extent, render, type Shape } from '../drawing/paint.ts';
 import type { Clip, Key } from './motion.ts';
 
-/** A bone at its resting place in skeleton units (origin at the base, y downwards). Only the end of a chain may rest scaled or turned: a socket whose guests need it. */
+/** A bone at rest, in skeleton units with y pointing down. Only bones without children may be scaled or turned at rest, for use as sockets. */
 export interface Bone {
   name: string;
   parent?: string;
@@ -15,16 +15,16 @@ export interface Bone {
   turn?: number;
 }
 
-/** A slot and the pictures it can show, each drawn in skeleton units. An empty picture is a socket: nothing to see, but games can fill it. */
+/** A slot and its pictures, drawn in skeleton units. An empty picture makes the slot a socket that games can fill. */
 export interface Slot {
   name: string;
   bone: string;
   pictures: Record<string, Shape[]>;
-  /** What it shows at rest: absent, its first picture; null, nothing. */
+  /** Picture at rest, by default the first one. With null, the slot is hidden. */
   show?: string | null;
 }
 
-/** The eyes of a figure that follow a bone: each named bone turns towards its target and reaches it up to `reach` units. */
+/** Makes an eye follow a bone: `bone` turns towards `target`, and the pupil on it moves by up to `reach` units. */
 export interface Aim {
   bone: string;
   target: string;
@@ -36,11 +36,14 @@ export interface Rig {
   slots: Slot[];
   clips: Record<string, Clip>;
   aims?: Aim[];
-  /** Outline colour of the figure; absent: each shape's own dark tone. */
+  /** Outline colour. By default, it is a dark tone of each shape's fill. */
   ink?: string;
-  /** Skin name to colours; a picture whose fills name such colours ("@body") is drawn once for each skin. A skin whose colour is "" goes without those shapes. Without a skin the first one's colours show. */
+  /**
+   * Colours by skin. A picture with fills such as "@body" is drawn once for each skin. A skin in which the colour is "" does not have these
+   * shapes. If the game sets no skin, the colours of the first one are used.
+   */
   skins?: Record<string, Record<string, string>>;
-  /** Picture pixels per unit. */
+  /** Number of pixels per unit. */
   scale: number;
 }
 
@@ -72,7 +75,7 @@ function fail(message: string): never {
   throw new Error(message);
 }
 
-/** The text of a skeleton. What it shows is drawn into `pictures`, under names that begin with `prefix`. */
+/** Returns the JSON of a skeleton, and adds its pictures to `pictures`, with names that begin with `prefix`. */
 function skeletonJson(file: string, rig: Rig, pictures: Map<string, Canvas>, prefix = ''): string {
   const place = new Map(rig.bones.map((b) => [b.name, b]));
   const boneOf = (name: string) => place.get(name) ?? fail(`${file}: no bone ${name}`);
@@ -147,14 +150,14 @@ export function buildSkeleton(file: string, rig: Rig): Skeleton {
   return { json, ...packed(file, pictures) };
 }
 
-/** Several skeletons on one page; parts of the same name keep their own pictures. */
+/** Builds several skeletons that share a page. Parts with the same name have separate pictures. */
 export function buildAtlas(file: string, rigs: [name: string, rig: Rig][]) {
   const pictures = new Map<string, Canvas>();
   const skeletons = rigs.map(([name, rig]) => [name, skeletonJson(name, rig, pictures, `${name}/`)] as const);
   return { skeletons, ...packed(file, pictures) };
 }
 
-/** The three files of a skeleton by extension. */
+/** Returns the three files of a skeleton by extension. */
 export async function skeletonFiles(file: string, rig: Rig): Promise<Record<string, Buffer | string>> {
   const { json, atlas, page } = buildSkeleton(file, rig);
   return { json, atlas, png: await encode(page) };
@@ -204,11 +207,11 @@ function animation(clip: Clip, where: string, rig: Rig): object {
   return { ...(Object.keys(slots).length && { slots }), ...(Object.keys(bones).length && { bones }), ...(events.length && { events }) };
 }
 
-/** The keys of one channel in Spine's form; it starts at rest and lasts as long as its clip. */
+/** Returns the keys of a channel in Spine's format, with keys added at the start and the end of the clip if they are missing. */
 function timeline(keys: Key[], kind: Channel, length: number, where: string): object[] {
   const sorted = [...keys].sort((a, b) => a[0] - b[0]),
     last = sorted[sorted.length - 1]!;
-  if (last[0] > length + 1e-6) fail(`${where}: a key at ${last[0]} s lies behind the end`);
+  if (last[0] > length + 1e-6) fail(`${where}: the key at ${last[0]} s is after the end of the animation`);
   if (last[0] < length) sorted.push([length, last[1]]);
   const rest = kind === 'wide' || kind === 'high' ? 1 : 0;
   const sign = kind === 'y' || kind === 'turn' ? -1 : 1;

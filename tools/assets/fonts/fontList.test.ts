@@ -5,10 +5,10 @@ import { LOCALES, type Locale } from '#engine/languages';
 import { Catalogue } from '../making/catalogue.ts';
 import { buildFont, type FontRecord } from './fontFile.ts';
 
-/** Nine fonts are made. */
+/** The tests build nine fonts. */
 vi.setConfig({ testTimeout: 120_000 });
 
-test('with the common file and that of its language, a font has every letter of the texts', async () => {
+test('the common file of a font and that of the language together have every letter of the texts', async () => {
   const catalogue = await Catalogue.read();
   const record = (path: string) => catalogue.jobs.get(path)?.record;
   const lettersIn = async (path: string) => {
@@ -26,6 +26,6 @@ test('with the common file and that of its language, a font has every letter of 
   for (const locale of LOCALES) expect(await missing(locale), locale).toEqual([]);
 });
 
-test('a letter that no font has stops the build', async () => {
+test('a letter that no font has causes an error', async () => {
   await expect(buildFont({ family: 'Any', letters: 'aع', sources: [['baloo-2', 'latin', 800]] })).rejects.toThrow('"ع"');
 });

@@ -1,7 +1,6 @@
 /**
- * Which font files there are. Each font has one file with the Latin letters and the names of the languages, which all screens show,
- * and one for each language with a script of its own: "luckiest_guy.woff2" and "luckiest_guy.ja.woff2".
- * A page needs the first, and then that of its language.
+ * Lists the font files to make. Each font has a common file with the Latin letters and the names of all languages ("luckiest_guy.woff2"),
+ * and one for each language with a script of its own ("luckiest_guy.ja.woff2"). The app loads the common file and that of its language.
  */
 import { LOCALES, type Locale, type OWN_LETTERS } from '#engine/languages';
 import type { Job } from '../making/job.ts';
@@ -27,7 +26,7 @@ const SCRIPTS = {
   traditional: ['noto-sans-tc', 'chinese-traditional', 900],
 } satisfies Record<string, Source>;
 
-/** Languages with a script of their own, and the font that comes first: Chinese, Japanese and Korean write some signs each in their way. */
+/** Preferred fonts of languages with their own script. Some characters look different in Chinese, Japanese and Korean. */
 const OWN_SCRIPT: Record<(typeof OWN_LETTERS)[number], Source[]> = {
   'ru-ru': [SCRIPTS.cyrillic],
   uk: [SCRIPTS.cyrillic],

@@ -1,7 +1,7 @@
 import { smooth } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
 
-/** Points down to where something belongs. */
+/** An arrow that points down at the place to which something belongs. */
 export const hintArrow: Frame = {
   size: [130, 150],
   shapes: [

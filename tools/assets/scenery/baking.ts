@@ -1,4 +1,4 @@
-/** What a baker has on the table, seen from above and drawn around (0, 0): dough, pin, tube, tray, plate, and flour, smoke and light. */
+/** Things for baking, seen from above and centred on (0, 0), and particles for flour, smoke and light trails. */
 import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point, smooth } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
@@ -7,7 +7,7 @@ import { strewn } from './plain.ts';
 
 export const DOUGH = { fill: '#fbe3b4', ink: '#b98146' };
 
-/** A circle as a hand would shape it: `wobble` is how far it strays, `seed` makes another one. */
+/** An uneven circle. `wobble` is its largest deviation from the radius, and each `seed` gives another shape. */
 export const blob = (radius: number, wobble: number, { x = 0, y = 0, points = 14, seed = 1 } = {}): string =>
   smooth(
     Array.from({ length: points }, (_, i): Point => {
@@ -17,7 +17,7 @@ export const blob = (radius: number, wobble: number, { x = 0, y = 0, points = 14
     }),
   );
 
-/** Points spread evenly over a disc, as the seeds of a sunflower are; `size` is between 0 and 1. */
+/** Points that are spread evenly over a disc, in a spiral. `size` is a pseudo-random number from 0 to 1. */
 export const sown = (count: number, radius: number, turn = 0): { x: number; y: number; size: number }[] =>
   Array.from({ length: count }, (_, i) => {
     const [angle, far] = [turn + i * 2.39996, radius * Math.sqrt((i + 0.5) / count)];
@@ -28,7 +28,7 @@ export const sown = (count: number, radius: number, turn = 0): { x: number; y: n
     };
   });
 
-/** The shadow that a flat thing of that outline throws on the table. */
+/** The shadow of a flat thing on the table. `far` is how far the shadow is away from the thing. */
 export const tableShadow = (d: string, far = 9): Shape[] =>
   placed([{ d, fill: '#3c2a4e', line: 0, alpha: 0.42, blur: far * 0.6 }], { x: far * 0.6, y: far });
 
@@ -41,7 +41,7 @@ const dusting = (count: number, radius: number): Shape[] =>
     blur: 9,
   }));
 
-/** Dough of that radius; `thickness` goes from 1 for a ball to 0 for a sheet. */
+/** A piece of dough. `thickness` is 1 for a ball and 0 for a flat sheet. */
 export function dough(radius: number, thickness: number): Shape[] {
   const d = blob(radius, radius * 0.045, { seed: 2 + thickness });
   const fold = `M${-radius * 0.1} ${radius * 0.55}q${radius * 0.45} ${radius * 0.02} ${radius * 0.66} ${-radius * 0.4}`;
@@ -49,7 +49,7 @@ export function dough(radius: number, thickness: number): Shape[] {
   return [{ d, fill: DOUGH.fill, line: 7, lineColor: DOUGH.ink, shade: 0.12 + thickness * 0.45, shine: thickness * 0.6, inside }];
 }
 
-/** Lit from above along its length, so that it may be mirrored. */
+/** A horizontal cylinder. It is lit from above, so that it can be mirrored. */
 const turned = (d: string, color: string, ink: string, line = 7): Shape => ({
   d,
   fade: [color, lighter(color, 0.5), color, darker(color, 0.1), darker(color, 0.24)],
@@ -58,7 +58,7 @@ const turned = (d: string, color: string, ink: string, line = 7): Shape => ({
   lineColor: ink,
 });
 
-/** The parts of a rolling pin; the handle is the left one. */
+/** Functions that draw the parts of a rolling pin. The handle is the left one. */
 export const pinParts = ({ wood = '#e9b06a', paint = '#f0574d', ink = '#6b3f2a' } = {}) => ({
   barrel: (w: number, h: number): Shape[] => [turned(box(0, 0, w, h, 16), wood, ink)],
   collar: (w: number, h: number): Shape[] => [turned(box(0, 0, w, h, w / 3), darker(wood, 0.08), ink)],
@@ -71,7 +71,7 @@ export const pinParts = ({ wood = '#e9b06a', paint = '#f0574d', ink = '#6b3f2a' 
     ];
     return [turned(smooth([...half(-1), [-w / 2, 0], ...half(1).reverse()]), paint, ink)];
   },
-  /** Lines of the wood that can be laid above one another. */
+  /** Lines of the wood grain. */
   grain: (w: number, h: number): Shape[] =>
     strewn(9, w * 0.6, h - 16).map(({ x, y, size }) => ({
       d: `M${x - w * 0.46} ${y - h / 2 + 8}q${w * 0.08} ${size * 8 - 4} ${w * 0.16} 0t${w * (0.06 + size * 0.1)} 0`,
@@ -81,17 +81,17 @@ export const pinParts = ({ wood = '#e9b06a', paint = '#f0574d', ink = '#6b3f2a' 
     })),
 });
 
-/** A whole rolling pin, `w` long with its handles and `h` thick. */
+/** A rolling pin. `w` is its length with the handles. */
 export function rollingPin(w: number, h: number, colors?: Parameters<typeof pinParts>[0]): Shape[] {
   const { barrel, collar, handle, grain } = pinParts(colors);
   const end = [...placed(handle(w * 0.17, h * 0.56), { x: -w * 0.415 }), ...placed(collar(w * 0.04, h * 0.66), { x: -w * 0.335 })];
   return [...end, ...placed(end, { mirrored: true }), ...barrel(w * 0.66, h), ...grain(w * 0.66, h * 0.9)];
 }
 
-/** The outline of a lying tube, with its nozzle 320 to the left of (0, 0) and its wide end so far to the right. */
+/** The outline of a tube that lies on its side. Its nozzle is at x = -320, and its wide end at x = `end`. */
 export const tubeBody = (end: number): string => `M-262 -40Q-250 -84 -200 -86L${end} -98L${end} 98L-200 86Q-250 84 -262 40Z`;
 const NOZZLE = 'M-320 -13L-276 -26L-276 26L-320 13Z';
-/** Makes it 650 long. */
+/** Position of the wide end by default. The tube is then 650 long. */
 const LONG = 270;
 
 interface TubeOptions {
@@ -99,7 +99,7 @@ interface TubeOptions {
   end?: number;
 }
 
-/** The same in parts: what has the tube's colour, and what lies on that. The badge, 150 across, is near the nozzle. */
+/** A tube in two layers: the parts in its colour, and those on top of them. `badge` is 150 in size and shown near the nozzle. */
 export function tubeParts(color: string, badge: Shape[] = [], { ink = inkOf(color), end = LONG }: TubeOptions = {}) {
   const white = (d: string) => turned(d, '#f4f1fa', ink, 8);
   const crimp = end + 22;
@@ -122,7 +122,7 @@ export function tube(color: string, badge?: Shape[]): Frame {
   return { size: [660, 240], scale: 0.9, shapes: [...tableShadow(tubeBody(LONG)), ...body, ...trim] };
 }
 
-/** A metal baking tray with a grip at either side. It looks the same mirrored. */
+/** A metal baking tray with a handle on each side. It is symmetric, so that it can be mirrored. */
 export function bakingTray(w: number, h: number, metal = '#8f9bb8'): Shape[] {
   const ink = inkOf(metal);
   const ribs = Array.from(
@@ -161,7 +161,7 @@ export function roundPlate(radius: number, rim: string, middle = '#fffdf8'): Sha
   ];
 }
 
-/** A board of wood in that outline, which is at most `size` across. */
+/** A wooden board with the outline `d`. `size` is at least its width and height. */
 export function woodenBoard(d: string, size: number, wood = '#dfa566'): Shape[] {
   const grain = strewn(Math.round(size / 24), size, size).map(
     ({ x, y, size: long }): Shape => ({
@@ -174,7 +174,7 @@ export function woodenBoard(d: string, size: number, wood = '#dfa566'): Shape[] 
   return [...tableShadow(d), { d, fill: wood, line: 8, lineColor: '#7a4a2c', shade: 0.2, gloss: 0.4, inside: grain }];
 }
 
-/** Thousands of them lie over one another, so each is only a breath and a few grains. */
+/** Nearly transparent, because thousands of these particles overlap. */
 export const flourParticle: Frame = {
   size: [360, 360],
   scale: 0.4,
@@ -204,7 +204,7 @@ const plain = {
   spawnType: 'point',
 };
 
-/** Configurations for a game's particle file. */
+/** Emitter configurations for a game's particles. */
 export const bakingEmitters = {
   flour: {
     ...plain,

@@ -1,9 +1,9 @@
-/** Candy buttons and the signs on them, which a child reads without letters. */
+/** Buttons, and signs for them that children understand without reading. */
 import { darker, inkOf, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, type Point, polygon, smooth, thick } from '../drawing/path.ts';
 import { placed } from '../figures/pose.ts';
 
-/** A thick cushion of one colour: it stands on a darker edge and shines at its top. */
+/** The body of a button: thick, glossy and with a darker lower edge. */
 export function cushion(w: number, h: number, color: string): Shape[] {
   const line = Math.min(w, h) * 0.045,
     lip = Math.min(w, h) * 0.07,
@@ -22,21 +22,21 @@ export function cushion(w: number, h: number, color: string): Shape[] {
   ];
 }
 
-/** A cushion with a sign on it, `size` high. */
+/** A button with a sign. `size` is the height of the sign. */
 export const button = (w: number, h: number, color: string, sign: Sign, size = Math.min(w, h) * 0.58): Shape[] => [
   ...cushion(w, h, color),
   ...placed(sign(inkOf(color)), { y: -h * 0.03, scale: size / 100 }),
 ];
 
-/** Drawn around (0, 0), 100 units high, white with the button's dark tone around it. */
+/** Draws a white sign, centred on (0, 0) and 100 units high. `ink` is the colour of its outline. */
 export type Sign = (ink: string) => Shape[];
 
 const white = (d: string, lineColor: string): Shape => ({ d, fill: '#ffffff', line: 8, lineColor, shade: 0.25, gloss: 0 });
 
-/** Forward. */
+/** "Next". */
 export const arrow: Sign = (ink) => [white(smooth('-48 -19!, -2 -19!, -2 -44, 6 -50, 52 -6, 52 6, 6 50, -2 44, -2 19!, -48 19!'), ink)];
 
-/** Once more. */
+/** "Play again". */
 export const again: Sign = (ink) => {
   const ring = (r: number, from: number, to: number): Point[] =>
     Array.from({ length: 15 }, (_, i) => {
@@ -63,14 +63,14 @@ export const tick: Sign = (ink) => {
   return [white(join(...arms.map(({ d, at }) => placed([{ d }], at)[0]!.d)), ink)];
 };
 
-/** Back to the land of games. */
+/** "Back to the map". */
 export const home: Sign = (ink) => [
   { d: box(0, 20, 76, 62, 8), fill: '#ffffff', line: 8, lineColor: ink, shade: 0.25, gloss: 0 },
   { d: smooth('-60 -4, -58 -10, -6 -52, 6 -52, 58 -10, 60 -4, 50 4, -50 4'), fill: '#ff6b57', line: 8, lineColor: ink },
   { d: join(box(0, 36, 26, 32, 2), ellipse(0, 22, 13)), fill: '#ffb93f', line: 6, lineColor: ink },
 ];
 
-/** Out through the open door. */
+/** "Leave": an open door. */
 export const door: Sign = (ink) => [
   { d: box(-14, 0, 66, 100, 8), fill: '#5b3a52', line: 8, lineColor: ink, shade: 0 },
   { d: polygon([-42, -45], [-10, -33], [-10, 56], [-42, 45]), fill: '#ffb93f', line: 8, lineColor: ink },
@@ -83,7 +83,6 @@ export const gear: Sign = (ink) => {
   return [white(join(ellipse(0, 0, 40), ...teeth), ink), { d: ellipse(0, 0, 16), fill: ink, line: 0, alpha: 0.85 }];
 };
 
-/** Music. */
 export const notes: Sign = (lineColor) => [
   {
     d: join(

@@ -1,4 +1,4 @@
-/** Cookies of any form in all their states, with their cutters, seen from above and drawn around (0, 0). */
+/** Cookies and cookie cutters of any form, seen from above and centred on (0, 0). */
 import { svgPathProperties } from 'svg-path-properties';
 import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, type Point, polygon, smooth, star, thick } from '../drawing/path.ts';
@@ -7,16 +7,16 @@ import { DOUGH, sown, tableShadow } from './baking.ts';
 import { DIGIT_LINES } from './digits.ts';
 import { strewn } from './plain.ts';
 
-/** What a cutter cuts, at most 200 across. */
+/** The form of a cookie, at most 200 wide and high. */
 export interface Form {
   outline: string;
-  /** The outline of its icing. */
+  /** Outline of the icing. */
   top: string;
-  /** Where a fork pricks it. */
+  /** Positions of the holes that a fork makes. */
   pricks: Point[];
 }
 
-/** Points at even distances along each loop of a path. */
+/** Returns evenly spaced points along each closed part of a path. */
 export const along = (d: string, gap: number): Point[] =>
   d.match(/M[^M]+/g)!.flatMap((loop) => {
     const path = new svgPathProperties(loop);
@@ -45,10 +45,10 @@ export const SHAPE_FORMS = {
   circle: around(ellipse(0, 0, 66)),
 } satisfies Record<string, Form>;
 
-/** Narrow digits, so that both find room. */
+/** The 10 has narrow digits, so that it is not wider than the other forms. */
 const TEN = 'M-40.5 -25L-27 -40V40M20 -40C5 -40 -1 -22 -1 0S5 40 20 40S41 22 41 0S35 -40 20 -40Z';
 
-/** A number from 0 to 10. It is so slim that it stays readable when only its edge is seen. */
+/** The form of a number from 0 to 10. Its lines are thin enough that it is readable when only its edge is visible. */
 export function digitForm(number: number): Form {
   const { d } = placed([{ d: DIGIT_LINES[number] ?? TEN }], { scale: 2.06 })[0]!;
   const width = number < 10 ? 35 : 31;
@@ -57,13 +57,13 @@ export function digitForm(number: number): Form {
 
 const dots = (points: Point[], radius: number): string => points.map(([x, y]) => ellipse(x, y, radius)).join('');
 
-/** Marked on the dough where it is still to be cut: dots, and between them the same dough as everywhere. */
+/** Marks a form on the dough with a dotted line, before it is cut. */
 export const outlined = ({ outline }: Form): Shape[] => [
   { d: outline, fill: '#fff8e6', line: 0, alpha: 0.75 },
   { d: dots(along(outline, 17), 5.5), fill: '#a5642c', line: 0 },
 ];
 
-/** Cut, and still in the dough: a gap runs around it. */
+/** A form that has been cut but is still in the dough. */
 export const pressed = ({ outline }: Form): Shape[] => [
   { d: outline, line: 17, lineColor: '#8a5630' },
   { d: outline, fill: '#fff0cc', line: 5, lineColor: '#8a5630', shade: 0.5 },
@@ -76,7 +76,7 @@ export const cookie = ({ outline }: Form, fill: string): Shape[] => [
 
 export const pricks = (form: Form): Shape[] => [{ d: dots(form.pricks, 5), fill: '#6b3a1c', line: 0 }];
 
-/** A band of metal or plastic. */
+/** A cookie cutter. `band` is the thickness of its wall. */
 export function cutter({ outline: d }: Form, color: string, band = 13): Shape[] {
   const wall = (y: number, line: number, lineColor: string) => placed([{ d, line, lineColor }], { y });
   return [
@@ -88,19 +88,19 @@ export function cutter({ outline: d }: Form, color: string, band = 13): Shape[] 
   ];
 }
 
-/** Without a colour it is pale grey, to be tinted. */
+/** Icing. Without a colour, it is light grey, so that the game can tint it. */
 export const icing = ({ top }: Form, color?: string, inside?: Shape[]): Shape[] => [
   color
     ? { d: top, fill: color, line: 4, lineColor: darker(color, 0.3), shade: 0.35, inside }
     : { d: top, fade: ['#ffffff', '#dedede'], shade: 0, line: 4, lineColor: '#8c8c8c' },
 ];
 
-/** The light on the icing. */
+/** Light reflections on the icing. */
 export const glare = ({ top }: Form): Shape[] => [
   { d: top, fill: '#ffffff00', line: 0, inside: placed([{ d: top, line: 5, lineColor: '#ffffff', alpha: 0.65 }], { x: 7, y: 8 }) },
 ];
 
-/** Dough that has been rolled out; with `corners` of 2 it is an oval, and with more it comes nearer to a rectangle. */
+/** A sheet of dough. With `corners` = 2 it is an oval; higher values make it more rectangular. */
 export function doughSheet(w: number, h: number, corners = 5): Shape[] {
   const rim = Array.from({ length: 28 }, (_, i): Point => {
     const [cos, sin] = [Math.cos((i * Math.PI) / 14), Math.sin((i * Math.PI) / 14)];
@@ -120,7 +120,7 @@ export function doughSheet(w: number, h: number, corners = 5): Shape[] {
   return [...tableShadow(d, 6), { d, fill: DOUGH.fill, line: 6, lineColor: DOUGH.ink, shade: 0.1 + 0.5 / corners ** 2, inside: flour }];
 }
 
-/** An open drawer with its front and its knob at the lower edge, which reach 44 further. */
+/** An open drawer, seen from above. Its front and its knob extend 44 beyond the lower edge. */
 export function drawer(w: number, h: number, wood: string, lining: string): Shape[] {
   const edge = { line: 7, lineColor: inkOf(wood) };
   const spots = Array.from(

@@ -1,4 +1,4 @@
-/** What makes a kitchen cosy: jars, sacks and jugs that smile with closed eyes, and a pet asleep on its cushion. Each stands on (0, 0). */
+/** Decorations for kitchens: containers that smile with closed eyes, and a sleeping pet. Each stands on (0, 0). */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, leaf, polygon, smooth, softStar } from '../drawing/path.ts';
 import { bothSides } from '../figures/arranged.ts';
@@ -15,7 +15,7 @@ const smile = (y: number, scale = 1): Shape[] =>
     { y, scale },
   );
 
-/** Full of cookies; 210 high. */
+/** A jar full of cookies, 210 high. */
 export function cookieJar(lid: string): Shape[] {
   const cookie = (d: string, x: number, y: number, turn: number) => placed([thing(d, '#e0a565', { line: 4 })], { x, y, turn });
   return [
@@ -56,7 +56,7 @@ export const milkJug = (color: string): Shape[] => [
   ...[-48, 0, 48].map((x) => patch(ellipse(x, -18 - (x ? 4 : 0), 7), lighter(color, 0.7))),
 ];
 
-/** Two eggs in their cups; 120 high. */
+/** Two eggs in egg cups, 120 high. */
 export const eggCups = (cup: string): Shape[] =>
   [-46, 46].flatMap((x, i) =>
     placed(
@@ -70,7 +70,7 @@ export const eggCups = (cup: string): Shape[] =>
     ),
   );
 
-/** For salt and for pepper; 120 high. */
+/** Salt and pepper shakers, 120 high. */
 export const shakers = (first: string, second: string): Shape[] =>
   [first, second].flatMap((color, i) =>
     placed(
@@ -85,7 +85,7 @@ export const shakers = (first: string, second: string): Shape[] =>
     ),
   );
 
-/** Basil grows in it; 150 high. */
+/** A pot of basil, 150 high. */
 export const herbPot = (color: string): Shape[] => [
   groundShadow(0, -2, 130),
   ...[
@@ -112,7 +112,7 @@ const EARS = {
   rabbit: smooth('8 -34, 30 -92, 54 -86, 40 -28'),
 };
 
-/** It sleeps curled up on a cushion; 140 high. */
+/** A pet that sleeps on a cushion, 140 high. */
 export function sleepingPet(kind: keyof typeof EARS, fur: string, cushion: string): Shape[] {
   const dark = darker(fur, 0.14);
   const ear = thing(EARS[kind], kind === 'dog' ? dark : fur);

@@ -1,9 +1,9 @@
-/** The numbers from 0 to 10 as a child learns to write them: plain, round and thick. */
+/** The numbers from 0 to 10, in the form in which children learn to write them. */
 import type { Shape } from '../drawing/paint.ts';
 import { thick } from '../drawing/path.ts';
 import { placed } from '../figures/pose.ts';
 
-/** The way of the pen through each digit, around (0, 0), from y = -40 to 40. */
+/** Paths of the pen for each digit, centred on (0, 0) and 80 high. */
 export const DIGIT_LINES = [
   'M0 -40C-17 -40 -25 -22 -25 0S-17 40 0 40S25 22 25 0S17 -40 0 -40Z',
   'M-15 -23L8 -40V40',
@@ -17,7 +17,7 @@ export const DIGIT_LINES = [
   'M24 -14C24 -31 13 -40 0 -40S-24 -31 -24 -16S-13 8 0 8S24 -1 24 -14C24 16 10 43 -15 39',
 ] as const;
 
-/** A colour for each number; neighbours differ at a glance. */
+/** Colours of the numbers. Neighbouring numbers have clearly different ones. */
 export const NUMBER_COLORS = [
   '#58c4dd',
   '#ff6b5e',
@@ -32,7 +32,7 @@ export const NUMBER_COLORS = [
   '#f2784b',
 ] as const;
 
-/** A whole number around (0, 0), `height` high; a digit is about 0.7 of that wide, and the 10 about 1.25. `look` is laid over each digit's shape. */
+/** A number, centred on (0, 0). A digit is about 0.7 `height` wide, and the 10 about 1.25. `look` replaces properties of each digit's shape. */
 export function numeral(value: number, height: number, look: Partial<Shape> = {}): Shape[] {
   const digits = [...String(value)].map(Number);
   const widths = digits.map((digit): number => (digit === 1 ? 52 : 76));
@@ -41,7 +41,7 @@ export function numeral(value: number, height: number, look: Partial<Shape> = {}
   return digits.flatMap((digit, i) => {
     const x = (left + widths[i]! / 2) * scale;
     left += widths[i]!;
-    // Thickened first and sized afterwards: at some sizes the library loses the tail of the 9.
+    // The line is scaled after it has been thickened, because at some sizes the library loses the tail of the 9.
     const { d } = placed([{ d: thick(DIGIT_LINES[digit]!, 19) }], { x, scale })[0]!;
     return { d, fill: NUMBER_COLORS[value % NUMBER_COLORS.length], line: 3 * scale, shade: 0.5, ...look };
   });

@@ -1,4 +1,4 @@
-/** What belongs to a fair, a circus or a stage. */
+/** Decorations for fairs, circuses and stages. */
 
 import { darker, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, smooth, sym } from '../drawing/path.ts';
@@ -6,7 +6,7 @@ import { around } from '../figures/arranged.ts';
 import { soft } from './plain.ts';
 import { patch, stroke } from './setting.ts';
 
-/** The turning part of a big wheel, around (0, 0); the middles of its cabins are `r` away. */
+/** The rotating part of a Ferris wheel, centred on (0, 0). `r` is the distance of the cabins from the centre. */
 export function ferrisWheel(r: number, cabins: number, steel: string, colors: readonly string[]): Shape[] {
   const size = r / 10 + 12;
   const cabin = (i: number): Shape[] => [
@@ -21,7 +21,7 @@ export function ferrisWheel(r: number, cabins: number, steel: string, colors: re
   ];
 }
 
-/** Around (0, 0), 410 wide and 590 high. */
+/** Centred on (0, 0), 410 wide and 590 high. */
 export const hotAirBalloon = (fill: string, band: string, middle = fill): Shape[] => [
   stroke('M-50 166L-38 240M50 166L38 240', 9, '#a8764e'),
   soft(box(0, 264, 110, 70, 18), '#d9a566'),
@@ -31,7 +31,7 @@ export const hotAirBalloon = (fill: string, band: string, middle = fill): Shape[
   },
 ];
 
-/** A curtain that hangs from (0, 0), 330 wide and `h` long, and is tied to the left. */
+/** A curtain that hangs down from (0, 0) and is tied back to the left, 330 wide and `h` long. */
 export function drape(h: number, fill: string, tie: string): Shape[] {
   const waist = h * 0.65;
   const fold = (k: number) => stroke(`M${330 * k} 0Q${310 * k} ${h * 0.4} ${130 * k} ${waist}L${170 * k} ${h}`, 8, darker(fill, 0.09));
@@ -44,7 +44,7 @@ export function drape(h: number, fill: string, tie: string): Shape[] {
   ];
 }
 
-/** Stripes of a colour and of white by turns, with round ends; they hang from y = 0, around x = 0. */
+/** An awning with round ends and alternately coloured and white stripes. It hangs down from y = 0 and is centred on x = 0. */
 export const scallopedAwning = (count: number, stripe: number, h: number, fill: string): Shape[] =>
   Array.from({ length: count }, (_, i) => {
     const [wide, round] = [stripe + 1, stripe * 0.38];
@@ -55,7 +55,7 @@ export const scallopedAwning = (count: number, stripe: number, h: number, fill: 
     );
   });
 
-/** Around (0, 0), 292 wide; its string is tied on at y = 184. */
+/** A balloon, centred on (0, 0) and 292 wide. Its string starts at y = 184. */
 export const toyBalloon = (fill: string, line = 8): Shape[] => [
   { d: sym('0 150, 10 156!, 24 186!, 0 184'), fill, line, shade: line ? 1 : 0.45 },
   { d: sym('0 -160, 104 -122, 146 -16, 100 104, 0 164'), fill, line, shade: line ? 1 : 0.45, shine: 0.8 },

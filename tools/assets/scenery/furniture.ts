@@ -1,4 +1,4 @@
-/** What things stand on and lie in. */
+/** Furniture and containers. */
 import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, smooth, thick } from '../drawing/path.ts';
 import type { Scene } from '../drawing/scene.ts';
@@ -6,7 +6,7 @@ import { placed } from '../figures/pose.ts';
 import { area, flat, soft, strewn } from './plain.ts';
 import { chequered, tiles } from './room.ts';
 
-/** A board on a wall around (0, 0), seen a little from above: things stand on it at y = -30. */
+/** A shelf on a wall, centred on (0, 0) and seen slightly from above. Things on it stand at y = -30. */
 export const wallShelf = (w: number, { top = '#ffe6c0', wood = '#f6bd78', grain = '#e3a25c', shadow = '#7a5aa0' } = {}): Shape[] => {
   const half = w / 2;
   return [
@@ -17,7 +17,7 @@ export const wallShelf = (w: number, { top = '#ffe6c0', wood = '#f6bd78', grain 
   ];
 };
 
-/** Low cupboards under a worktop, from (0, 0) to the right and 330 down; a door is 240 wide. */
+/** Low cupboards under a worktop, 330 high and with the top left corner at (0, 0). A door is 240 wide. */
 export const kitchenUnits = (
   w: number,
   { body = '#ecccaa', door = '#fdebd6', panel = '#f8dfc2', knob = '#e2a985', top = ['#f3c99a', '#e4b07e'], edge = '#ffe2bd' } = {},
@@ -36,7 +36,7 @@ export const kitchenUnits = (
   area(0, 0, w, 7, edge),
 ];
 
-/** The front of a counter with its board on top, from (0, 0) to the right and down; a panel is 200 wide. */
+/** The front of a counter, with the top left corner at (0, 0). A panel is 200 wide. */
 export const shopCounter = (
   w: number,
   { h = 380, paint = '#8fd0c3', panel = '#a5ddd0', trim = '#6fb5a8', top = '#ffe9c2', edge = '#fff7e4' } = {},
@@ -52,7 +52,7 @@ export const shopCounter = (
   flat(w / 2, 5, w + 4, 10, edge),
 ];
 
-/** A wooden table seen from above, as a whole background. Its planks run across, and it can be laid side by side. */
+/** A background with a wooden table, seen from above. It has horizontal planks and can be repeated horizontally. */
 export function tableTop({ w = 2400, h = 1080, wood = '#efc690', plank = 216 } = {}): Scene {
   const grain = { line: 4, lineColor: darker(wood, 0.1), alpha: 0.45 };
   const planks = Array.from({ length: Math.ceil(h / plank) }, (_, i): Shape[] => {
@@ -75,7 +75,7 @@ export function tableTop({ w = 2400, h = 1080, wood = '#efc690', plank = 216 } =
   return { w, h, shapes: [...planks.flat(), ...marks] };
 }
 
-/** A flat crate around (0, 0), 130 high: things stand on it at y = -30. */
+/** A flat crate, centred on (0, 0) and 130 high. Things on it stand at y = -30. */
 export function flatCrate({ w = 504, top = '#f3cf96', side = '#e5b06c', ink = '#6b4232' } = {}): Shape[] {
   const half = w / 2;
   return [
@@ -89,7 +89,7 @@ export function flatCrate({ w = 504, top = '#f3cf96', side = '#e5b06c', ink = '#
   ];
 }
 
-/** A wicker basket that stands on (0, 0); what it holds goes between its `back` and its `front`. */
+/** A wicker basket that stands on (0, 0). Its contents are drawn between `back` and `front`. */
 export function basket({ w = 360, h = 170, wicker = '#eab66e', handle = true } = {}): { back: Shape[]; front: Shape[] } {
   const [half, lineColor] = [w / 2, inkOf(wicker)];
   const edge = { line: 7, lineColor };
@@ -121,7 +121,7 @@ export function basket({ w = 360, h = 170, wicker = '#eab66e', handle = true } =
   };
 }
 
-/** One check of a cloth, `size` across from (0, 0): two sheer bands that cross. It can be laid side by side. */
+/** One square of a checked cloth, with the top left corner at (0, 0). It can be repeated in both directions. */
 export const gingham = (size: number, ground: string, band: string): Shape[] => [
   flat(size / 2, size / 2, size + 4, size + 4, ground),
   { ...flat(size / 2, size / 2, size / 2, size + 4, band), alpha: 0.46 },

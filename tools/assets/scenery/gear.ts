@@ -3,7 +3,7 @@ import { box, ellipse, join } from '../drawing/path.ts';
 import { around } from '../figures/arranged.ts';
 import { soft } from './plain.ts';
 
-/** A cogwheel around (0, 0). All have teeth of one size, so that they mesh: the radius is 15 for each tooth. */
+/** A gear, centred on (0, 0). Its radius is 15 per tooth, so that gears of any size mesh. */
 export function gear(teeth: number, fill: string): Shape[] {
   const r = teeth * 15;
 

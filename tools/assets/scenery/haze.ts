@@ -1,9 +1,9 @@
-/** Things that stand further back than the figures. */
+/** Makes things paler that are behind the figures. */
 import { formatHex, interpolate } from 'culori';
 import { inkOf, type Shape } from '../drawing/paint.ts';
 import type { Prop } from '../figures/prop.ts';
 
-/** The same drawing with so much of the air's colour over it, from 0 to 1; its outlines pale the most. */
+/** Mixes the colours of a drawing with `air`, by `share` from 0 to 1. The outlines are mixed most. */
 export function hazy(shapes: readonly Shape[], air: string, share: number): Shape[] {
   const pale = (color: string, more = 1) => formatHex(interpolate([color, air], 'oklab')(Math.min(1, share * more)));
   return shapes.map(({ fill, lineColor, inside, ...rest }) => ({

@@ -1,6 +1,6 @@
 /**
- * The picture of a game on the map: a window with a small scene, in which something happens once when the icon's turn comes.
- * The window spans 276 units from left to right; from top to bottom -106 to 115 can be seen, below that stands the game's name.
+ * The icon of a game on the map: a window with a small scene and an animation that is played from time to time.
+ * The window is 276 units wide. It is visible from y = -106 to 115; the game's name covers the part below.
  */
 
 import type { Shape } from '../drawing/paint.ts';
@@ -13,12 +13,12 @@ import { flat } from './plain.ts';
 export interface Icon {
   /** Colours of the window from top to bottom. */
   sky: string[];
-  /** What stands still behind everything. */
+  /** Background that does not move. */
   ground?: Shape[];
-  /** What can move, from back to front. */
+  /** Movable parts, from back to front. */
   parts: Part[];
   play: Clip;
-  /** When its sound begins, in seconds of the play. */
+  /** Time at which the sound starts, in seconds from the start of `play`. */
   sound?: number;
 }
 
@@ -31,7 +31,7 @@ export const icon = ({ sky, ground = [], parts, play, sound = 0.1 }: Icon): Prop
   clips: { play: clip(play.length, play, event(sound, 'sound')) },
 });
 
-/** These parts of a game's prop as one still drawing, in its ink and in one of its skins. */
+/** Returns the shapes of some parts of a game's prop, with the colours of a skin. */
 export function partsOf({ parts, ink, skins }: Prop, names: readonly string[], skin = ''): Shape[] {
   const painted = (shape: Shape): Shape => ({
     lineColor: ink,
@@ -40,15 +40,15 @@ export function partsOf({ parts, ink, skins }: Prop, names: readonly string[], s
     inside: shape.inside?.map(painted),
   });
   const missing = names.filter((name) => !parts.some((part) => part.name === name));
-  if (missing.length) throw new Error(`no part ${missing.join(', ')}`);
+  if (missing.length) throw new Error(`The prop has no parts ${missing.join(', ')}`);
   return parts.flatMap(({ name, shapes = [] }) => (names.includes(name) ? shapes.map(painted) : []));
 }
 
-/** A large drawing made small, with outlines that can still be seen. */
+/** Scales a large drawing down, and keeps its outlines thick enough to be visible. */
 export const miniature = (shapes: readonly Shape[], spot: Spot): Shape[] =>
   placed(shapes, spot).map((shape) => (shape.line ? { ...shape, line: shape.line + 1 } : shape));
 
-/** Somebody in an icon, with the feet (a friend: the middle) at (x, y) of the spot: a part for the body and one for the face. */
+/** A character in an icon. The feet of a food character or the centre of a friend are at the position of `spot`. */
 export const actor = (name: string, spot: Spot, { body, face, joy }: Portrait, on?: string): Part[] => {
   const at: Point = [spot.x ?? 0, spot.y ?? 0];
   return [
@@ -57,19 +57,19 @@ export const actor = (name: string, spot: Spot, { body, face, joy }: Portrait, o
   ];
 };
 
-/** An actor's face laughs for a while. */
+/** Shows the happy face of an actor. */
 export const laugh = (name: string, from: number, to: number): Moves => show(`${name}_face`, from, to, 'joy', `${name}_face`);
 
-/** An actor jumps for joy. */
+/** Makes an actor jump with a happy face. */
 export const cheer = (name: string, from: number, to: number, height: number): Moves =>
   together(hop(name, name, from, to, height), laugh(name, from + (to - from) * 0.18, to));
 
-/** Somebody whom the window's edge cuts: the body belongs to the ground, and only the face acts. */
+/** A character that is partly outside the window. Its `body` belongs to the icon's ground, which is clipped, and only its face is a part. */
 export const bust = (name: string, spot: Spot, portrait: Portrait): { body: Shape[]; face: Part[] } => ({
   body: placed(portrait.body, spot),
   face: actor(name, spot, { ...portrait, body: [] }),
 });
 
-/** Sheer bands that cross all over the window. */
+/** A pattern of semi-transparent crossing bands that fills the window. */
 export const checkedCloth = (band: string): Shape[] =>
   [-120, -40, 40, 120].flatMap((at) => [flat(at, 20, 40, 300, band), flat(0, at, 300, 40, band)]);

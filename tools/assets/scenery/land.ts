@@ -1,4 +1,4 @@
-/** What stands in a landscape: hills, trees, houses, mills, flowers. Each stands on (x, y) and is `k` times its usual size; no outlines, so that figures in front stand out. */
+/** Things in a landscape. They stand on (x, y) and are scaled by `k`. They have no outlines, so that figures in front of them stand out. */
 
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, leaf, type Point, pointsOf, polygon, puffs, smooth } from '../drawing/path.ts';
@@ -8,7 +8,7 @@ import { cloud, sun } from './sky.ts';
 
 const gentle = { line: 0, shade: 0.55, gloss: 0.5 };
 
-/** Moves points drawn around (0, 0) to their place. */
+/** Returns a function that scales points by `k` and moves them by (x, y). */
 const pointsAt =
   (x: number, y: number, k: number) =>
   (...points: Point[]): Point[] =>
@@ -42,7 +42,7 @@ export function house(x: number, y: number, k: number, roof: string, wall = '#ff
   ];
 }
 
-/** The tower alone; its sails turn about a point 214 k above (x, y). */
+/** A windmill without its sails. These turn about a point that is 214 `k` above (x, y). */
 export function windmill(x: number, y: number, k: number, roof: string): Shape[] {
   const at = pointsAt(x, y, k);
   return [
@@ -62,7 +62,7 @@ export function windmill(x: number, y: number, k: number, roof: string): Shape[]
   ];
 }
 
-/** Four of them around (0, 0), with the hub. */
+/** The four sails and the hub of a windmill, centred on (0, 0). */
 export function sails(roof: string): Shape[] {
   const sail = (angle: number): Shape[] => {
     const turn = ([x, y]: Point): Point => [x * Math.cos(angle) - y * Math.sin(angle), x * Math.sin(angle) + y * Math.cos(angle)];
@@ -172,7 +172,7 @@ export function flower(x: number, y: number, r: number, petals: string, heart = 
   ];
 }
 
-/** A row of hills up to the lower edge. */
+/** A row of hills that fills the picture from `y` to the lower edge. */
 export function hills(w: number, h: number, y: number, height: number, count: number, fill: string): Shape {
   const tops = Array.from(
     { length: count * 2 + 1 },
@@ -213,7 +213,7 @@ export const tree = (x: number, y: number, k: number, fill: string): Shape[] => 
   },
 ];
 
-/** A whole sunny background. */
+/** A background with a sunny meadow. */
 export const meadow: Scene = {
   w: 2160,
   h: 1080,
@@ -233,7 +233,7 @@ export const meadow: Scene = {
   ],
 };
 
-/** A wooden fence around (0, 0), 372 high, with a plank every 80 units: at a multiple of that it can be laid side by side. */
+/** A wooden fence, centred on (0, 0) and 372 high. If `w` is a multiple of 80, it can be repeated horizontally. */
 export const fence = (w: number, { planks = '#fbeacb', rails = '#f1d8ad' } = {}): Shape[] => [
   ...Array.from({ length: Math.floor(w / 80) + 1 }, (_, i) => i * 80 - w / 2).map((x) =>
     soft(
@@ -251,7 +251,7 @@ export const grassTuft = (x: number, y: number, lineColor = '#7fbd58'): Shape =>
   lineColor,
 });
 
-/** A road from x = 0 to `w` with its middle at `y`; at a multiple of 240 it can be laid side by side. */
+/** A road from x = 0 to `w` with its centre line at `y`. If `w` is a multiple of 240, it can be repeated horizontally. */
 export const countryRoad = (
   w: number,
   y: number,
@@ -262,28 +262,28 @@ export const countryRoad = (
   ...Array.from({ length: Math.ceil(w / 240) }, (_, i) => flat(120 + i * 240, y, 120, 9, marks, 4)),
 ];
 
-/** Three blades of grass. */
+/** Three wide blades of grass. */
 export const tuft = (x: number, y: number, fill = '#7fc25a'): Shape[] =>
   [-1, 0, 1].map((side) => ({ d: leaf([x + 3 * side, y], [x + 22 * side, y - 42 + 10 * side * side], 5), fill, line: 0 }));
 
-/** Grass and small flowers strewn over `w` by `h` from (x, y). */
+/** Grass and small flowers, scattered over an area with the top left corner at (x, y). */
 export const wildflowers = (count: number, x: number, y: number, w: number, h: number, r = 13): Shape[] =>
   strewn(count, w, h).flatMap(({ x: dx, y: dy, size }) =>
     size < 0.55 ? [grassTuft(x + dx, y + dy)] : flower(x + dx, y + dy, r * (0.25 + size), size < 0.82 ? '#ffffff' : '#ffc4dc'),
   );
 
-/** One pale hill far away, which fills `w` by `h` around (0, 0). */
+/** A pale, distant hill, centred on (0, 0). */
 export const farHill = (w: number, h: number): Shape => ({
   d: smooth(pointsOf('-1 1!, -0.68 0, -0.2 -0.82, 0.36 -0.46, 0.75 0.35, 1 1!').map(([x, y]): Point => [(x * w) / 2, (y * h) / 2])),
   fade: ['#cdeeb2', '#b5e295'],
   line: 0,
 });
 
-/** Pebbles on a track of earth, over `w` by `h` from (x, y). */
+/** Pebbles on a path, scattered over an area with the top left corner at (x, y). */
 export const pebbles = (x: number, y: number, w: number, h: number, fill: string): Shape[] =>
   strewn(9, w, h).map((at) => soft(ellipse(x + at.x, y + at.y, 7 + at.size * 8, 4 + at.size * 3), fill, 0.25));
 
-/** The edge of a meadow, which hangs over a road from y = 0. It is 120 wide and can be laid side by side. */
+/** The edge of a meadow above a road, at y = 0. It is 120 wide and can be repeated horizontally. */
 export const grassVerge = (fill: string): Shape[] => [
   flat(60, 2, 130, 12, fill),
   ...[0, 40, 80, 120].map((x, i) => ({ d: ellipse(x, 6, 25, i % 3 ? 12 : 17), fill, line: 0 })),

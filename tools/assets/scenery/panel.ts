@@ -3,13 +3,13 @@ import { box } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
 import { area } from './plain.ts';
 
-/** A box with a coloured rim; on its ground lies what is `inside`. */
+/** A panel with a coloured rim. The shapes in `inside` are clipped to its background. */
 export const panel = (w: number, h: number, rim: string, ground: string, thick = 34, inside: Shape[] = []): Shape[] => [
   { d: box(0, 0, w - 12, h - 12, 64), fill: rim, line: 9, shade: 0.35, gloss: 0.8 },
   { d: box(0, 0, w - 2 * thick, h - 2 * thick, 76 - thick), fill: ground, line: 7, lineColor: inkOf(rim), shade: 0.12, gloss: 0, inside },
 ];
 
-/** A strip of a page's title band, which is pulled over the whole width. */
+/** A strip of a page's title band. The page stretches it to its whole width. */
 export const titleBand = (color: string): Frame => ({
   size: [16, 19],
   scale: 4,

@@ -1,4 +1,4 @@
-/** A pizza from above, layer by layer, around (0, 0). The layers of one pizza get the same `radius`: that of its crust. */
+/** The layers of a pizza, seen from above and centred on (0, 0). `radius` is always that of the crust. */
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point, polygon, smooth } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
@@ -10,10 +10,10 @@ const RIM = 58;
 
 export const SAUCES = { orange: '#ff9d3f', tomato: '#ec4f37', pesto: '#93cc4b', cheese: '#ffc83d' };
 
-/** A layer in a frame as large as the pizza; soft ones need few pixels. */
+/** A frame for a layer, with the size of the pizza. */
 export const pizzaFrame = (radius: number, shapes: Shape[], scale = 0.8): Frame => ({ size: [2 * radius, 2 * radius], scale, shapes });
 
-/** The base with its thick rim, raw or golden brown. */
+/** The base with its thick rim. */
 export function crust(radius: number, isBaked: boolean): Shape[] {
   const [fill, shade, ink] = isBaked ? ['#eeae55', '#c4742c', '#8a4b22'] : [DOUGH.fill, '#dfb273', DOUGH.ink];
   const ring = (far: number, line: number, lineColor: string, alpha: number, shift = 0): Shape => ({
@@ -38,7 +38,7 @@ export function crust(radius: number, isBaked: boolean): Shape[] {
   return [{ d: blob(radius - 9, 5, { points: 26 }), fill, shade: 0, line: 8, lineColor: ink, inside }];
 }
 
-/** Spread with a spoon, with a few herbs in it. */
+/** Sauce with herbs. */
 export function sauce(radius: number, fill: string): Shape[] {
   const far = radius - RIM - 2;
   const spiral = Array.from({ length: 110 }, (_, i) => {
@@ -52,7 +52,7 @@ export function sauce(radius: number, fill: string): Shape[] {
   return [{ d: blob(far, 9, { points: 30, seed: 4 }), fill, line: 6, lineColor: darker(fill, 0.22), shade: 0.15, gloss: 0.3, inside }];
 }
 
-/** The gleam on a sauce, and the cheese that is grated over it. */
+/** Grated cheese, and a light reflection on the sauce below. */
 export const gratedCheese = (radius: number): Shape[] => [
   ...placed([{ d: `M-110 ${105 - radius}q110 -40 220 0`, line: 14, lineColor: '#ffffff', alpha: 0.4, blur: 2 }], { turn: -42 }),
   ...sown(80, radius - RIM - 36, 5).flatMap(({ x, y, size }) =>
@@ -60,7 +60,7 @@ export const gratedCheese = (radius: number): Shape[] => [
   ),
 ];
 
-/** The same cheese when it has run together and browned; the sauce shows around it and through it. */
+/** Melted cheese, with holes through which the sauce is visible. */
 export function meltedCheese(radius: number): Shape[] {
   const far = radius - RIM - 40;
   const edge = Array.from({ length: 72 }, (_, i): Point => {
@@ -68,7 +68,7 @@ export function meltedCheese(radius: number): Shape[] {
     const out = far + 15 * Math.sin(9 * angle) + 9 * Math.sin(14 * angle + 1) + 6 * Math.sin(4 * angle);
     return [Math.cos(angle) * out, Math.sin(angle) * out];
   });
-  // Mirrored, an outline runs the other way round, and so makes a hole.
+  // Mirroring reverses the direction of an outline, which makes it a hole.
   const holes = sown(17, far - 50, 5).flatMap(({ x, y, size }, seed) =>
     placed([{ d: blob(13 + size * 17, 4, { points: 9, seed }) }], { x, y, mirrored: true }),
   );
@@ -86,7 +86,7 @@ export function meltedCheese(radius: number): Shape[] {
   return [{ d, fill: '#ffe38a', shade: 0, line: 4, lineColor: '#eab043', inside: [...gleam, ...browned] }];
 }
 
-/** A whole baked pizza with a few large toppings, 449 in radius: for icons. */
+/** A baked pizza with large toppings for icons. Its radius is 449. */
 export const wholePizza = (...names: Topping[]): Shape[] => [
   ...crust(449, true),
   ...sauce(449, SAUCES.tomato),
@@ -96,7 +96,7 @@ export const wholePizza = (...names: Topping[]): Shape[] => [
   ).flat(),
 ];
 
-/** The part of that pizza between two directions, clockwise from straight up. */
+/** A slice of `wholePizza` between two angles, in degrees clockwise from the top. */
 export function sliceOf(pizza: Shape[], from: number, to: number): Shape[] {
   const rim = Array.from({ length: 25 }, (_, i) => {
     const angle = ((from + ((to - from) * i) / 24) * Math.PI) / 180;
@@ -105,7 +105,7 @@ export function sliceOf(pizza: Shape[], from: number, to: number): Shape[] {
   return [{ d: polygon([0, 0], ...rim), fill: '#eeae55', shade: 0, line: 20, lineColor: '#8a4b22', inside: pizza }];
 }
 
-/** A wheel to cut with. Its middle is (0, 0), and its handle reaches 190 to the lower right. */
+/** A pizza cutter. The centre of its wheel is at (0, 0), and its handle extends 190 to the lower right. */
 export const wheelFrame = (color: string): Frame => {
   const handle = placed(
     [

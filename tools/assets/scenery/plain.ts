@@ -1,4 +1,4 @@
-/** Shapes without outlines, of which backgrounds are made. */
+/** Shapes without outlines for backgrounds. */
 
 import { extent, type Shape } from '../drawing/paint.ts';
 import { box, ellipse } from '../drawing/path.ts';
@@ -6,20 +6,20 @@ import type { Scene } from '../drawing/scene.ts';
 import type { Frame } from '../drawing/sheet.ts';
 import { placed } from '../figures/pose.ts';
 
-/** A rectangle of one colour around (x, y). */
+/** A rectangle with one colour, centred on (x, y). */
 export const flat = (x: number, y: number, w: number, h: number, fill: string, r = 0): Shape => ({ d: box(x, y, w, h, r), fill, line: 0 });
 
-/** A rectangle by its edges, with colours from its top to its bottom. */
+/** A rectangle with a vertical gradient, given by its edges. */
 export const area = (left: number, top: number, right: number, bottom: number, ...fade: string[]): Shape => ({
   d: box((left + right) / 2, (top + bottom) / 2, right - left, bottom - top, 0),
   fade,
   line: 0,
 });
 
-/** A thing in gentle light, so that figures before it stand out. */
+/** A shape with gentle light, so that figures in front of it stand out. */
 export const soft = (d: string, fill: string, shade = 0.45): Shape => ({ d, fill, line: 0, shade, gloss: 0.5 });
 
-/** The shadow on the ground that keeps a thing from floating. */
+/** The shadow of a thing on the ground. */
 export const groundShadow = (x: number, y: number, width: number, color = '#4b3a5a'): Shape => ({
   d: ellipse(x + width * 0.06, y, width / 2, width * 0.1),
   fill: color,
@@ -28,7 +28,7 @@ export const groundShadow = (x: number, y: number, width: number, color = '#4b3a
   blur: width * 0.025,
 });
 
-/** Points strewn evenly over `w` by `h` from (0, 0), always the same ones; `size` is between 0 and 1. */
+/** Points that are scattered evenly from (0, 0) to (w, h) and are the same in every run. `size` is a pseudo-random number from 0 to 1. */
 export const strewn = (count: number, w: number, h: number): { x: number; y: number; size: number }[] =>
   Array.from({ length: count }, (_, i) => {
     const jitter = (k: number) => Math.abs(Math.sin((i + 1) * k) * 1000) % 1;
@@ -36,13 +36,13 @@ export const strewn = (count: number, w: number, h: number): { x: number; y: num
     return { x: Math.round(along(0.7549, 3.1) * w), y: Math.round(along(0.5698, 7.7) * h), size: +jitter(12.9).toFixed(2) };
   });
 
-/** A frame that shows one part of a larger drawing, from its upper left corner. */
+/** A frame with a part of a larger drawing, whose top left corner is at (x, y). */
 export const cutOut = (x: number, y: number, w: number, h: number, shapes: Shape[]): Frame => ({
   size: [w, h],
   shapes: placed(shapes, { x: -x - w / 2, y: -y - h / 2 }),
 });
 
-/** The shadow under something long, such as a vehicle: `rx` to either side and `ry` up and down. */
+/** The shadow under something long, such as a vehicle. */
 export const ovalShadow = (x: number, y: number, rx: number, ry: number, color = '#4b3a5a'): Shape => ({
   d: ellipse(x, y, rx, ry),
   fill: color,
@@ -51,10 +51,10 @@ export const ovalShadow = (x: number, y: number, rx: number, ry: number, color =
   blur: Math.min(8, Math.round(ry * 0.35)),
 });
 
-/** A picture of what is drawn around (0, 0). */
+/** A picture whose origin is in its centre. */
 export const centred = (w: number, h: number, shapes: Shape[]): Scene => ({ w, h, shapes: placed(shapes, { x: w / 2, y: h / 2 }) });
 
-/** A frame for what stands on (0, 0), which is in the middle just above the lower edge. */
+/** A frame for a drawing that stands on (0, 0). This point is centred horizontally, 20 above the lower edge. */
 export function standingFrame(shapes: Shape[]): Frame {
   const { x, y, w } = extent(shapes);
   const [half, height] = [Math.ceil(Math.max(-x, x + w)) + 4, Math.ceil(-y) + 24];

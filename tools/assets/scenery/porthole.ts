@@ -4,7 +4,6 @@ import { placed } from '../figures/pose.ts';
 import type { Part } from '../figures/prop.ts';
 import { patch } from './setting.ts';
 
-/** A seat that waits for somebody. */
 const armchair: Shape[] = [
   { d: box(0, 0, 92, 104, 38), fill: '#ee6f9f', line: 0, shade: 0.6 },
   { d: box(0, 50, 90, 44, 18), fill: '#ffc2d8', line: 0, shade: 0.5 },
@@ -14,12 +13,12 @@ const pane = (fill: string, inside: Shape[]): Shape => ({ d: ellipse(0, 0, 89), 
 const rim: Shape[] = [{ d: ellipse(0, 0, 102), fill: '#ffd34d', line: 8, shade: 0.4 }, patch(ellipse(0, 0, 95), '#fff2b0')];
 const lit = pane('#d3f3ff', [patch(ellipse(0, 74, 68, 30), '#ffb6d0')]);
 
-/** A round window around (0, 0), in which the light is on. */
+/** A round window with the light on, centred on (0, 0). */
 export const porthole: Shape[] = [...rim, lit];
 
 /**
- * Ten round windows, which the game puts where it needs them. Each is dark, with what is seen while it is `free`; the light `LIGHT_0` is
- * seen from afar when somebody has come, and `Pers_0` is the place for that passenger.
+ * Ten round windows that the game moves to their places. They are dark, and show the shapes `free` while nobody is inside. `LIGHT_0` is
+ * the light in the first window, and `Pers_0` the socket for its passenger.
  */
 export function portholes(window: string, [x, y]: Point, on: string, free = armchair): Part[] {
   const dark = pane('#43378a', free);

@@ -1,4 +1,4 @@
-/** Walls, floors, windows and doors. Walls and floors reach from (0, 0) to the right and down. */
+/** Walls, floors, windows and doors. The top left corner of walls and floors is at (0, 0). */
 import { lighter, type Shape } from '../drawing/paint.ts';
 import { box, smooth } from '../drawing/path.ts';
 import { placed } from '../figures/pose.ts';
@@ -16,12 +16,12 @@ export const stripedWall = (
 ];
 
 export interface Tiling {
-  /** Of one tile with its joint. */
+  /** Size of a tile with its joint. */
   w: number;
   h?: number;
   joint?: number;
   round?: number;
-  /** How much each tile bulges, 0 to 1. */
+  /** Strength of the light and shadow on each tile, from 0 to 1. */
   shade?: number;
   color: (column: number, row: number) => string;
 }
@@ -31,14 +31,14 @@ export const chequered =
   (column, row) =>
     (column + row) % 2 ? second : first;
 
-/** Tiles of a wall or a floor; what lies behind them shows in the joints. */
+/** Tiles of a wall or a floor. The joints are transparent. */
 export const tiles = (columns: number, rows: number, { w, h = w, joint = 6, round = 8, shade = 0, color }: Tiling): Shape[] =>
   Array.from({ length: columns * rows }, (_, i) => {
     const [column, row] = [i % columns, Math.floor(i / columns)];
     return soft(box((column + 0.5) * w, (row + 0.5) * h, w - joint, h - joint, round), color(column, row), shade);
   });
 
-/** A wooden floor; `rows` tells where each row of boards begins. At a multiple of 360 it can be laid side by side. */
+/** A wooden floor. `rows` lists the y coordinate of each row of boards. If `w` is a multiple of 360, it can be repeated horizontally. */
 export const floorBoards = (
   w: number,
   h: number,
@@ -61,7 +61,7 @@ const farHills = (): Shape[] => [
   ...placed([hills(700, 300, 90, 70, 2, '#cfe9c6'), hills(700, 300, 150, 50, 3, '#bfe0b4')], { x: -350, y: -210 }),
 ];
 
-/** Around the middle of its sill, 440 wide and 450 high; `view` is what one sees through it. */
+/** A window, 440 wide and 450 high. The centre of its sill is near (0, 0), and `view` is drawn behind the glass. */
 export const archedWindow = ({ frame = '#f8f0ff', sill = '#fdf7ff', sky = ['#c5e6fb', '#e9f6ff'], view = farHills() } = {}): Shape[] => [
   { d: arch(0, 0, 22), fill: frame, line: 0, shade: 0.3 },
   { d: arch(0, 0, 0), fade: sky, line: 0, inside: view },
@@ -70,7 +70,7 @@ export const archedWindow = ({ frame = '#f8f0ff', sill = '#fdf7ff', sky = ['#c5e
   { d: box(0, 22, 440, 34, 12), fill: sill, line: 0, shade: 0.3 },
 ];
 
-/** Around (0, 0), 200 wide and 610 high. */
+/** Centred on (0, 0), 200 wide and 610 high. */
 export const glassDoor = ({ frame = '#fffaf0', handle = '#ffc14d' } = {}): Shape[] => [
   { d: box(0, 4, 196, 606, 18), fill: frame, line: 5, shade: 0.4 },
   {
@@ -85,13 +85,13 @@ export const glassDoor = ({ frame = '#fffaf0', handle = '#ffc14d' } = {}): Shape
   { d: box(-76, 70, 14, 70, 7), fill: handle, line: 4 },
 ];
 
-/** One stripe of an awning around (0, 0), 190 wide. */
+/** One stripe of an awning, centred on (0, 0) and 190 wide. */
 export const awningStripe = (fill: string): Shape[] => [
   { d: smooth('-94 -130!, 94 -130!, 94 60, 70 98, 0 108, -70 98, -94 60'), fill, line: 6, shade: 0.5, gloss: 0.5 },
   { d: smooth('-92 44, 0 60, 92 44', false), line: 5, lineColor: lighter(fill, 0.5), alpha: 0.7 },
 ];
 
-/** Little flags that hang from y = 0, one every 60 units. */
+/** A row of small flags that hang down from y = 0, one every 60 units. */
 export const bunting = (w: number, colors = ['#ffd9e2', '#fff0c2', '#cdeede', '#d3e6fb']): Shape[] =>
   Array.from({ length: Math.ceil(w / 60) }, (_, i) => ({
     d: smooth(`${4 + i * 60} 0!, ${56 + i * 60} 0!, ${30 + i * 60} 52!`),

@@ -1,4 +1,4 @@
-/** What stands on a shore, and sails before it. */
+/** Things at the seaside. */
 
 import { darker, lighter, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, leaf, type Point, polygon, smooth, softStar, thick } from '../drawing/path.ts';
@@ -7,7 +7,7 @@ import { placed } from '../figures/pose.ts';
 import { flat, soft } from './plain.ts';
 import { patch, stroke } from './setting.ts';
 
-/** Its arms reach `r` from (x, y). */
+/** `r` is the distance of the tips from (x, y). */
 export const starfish = (x: number, y: number, r: number, fill: string, turn = 0): Shape[] =>
   placed([soft(softStar(5, 54, 23), fill), ...around(5, () => [patch(ellipse(0, -24, 4), lighter(fill, 0.7))])], {
     x,
@@ -16,7 +16,7 @@ export const starfish = (x: number, y: number, r: number, fill: string, turn = 0
     scale: r / 54,
   });
 
-/** It swims on (0, 0) and sails to the right, 180 long and 150 high. */
+/** A boat that sails to the right, 180 long. Its waterline is at (0, 0). */
 export const sailingBoat = (hull: string, sail: string): Shape[] => [
   flat(0, -80, 8, 140, '#c79a6a', 3),
   soft(smooth('7 -150!, 58 -94, 80 -28!, 7 -28!'), '#ffffff', 0.25),
@@ -24,7 +24,7 @@ export const sailingBoat = (hull: string, sail: string): Shape[] => [
   soft(smooth('-84 -18!, 0 -10, 96 -20!, 60 20, -54 20'), hull, 0.55),
 ];
 
-/** It stands on (0, 0) and is 294 high; its lamp is at y = -236. */
+/** Stands on (0, 0) and is 294 high. Its lamp is at y = -236. */
 export const lighthouse = (stripes: string, lamp: string, gallery: string): Shape[] => [
   { ...soft(polygon([-50, 0], [-30, -214], [30, -214], [50, 0]), '#fffaf2'), inside: [-54, -150].map((y) => flat(0, y, 120, 46, stripes)) },
   soft(box(0, -238, 50, 48, 7), lamp),
@@ -32,7 +32,7 @@ export const lighthouse = (stripes: string, lamp: string, gallery: string): Shap
   soft(polygon([-39, -258], [0, -294], [39, -258]), stripes),
 ];
 
-/** Long leaves that fan out from (0, 0), between two angles from straight up. */
+/** Long leaves that fan out from (0, 0). `spread` is the largest angle between a leaf and the vertical, in degrees. */
 export const fronds = (count: number, length: number, spread: number, green: string): Shape[] =>
   Array.from({ length: count }, (_, i) => (i % 2 ? count - 1 - (i - 1) / 2 : i / 2)).flatMap((i) =>
     placed(
@@ -46,7 +46,7 @@ export const fronds = (count: number, length: number, spread: number, green: str
     ),
   );
 
-/** It stands on (0, 0), and its leaves grow from `top`. */
+/** A palm tree that stands on (0, 0). Its leaves grow from `top`. */
 export function palm({ top: [x, y] = [40, -360] as Point, reach = 140, bark = '#c39568', green = '#74c47c', nuts = false } = {}): Shape[] {
   const rings = Array.from({ length: Math.floor(-y / 50) - 1 }, (_, i) =>
     stroke(`M-70 ${-60 - i * 50}q70 24 140 0`, 5, darker(bark, 0.12)),

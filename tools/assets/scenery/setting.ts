@@ -1,4 +1,4 @@
-/** For things that are drawn as large as they are seen, each about its own foot, while the screen holds them by another point. */
+/** Converts drawings in screen units, with the origin at their foot, to the units and the origin of their node on the screen. */
 import { extent, type Shape } from '../drawing/paint.ts';
 import type { Point } from '../drawing/path.ts';
 import type { Frame } from '../drawing/sheet.ts';
@@ -6,7 +6,7 @@ import type { Key } from '../figures/motion.ts';
 import { placed } from '../figures/pose.ts';
 import type { Prop } from '../figures/prop.ts';
 
-/** Where the screen has a node, and how large it shows it. */
+/** Position and scale of a node on the screen. */
 export interface Node {
   pos: Point;
   scale?: number;
@@ -17,7 +17,7 @@ const mapValues = <A, B>(record: Record<string, A>, change: (value: A, key: stri
 
 const spotIn = ({ pos, scale = 1 }: Node, [x, y]: Point) => ({ x: (x - pos[0]) / scale, y: (y - pos[1]) / scale, scale: 1 / scale });
 
-/** The prop in the units of its node, so that its (0, 0) is seen at `foot`. */
+/** Converts a prop to the units of its node, so that its origin appears at `foot` on the screen. */
 export function setProp(node: Node, foot: Point, prop: Prop): Prop {
   const spot = spotIn(node, foot);
   const put = (shapes: Shape[]) => placed(shapes, spot);
@@ -36,7 +36,7 @@ export function setProp(node: Node, foot: Point, prop: Prop): Prop {
   };
 }
 
-/** The same for a frame that is held by its middle; it is as large as it must be. `sharpness` is pixels per unit of the screen. */
+/** Converts a drawing to a frame for its node, with the smallest possible size. `sharpness` is the number of pixels per screen unit. */
 export function setFrame(node: Node, foot: Point, drawing: Shape[], sharpness = 1): Frame {
   const shapes = placed(drawing, spotIn(node, foot));
   const { x, y, w, h } = extent(shapes);
@@ -44,16 +44,15 @@ export function setFrame(node: Node, foot: Point, drawing: Shape[], sharpness = 
   return { size: [span(x, w), span(y, h)], scale: sharpness * (node.scale ?? 1), shapes };
 }
 
-/** An outlined thing of the background: its line is thinner and its light gentler than a figure's. */
+/** An outlined shape for backgrounds. Its line is thinner and its light gentler than a figure's. */
 export const thing = (d: string, fill: string, more: Partial<Shape> = {}): Shape => ({ d, fill, line: 5, shade: 0.6, ...more });
 
-/** Only a line. */
 export const stroke = (d: string, line: number, lineColor: string): Shape => ({ d, line, lineColor });
 
-/** A patch of one colour. */
+/** A shape with one colour and no outline. */
 export const patch = (d: string, fill: string, alpha = 1): Shape => ({ d, fill, line: 0, alpha });
 
-/** A friendly eye `r` wide to either side, which looks `aside` to the right. */
+/** A friendly eye. `r` is half its width. With `aside` = 1 it looks to the right, with -1 to the left. */
 export const eye = (x: number, y: number, r: number, aside = 0): Shape[] => {
   const oval = (dx: number, dy: number, k: number) =>
     `M${x + dx - r * k} ${y + dy}a${r * k} ${r * k * 1.18} 0 1 0 ${2 * r * k} 0a${r * k} ${r * k * 1.18} 0 1 0 ${-2 * r * k} 0Z`;
@@ -64,7 +63,7 @@ export const eye = (x: number, y: number, r: number, aside = 0): Shape[] => {
   ];
 };
 
-/** A bar along a line, `width` thick inside its outline; without an `ink` that has the prop's colour. */
+/** A bar along the path `d`. `width` does not include the outline. Without `ink`, the outline has the prop's colour. */
 export const rod = (d: string, width: number, color: string, outline = 6, ink?: string): Shape[] => [
   { d, line: width + 2 * outline, lineColor: ink },
   stroke(d, width, color),

@@ -1,4 +1,4 @@
-/** What is in the sky by day and by night. */
+/** Things in the sky by day and by night. */
 
 import { darker, type Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, puffs, star } from '../drawing/path.ts';
@@ -7,7 +7,7 @@ import { clip, move } from '../figures/motion.ts';
 import type { Prop } from '../figures/prop.ts';
 import { soft, strewn } from './plain.ts';
 
-/** About 330 `k` wide, around (x, y). */
+/** Centred on (x, y) and about 330 `k` wide. */
 export const cloud = (x: number, y: number, k: number, fill = '#ffffff'): Shape => ({
   d: join(puffs(x, y, k, [-110, -10, 56], [-40, -56, 72], [50, -40, 64], [120, 0, 46]), box(x, y + 18 * k, 310 * k, 62 * k, 30 * k)),
   fill,
@@ -21,7 +21,7 @@ export const sun = (x: number, y: number, r: number): Shape[] => [
   { d: ellipse(x, y, r * 1.5625), fill: '#fff3ae', line: 0, alpha: 0.5, blur: r * 0.3125 },
 ];
 
-/** A bow of soft colours standing on the horizon. */
+/** A rainbow that stands on the horizon. `band` is the width of each colour. */
 export const rainbow = (x: number, y: number, r: number, band: number): Shape[] =>
   ['#ff9d9d', '#ffc58a', '#fff09a', '#a9e6a0', '#9cd4fb', '#c9b2f5'].map((lineColor, i) => {
     const q = r - i * band;
@@ -29,8 +29,8 @@ export const rainbow = (x: number, y: number, r: number, band: number): Shape[] 
   });
 
 /**
- * A row of clouds that drifts to the right for as long as its clip is looped. Two kinds take turns, so that the whole row can begin
- * anew once each has come to the next of its kind.
+ * A row of clouds that drift to the right while the animation is looped. Large and small clouds alternate, and the loop ends when each
+ * has reached the place of the next cloud of the same size.
  */
 export function driftingClouds({ animation = 'play', seconds = 90, apart = 560, fill = '#ffffff' } = {}): Prop {
   const row = [-4, -3, -2, -1, 0, 1, 2].map((i) => ({ name: `cloud_${i + 4}`, x: i * apart, isLarge: i % 2 === 0 }));
@@ -62,13 +62,13 @@ export const moon = (x: number, y: number, r: number, fill = '#fff3c4'): Shape[]
   ];
 };
 
-/** A star that shines. */
+/** A star with a glow. */
 export const twinkle = (x: number, y: number, r: number, fill = '#ffefa8'): Shape[] => [
   glow(x, y, r * 1.3, fill),
   { d: star(x, y, r * 0.85), fill, line: r * 0.3, lineColor: fill, shade: 0 },
 ];
 
-/** Stars over `w` by `h` from (0, 0): mostly dots, and a few that shine. None is cut by an edge. */
+/** Stars from (0, 0) to (w, h): mostly dots, and a few with a glow. None of them crosses the edge. */
 export const stars = (w: number, h: number, count = Math.round((w * h) / 16_000)): Shape[] =>
   strewn(count, w - 80, h - 80).flatMap(({ x, y, size }, i): Shape[] =>
     i < count / 8
@@ -76,5 +76,5 @@ export const stars = (w: number, h: number, count = Math.round((w * h) / 16_000)
       : [{ d: ellipse(x + 40, y + 40, 2 + size * 3), fill: '#ffffff', line: 0, alpha: 0.35 + size * 0.6 }],
   );
 
-/** A cloud of that size as a frame of its own. */
+/** A frame with a cloud. `k` is the scale of the cloud. */
 export const cloudFrame = (w: number, h: number, k: number, scale = 0.7): Frame => ({ size: [w, h], scale, shapes: [cloud(0, 36 * k, k)] });

@@ -1,4 +1,4 @@
-/** Winter. Things stand on (x, y) and are `k` times their usual size. */
+/** Winter scenery. Things stand on (x, y) and are scaled by `k`. */
 import type { Shape } from '../drawing/paint.ts';
 import { box, ellipse, join, smooth, sym } from '../drawing/path.ts';
 import type { Scene } from '../drawing/scene.ts';
@@ -43,13 +43,13 @@ export function snowyFir(x: number, y: number, k: number, fill = '#5fae9a'): Sha
   return placed(tree, { x, y, scale: k });
 }
 
-/** Six arms around (x, y). */
+/** Centred on (x, y) with the radius `r`. */
 export const snowflake = (x: number, y: number, r: number, lineColor = '#ffffff'): Shape[] =>
   [0, 60, 120].flatMap((turn) =>
     placed([{ d: 'M0 -46V46M-13 -39L0 -27L13 -39M-13 39L0 27L13 39', line: 8, lineColor }], { x, y, scale: r / 50, turn }),
   );
 
-/** A whole background: white hills from `horizon` down, firs far away, and a free middle. `above` lies behind the hills: stars, a moon. */
+/** A background with snowy hills and firs. Its middle is free for figures. `above` is drawn in the sky, behind the hills. */
 export const snowyLand = ({
   w = 2400,
   h = 1080,

@@ -1,4 +1,4 @@
-/** What the kit's snowfall needs of a game's files. */
+/** Files that a game with the kit's snowfall needs. */
 import { ellipse } from '../drawing/path.ts';
 import type { Sheet } from '../drawing/sheet.ts';
 import { snowflake } from './snow.ts';
@@ -8,7 +8,7 @@ export const snowflakes = {
   Snowflake_2: { size: [36, 36], shapes: [{ d: ellipse(0, 0, 13), fill: '#ffffff', line: 0 }] },
 } satisfies Sheet;
 
-/** How it falls: slowly, a little aslant, from above the screen to below it. The snowfall fits the width to the screen. */
+/** Emitter configuration. The snow falls from above the screen to below it. The kit adjusts the width to the screen. */
 export const snowConfig = {
   alpha: { start: 0.95, end: 0.7 },
   scale: { start: 0.7, end: 0.7, minimumScaleMultiplier: 0.4 },

@@ -24,8 +24,8 @@ const twig = (side: number): Shape[] => [
 ];
 
 /**
- * It stands on (0, `y`) and is 360 times `size` high; `scale` is its pixels per unit. "snowman_0" is at rest, "snowman_1" sways
- * in a loop, and "snowman_2" jumps and waves.
+ * A snowman that stands on (0, `y`) and is 360 times `size` high. `scale` is the number of pixels per unit. In the animation "snowman_0"
+ * it rests, in "snowman_1" it sways in a loop, and in "snowman_2" it jumps and waves.
  */
 export function snowman({ y = 0, size = 1, scale = 1 } = {}): Prop {
   const part = (name: string, [atX, atY]: Point, on: string | undefined, shapes: Shape[]): Part => ({
@@ -79,7 +79,7 @@ export function snowman({ y = 0, size = 1, scale = 1 } = {}): Prop {
   };
 }
 
-/** The same for a background: it stands still on (x, y). */
+/** The shapes of a snowman for a background. It stands on (x, y). */
 export const stillSnowman = (x: number, y: number, size: number): Shape[] =>
   placed(
     snowman({ size }).parts.flatMap(({ shapes = [] }) => shapes),

@@ -1,4 +1,4 @@
-/** What lives in the sky of outer space: stars that blink, and comets. */
+/** Things in outer space, such as blinking stars and comets. */
 
 import type { Art } from '../art.ts';
 import type { Shape } from '../drawing/paint.ts';
@@ -15,7 +15,7 @@ import { patch, stroke } from './setting.ts';
 
 export const STAR_COLORS = { BLUE: '#8fe0ff', YELLOW: '#ffe478', PINK: '#ffa9dc' };
 
-/** A plump star in its own light, around (0, 0). */
+/** A star with a glow, centred on (0, 0). */
 export const glowingStar = (r: number, fill: string): Shape[] => [
   { d: ellipse(0, 0, r * 1.1), fill, line: 0, alpha: 0.3, blur: r * 0.3 },
   { d: softStar(5, r, r * 0.55), fill, line: 0, shade: 0.35, shine: 0.8 },
@@ -32,7 +32,7 @@ const blinkStar: Prop = {
   },
 };
 
-/** It comes down from beyond the upper edge, passes above the skeleton's origin and leaves to the left, or with `side` -1 to the right. */
+/** A comet that comes from the top right, passes above the origin and leaves at the top left, or with `side` = -1 the other way round. */
 function comet(number: string, color: string, side: 1 | -1): Prop {
   const tail = (length: number, width: number, fill: string, alpha: number): Shape => ({
     d: smooth(`-20 0, 10 ${-width}, ${length * 0.4} ${-width * 0.6}, ${length} 0!, ${length * 0.4} ${width * 0.6}, 10 ${width}`),
@@ -65,10 +65,9 @@ function comet(number: string, color: string, side: 1 | -1): Prop {
   };
 }
 
-/** A comet passes. */
 export const cometSound: Voice[] = [...softer(0.5, whoosh(1.4)), ...softer(0.5, sparkle())];
 
-/** The blinking star and both comets for a game's folder of pictures, to be spread into its art. */
+/** Skeletons of the blinking star and the two comets in a game's folder. Spread the result into the game's art record. */
 export const spaceArt = (folder: string) =>
   ({
     skeletons: { [`${folder}anim-stars`]: blinkStar },
@@ -78,21 +77,21 @@ export const spaceArt = (folder: string) =>
     pageNames: { [`${folder}anim-stars`]: 'anim-stars-src.png', [`${folder}comet-1`]: 'comet-1-src.png' },
   }) satisfies Art;
 
-/** Around (0, 0); its ring reaches 90 to either side. */
+/** Centred on (0, 0). The ring is 180 wide. */
 export const ringedPlanet = (fill: string, ring = '#ffe6b0'): Shape[] => [
   stroke(ellipse(0, 0, 90, 22), 11, ring),
   { ...soft(ellipse(0, 0, 56), fill, 0.7), inside: [-26, -2].map((y) => stroke(`M-60 ${y}q60 18 120 0`, 9, lighter(fill, 0.35))) },
   stroke('M-90 0A90 22 0 0 0 90 0', 11, ring),
 ];
 
-/** It burns down from (0, `y`) and reaches `half` to either side. */
+/** A flame that points down from (0, `y`). `half` is half its width. */
 export function jetFlame(y: number, half: number, length: number): Shape[] {
   const tongue = (k: number, long: number) =>
     sym(`0 ${y}, ${half * k} ${y + long * 0.15}, ${half * k * 0.77} ${y + long * 0.53}, 0 ${y + long}!`);
   return [{ d: tongue(1, length), fill: '#ffa53d', line: 0, shade: 0.3 }, patch(tongue(0.56, length * 0.66), '#fff3a8')];
 }
 
-/** A dent in a planet's ground with a bright rim, `r` to either side of (x, y). */
+/** A crater, centred on (x, y). `r` is half its width. */
 export const crater = (x: number, y: number, r: number, rim: string, floor: string): Shape[] =>
   placed([soft(ellipse(0, 0, 110, 32), rim, 0.4), { d: ellipse(0, -3, 80, 18), fade: [darker(floor, 0.11), floor], line: 0 }], {
     x,

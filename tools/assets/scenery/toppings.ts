@@ -1,4 +1,4 @@
-/** What goes on a pizza, around (0, 0) and 160 across. All but the salami have a front and a back, so one sees how they are turned. */
+/** Pizza toppings, centred on (0, 0) and up to 160 in size. Except for the salami, none looks the same from all sides, so that turning is visible. */
 import { darker, type Shape } from '../drawing/paint.ts';
 import { ellipse, join, leaf, type Point, smooth, sym, thick } from '../drawing/path.ts';
 import type { Sheet } from '../drawing/sheet.ts';
@@ -153,17 +153,17 @@ const tomato: Shape[] = [
   body('M0 -68L10 -54L40 -56L20 -38L28 -18L0 -32L-28 -18L-20 -38L-40 -56L-10 -54Z', '#55b548', { line: 5 }),
 ];
 
-/** What a sauce is made of, for its tube. */
+/** Badges for tubes of sauce: their ingredients. */
 export const sauceBadges = { carrot, tomato, basil: placed(basil, { turn: 50 }), cheese: toppings.cheese };
 
-/** Its lines alone, which tell how it is turned. */
+/** Returns only the lines of a topping, which show how it is turned. */
 const sketched = (shapes: readonly Shape[]): Shape[] =>
   shapes.flatMap(({ d, fill, line = 0, inside = [] }) => [
     { d, line: fill ? 4 : Math.min(line, 7), lineColor: '#d8cfc4' },
     ...sketched(inside.filter((it) => !it.fill)),
   ]);
 
-/** A free place for a topping: light inside, and dotted around. The game may tint it a little. */
+/** An empty place for a topping: white with a dotted outline, so that the game can tint it. */
 function place(shapes: readonly Shape[]): Shape[] {
   const outline = join(...shapes.map(({ d, fill, line = 0 }) => (fill ? d : thick(d, line))));
   return [
@@ -172,7 +172,7 @@ function place(shapes: readonly Shape[]): Shape[] {
   ];
 }
 
-/** Frames by `prefix` and name, `size` across; as `marks` they are free places. */
+/** Frames for toppings. Their names start with `prefix`. With `marks`, the frames show empty places instead. */
 export const toppingFrames = (prefix: string, names: readonly Topping[], size: number, { marks = false } = {}): Sheet =>
   Object.fromEntries(
     names.map((name) => {

@@ -1,4 +1,4 @@
-/** A farm tractor that drives to the left, 520 long. */
+/** A tractor that drives to the left and is 520 long. */
 
 import type { Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point, puffs, smooth, thick } from '../drawing/path.ts';
@@ -12,18 +12,18 @@ const STEEL = '#c9cfdd';
 const DRIVER = { x: 92, y: -300, scale: 0.45 };
 
 interface Tractor {
-  /** The point of the ground under its middle. */
+  /** Point on the ground below the centre of the tractor. */
   at: Point;
   paint: string;
-  /** The part that carries it all. */
+  /** Name of the parent part. */
   on?: string;
-  /** Sockets for whoever drives, who sits with the neck at a point; they are carried by "body". */
+  /** Returns the sockets for a driver whose neck is at this point. Their parent is the part "body". */
   driver(neck: Point, scale: number): Part[];
-  /** How large the socket "HAND2" on the steering wheel is. */
+  /** Scale of the socket "HAND2" on the steering wheel. */
   hand: number;
 }
 
-/** Its part "frame" leans when it brakes and starts. */
+/** Returns the parts of a tractor. Turn the part "frame" when it brakes or starts. */
 export function tractorParts({ at: [x, y], paint, on, driver, hand }: Tractor): Part[] {
   const part = (name: string, [px, py]: Point, carrier: string | undefined, shapes?: Shape[]): Part => ({
     name,
@@ -71,7 +71,7 @@ export function tractorParts({ at: [x, y], paint, on, driver, hand }: Tractor): 
 
 export const tractorRolls = (seconds: number): Moves => together(roll(0, seconds, -2, 'wheel_front'), roll(0, seconds, -1, 'wheel_back'));
 
-/** The motor runs for a second, and puffs. */
+/** The movement of the running engine and its smoke. It lasts one second. */
 export const tractorChugs = (): Moves =>
   together(
     rattle('body', 0, 1, 3),

@@ -1,11 +1,11 @@
-/** Wheels, and how what has wheels moves. */
+/** Wheels, rotor blades, and movements of vehicles. */
 
 import type { Shape } from '../drawing/paint.ts';
 import { box, ellipse, type Point } from '../drawing/path.ts';
 import { type Moves, swing, together } from '../figures/motion.ts';
 import type { Part } from '../figures/prop.ts';
 
-/** A wheel with bolts, by which one sees it turn. */
+/** A wheel with bolts, which make its rotation visible. */
 export const wheel = (name: string, [x, y]: Point, r: number, hub = '#fff0cf', bolts = '#e08a3c'): Part => ({
   name,
   at: [x, y],
@@ -19,7 +19,7 @@ export const wheel = (name: string, [x, y]: Point, r: number, hub = '#fff0cf', b
   ],
 });
 
-/** Turns wheels evenly; whole turns, so that it loops. */
+/** Turns wheels at constant speed. For a loop, `turns` must be a whole number. */
 export const roll = (from: number, to: number, turns: number, ...wheels: string[]): Moves => ({
   move: Object.fromEntries(
     wheels.map((w) => [
@@ -32,14 +32,14 @@ export const roll = (from: number, to: number, turns: number, ...wheels: string[
   ),
 });
 
-/** The small bounce of a running engine. */
+/** Shakes a part like a running engine does. */
 export const rattle = (part: string, from: number, to: number, amount = 5): Moves =>
   together(
     swing(`${part}.y`, from, to, Math.round((to - from) * 4), -amount, 0),
     swing(`${part}.turn`, from, to, Math.round((to - from) * 2), 0.6),
   );
 
-/** Leans back or forward and settles: braking, starting. */
+/** Tilts a part and lets it swing back, for braking and starting. */
 export const lurch = (part: string, from: number, to: number, angle: number): Moves => {
   const t = (k: number) => from + (to - from) * k;
   return {
@@ -55,7 +55,7 @@ export const lurch = (part: string, from: number, to: number, angle: number): Mo
   };
 };
 
-/** A rotor from the side, around (x, y), with tips of another colour. */
+/** A rotor seen from the side, centred on (x, y). */
 export const rotorBlades = (
   x: number,
   y: number,

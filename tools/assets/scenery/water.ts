@@ -1,16 +1,16 @@
-/** Water, and what is in it. */
+/** Things in the water. */
 
 import { lighter, type Shape } from '../drawing/paint.ts';
 import { ellipse, polygon, smooth } from '../drawing/path.ts';
 import { placed } from '../figures/pose.ts';
 
-/** Around (0, 0), 100 long; it swims to the left. */
+/** A fish that swims to the left, centred on (0, 0) and 100 long. */
 export const fish = (color: string, eye = '#fbeccd'): Shape[] => [
   { d: smooth('-40 0, -14 -24, 22 -14, 34 0!, 54 -20!, 50 0, 54 20!, 34 0!, 22 14, -14 24'), fill: color, line: 0 },
   { d: ellipse(-20, -5, 4), fill: eye, line: 0 },
 ];
 
-/** Sunlight that falls from (x, y) down and to the left. */
+/** A ray of sunlight that falls from (x, y) to the lower left. */
 export const lightRay = (x: number, y: number, width: number, depth = 510): Shape => ({
   d: polygon([x, y], [x + width, y], [x + width - depth * 0.255, y + depth], [x - depth * 0.412, y + depth]),
   fill: '#ffffff',
@@ -18,7 +18,7 @@ export const lightRay = (x: number, y: number, width: number, depth = 510): Shap
   alpha: 0.09,
 });
 
-/** Three blades that grow from (x, y). */
+/** Three stems that grow from (x, y). */
 export const seaweed = (x: number, y: number, height: number, color = '#5fc79a'): Shape[] =>
   [-1, 0, 1].map((i) => ({
     d: `M${x + i * 16} ${y}q${i * 20 - 18} -${height * 0.3} ${i * 12} -${height * 0.55}t${i * 14} -${height * (0.45 - Math.abs(i) * 0.16)}`,
@@ -27,7 +27,7 @@ export const seaweed = (x: number, y: number, height: number, color = '#5fc79a')
     alpha: 0.6,
   }));
 
-/** It lies on (x, y) and reaches `r` to either side. */
+/** A stone that lies on (x, y). `r` is half its width. */
 export const stone = (x: number, y: number, r: number, fill = '#a9b9dd'): Shape => ({
   d: smooth(`${x - r} ${y}, ${x - r * 0.7} ${y - 36}, ${x} ${y - 50}, ${x + r * 0.8} ${y - 34}, ${x + r} ${y}`),
   fill,
@@ -35,18 +35,18 @@ export const stone = (x: number, y: number, r: number, fill = '#a9b9dd'): Shape 
   shade: 0.5,
 });
 
-/** Rippled sand from (x, y) to the right and down; it can be laid side by side. */
+/** Rippled sand with the top left corner at (x, y). It can be repeated horizontally. */
 export function seaBed(x: number, y: number, w: number, h: number, fill = '#f7e3b0'): Shape {
   const ripples = 2 * Math.max(1, Math.round(w / 275));
   const step = w / ripples;
   return { d: `M${x} ${y}q${step / 2} -22 ${step} 0${`t${step} 0`.repeat(ripples - 1)}V${y + h}H${x}Z`, fill, line: 0 };
 }
 
-/** The outline of a drop around (0, 0), with its tip so far above. */
+/** The outline of a drop, centred on (0, 0). `tip` is the distance of its tip from there. */
 export const waterDrop = (tip: number): string =>
   placed([{ d: smooth('0 -20!, 11 2, 8 12, 0 15, -8 12, -11 2') }], { scale: tip / 20 })[0]!.d;
 
-/** Two small waves from (x, y) to the right, `w` long together. */
+/** Two small waves that start at (x, y) and are `w` long together. */
 export const wavelet = (x: number, y: number, w: number, lineColor: string, line = 4): Shape => ({
   d: `M${x} ${y}${`q${w / 4} ${w / 5} ${w / 2} 0`.repeat(2)}`,
   line,

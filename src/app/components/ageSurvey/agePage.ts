@@ -31,7 +31,7 @@ interface AgeQuestion {
   closed(): void;
 }
 
-/** A birthday cake, the years below it, and OK once one is chosen. */
+/** Asks for the year of birth. The OK button is enabled after the first choice. */
 export default class AgePage {
   private readonly thisYear = new Date().getFullYear();
   private readonly carousel: YearCarousel;

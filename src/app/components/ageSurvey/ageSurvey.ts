@@ -13,13 +13,13 @@ declare module '#engine/utils/busEvents' {
   }
 }
 
-/** `Exit` hides the close button; `MaxCount` is how often that may be pressed. */
+/** `Exit` hides the close button. `MaxCount` is how often the question can be closed before it is no longer asked. */
 const DEFAULT_SETTINGS = { Shutdown: false, Exit: false, MaxCount: 1, DefaultAge: 13 };
 const { ageSurveyShowedCountKey: REFUSALS, ageSurveyAgeKey: AGE } = PrefsKeys;
 
 const report = (name: string, params = {}): void => Game.broadcast.publish('analytics.logEvent', { name, params });
 
-/** Asks for the year of birth until an age is stored or the question has been refused often enough. */
+/** Asks parents for the child's year of birth until an age is stored or the question has been closed `MaxCount` times. */
 export class AgeSurvey {
   private settings = DEFAULT_SETTINGS;
   private readonly question = new LobbyQuestion(() => import('./agePage.ts'));

@@ -1,5 +1,5 @@
 export const AgeSurveyConfig = {
-  /** A swipe that is longer turns the years by one. */
+  /** Length of a swipe that changes the year, in pixels. */
   itemsMaxShiftPosition: 50,
   itemsMoveAnimationTime: 300,
   itemsReturnAnimationTime: 150,
@@ -7,7 +7,7 @@ export const AgeSurveyConfig = {
   minYear: 1900,
 };
 
-/** The four places of the carousel. Years rise to the left; the one at the back is unseen and comes in next. */
+/** The four places of the carousel. Years increase to the left. The year in the back is invisible and appears next. */
 export const SLOTS = {
   Left: { x: -550, y: -100, alpha: 0.7, scale: 0.8 },
   Center: { x: 0, y: 50, alpha: 1, scale: 1.3 },
@@ -16,7 +16,7 @@ export const SLOTS = {
 };
 export type Slot = keyof typeof SLOTS;
 
-/** `y` is a share of the screen's height. */
+/** `y` is a fraction of the screen's height. */
 export const CONFETTI: [item: number, x: number, y: number, angle: number][] = [
   [6, -900, -0.28, 50],
   [0, -950, 0.05, 80],

@@ -6,13 +6,13 @@ import { AgeSurveyConfig, SLOTS, type Slot } from './config.ts';
 
 export type YearNodes = Record<`ageSurvey${Slot}Item`, Container> & Record<`ageSurvey${Slot}Text`, Text>;
 
-/** The side whose year comes to the middle. */
+/** The side from which a year moves to the centre. */
 export type Side = 'Left' | 'Right';
 
 const ALL = Object.keys(SLOTS) as Slot[];
 const { itemsMaxShiftPosition, itemsMoveAnimationTime, itemsReturnAnimationTime, minYear } = AgeSurveyConfig;
 
-/** Three years in a ring, turned by a swipe or a tap. Until the first turn the middle is empty. */
+/** A carousel of years that is moved by swipes and taps. The centre is empty until the first move. */
 export class YearCarousel {
   private year: number;
   private isEmpty = true;
@@ -25,7 +25,7 @@ export class YearCarousel {
     private readonly years: { first: number; latest: number },
     private readonly firstTurn: { begins(): void; ends(): void },
   ) {
-    // Both years that are offered at first can be chosen.
+    // Leaves one year on each side, so that both can be chosen in the first move.
     this.year = Math.max(minYear + 1, Math.min(Math.round(years.first), years.latest - 1));
     this.rest();
   }
@@ -34,7 +34,7 @@ export class YearCarousel {
     return this.year;
   }
 
-  /** A tap on a side's year or arrow. */
+  /** Called for a tap on a year or an arrow. */
   step(side: Side): void {
     if (!this.isMoving && !this.finger && this.allows(side)) void this.turn(side);
   }
@@ -66,7 +66,7 @@ export class YearCarousel {
     return side === 'Left' ? this.year < this.years.latest : this.year > minYear;
   }
 
-  /** Who goes where when that side comes to the middle. */
+  /** Returns the moves of all years when the year on this side moves to the centre. */
   private ways(side: Side): [from: Slot, to: Slot][] {
     const other = side === 'Left' ? 'Right' : 'Left';
     const ring: [Slot, Slot][] = [
@@ -109,7 +109,7 @@ export class YearCarousel {
     return this.scope.move(item, { x, y }, ms, Easing.outQuad);
   }
 
-  /** Every item is at home and shows the year of its place. */
+  /** Puts all items in their places, with the right years. */
   private rest(): void {
     this.isMoving = false;
     for (const slot of ALL) {

@@ -11,7 +11,7 @@ test.each([
   ['--', 13, false],
   ['--', 14, true],
   ['us', 'old', false],
-])('in "%s" somebody of %s is asked: %s', async (country, age, isAsked) => {
+])('in the country "%s" with the stored age %s, the question is asked: %s', async (country, age, isAsked) => {
   setUpServices({ platformId: 'android', country }, { 'ageSurvey.age': age });
   const ask = vi.spyOn(LobbyQuestion.prototype, 'ask').mockResolvedValue();
   new AllowTracking();

@@ -17,7 +17,7 @@ declare module '#engine/utils/busEvents' {
 const report = (action: string): void =>
   Game.broadcast.publish('analytics.logEvent', { name: AnalyticsKeys.allowTrackingEvent, params: { action } });
 
-/** Asks once whether tracking is allowed, and only somebody who is old enough to say so. */
+/** Asks once whether tracking is allowed, but only if the stored age is above the age of consent. */
 export class AllowTracking {
   private enabled = true;
   private readonly question = new LobbyQuestion(() => import('./trackingPage.ts'));
@@ -55,6 +55,6 @@ async function noteAdvertisingId(): Promise<void> {
     if (id) Game.analytics.setUserProperty('device_adid', id);
     else console.log('The phone has no advertising identifier.');
   } catch (error) {
-    console.error('The phone does not tell its advertising identifier:', error);
+    console.error('The advertising identifier could not be read:', error);
   }
 }

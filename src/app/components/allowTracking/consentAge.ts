@@ -1,7 +1,7 @@
-/** From which age on people decide about their data themselves. */
+/** Ages of consent to data processing. */
 export interface ConsentAgeTable {
   defaultAge: number;
-  /** By two small letters. */
+  /** By two-letter country code in lower case. */
   countryAge: Record<string, number>;
 }
 

@@ -22,7 +22,7 @@ type Nodes = Record<
   Container
 >;
 
-/** What tracking means, two pages to read, and the two answers. */
+/** Explains tracking, links to the two legal pages, and lets parents allow or refuse it. */
 export default class TrackingPage {
   static readonly preload = queuePrivacySheet;
 
@@ -44,7 +44,7 @@ export default class TrackingPage {
     this.layOut(ownedBy(scope, page).content);
   }
 
-  /** The two links stand in one line between two paragraphs. */
+  /** Puts the two links in one line between the paragraphs. */
   private layOut(nodes: Nodes): void {
     const line = [nodes.allowTrackingPrivacyPolicyHyperlink, nodes.allowTrackingTextPart2, nodes.allowTrackingTermsOfUseHyperlink];
     const y = TEXT.y + nodes.allowTrackingTextPart1.height + TEXT.lineGap;

@@ -34,10 +34,10 @@ const wholeScreen = (alpha: number, click?: () => void): DraftNode => ({
   events: { click },
 });
 
-/** Shows a promoted app over the whole screen, with a button that leads to its store page. */
+/** Shows a promoted app on the whole screen, with a button that leads to its store page. */
 export class Banner {
   private readonly nodes: DraftContent<Nodes>;
-  /** Of the banner that is loaded or shown. */
+  /** Scope of the current banner. */
   private scope = new Scope();
 
   static preload(loader: Loader): void {
@@ -61,7 +61,7 @@ export class Banner {
     this.nodes = DraftBuilder.build<Nodes>(draft, Utils.getInStage('cross_holder')).content;
   }
 
-  /** While it loads, a second tap of the same finger does not close it again. */
+  /** Taps are blocked while the banner loads, so that a double tap on the icon does not close it again. */
   async show(request: CrossShowRequest): Promise<void> {
     this.hide();
     const scope = (this.scope = new Scope());
@@ -97,7 +97,7 @@ export class Banner {
       undefined,
       cache,
     ).content;
-    // The picture in that slot is the button.
+    // This slot contains the picture of the button.
     const button = bannerAnimation.getSlot('Button_Download');
     button.eventMode = 'static';
     button.cursor = 'pointer';

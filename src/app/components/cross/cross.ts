@@ -5,7 +5,7 @@ import { deployment } from '../../services/deployment.ts';
 import './events.ts';
 import type { Promotion } from './promotion.ts';
 
-/** Promotes the maker's other apps. It is off unless a server is named, and then nothing more of it is loaded. */
+/** Promotes the company's other apps. Does nothing, and loads no more code, unless a server is configured. */
 export class Cross {
   private promotion?: Promotion;
 
@@ -27,7 +27,7 @@ export class Cross {
   }
 }
 
-/** The settings tell from which launch on, and whether the child must have played first. */
+/** Whether the settings allow promotion at this launch. They can require a number of launches, and that a game was played. */
 async function isDue(): Promise<boolean> {
   const { remotes, prefs } = Game;
   const { Session = 1, Minigame = false } =

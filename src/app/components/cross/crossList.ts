@@ -1,4 +1,4 @@
-/** Which apps are promoted, and in which order. */
+/** Decides which apps are promoted, and in which order. */
 import { isSafeName } from '#engine/fs';
 import { shuffled } from '#engine/utils/random';
 import type { ServerFiles } from './serverFiles.ts';
@@ -9,10 +9,10 @@ export interface CrossApp {
   storeId: string;
   countries: string[];
   disabled?: boolean;
-  /** Its place among the server's priorities. */
+  /** Position in the server's list of priorities. */
   z: number;
   weight: number;
-  /** The codes of its two bundles of pictures, and the languages in which they exist. */
+  /** Codes of the picture bundles for the icon and the banner, and of the languages in which they exist. */
   icon: string;
   banner: string;
   languages: number[];
@@ -48,7 +48,7 @@ const codeOf = (locale: string): number => crossLanguageCodes[languageOf(locale)
 
 export const tagOf = (app: Pick<CrossApp, '_tag' | '_currentTag'>): string => app._currentTag || app._tag;
 
-/** The folder of the app's pictures for that locale: "uni" holds those for everybody. */
+/** Returns the folder of the app's pictures for this locale. "uni" has the pictures for all languages. */
 export const pictureLanguage = ({ languages }: CrossApp, locale: string): string =>
   codeOf(locale) > ENGLISH && languages.includes(codeOf(locale)) ? languageOf(locale) : 'uni';
 
@@ -64,7 +64,7 @@ export function buildList(files: ServerFiles, user: { locale: string; store: 'ap
     const bundle = (_currentTag && bundleOf(_currentTag)) || bundleOf(_tag);
     if (!bundle) return leaveOut(console.error, `no bundle for app: ${_tag}`);
     const [icon, banner] = [String(bundle.icoBundleCode), String(bundle.bannerBundleCode)];
-    // They become folders on the device.
+    // These names become folders on the device.
     if (![tag, icon, banner].every(isSafeName)) return leaveOut(console.error, `no usable names for app: ${JSON.stringify(tag)}`);
     const named = files.countries.find((app) => app._tag === _tag)?.[`_${user.store}`];
     const countries = named?.length ? named : ['ALL'];
@@ -93,7 +93,7 @@ function leaveOut(log: (line: string) => void, why: string): [] {
 
 const weightOf = (apps: readonly CrossApp[]): number => apps.reduce((sum, { weight }) => sum + weight, 0);
 
-/** The apps in the order in which they are offered this time. Drawn by weight, those without any come last. */
+/** Returns the apps in the order in which they are offered this time. With `BY_WEIGHT` it is random, and apps without weight come last. */
 export function inOrder(apps: readonly CrossApp[], order: Order): CrossApp[] {
   if (order === Order.BY_CHANCE) return shuffled(apps);
   if (order !== Order.BY_WEIGHT) return [...apps];
@@ -105,7 +105,7 @@ export function inOrder(apps: readonly CrossApp[], order: Order): CrossApp[] {
   });
 }
 
-/** The list after a visit to that app's store page: it steps back, or gives half of its weight to the others. */
+/** Returns the list after the app's store page was visited. The app moves back, or half of its weight goes to the others. */
 export function afterVisit(list: readonly CrossApp[], tag: string, order: Order, shifting: number): CrossApp[] {
   const at = list.findIndex((app) => tagOf(app) === tag);
   const visited = list[at];

@@ -8,13 +8,13 @@ export interface CrossIconsRequest {
 
 export interface CrossShowRequest {
   item: CrossApp;
-  /** The folder of its pictures. */
+  /** Folder of the app's pictures. */
   language: string;
 }
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
-    /** The list and its pictures are on the device. */
+    /** The list and all pictures have been downloaded. */
     'cross.loaded': [];
     'cross.getIcons': [request?: CrossIconsRequest];
     'cross.show': [request: CrossShowRequest];

@@ -5,7 +5,7 @@ import { Game } from '#engine/game';
 import type { Cache } from '#engine/network/cache';
 import { type CrossApp, tagOf } from './crossList.ts';
 
-/** The icon of a promoted app. It belongs to the screen that asked for it, and takes its pictures along when it is destroyed. */
+/** Icon of a promoted app. The screen that requested it must destroy it, which also frees its pictures. */
 export class CrossIcon extends Container {
   private readonly animation: Spine;
 

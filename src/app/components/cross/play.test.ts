@@ -51,7 +51,7 @@ beforeAll(() => {
 });
 afterAll(() => rmSync(host, { recursive: true }));
 
-/** Starts a promotion beside the app's own, which is off, and plays until it has said its last word. */
+/** Starts a second promotion, because the app's own is switched off, and waits until it is ready or has given up. */
 async function promote(app: App, baseUrl: string): Promise<void> {
   await app.page.evaluate((baseUrl) => {
     const { cross, broadcast } = window.game;
@@ -63,7 +63,7 @@ async function promote(app: App, baseUrl: string): Promise<void> {
   await expect.poll(said, { timeout: 60_000 }).toMatch(/promotion ready|No crosspromotion config/);
 }
 
-/** Asks for icons and lays them side by side. */
+/** Requests icons and shows them next to each other. */
 const showIcons = ({ page }: App) =>
   page.evaluate(async () => {
     const { broadcast, stage } = window.game;
@@ -76,7 +76,7 @@ const showIcons = ({ page }: App) =>
 
 const remotes = { app_gp_MapConfig: { Units: [] } };
 
-test('apps that can be offered get icons; banner and gate lead to the store; without the server all comes from the device', async () => {
+test('icons are shown only for available apps, the banner leads to the store through the gate, and everything works from the device without the server', async () => {
   const app = await openApp({ host, remotes, language: 'de' });
   const { page, hands } = app;
   await page.evaluate(() => {
@@ -112,7 +112,7 @@ test('apps that can be offered get icons; banner and gate lead to the store; wit
   expect(await showIcons(app)).toEqual(['farm uni', 'zoo de']);
   expect(app.complaints.splice(0).filter((line) => !/artless|Failed to load/.test(line))).toEqual([]);
 
-  // A full store had no room for it.
+  // Simulates files that could not be stored because the storage was full.
   await page.evaluate(() => ['cross.cp', 'cross.list'].forEach((key) => localStorage.removeItem(key)));
   app.log.length = 0;
   await promote(app, HOST);
@@ -120,7 +120,7 @@ test('apps that can be offered get icons; banner and gate lead to the store; wit
   app.complaints.length = 0;
 });
 
-test('without a server and without a stored configuration it stays off', async () => {
+test('without a server and without a stored configuration, there are no icons', async () => {
   const app = await openApp({ host, remotes });
   await promote(app, `${HOST}gone/`);
   expect(app.complaints.splice(0)).toContain('No crosspromotion config available');

@@ -13,10 +13,10 @@ import { CrossIcon } from './icon.ts';
 import { storedServerFiles, storeName, updateServerFiles } from './serverFiles.ts';
 import { downloadArt, hasArt, loadArt } from './storedArt.ts';
 
-/** Parents may try several languages in a row. */
+/** Delay after a change of the language, because parents may try several in a row. */
 const LANGUAGE_SETTLES_MS = 30_000;
 
-/** The promotion at work: it keeps the list and its pictures on the device, hands out icons, and leads to the store. */
+/** Keeps the list of promoted apps and their pictures on the device, creates icons, and opens the store. */
 export class Promotion {
   isReady = false;
   private list: CrossApp[] = [];
@@ -42,7 +42,7 @@ export class Promotion {
     await this.loadAssets();
   }
 
-  /** Up to so many, of the apps whose pictures are there and that the device does not have already. */
+  /** Creates up to `count` icons, only for apps whose pictures are available and which are not installed. */
   async createIcons(count: number): Promise<CrossIcon[]> {
     const icons: CrossIcon[] = [];
     try {
@@ -73,7 +73,7 @@ export class Promotion {
     });
   }
 
-  /** False when there is nothing to build it from. */
+  /** Returns false if there is no stored configuration. */
   private initList(): boolean {
     const stored = Game.prefs.getObject<object>(PrefsKeys.crossListKey);
     if (Array.isArray(stored)) {
@@ -103,7 +103,7 @@ export class Promotion {
     if (this.initList()) void this.loadAssets();
   }
 
-  /** Always through the gate, like every way out of the app. */
+  /** Opens the store after the parental gate. */
   private openStore(request: CrossShowRequest): void {
     const { broadcast } = Game;
     reportBanner(request, 'request');

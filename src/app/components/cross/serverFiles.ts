@@ -1,4 +1,4 @@
-/** The four files in which the promotion server tells which apps there are. They are kept among the preferences. */
+/** The four configuration files of the promotion server. They are stored in the preferences. */
 import { Game } from '#engine/game';
 import { Files } from '#engine/network/files';
 import { PrefsKeys } from '#engine/prefs/prefsKeys';
@@ -43,10 +43,10 @@ const FILES = [
   },
 ];
 
-/** A full store takes a version's number, but not the file. */
+/** If the storage is full, the version may have been stored without the file. */
 const isStored = (key: string): boolean => Object.keys(Game.prefs.getObject(key)).length > 0;
 
-/** Fetches those whose version has changed or that are missing, up to the first that fails. Tells whether any is new. */
+/** Downloads new and missing files, and stops at the first failure. Returns whether any file has changed. */
 export async function updateServerFiles(baseUrl: string): Promise<boolean> {
   const { remotes, prefs } = Game;
   let isChanged = false;
@@ -59,12 +59,12 @@ export async function updateServerFiles(baseUrl: string): Promise<boolean> {
       isChanged = true;
     }
   } catch (error) {
-    console.error('The configuration of the promotion is not up to date:', error);
+    console.error('The configuration for promotions could not be updated:', error);
   }
   return isChanged;
 }
 
-/** Nothing when one of them has never come. */
+/** Returns undefined if one of the files has never been downloaded. */
 export function storedServerFiles(): ServerFiles | undefined {
   const listIn = (key: string, field: string) => Game.prefs.getObject<Record<string, unknown>>(key)?.[field];
   const files = {

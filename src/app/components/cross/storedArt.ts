@@ -1,4 +1,4 @@
-/** The icons and banners of promoted apps, kept on the device. */
+/** Stores icons and banners of promoted apps on the device. */
 import { readSkeleton } from '#engine/animations/skeletonView';
 import { Game } from '#engine/game';
 import { Cache } from '#engine/network/cache';
@@ -12,7 +12,7 @@ const filesOf = (app: CrossApp, kind: Kind, language: string): string[] =>
 const allOf = (app: CrossApp, language: string): string[] => [...filesOf(app, 'banner', language), ...filesOf(app, 'icon', language)];
 const stored = (file: string): string => `crosspromo/${file}`;
 
-/** Only what is not there yet. */
+/** Downloads the files that are missing on the device. */
 export async function downloadArt(baseUrl: string, app: CrossApp, language: string): Promise<void> {
   await Promise.all(
     allOf(app, language).map((file) => Game.fs.download(`${baseUrl}crosspromo/assets/release/${file}`, stored(file), false)),
@@ -23,7 +23,7 @@ export async function hasArt(app: CrossApp, language: string): Promise<boolean> 
   return (await Promise.all(allOf(app, language).map((file) => Game.fs.exists(stored(file))))).every(Boolean);
 }
 
-/** A cache of its own that holds the skeleton as "cross_icon" or "cross_banner". Whoever asks owns it. */
+/** Loads the skeleton into a new cache, as "cross_icon" or "cross_banner". The caller must destroy the cache. */
 export async function loadArt(app: CrossApp, kind: Kind, language: string): Promise<Cache> {
   const { fs } = Game;
   const [page, json, atlas] = await Promise.all(

@@ -4,7 +4,7 @@ import { Easing } from '#engine/easing';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Tween } from '#engine/utils/tween';
 
-/** Covers the whole surface from its middle; no touch reaches what lies below. */
+/** Covers the whole screen and blocks touches of everything below. The origin is the centre of the screen. */
 export const cover = (color: number, alpha = 1, click?: () => void): DraftNode => {
   const w = ScreenUtils.toX();
   const h = ScreenUtils.toY();
@@ -17,10 +17,10 @@ export const cover = (color: number, alpha = 1, click?: () => void): DraftNode =
   };
 };
 
-/** Dims the whole surface behind a box in its middle; a tap beside the box closes it. */
+/** Darkens the screen behind a dialog. Calls `close` when it is tapped. */
 export const backdrop = (close?: () => void): DraftNode => cover(0x000000, 0.75, close);
 
-/** Shows the dimmed screen with its box, which grows out of it. */
+/** Fades in the screen while the box grows. */
 export function popUp(screen: Container, box: Container): void {
   screen.visible = true;
   screen.alpha = 0;

@@ -1,4 +1,4 @@
-/** The pages that parents may want to read, each behind the gate. */
+/** Links for parents, which open after the parental gate. */
 import { Game } from '#engine/game';
 import { deployment } from '../../services/deployment.ts';
 import { openAddress } from '../../services/links.ts';

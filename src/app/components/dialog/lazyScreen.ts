@@ -1,26 +1,26 @@
 import { Game } from '#engine/game';
 import { Loader } from '#engine/network/loader';
 
-/** The class of a screen names the files that it needs. */
+/** A screen class queues the files that it needs. */
 export interface ScreenClass {
   preload(loader: Loader): void;
 }
 
-/** A screen that most children never see: its code and its pictures come when it is first wanted. */
+/** A screen that is rarely used. Its code and pictures are loaded on first use. */
 export class LazyScreen<Screen extends ScreenClass> {
   private screen?: Screen;
   private coming?: Promise<Screen | undefined>;
 
   constructor(private readonly code: () => Promise<{ default: Screen }>) {}
 
-  /** Nothing when it cannot be had, which has been reported; the next call tries again. */
+  /** Returns undefined if loading fails. The error is logged, and the next call tries again. */
   async fetch(): Promise<Screen | undefined> {
     this.screen ??= await (this.coming ??= this.load());
     this.coming = undefined;
     return this.screen;
   }
 
-  /** The same, but at once when it is there. */
+  /** Calls `run` with the screen, at once if it is already loaded. */
   use(run: (screen?: Screen) => void): void {
     if (this.screen) run(this.screen);
     else void this.fetch().then(run);

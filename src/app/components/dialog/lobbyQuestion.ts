@@ -2,10 +2,10 @@ import { Game } from '#engine/game';
 import { Scope } from '#engine/scene';
 import { LazyScreen, type ScreenClass } from './lazyScreen.ts';
 
-/** False when nothing was asked. */
+/** `shown` is false if the question was not asked. */
 export type QuestionDone = (shown?: boolean) => void;
 
-/** A question that parents meet on the map. It never stands before a game: there it ends unasked, until the next visit. */
+/** A question to parents on the map. It closes when a game opens, and is not asked during a game. */
 export class LobbyQuestion<Screen extends ScreenClass> {
   private readonly screen: LazyScreen<Screen>;
   private isOnMap = false;
@@ -20,7 +20,7 @@ export class LobbyQuestion<Screen extends ScreenClass> {
     });
   }
 
-  /** `show` builds the screen, which lives as long as the scope. Of several who ask meanwhile the last is answered. */
+  /** `show` must build the screen in the given scope. If the question is already open, only `done` is replaced. */
   async ask(done: QuestionDone | undefined, show: (screen: Screen, scope: Scope) => void): Promise<void> {
     if (this.open) {
       this.open.done = done;

@@ -1,4 +1,4 @@
-/** What the screens for parents are put together from. Places count from the middle of the screen. */
+/** Building blocks for the parents' screens. Positions are relative to the centre of the screen. */
 import type { Container } from 'pixi.js';
 import { DB, DraftBuilder, type DraftContainer, type DraftNode, type Pair } from '#engine/draftBuilder/draftBuilder';
 import type { DraftNodes } from '#engine/draftBuilder/draftNode';
@@ -17,13 +17,13 @@ export function queueSheet(loader: Loader, key: string, file: string): void {
   loader.addSpriteSheet(key, `static/img/atlases/${file}.json`, `static/img/atlases/${file}.png`);
 }
 
-/** The large pale box, and what the questions of consent are drawn with. */
+/** Queues the pictures of the large panel and of the questions about consent. */
 export const queuePrivacySheet = (loader: Loader): void => queueSheet(loader, 'privacy_policy', 'privacyPolicy/privacy_policy');
 
 export const bold = (fontSize: number, fill: number, more?: StyleRecord): StyleRecord =>
   CommonStyles.Style({ fontSize, fill, weight: CommonStyles.Weight.Bold, ...more });
 
-/** Lines of at most that width, also in scripts without blanks. */
+/** Breaks lines at this width, also in languages without spaces. */
 export const wrapped = (width: number): StyleRecord => ({ wordWrap: true, wordWrapWidth: width, breakWords: true, maxWidth: width });
 
 export const text = (locKey: string, pos: Pair, style: StyleRecord, more?: More<DB.RICH_TEXT>): DraftNode => ({
@@ -68,7 +68,7 @@ export const group = (name: string, children: DraftNode[], more?: More<DB.CONTAI
   ...more,
 });
 
-/** A white page with its title on a band. */
+/** A white page with a title on a coloured band. */
 export function titledPage(band: string, title: string): DraftNode[] {
   const height = ScreenUtils.toY();
   return [
@@ -78,12 +78,12 @@ export function titledPage(band: string, title: string): DraftNode[] {
   ];
 }
 
-/** Builds a screen in the middle of the stage's layer of that name. */
+/** Builds a screen at the centre of the stage's layer with this name. */
 export function buildInLayer<Nodes>(layer: string, name: string, children: DraftNode[]): DraftContainer<Nodes> {
   return DraftBuilder.build<Nodes>({ name, pos: [ScreenUtils.centerX, ScreenUtils.centerY], children }, Utils.getInStage(layer));
 }
 
-/** The screen goes when the scope ends. */
+/** Destroys the screen when the scope ends. */
 export function ownedBy<T extends Container>(scope: Scope, screen: T): T {
   scope.own(() => screen.destroy({ children: true }));
   return screen;

@@ -15,7 +15,7 @@ const askGate = ({ page }: App) =>
     window.game.broadcast.publish('parentalgate.show', { cb: () => console.log('gate yes'), nocb: () => console.log('gate no') }),
   );
 
-test('with the built-in settings no dialog is loaded; the gate and a notice come when they are asked for', async () => {
+test('with the default settings, dialogs are not loaded, but the gate and notices work', async () => {
   const fetched: string[] = [];
   const prefs = { 'minigame.finish': '3' };
   const app = await openApp({
@@ -46,7 +46,7 @@ test('with the built-in settings no dialog is loaded; the gate and a notice come
     await act();
     expect([reported(app, /^gate/), await isShown(app, 'parentalGateContainer')]).toEqual([heard, false]);
   }
-  expect(places.size, 'places at which the right answer stood').toBeGreaterThan(1);
+  expect(places.size, 'positions of the right answer').toBeGreaterThan(1);
 
   const notify = () => app.page.evaluate(() => window.game.broadcast.publish('popup.show', { text: 'settings_lang' }));
   await notify();
@@ -63,7 +63,7 @@ test('with the built-in settings no dialog is loaded; the gate and a notice come
   expect(await isShown(app, 'genericPopup')).toBe(false);
 });
 
-test('a parent consents, tells the year of birth and allows tracking', async () => {
+test('a parent gives consent, chooses the year of birth and allows tracking', async () => {
   const remotes = { app_pu_enablePrivacyBanner: true, app_pu_AllowTrackingEnabled: true, ...ageRequest() };
   const app = await openApp({ ...SMALL, ...onPhone({ platformId: 'android', country: 'DE' }), remotes });
   await tap(app, 'privacyPolicyHyperText');
@@ -82,7 +82,7 @@ test('a parent consents, tells the year of birth and allows tracking', async () 
   await tap(app, 'ageSurveyRightButton');
   await app.run(350);
   expect(await years(app)).toEqual([born + 1, born, born - 1]);
-  // However long, a swipe is one step.
+  // A swipe changes the year only once, however long it is.
   await app.hands.press({ x: 900, y: 700 });
   for (const x of [800, 600, 400]) await app.hands.move({ x, y: 700 }).then(() => app.run(350));
   await app.hands.lift();
@@ -104,7 +104,7 @@ test('a parent consents, tells the year of birth and allows tracking', async () 
   expect([reported(app, /app_pu_/), await askedOfPhone(app)]).toEqual([[], ['appEvents true']]);
 });
 
-test("a child's OK is no consent; the question of age stands before no game and ends with a refusal", async () => {
+test('consent needs the parental gate, and the question about the age is closed during a game and can be refused', async () => {
   const remotes = { app_pu_enablePrivacyBanner: true, ...ageRequest({ DefaultAge: 1 }) };
   const app = await openApp({ ...SMALL, ...onPhone({ platformId: 'android' }), remotes });
   await tap(app, 'privacyPolicyOkButton');
@@ -125,7 +125,7 @@ test("a child's OK is no consent; the question of age stands before no game and 
   expect(await askedOfPhone(app)).toEqual([]);
 });
 
-test('dialogs that cannot be loaded keep nobody waiting, and the gate stays shut', async () => {
+test('if dialogs cannot be loaded, the app continues and the gate stays closed', async () => {
   const app = await openApp({
     ...SMALL,
     ...onPhone({ platformId: 'android' }),
@@ -140,12 +140,12 @@ test('dialogs that cannot be loaded keep nobody waiting, and the gate stays shut
   await enterGame(app, PLAIN_GAME);
   await leaveGame(app);
   expect(app.complaints.splice(0).join()).toMatch(/privacy_policy.*age_survey.*rate_us|privacy_policy.*age_survey.*privacy_policy/s);
-  // Back on the map the same files are being asked for again.
+  // Back on the map, the app requests the same files again.
   await app.page.goto('about:blank');
   app.complaints.length = 0;
 });
 
-test('a long privacy notice follows the finger, but not beyond its beginning', async () => {
+test('a long privacy notice can be scrolled, but not beyond its beginning', async () => {
   const app = await openApp({
     ...SMALL,
     remotes: { app_pu_enablePrivacyBanner: true },

@@ -1,4 +1,4 @@
-/** The celebration's pictures hold what its configuration names. */
+/** Checks that the celebration's art contains everything that its configuration names. */
 import { expect, test } from 'vitest';
 import type { Art } from '#workshop/art';
 import { Figure } from '#workshop/figures/madeFigure';
@@ -12,7 +12,7 @@ const art: Art = made;
 const { params, idleTrackName, burningTrackName, particlesEventName } = fanfaresConfig;
 
 test.each(Object.values(params))(
-  '$atlasKey idle, burst and have a look for each number',
+  '$atlasKey have their animations, particles and one skin for each number',
   ({ name, atlasKey = '', texturesCount, emitters: sparks }) => {
     const { data } = new Figure(buildSkeleton(atlasKey, propRig(art.skeletons![`img/atlases/fanfares/${atlasKey}`]!)));
     expect(data.skins.map((skin) => skin.name)).toEqual(['default', ...Array.from({ length: texturesCount! }, (_, i) => `${name}_${i}`)]);

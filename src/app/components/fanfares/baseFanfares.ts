@@ -15,11 +15,11 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { FanfareItem } from './fanfareItem.ts';
 import type { FanfareParams, FanfaresConfig } from './fanfaresConfig.ts';
 
-/** How one item crosses the screen. */
+/** Path of one item across the screen. */
 export interface Flight {
-  /** Shares of the viewport. */
+  /** Start, in fractions of the viewport. */
   from: Point;
-  /** Where it goes, seen from where it starts. */
+  /** Returns the end point for a start point. Both are in pixels. */
   to(start: Point): Point;
   angle?: number;
 }
@@ -27,12 +27,12 @@ export interface Flight {
 const APPLAUSE = 'fanfares_applause';
 const APPLAUSE_FADE_MS = 1000;
 const END_MS = 1000;
-/** How long a child waits for a celebration whose files are still under way. */
+/** Longest time that a child waits for the celebration's files, in milliseconds. */
 const PATIENCE_MS = 3000;
 
-/** Sends festive items across the screen for the child to burst. What flies how is up to those who extend it. */
+/** Sends items across the screen, which burst when the child touches them. Subclasses define the paths. */
 export abstract class BaseFanfares implements FanfaresService {
-  /** Everything that the present celebration has started. */
+  /** Scope of the current celebration. */
   private scope = new Scope();
   private items: FanfareItem[] = [];
   private total = 0;
@@ -57,7 +57,7 @@ export abstract class BaseFanfares implements FanfaresService {
     queueAssets(loader, this.config.assets);
   }
 
-  /** The items bring the particles' code with them, which nothing needs before. */
+  /** The items are imported here because they contain the code for particles, which nothing needs earlier. */
   async create(): Promise<void> {
     this.itemClass = (await import('./fanfareItem.ts')).FanfareItem;
     this.settle(true);
@@ -89,7 +89,7 @@ export abstract class BaseFanfares implements FanfaresService {
     });
   }
 
-  /** Nothing beneath the celebration is touched. */
+  /** Creates a layer that blocks touches of everything below. */
   private createLayer(scope: Scope, parent: Container): Container {
     const shield = new Graphics({ eventMode: 'static' }).rect(0, 0, ScreenUtils.toX(), ScreenUtils.toY()).fill({ color: 0, alpha: 0.0001 });
     const layer = parent.addChild(new Container({ label: 'fanfaresParentContainer' }));
@@ -109,12 +109,12 @@ export abstract class BaseFanfares implements FanfaresService {
       Game.audio.fade(APPLAUSE, applause, 0, APPLAUSE_FADE_MS, () => Game.audio.stop(APPLAUSE, applause));
       scope.after(END_MS, end);
     };
-    // Each item is made when it sets out: dozens at once would stop the picture.
+    // Each item is created when it starts. Dozens at once would delay a frame.
     for (let i = 0; i < kind.maxCount; i++)
       scope.after(randomInt(kind.delay.min, kind.delay.max), () => this.fly(scope, kind, layer, landed));
   }
 
-  /** Gives the applause's play id. */
+  /** Returns the ID of the applause. */
   private startSounds(scope: Scope, { startSoundName }: FanfareParams): number {
     scope.play(startSoundName, false, { soundState: SoundState.ForceRestart });
     const id = scope.play(APPLAUSE, true, { volume: 0, soundState: SoundState.ForceRestart });
@@ -124,7 +124,7 @@ export abstract class BaseFanfares implements FanfaresService {
 
   private fly(scope: Scope, kind: FanfareParams, layer: Container, landed: () => void): void {
     const flight = this.getFlight(kind.name);
-    // What cannot fly does not hold up the end.
+    // An item without a path must not delay the end.
     if (!flight) {
       landed();
       return;
@@ -154,7 +154,7 @@ export abstract class BaseFanfares implements FanfaresService {
     scope.tween(container).to({ x, y }, randomInt(kind.time.min, kind.time.max)).once('complete', land).start();
   }
 
-  /** One touch bursts one item: the topmost that it meets. */
+  /** Bursts the topmost item at this point, if there is one. */
   private burstAt(point: Point): void {
     const item = this.items.findLast((item) => !item.isBurning && item.checkClickOnItem(point));
     if (!item) return;

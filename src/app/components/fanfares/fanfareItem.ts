@@ -9,17 +9,17 @@ import { Utils } from '#engine/utils/utils';
 import type { FanfareParams } from './fanfaresConfig.ts';
 
 export interface FanfareItemOptions {
-  /** The skeleton's key. */
+  /** Key of the skeleton. */
   key: string;
   idleTrack: string | false;
   fanfaresType: FanfareParams;
   soundTags: SoundTags;
-  /** Empty for the skeleton's own look. */
+  /** Empty for the default skin. */
   skinName: string;
   maxClickDistance: number;
 }
 
-/** One balloon, bubble or rocket: it idles while it flies, and bursts when it is touched. */
+/** A balloon, bubble or rocket that bursts when it is touched. */
 export class FanfareItem {
   private readonly container = new Container({ interactiveChildren: false });
   private readonly animation: Spine;

@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { BaseFanfares, type Flight } from './baseFanfares.ts';
 import { type FanfareParams, fanfaresConfig } from './fanfaresConfig.ts';
 
-/** From below to above the screen, leaning the way it goes. */
+/** Rises from below the screen to above it, and leans in the direction of its drift. */
 function rise(x: number, drift: number, steepness: number): Flight {
   const d = randomInt(-drift, drift);
   return { from: { x, y: 1.2 }, to: (start) => ({ x: start.x + d, y: ScreenUtils.toY(-0.2) }), angle: d / steepness };
@@ -26,7 +26,7 @@ const flights: Record<string, () => Flight> = {
   firecracker: () => rise(randomBetween(0, 1), 400, 50),
 };
 
-/** The celebration at the end of every game. */
+/** The celebration at the end of each game. */
 export class Fanfares extends BaseFanfares {
   constructor() {
     super(fanfaresConfig);

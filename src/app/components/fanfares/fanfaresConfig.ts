@@ -5,34 +5,34 @@ interface Range {
   max: number;
 }
 
-/** One kind of festive item. */
+/** One kind of item, for example balloons. */
 export interface FanfareParams {
   name: string;
-  /** The skeleton's key; none where every item brings its own. */
+  /** Key of the skeleton. Leave out if each item has its own. */
   atlasKey?: string;
-  /** How many fly in one celebration. */
+  /** Number of items in one celebration. */
   maxCount: number;
-  /** How many skins there are: the kind's name, "_" and a number from 0. */
+  /** Number of skins. Their names are the kind's name, "_" and a number from 0. */
   texturesCount?: number;
   emitters: readonly { emitterName: string; textures: readonly string[] }[];
   emitterPos: { x: number; y: number };
   startSoundName: string;
-  /** Burst sounds are numbered from 0. */
+  /** Start of the names of the burst sounds, which are numbered from 0. */
   explosionSound: string;
   explosionSoundsCount: number;
   scale: Range;
-  /** Of a flight, in milliseconds. */
+  /** Duration of a flight, in milliseconds. */
   time: Range;
-  /** Before a flight, in milliseconds. */
+  /** Delay before a flight, in milliseconds. */
   delay: Range;
 }
 
 export interface FanfaresConfig {
-  /** How near a touch must come to burst an item. */
+  /** Maximum distance of a touch from an item, in pixels. */
   maxClickDistance: number;
   idleTrackName: string | false;
   burningTrackName: string;
-  /** The animation's event at the moment of the bang. */
+  /** Event in the animation at the moment when the item bursts. */
   particlesEventName: string;
   params: Readonly<Record<string, FanfareParams>>;
   assets: AssetManifest;

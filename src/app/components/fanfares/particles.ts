@@ -1,4 +1,4 @@
-/** Small pictures that fly out of a burst, and how they fly. */
+/** Pictures and emitter configurations of the particles that fly out when an item bursts. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, smooth, star } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -33,17 +33,17 @@ export const particlePictures: Record<string, Scene> = Object.fromEntries(
 );
 
 interface Burst {
-  /** How many fly out. */
+  /** Number of particles. */
   count: number;
-  /** Colours from the first moment to the last; the emitter cannot do with two equal ones. */
+  /** Colours from start to end. The emitter does not work if two of them are equal. */
   colors: [string, string, ...string[]];
-  /** Speed at the start, in units a second. */
+  /** Initial speed, in pixels per second. */
   speed: number;
-  /** Size at the start and at the end. */
+  /** Scale at the start and at the end. */
   size: [from: number, to: number];
-  /** How strongly they are drawn down; negative: up. */
+  /** Downward acceleration. Negative values accelerate upwards. */
   fall?: number;
-  /** Seconds that each one lasts at most. */
+  /** Maximum lifetime of a particle, in seconds. */
   life?: number;
   spin?: number;
   middle?: Point;
@@ -51,7 +51,7 @@ interface Burst {
 
 const WAVES = 3;
 
-/** One short burst in all directions. */
+/** Returns the configuration for a short burst in all directions. */
 function burst({ count, colors, speed, size, fall = 500, life = 0.9, spin = 260, middle = [0, 0] }: Burst): object {
   const over = <T>(...values: T[]) => ({ list: values.map((value, i) => ({ value, time: i / Math.max(1, values.length - 1) })) });
   return {

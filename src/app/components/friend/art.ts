@@ -6,7 +6,7 @@ import { cap, INK, RED } from './clothes.ts';
 import { friends } from './friends.ts';
 import { friendSounds } from './words.ts';
 
-/** What games hang on a friend: a bib as large as the friend itself, clothes and hands at half that size. */
+/** Parts that games attach to friends and vehicles. The bib is drawn at its full size. Games show the other parts at twice their size. */
 const parts: Sheet = {
   bib: {
     size: [290, 260],

@@ -4,7 +4,7 @@ import { smooth } from '#workshop/drawing/path';
 export const RED = '#ff6b6b';
 export const INK = '#5b3a52';
 
-/** A shopkeeper's cap, around (0, 0). */
+/** A shopkeeper's cap, centred on (0, 0). */
 export const cap: Shape[] = [
   {
     d: smooth('-72 10!, -84 -30, -56 -60, -20 -56, 0 -68, 20 -56, 56 -60, 84 -30, 72 10!'),

@@ -1,19 +1,19 @@
-/** How the animals greet, laugh, eat and wonder, each in its own voice. */
+/** Sound effects of the animal friends: greeting, laughing, eating and so on, each in its own voice. */
 import type { Art } from '#workshop/art';
 import { crunch, later, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 
-/** A syllable: its vowels, its tune in parts of the animal's pitch, and its length. Without vowels it is a pause. */
+/** A syllable. `tune` lists factors of the animal's pitch, and `length` is in seconds. Without vowels, it is a pause. */
 type Syllable = [vowels: string, tune: number[], length: number];
 
 interface Throat {
   pitch: number;
-  /** A child's mouth is 1. */
+  /** Size of the mouth, relative to a child's. */
   size: number;
   growl?: number;
-  /** What everybody knows it by: "meow". */
+  /** Typical call of the animal, such as "meow". */
   call: Syllable[];
-  /** One "ha" of its laughter. */
+  /** Vowels of one "ha" of its laughter. */
   laugh: string;
 }
 
@@ -32,7 +32,7 @@ const animals: Record<string, Throat> = {
     ],
     laugh: 'a',
   },
-  /** "Rrroar!" as a cub does it. */
+  /** "Rrroar!", like a cub. */
   lion: { pitch: 165, size: 1.45, growl: 0.65, call: [['oaao', [0.9, 1.3, 1.25, 0.7], 0.95]], laugh: 'o' },
   /** "Oo-oo, ah-ah!" */
   monkey: {
@@ -56,7 +56,7 @@ const animals: Record<string, Throat> = {
     ],
     laugh: 'u',
   },
-  /** It chatters: "kee-ke-ke-kee". */
+  /** "Kee-ke-ke-kee!" */
   raccoon: {
     pitch: 610,
     size: 0.76,
@@ -69,7 +69,7 @@ const animals: Record<string, Throat> = {
     ],
     laugh: 'e',
   },
-  /** "Grr-owl", half of it a purr. */
+  /** A purr and "growl!" */
   tiger: {
     pitch: 205,
     size: 1.3,
@@ -84,9 +84,9 @@ const animals: Record<string, Throat> = {
 
 const sniff = (at: number): Voice => ({ wave: 'noise', glide: [1500, 2600], length: 0.13, at, attack: 0.07, fall: 0.5, gain: 0.4 });
 
-/** The sounds of all animations of one animal. */
+/** Returns the sounds of an animal by animation. */
 function sounds({ pitch, size, growl, call, laugh }: Throat): Record<string, Voice[]> {
-  /** Syllables one after the other; `high` lifts them all, `breath` puts an "h" in front of each. */
+  /** Joins syllables. `high` is a factor of the pitch, and `breath` is the strength of an "h" before each syllable. */
   const voice = (syllables: Syllable[], { high = 1, breath = 0, rough = growl, gap = 0.02 } = {}): Voice[] => {
     let at = 0;
     return syllables.flatMap(([vowels, tune, length]) => {

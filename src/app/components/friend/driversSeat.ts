@@ -6,7 +6,7 @@ import { friends } from './friends.ts';
 
 const { slots } = friendRig(friends[0]!);
 
-/** The middle of a part of a friend's body or clothes, which are the same for all. */
+/** Returns the centre of a part of a friend's body or clothes. It is the same for all friends. */
 function middleOf(part: string): Point {
   const { pictures } = slots.find(({ name }) => name === part)!;
   const { x, y, w, h } = extent(pictures[part]!);
@@ -14,8 +14,8 @@ function middleOf(part: string): Point {
 }
 
 /**
- * Sockets of a vehicle for an animal friend that sits with its middle at a point: `socket('HEAD')` is for the friend itself, and
- * `socket('BODY', 'OSNOVA')` lies where that part of it has to be.
+ * Returns a function that creates a vehicle's sockets for an animal friend whose neck is at this point. `socket('HEAD')` is for the
+ * friend itself, and `socket('BODY', 'OSNOVA')` for the part "OSNOVA" of its body.
  */
 export const driversSeat =
   ([x, y]: Point, scale: number) =>

@@ -4,9 +4,9 @@ import type { Loader } from '#engine/network/loader';
 import { randomOf } from '#engine/utils/random';
 import type { FriendType } from './friendTable.ts';
 
-/** Loads what animal friends need. */
+/** Loads the files of animal friends. */
 export const FriendHelper = {
-  /** Queues a friend's files; the loader runs with the scene's loading. Friends of one scene share the effects of the first. */
+  /** Queues a friend's files, which load together with the scene. All friends of a scene use the effect sounds of the first one. */
   preload({ name, animations, path: { spine, audio } }: FriendType, loader?: Loader): void {
     const queue = loader ?? Game.loader;
     queue.addSpine(spine.key, [spine.textureUrl], spine.jsonUrl, spine.atlasUrl);
@@ -15,7 +15,7 @@ export const FriendHelper = {
     for (const sound of animations.flatMap((entry) => entry.sounds)) queue.addSound(sound, `${audio.effects}${sound}.mp3`);
   },
 
-  /** Queues several friends; their files come in packs. */
+  /** Queues the files of several friends and the packs that contain them. */
   preloadMany(types: readonly FriendType[], loader?: Loader): void {
     const queue = loader ?? Game.loader;
     for (const [i, { path }] of types.entries()) {
@@ -26,7 +26,7 @@ export const FriendHelper = {
     for (const type of types) FriendHelper.preload(type, loader);
   },
 
-  /** The same friend of the second edition with pictures twice as fine, for a game that shows it at its full size. */
+  /** Returns a friend of the second edition with textures of twice the resolution, for games that show it large. */
   closeUp(type: FriendType): FriendType {
     const { key, textureUrl, jsonUrl, atlasUrl } = type.path.spine;
     const fine = (url: string) => url.replace(/\.\w+$/, '_close$&');

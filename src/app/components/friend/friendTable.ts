@@ -1,16 +1,16 @@
 export interface FriendAnimationEntry {
   /** Skeleton animations that play together, the first on track 0. */
   readonly tracks: readonly string[];
-  /** Effect sounds, of which one is played at random. */
+  /** Effect sounds. One of them is played at random. */
   readonly sounds: readonly string[];
 }
 
-/** One animal: its acting and where its files are. */
+/** An animal with its animations and the paths of its files. */
 export interface FriendType {
   readonly name: string;
-  /** By the numbers of the edition's `FriendAnimation`. */
+  /** Indexed by the values of the edition's `FriendAnimation`. */
   readonly animations: readonly FriendAnimationEntry[];
-  /** The eyes follow this bone. */
+  /** The eyes look at this bone. */
   readonly eyesSettings?: { readonly lookBone: string };
   readonly path: {
     readonly spine: { readonly key: string; readonly textureUrl: string; readonly jsonUrl: string; readonly atlasUrl: string };
@@ -23,7 +23,7 @@ type Acting = Readonly<Record<string, FriendAnimationEntry>>;
 
 const act = (track: string, ...sounds: string[]): FriendAnimationEntry => ({ tracks: [track], sounds });
 
-/** What all friends can do; a few borrow a sound. */
+/** Animations of all friends. Some use the sound of another animation. */
 export const sharedActing = {
   Eat: act('HEAD_EST', 'HEAD_EST'),
   Blink: act('HEAD_MORGANIE', 'HEAD_MORGANIE'),
@@ -44,7 +44,7 @@ export const sharedActing = {
   Happy: act('PERS_SuperRadost', 'HEAD_RADOST'),
 };
 
-/** What the friends of the third edition can do besides. */
+/** Additional animations of the friends in the third edition. */
 export const extraActing = {
   Talk01: act('HEAD_Razgovor'),
   Talk02: act('HEAD_Razgovor_1'),
@@ -60,16 +60,16 @@ export const extraActing = {
   ShopCart2: act('SHOP_CART_2'),
 };
 
-/** The number of each animation: its place in the list. */
+/** Maps each animation to its index. */
 export const numbered = <A extends Acting>(acting: A): { readonly [K in keyof A]: number } =>
   Object.fromEntries(Object.keys(acting).map((name, i) => [name, i])) as { [K in keyof A]: number };
 
-/** These numbers are the same in every edition. */
+/** Animations with the same index in every edition. */
 export const SharedFriendAnimation = numbered(sharedActing);
 
 const ANIMALS = { Cat: 'cat', Dog: 'dog', Lion: 'lion', Monkey: 'monkey', Panda: 'panda', Raccoon: 'raccoon', Tiger: 'tiger' };
 
-/** The seven animals of an edition. */
+/** Returns the animals of an edition. */
 export function friendTable(prefix: string, acting: Acting): Readonly<Record<keyof typeof ANIMALS, FriendType>> {
   const animations = Object.values(acting);
   const eyesSettings = { lookBone: 'Look' };
@@ -86,7 +86,7 @@ export function friendTable(prefix: string, acting: Acting): Readonly<Record<key
   return Object.fromEntries(rows) as Record<keyof typeof ANIMALS, FriendType>;
 }
 
-/** Without these a friend is a head alone. */
+/** Slots below the head. Games hide them to show only the head. */
 export const FriendBodySlots = [
   'OSNOVA',
   'RUKAV_L_2',

@@ -8,7 +8,7 @@ const TUFTED = '0 -442, 146 -418, 252 -326, 290 -214, 286 -152, 308 -106!, 264 -
 const TAIL = '60 256, 186 300, 250 214, 226 112';
 
 const patch = (outline: string, fill: string): Shape => ({ d: smooth(outline), fill, line: 0 });
-/** The same patch on both sides of the face. */
+/** Returns a patch on the right side of the face and its mirror image on the left. */
 const patches = (right: string, fill: string): Shape[] => [patch(right, fill), patch(right.replace(/(^|, )(\d)/g, '$1-$2'), fill)];
 const sewn = (d: string, fill: string): Shape => ({ d, fill, line: 7, shade: 0.5, gloss: 0 });
 

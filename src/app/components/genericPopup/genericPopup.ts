@@ -4,7 +4,7 @@ import { LazyScreen } from '../dialog/lazyScreen.ts';
 import type Notice from './notice.ts';
 
 export interface PopupRequest {
-  /** A localisation key. */
+  /** Key of a translated text. */
   text: string;
   timeout?: number;
 }
@@ -16,11 +16,11 @@ declare module '#engine/utils/busEvents' {
   }
 }
 
-/** Shows a short notice, which goes by itself or at a tap. */
+/** Shows a short notice, which closes after a while or when it is tapped. */
 export class GenericPopup {
   private readonly screen = new LazyScreen(() => import('./notice.ts'));
   private notice?: Notice;
-  /** Of the newest notice; it starts when that can be seen. */
+  /** Closes the current notice. It starts when the notice is visible. */
   private countdown?: Ticker;
 
   constructor() {

@@ -6,7 +6,6 @@ import type { RichText } from '#engine/ui/richText';
 import { backdrop, popUp } from '../dialog/backdrop.ts';
 import { bold, buildInLayer, button, group, picture, queuePrivacySheet, text, wrapped } from '../dialog/pieces.ts';
 
-/** The box of a notice. */
 export default class Notice {
   private readonly root: DraftContainer<{ genericPopupBox: Container; genericPopupText: RichText }>;
 

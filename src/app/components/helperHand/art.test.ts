@@ -15,14 +15,14 @@ const isSeen = () => {
   return canvas.data().some((value) => value > 0);
 };
 
-test('a hand that is not asked for is not seen', () => {
+test('the hand is visible only during its animations', () => {
   hand.pose('tap', 1);
   expect(isSeen()).toBe(true);
   hand.pose(undefined, 0);
   expect(isSeen()).toBe(false);
 });
 
-test('a drag waits with its fingertip on the thing, and needs 0.6 s to let go', () => {
+test('a drag pauses when the fingertip touches the target, and its end takes 0.6 s', () => {
   const DOWN = 1.5333;
   hand.pose('drag', DOWN - 0.001);
   expect(hand.events).toEqual([]);

@@ -33,7 +33,7 @@ const parts: Part[] = [
   },
 ];
 
-/** The part is there for the whole animation, and comes and goes softly. */
+/** Shows a part until the end of the animation. It fades in at `from` and has faded out at `to`. */
 const fading = (part: string, from: number, to: number, end: number, soft = 0.25): Moves => ({
   show: {
     [part]: [
@@ -51,7 +51,7 @@ const fading = (part: string, from: number, to: number, end: number, soft = 0.25
   },
 });
 
-/** Comes to the point, down on it at `down` and up again at `up`; there it stays until it is gone. */
+/** Moves the hand to the target, touches it from `down` to `up`, and keeps the hand there until `end`. */
 function touch(down: number, up: number, end: number): Moves {
   const keys = (away: number, near: number, rest: number): Key[] => [
     [0, away],
@@ -67,7 +67,7 @@ function touch(down: number, up: number, end: number): Moves {
   };
 }
 
-/** A ring opens where the finger touches; while the finger stays down it stands still. */
+/** Shows a ring around the touched point. It keeps its size while the finger is down, and then spreads and fades. */
 function ripple(down: number, up: number, end: number): Moves {
   const size: Key[] = [
     [0, 0.2],

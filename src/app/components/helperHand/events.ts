@@ -3,11 +3,11 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface HelperHandOptions {
   scale?: number;
-  /** Until the first hint, in milliseconds. */
+  /** Time until the first hint, in milliseconds. */
   delay?: number;
-  /** A press starts the wait anew instead of ending it. */
+  /** Whether a press restarts the wait for the next hint. By default, it stops the wait until the finger is lifted. */
   enabledOnMouseHold?: boolean;
-  /** The hand tells where it is, in every frame in which it is seen. */
+  /** Whether the hand publishes its position in every frame in which it is visible. */
   publishPosition?: boolean;
 }
 
@@ -17,7 +17,7 @@ export interface TracedPath {
   /** From 0 to 1. */
   readonly currentProgress: number;
   getPointAt(progress: number): Point;
-  /** The points are counted from where this stands on the screen. */
+  /** If set, the points are relative to the position of this container on the screen. */
   readonly _waypointsContainer?: Container;
 }
 
@@ -25,7 +25,7 @@ declare module '#engine/utils/busEvents' {
   interface BusEvents {
     'helperHand.activate': [options?: HelperHandOptions];
     'helperHand.deactivate': [];
-    /** The child hesitates: the game answers with one gesture, or with "helperHand.interrupt" when there is nothing to show. */
+    /** Published when the child hesitates. The game answers with one gesture, or with "helperHand.interrupt" if there is nothing to show. */
     'helperHand.ready': [];
     'helperHand.interrupt': [];
 
@@ -42,7 +42,7 @@ declare module '#engine/utils/busEvents' {
       noPivot?: boolean,
       ghostPos?: Point,
     ];
-    /** A drag that shows how to steer: the finger pulls the vehicle that way and then holds it, all in all for so long. */
+    /** Shows how to steer: the hand drags the vehicle to `to` and then holds it. `ms` is the duration of both together. */
     'helperHand.steer': [from: Point, to: Point, ms: number, vehicle: Container];
     'helperHand.swipe': [from: Point, to: Point, ms: number, target?: Container, ghostAlpha?: number, noScale?: boolean, noPivot?: boolean];
     'helperHand.draw': [path: TracedPath, ms?: number];

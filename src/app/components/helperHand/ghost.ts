@@ -6,17 +6,17 @@ import { ImageUtils } from '#engine/utils/imageUtils';
 import { Utils } from '#engine/utils/utils';
 
 export interface GhostOptions {
-  /** What is copied. */
+  /** Object to copy. */
   target?: Container;
   alpha?: number;
   flipY?: boolean;
   noScale?: boolean;
   noPivot?: boolean;
-  /** Where it goes, seen from the hand; left out, it lies exactly over the target. */
+  /** Position relative to the hand. By default, the ghost covers the target. */
   at?: Point;
 }
 
-/** A picture of the target as it looks now, placed for a parent that stands at `from`. */
+/** Returns a snapshot of the target, to be added to a container at `from`. */
 export function bakeGhost(target: Container, from: Point, { flipY, noScale, noPivot, at }: GhostOptions): Sprite {
   const ghost = ImageUtils.snapshot(target);
   const { texture } = ghost;
@@ -32,7 +32,7 @@ export function bakeGhost(target: Container, from: Point, { flipY, noScale, noPi
   return ghost;
 }
 
-/** What clips the target, drawn anew so that it stays where it is while the ghost moves. Screens clip by named rectangles. */
+/** Returns a copy of the target's mask that stays in place while the ghost moves. Only rectangles of a draft can be copied. */
 export function bakeMask(target: Container): Graphics | undefined {
   const mask = Utils.getWorldMask(target) as (Container & { model?: { rect?: Rect } }) | null;
   const rect = mask?.model?.rect;

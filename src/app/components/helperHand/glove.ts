@@ -5,7 +5,7 @@ const INK = '#5b3a6b';
 const white = { fill: '#ffffff', lineColor: INK, line: 10, shade: 0.45, gloss: 0 };
 const finger = (...points: Point[]): Shape => ({ d: smooth(points), ...white });
 
-/** A friendly glove that points upwards; its fingertip is the origin. */
+/** A glove that points upwards, with its fingertip at the origin. */
 export const glove: Shape[] = [
   { d: smooth('-30 232, 30 236, 90 232, 106 252, 100 284, 30 296, -38 284, -46 252'), fill: '#ffb02e', lineColor: INK, line: 10 },
   finger([-34, 150], [-70, 118], [-92, 128], [-88, 156], [-52, 202], [-20, 232], [20, 200], [0, 150]),

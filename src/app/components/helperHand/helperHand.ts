@@ -14,8 +14,12 @@ import { bakeGhost, bakeMask, type GhostOptions } from './ghost.ts';
 const SKELETON = 'helper_hand';
 const PATIENCE_MS = 5000;
 const GHOST_ALPHA = 0.65;
-/** The hand of a swipe rests this long before it goes. */
+/** How long the hand of a swipe rests before it moves. */
 const SWIPE_REST_MS = 1000;
+/** How long the hand of a swipe takes to fade at the end of its animation. */
+const SWIPE_FADE_MS = 250;
+/** How long the hand takes to leave the screen after a drag. */
+const LIFT_MS = 600;
 /** The hand pulls a vehicle for so long, and then holds it. */
 const PULL_MS = 600;
 
@@ -159,7 +163,8 @@ export class HelperHand implements HelperHandService {
     if (ghost) ghost.alpha = 0;
     Game.broadcast.publish('helperHand.dragStarted');
     const leave = () => {
-      this.fade(ghost, 0, 200);
+      // The ghost stays visible at its goal until the hand has left.
+      this.fade(ghost, 0, LIFT_MS, Easing.inCubic);
       this.lift(hand);
       Game.broadcast.publish('helperHand.dragCompleted');
     };
@@ -182,7 +187,13 @@ export class HelperHand implements HelperHandService {
     const ghost = this.takeGhost(from, ghostOptions);
     if (ghost) {
       ghost.alpha = ghostOptions.alpha ?? GHOST_ALPHA;
-      this.gesture.tween(ghost).to({ alpha: 0 }, 1000).delay(rest).start();
+      // The ghost fades together with the hand, so that the hand never arrives empty.
+      const handMs = 1000 * hand.spine.state.getCurrent(0)!.animation!.duration;
+      this.gesture
+        .tween(ghost)
+        .to({ alpha: 0 }, SWIPE_FADE_MS)
+        .delay(handMs - SWIPE_FADE_MS)
+        .start();
     }
     Game.broadcast.publish('helperHand.swipeStarted');
     this.gesture

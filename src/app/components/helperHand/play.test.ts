@@ -66,7 +66,7 @@ test('with the hand switched off a game is asked once and nothing is shown', asy
 });
 
 declare global {
-  /** What the hand has told since it last asked, with milliseconds; the way of its fingertip; and how well its ghost was seen. */
+  /** What the hand has told since it last asked, with milliseconds; the way of its fingertip; and how well its ghost was seen at the goal. */
   var hand: { since: number; events: [event: string, ms: number][]; way: Point[]; ghost: number };
 }
 
@@ -74,7 +74,7 @@ declare global {
 async function openHand(prefs?: Record<string, string>): Promise<App> {
   const app = await openApp({ prefs });
   await app.run(1000);
-  await app.page.evaluate(() => {
+  await app.page.evaluate((to) => {
     const { broadcast, stage } = window.game;
     const gestures = ['tap', 'drag', 'swipe', 'draw'].flatMap((name) => [`${name}Started`, `${name}Completed`]);
     for (const event of ['ready', ...gestures])
@@ -82,9 +82,9 @@ async function openHand(prefs?: Record<string, string>): Promise<App> {
     broadcast.subscribe('helperHand.position', ({ x, y }) => {
       hand.way.push({ x, y });
       const ghost = stage.hand.children[1]!.children[0]!.children[0] as Sprite | undefined;
-      hand.ghost = Math.max(hand.ghost, ghost?.alpha ?? 0);
+      if (Math.hypot(x - to.x, y - to.y) < 40) hand.ghost = Math.max(hand.ghost, ghost?.alpha ?? 0);
     });
-  });
+  }, TO);
   return app;
 }
 

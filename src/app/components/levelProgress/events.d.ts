@@ -1,10 +1,10 @@
 import '#engine/utils/busEvents';
 
 export interface LevelProgressOptions {
-  /** What reports call the game, and the catalog that holds it. */
+  /** Names of the game and its category in analytics events. */
   minigame: string;
   category?: string;
-  /** "stars" shows them; with anything else the stages are only counted. */
+  /** With "stars", stars are shown. With other types, the stages are only counted. */
   type: string;
   stages: number;
 }

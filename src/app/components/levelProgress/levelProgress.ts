@@ -17,7 +17,7 @@ interface Star {
   full: Sprite;
 }
 
-/** One game's way through its stages. */
+/** Progress of the current game. */
 interface Progress {
   options: LevelProgressOptions;
   stage: number;
@@ -26,14 +26,14 @@ interface Progress {
 }
 
 /**
- * A row of stars at the top of the screen, of which one fills for each stage that the child completes; at the end it reports how
- * many that were. The game brings the pictures ("static/img/levelProgress/stars"), so only the chimes may be late.
+ * Shows a row of stars at the top of the screen and fills one for each completed stage. At the end, the number of stages is
+ * reported. The game must load the pictures ("static/img/levelProgress/stars"); the sounds are optional.
  */
 export class LevelProgress implements AppService {
   private enabled = true;
   private progress?: Progress;
 
-  /** The settings come, and a game may begin, long before the service's own files. */
+  /** Subscribes here, because settings can arrive and games can start before the sounds are loaded. */
   constructor() {
     const { broadcast } = Game;
     broadcast.subscribe('remotes.activate', () => void this.readSettings());

@@ -1,7 +1,7 @@
 import type { Art } from '#workshop/art';
 import { chime, later, softer, sparkle } from '#workshop/sound/effects';
 
-/** Each star rings higher than the one before; the last one sparkles. */
+/** The pitch rises with each star. */
 export const levelProgressSounds = {
   effects: {
     'audio/levelProgress/levelProgress_stars_0': chime('C5 G5', 0.1),

@@ -1,18 +1,18 @@
 import type { Container } from 'pixi.js';
 
 interface MascotEvent {
-  /** What reports call the game. */
+  /** Name of the game in analytics events. */
   source: string;
   eventName: 'app_sc_mainCharacterShow' | 'app_sc_mainCharacterClicked';
 }
 
 declare module '../../../engine/utils/busEvents.ts' {
   interface BusEvents {
-    /** The mascot has come on stage, or has been tapped. */
+    /** The mascot has appeared or has been tapped. */
     'moscot.character.event': [event: MascotEvent];
-    /** A good moment for a reward, to be shown in that container; `rewardY` is a share of the screen's height. */
+    /** A good moment to show a reward in this container. `rewardY` is a fraction of the screen's height. */
     'meta.tryShowRandomReward': [parent: Container, place?: { direction: number; rewardY: number }];
-    /** A banner has made the scene smaller. */
+    /** An advertising banner has reduced the size of the scene. */
     'ads.scale': [];
   }
 }

@@ -1,4 +1,4 @@
-/** The mascot's baby for pictures in which it appears, such as icons. */
+/** Drawings of the mascot's baby for icons and other pictures. */
 import { type Portrait, posed } from '#workshop/figures/pose';
 import { propRig } from '#workshop/figures/prop';
 import { BabyAnimation } from './crumbix/config.ts';

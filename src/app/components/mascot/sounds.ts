@@ -1,9 +1,9 @@
-/** The mascot has no words: it warbles, and its baby squeaks. */
+/** The mascot and its baby make sounds instead of speaking words. */
 import { crunch, later, pop, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 import type { MascotSound } from './crumbix/config.ts';
 
-/** Its vowels, its tune in parts of the voice's pitch, its length, and how strong its "h" is. */
+/** The melody is given in factors of the voice's pitch, the length in seconds. `breath` is the strength of the "h". */
 type Syllable = [vowels: string, tune: number[], length: number, breath?: number];
 
 const throat =

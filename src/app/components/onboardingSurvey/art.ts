@@ -12,7 +12,7 @@ import { surveyTexts } from './texts.ts';
 const CHOSEN = '#78d532';
 
 const frame = (w: number, h: number, shapes: Shape[]): Frame => ({ size: [w, h], shapes });
-/** The page gives it its colour. */
+/** Drawn in white, because the page tints it. */
 const white = (w: number, h: number, d: string): Frame => frame(w, h, [{ d, fill: '#ffffff', line: 0 }]);
 
 const pencil = (color: string): Shape[] => [

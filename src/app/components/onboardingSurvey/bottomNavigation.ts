@@ -11,13 +11,13 @@ const { screenMoveAnimationTime: MOVE_MS, leastPages } = OnboardingSurveyConfig;
 const FROM_EDGE = 100;
 const TINT = { usable: 0x96dafb, greyed: 0xe1e3e8 };
 
-/** The arrows and the dots under the questions; they slide in and out with the pages. */
+/** The arrows and page dots below the questions. They slide in and out with the pages. */
 export class BottomNavigation {
   private readonly back: Button;
   private readonly forward: Button;
   private readonly tabs: TabsPanel;
   private readonly reach = ScreenUtils.centerX - FROM_EDGE;
-  /** What is there or on its way in. */
+  /** Elements that are visible or sliding in. */
   private readonly shown = new Set<Container>();
 
   constructor(
@@ -43,7 +43,7 @@ export class BottomNavigation {
     this.enableRightButton(false);
   }
 
-  /** The pages begin to move to that one, forwards (1) or back (-1). */
+  /** Called when the survey starts to move to this page, forwards (1) or backwards (-1). */
   moveTo(page: number, way: 1 | -1, needsArrow: boolean): void {
     const isBetween = page > 0 && page < this.pageCount - 1;
     if (isBetween && this.shown.has(this.tabs)) void this.tabs.changeTab(page - 1, MOVE_MS);

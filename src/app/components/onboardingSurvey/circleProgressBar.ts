@@ -12,7 +12,7 @@ export interface Ring {
 
 const TOP = -Math.PI / 2;
 
-/** A ring that fills clockwise from the top while the percentage in its middle counts up. */
+/** A ring that fills clockwise from the top, with the percentage in its centre. */
 export class CircleProgressBar extends Container {
   private readonly band = new Graphics();
   private readonly percentage = new Text({ label: 'progressText', anchor: 0.5, style: bold(125, 0x66b52c) });

@@ -9,10 +9,10 @@ export const SurveyScreenName = {
 export type PageName = (typeof SurveyScreenName)[keyof typeof SurveyScreenName];
 
 export const OnboardingSurveyConfig = {
-  /** Of a page, and of the arrows and dots with it. */
+  /** Duration of the move from one page to another, in milliseconds. */
   screenMoveAnimationTime: 300,
-  /** An answer is seen for so long before the next page comes. */
+  /** How long an answer is visible before the next page appears, in milliseconds. */
   advanceMs: 250,
-  /** The first and the last page have no dot, and one dot there must be. */
+  /** The first and the last page have no dot, and there must be at least one. */
   leastPages: 3,
 };

@@ -16,11 +16,11 @@ const NO_MEETING = { IsCloseEnable: false, Units: [] as unknown[] };
 
 const isPage = (name: unknown): name is PageName => Object.values<unknown>(SurveyScreenName).includes(name);
 
-/** Asks a parent about the child, on the pages that the setting "surveySettings" names. No answer is stored. */
+/** Asks parents about the child. The setting "surveySettings" lists the pages. Answers are reported as analytics events and not stored. */
 export class OnboardingSurvey {
   private settings = { MeetingFirst: NO_MEETING, Meeting: NO_MEETING };
   private readonly screen = new LazyScreen(() => import('./surveyRun.ts'));
-  /** Of the run that is open or on its way. */
+  /** Scope of the survey that is open or loading. */
   private scope?: Scope;
 
   constructor() {

@@ -15,7 +15,7 @@ async function answer(app: App, ...buttons: string[]): Promise<void> {
   }
 }
 
-test('all six pages are answered to the end; a later run can be skipped', async () => {
+test('all six pages can be answered, and a later survey can be skipped', async () => {
   const app = await open({ MeetingFirst: { Units: ALL }, Meeting: { IsCloseEnable: true, Units: ALL } });
   await publish(app, 'show');
   await appears(app, 'continueButton');
@@ -46,7 +46,7 @@ test('all six pages are answered to the end; a later run can be skipped', async 
   expect([await isShown(app, 'surveyContainer'), await stored(app, 'onboarding.survey.start')]).toEqual([false, ['2']]);
 });
 
-test('a hidden run leaves nothing behind, and one that ends in a question closes', async () => {
+test('a hidden survey is removed completely, and a survey whose last page is a question closes after the answer', async () => {
   const app = await open({ MeetingFirst: { Units: ['FirstPage', 'gender', 'Age', 'LastPage'] }, Meeting: { Units: ALL.slice(0, 3) } });
   await publish(app, 'show');
   await answer(app, 'continueButton', 'ageButton5');
@@ -62,7 +62,7 @@ test('a hidden run leaves nothing behind, and one that ends in a question closes
   expect(await isShown(app, 'surveyContainer')).toBe(false);
 });
 
-test('with too few pages nothing is shown or counted', async () => {
+test('with fewer than three pages, nothing is shown or counted', async () => {
   const app = await open({ MeetingFirst: { Units: ['FirstPage', 7, 'LastPage'] } });
   await publish(app, 'show');
   await app.run(500);

@@ -24,7 +24,7 @@ const PAGES: Record<PageName, new (survey: Survey, index: number) => SurveyScree
   LastPage,
 };
 
-/** The pages side by side on a strip that slides past the screen. All of it ends with the scope. */
+/** Runs the survey. Its pages are next to each other on a strip that slides across the screen. Everything is removed with the scope. */
 export default class SurveyRun implements Survey {
   private readonly strip: Container;
   private readonly pages: SurveyScreen[];
@@ -64,7 +64,7 @@ export default class SurveyRun implements Survey {
   onRightButtonClicked(): void {
     if (this.isMoving) return;
     if (this.selected < this.pages.length - 1) void this.move(1);
-    // A survey may end in a question; nothing else would close it then.
+    // If the last page is a question, nothing else would close the survey.
     else this.hide();
   }
 
@@ -73,7 +73,7 @@ export default class SurveyRun implements Survey {
   }
 
   goToNextScreen(from: number): void {
-    // A late second answer must not push the next page away unanswered.
+    // Ignores a second answer after the page has changed, which would otherwise skip the next page.
     this.scope.after(advanceMs, () => this.selected === from && this.onRightButtonClicked());
   }
 

@@ -7,7 +7,7 @@ import { fitTo } from './pages/surveyScreen.ts';
 const APART = 70;
 const GREEN = 0x85df45;
 
-/** A row of rings, one for each question; the filled one is on the screen. */
+/** A row of dots, one for each question. The dot of the current question is filled. */
 export class TabsPanel extends Container {
   private readonly target: Sprite;
 

@@ -1,7 +1,7 @@
 export interface GateRequest {
-  /** A grown-up has answered rightly. */
+  /** Called after the right answer. */
   cb?: () => void;
-  /** The gate was closed without an answer. */
+  /** Called when the gate is closed without an answer. */
   nocb?: () => void;
 }
 

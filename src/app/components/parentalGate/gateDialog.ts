@@ -8,7 +8,7 @@ import { drawSum } from './sum.ts';
 
 const ANSWER_FRAMES = ['zs2_blue_btn', 'zs2_orange_btn', 'zs2_green_btn'];
 
-/** The box with the sum and its three answers. */
+/** Shows a sum with three answers to choose from. */
 export default class GateDialog {
   private readonly root: DraftContainer<{ parentalBox: Container; parentalQuestionText: Text }>;
   private right = 0;

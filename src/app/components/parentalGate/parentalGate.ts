@@ -10,11 +10,11 @@ declare module '#engine/utils/busEvents' {
   }
 }
 
-/** Stands before everything that is meant for grown-ups: only the right answer to a sum lets it happen. */
+/** Protects everything that is meant for adults. Only the right answer to a sum opens it. */
 export class ParentalGate {
   private readonly screen = new LazyScreen(() => import('./gateDialog.ts'));
   private dialog?: GateDialog;
-  /** Only the newest one is ever answered. */
+  /** Only the latest request is answered. */
   private request?: GateRequest;
 
   constructor() {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { drawSum } from './sum.ts';
 
-test('of three different answers up to ten, the right one can stand anywhere', () => {
+test('there are three different answers up to ten, and the right one can be at any position', () => {
   const sums = Array.from({ length: 300 }, drawSum);
   for (const { question, answers, right } of sums) {
     const [, a, b] = /^([1-9]|10) \+ (\d) = \?$/.exec(question)!.map(Number);

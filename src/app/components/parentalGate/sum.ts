@@ -1,6 +1,6 @@
 import { randomInt } from '#engine/utils/random';
 
-/** An addition up to ten, and three different answers of which the one at `right` is its result. */
+/** Returns an addition with a result of up to ten, and three different answers. `right` is the index of the right one. */
 export function drawSum(): { question: string; answers: number[]; right: number } {
   const different = new Set<number>();
   while (different.size < 3) different.add(randomInt(2, 10));

@@ -1,7 +1,7 @@
 import type { VoiceLanguage } from '#engine/languages';
 import type { Point } from '#engine/utils/busEvents';
 
-/** The number is part of the colour words' keys, the name in lower case of their files. */
+/** The value is part of the keys of the spoken colours, and the name in lower case is part of their file names. */
 export enum PersColor {
   PINK,
   BLACK,
@@ -31,47 +31,47 @@ export enum GrammaticalGender {
 export interface PersAnimationEntry {
   /** Skeleton animations. */
   readonly tracks: readonly string[];
-  /** Effect sounds without their register, of which one is played at random. */
+  /** Effect sounds, without the prefix for the pitch of the character's voice. One of them is played at random. */
   readonly sounds: readonly string[];
 }
 
-/** One food character: what it is, where its files are and how its skeleton names things. */
+/** A food character with its traits, the paths of its files, and the names in its skeleton. */
 export interface PersType {
   readonly name: string;
   readonly animations: Readonly<Record<string, PersAnimationEntry>>;
   readonly idleAnimations: readonly string[];
   readonly color: PersColor;
   readonly size: PersSize;
-  /** Characters of the same shape look alike apart from their colour. */
+  /** Characters with the same shape differ only in colour. */
   readonly shape: string;
-  /** Slots of the eye whites, left then right; bones of the same names stand at their centres. */
+  /** Slots of the left and the right eye white. Bones with the same names are at their centres. */
   readonly orbitNames: readonly [string, string];
   readonly pupilNames: readonly [string, string];
-  /** Without these slots it has no face. */
+  /** Slots that make up the face. */
   readonly faceSlots: readonly string[];
-  /** Gender of the spoken name by voice language. */
+  /** Grammatical gender of the spoken name by voice language. */
   readonly sex: Readonly<Record<VoiceLanguage, GrammaticalGender>>;
   readonly path: {
     readonly spine: { readonly key: string; readonly textureUrl: string; readonly jsonUrl: string; readonly atlasUrl: string };
     readonly audio: { readonly name: string; readonly effects: string };
   };
-  /** Outline in skeleton units, clockwise, the figure standing on y = 0; `offset` is its centre of mass with y upwards. */
+  /** Outline in skeleton units, clockwise and with y pointing down from the feet. `offset` is its centre of mass, with y pointing up. */
   readonly collider: { readonly vertices: readonly Point[]; readonly offset: Point };
 }
 
-/** What a character plays while a finger holds it. */
+/** Animation of a character that a finger holds. */
 export const UnderTap = 'PERS_PodPalcem';
 
-/** How characters of every edition are glad, cheer, grumble and wonder. */
+/** Animations that exist in every edition. */
 export const Excited = 'PERS_RADOST';
 export const Happy = 'PERS_RADOSTx3';
 export const Unhappy = 'PERS_NEDOVOLEN';
 export const Surprise = 'PERS_UDIVLENIE';
 
-/** What all editions play when nothing else happens: excited, surprised, under a finger. */
+/** Idle animations of all editions. */
 export const PersIdleAnimations = [Excited, Surprise, UnderTap] as const;
 
-/** Without these a character has no face. */
+/** Slots that make up the face. */
 export const PersFaceSlots = [
   'ORBIT_R',
   'ORBIT_R_Z',
@@ -90,7 +90,7 @@ export const PersFaceSlots = [
   'ROT_O',
 ] as const;
 
-/** Without these a character is a face alone. */
+/** Slots of everything except the face. */
 export const PersHairSlots = [
   'GOLOVA_child',
   'H',

@@ -1,13 +1,13 @@
 import { type Build, type NodeKeys, setUp } from '#engine/draftBuilder/draftBuilder';
 import type { Character } from './character.ts';
 
-/** How a draft states a character. */
+/** Properties of a character's node in a draft. */
 export type CharacterKeys<T extends Character> = NodeKeys<
   T,
   'pos' | 'scale' | 'resize' | 'interactive' | 'alpha' | 'angle' | 'zIndex' | 'children' | 'mask'
 > & {
   index?: number;
-  /** The point of the figure that lies on its position: its middle, or where a bone rests. Without it the figure stands on it. */
+  /** Point of the figure that is placed on its position: by default the skeleton's origin, "center", or the name of a bone. */
   pivot?: 'center' | 'original' | (string & {});
   defaultSkin?: string;
 };
@@ -19,7 +19,7 @@ export function setUpCharacter<T extends Character>(character: T, node: Characte
   else if (pivot !== 'original') character.setPivotToBone(pivot);
   if (defaultSkin) animation.setSkin(defaultSkin);
   if (!resize) return setUp(character, keys, build);
-  // The figure alone is fitted, whatever it holds.
+  // The children and the mask are added after resizing, so that they do not affect the size.
   const { children, mask, ...own } = keys;
   return setUp(setUp(character, { ...own, resize }, build), { children, mask }, build);
 }

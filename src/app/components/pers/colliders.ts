@@ -1,7 +1,7 @@
 import type { PersType } from './baseConfig.ts';
 import { outlines } from './outlines.ts';
 
-/** The outline of a character as a physical body: the same on both sides of x = 0, clockwise from the top. */
+/** Returns the outline of a character for physics. It is symmetric about x = 0 and runs clockwise from the top. */
 export function colliderOf(name: string): PersType['collider'] {
   const [top = 0, step = 0, ...widths] = (outlines[name] ?? '').split(' ').map(Number);
   const right = widths.map((x, row) => ({ x, y: top + row * step }));

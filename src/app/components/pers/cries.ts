@@ -1,9 +1,9 @@
-/** What the food characters call out. They have no words, but everybody understands them. */
+/** Calls of the food characters, without words. */
 import type { Art } from '#workshop/art';
 import { later, softer, syllable } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 
-/** Big characters have deep voices and large mouths, small ones squeak. */
+/** Voices by the size of the character: big characters have deep voices. */
 const REGISTERS = {
   low: { pitch: 235, size: 1.25, pace: 1.2 },
   midle: { pitch: 360, size: 1, pace: 1 },
@@ -11,7 +11,7 @@ const REGISTERS = {
 };
 type Register = (typeof REGISTERS)['low'];
 
-/** One syllable: its vowels, its tune in parts of the register's pitch, its length, and how strong its "h" is. */
+/** A syllable. `tune` lists factors of the register's pitch, `length` is in seconds, and `breath` is the strength of an initial "h". */
 type Syllable = [vowels: string, tune: number[], length: number, breath?: number];
 
 function call({ pitch, size, pace }: Register, ...syllables: Syllable[]): Voice[] {
@@ -37,7 +37,7 @@ const cries: Record<string, (register: Register) => Voice[]> = {
     call(voice, ['iei', [1.1, 1.4, 1.3], 0.24], ['iei', [1.25, 1.55, 1.45], 0.24], ['iei', [1.4, 1.85, 1.7, 1.5], 0.36]),
   /** "Aww." */
   pers_nedovolen: (voice) => call(voice, ['mou', [1.15, 1.2, 0.95, 0.72], 0.62]),
-  /** It tickles: "hi-hi-hi-hi". */
+  /** "Hee-hee-hee-hee!", tickled. */
   pers_podpalcem: (voice) =>
     call(voice, ['i', [1.6, 1.45], 0.12, 0.7], ['i', [1.75, 1.6], 0.12, 0.7], ['i', [1.6, 1.45], 0.12, 0.7], ['ie', [1.8, 1.5], 0.17, 0.7]),
   /** "Ooh?" */
@@ -46,7 +46,7 @@ const cries: Record<string, (register: Register) => Voice[]> = {
   pers_udivlenie_1: (voice) => call(voice, ['uaau', [0.95, 1.55, 1.45, 0.9], 0.55]),
 };
 
-/** All together, none quite at the same time. */
+/** All registers together, each with a slight delay after the one before. */
 const crowd = Object.values(REGISTERS).flatMap((register, i) => later(i * 0.05, softer(0.7, cries.pers_radostx3!(register))));
 
 export const persCries: NonNullable<Art['effects']> = Object.fromEntries(

@@ -5,7 +5,7 @@ import { randomOf } from '#engine/utils/random';
 import type { Pers } from './pers.ts';
 import { PersHelper } from './persHelper.ts';
 
-/** Characters that act as a group: now and then one of them moves, and they cheer together. A dragged one is left alone. */
+/** A group of characters that play idle animations in turn and cheer together. A character that is being dragged only joins the cheering. */
 export class Crowd<Member extends Pers = Pers> {
   readonly perses: Member[];
   private idle?: Ticker;
@@ -17,7 +17,7 @@ export class Crowd<Member extends Pers = Pers> {
   private get free(): Member[] {
     return this.perses.filter(({ dragInProgress }) => !dragInProgress);
   }
-  /** The character that a finger carries. */
+  /** The character that is being dragged. */
   get dragInProgress(): Member | undefined {
     return this.perses.find(({ dragInProgress }) => dragInProgress);
   }
@@ -42,7 +42,7 @@ export class Crowd<Member extends Pers = Pers> {
     this.perses.length = 0;
   }
 
-  /** After the delay a random character plays something at every interval, if it has nothing else to do. */
+  /** After `delay`, lets a random character play an idle animation every `interval` milliseconds, unless it is playing another one. */
   startIdleAnimation(interval = 2000, delay = 0, animations?: readonly string[]): void {
     this.stopIdleAnimation();
     const act = () => {

@@ -29,10 +29,10 @@ export type PersAnimation = (typeof PersAnimation)[keyof typeof PersAnimation];
 
 export { PersIdleAnimations };
 
-/** Without these a character is a face alone. "LABLE_T" is a slot of its own beside "LABEL_T". */
+/** Slots of everything except the face. "LABLE_T" is not a typing error but a slot in addition to "LABEL_T". */
 export const PersHairSlots = [...baseHairSlots, 'LABEL', 'LABEL_B', 'LABEL_H', 'LABEL_M', 'LABEL_T', 'LABLE_T'] as const;
 
-/** Without these a character has no face. */
+/** Slots that make up the face. */
 export const PersFaceSlots = [
   'CHEEK_B_L',
   'CHEEK_B_R',

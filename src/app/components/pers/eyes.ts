@@ -5,32 +5,33 @@ import type { Scope } from '#engine/scene/scope';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tween } from '#engine/utils/tween';
 
-/** Share of the eye's smaller side that limits the way of its pupil. */
+/** Twice the largest offset of a pupil, as a fraction of the eye's shorter side. */
 const REACH = 1 / 4;
+/** Range of the duration of a pupil's movement, in milliseconds. */
 const FASTEST = 90;
 const SLOWEST = 150;
-/** A shorter way of a pupil is not seen. */
+/** Smaller movements of a pupil are not visible and are skipped. */
 const UNSEEN = 0.5;
 
 interface Eye {
-  /** Where it rests in the figure, with y upwards. */
+  /** Position of the eye's centre in the resting figure, with y pointing up. */
   centre: Point;
   slot: Container;
-  /** Of its picture. */
+  /** Size of the picture, without the slot's scale. */
   width: number;
   height: number;
 }
 
 interface Pupil {
   bone: Bone;
-  /** One movement at a time: a new look replaces the last. */
+  /** Reused for every movement, so that a new one replaces the running one. */
   move: Tween;
   goal: Point;
 }
 
 /**
- * Turns the pupils of a skeleton towards points and back. A finger that moves asks all eyes on the screen in every frame, so
- * names are looked up once, and who looks there already stays as he is.
+ * Turns the pupils of a skeleton towards points and back. While a finger moves, all eyes on the screen are updated in every frame,
+ * so bones and slots are cached, and a pupil that already looks at the point is left alone.
  */
 export class Eyes {
   private readonly eyes = new Map<string, Eye>();
@@ -41,13 +42,13 @@ export class Eyes {
     private readonly scope: Scope,
   ) {}
 
-  /** Finds them while the screen is built, not under the first finger. */
+  /** Looks up bones and slots in advance, so that the first touch is not delayed. */
   find(orbits: readonly string[], pupils: readonly string[]): void {
     for (const orbit of orbits) this.findEye(orbit);
     for (const pupil of pupils) this.findPupil(pupil);
   }
 
-  /** `orbit` names the slot of the eye and the bone at its centre, `pupil` a bone in it. The point is in the figure's units. */
+  /** `orbit` is the name of the eye's slot and of the bone at its centre, `pupil` that of the pupil's bone. `point` is in the figure's units. */
   lookAt(orbit: string, pupil: string, point: Point): void {
     const eye = this.eyes.get(orbit) ?? this.findEye(orbit);
     if (!eye) return;
@@ -95,6 +96,6 @@ export class Eyes {
   }
 }
 
-/** How far a pupil goes on one axis when it looks that far away. */
+/** Returns the offset of a pupil on one axis. `offset` is that of the point from the eye on this axis, and `distance` the direct one. */
 const way = (offset: number, distance: number, reach: number): number =>
   distance && (Math.min(reach, Math.abs(offset)) * offset) / distance / 2;

@@ -1,10 +1,10 @@
 import { VOICES } from '#engine/languages';
 import { GrammaticalGender, type PersType } from './baseConfig.ts';
 
-/** Languages whose nouns have genders, in the order of the letters below; in the others every word is "it". */
+/** Languages with grammatical genders, in the order of the letters below. In all others, every word is "it". */
 const GENDERED = ['ru', 'de', 'uk', 'es', 'fr', 'pt', 'it', 'hi'] as const;
 
-/** A letter for each gendered language: he, she or it. */
+/** One letter for each of these languages: "h" for he, "s" for she, "i" for it. */
 const nouns: Readonly<Record<string, string>> = {
   apple: 'ihissssh',
   banana: 'hshhsssh',
@@ -55,7 +55,7 @@ const nouns: Readonly<Record<string, string>> = {
 
 const letters: Record<string, GrammaticalGender> = { h: GrammaticalGender.He, s: GrammaticalGender.She, i: GrammaticalGender.It };
 
-/** The gender of a spoken word by voice language; it decides which colour and size words go with it. */
+/** Returns the gender of a spoken word by voice language. Words for colours and sizes must agree with it. */
 export function genders(word: string): PersType['sex'] {
   const noun = nouns[word]!;
   return Object.fromEntries([

@@ -1,2 +1,2 @@
-/** Characters that have one name in some language, found among the spoken words by the test beside this file. */
+/** Pairs of characters that have the same name in some language. Generated from the spoken words by words.test.ts. */
 export const homonyms: readonly string[] = ['blackberry mulberry', 'daikon radish'];

@@ -4,7 +4,7 @@ import { halfOutline } from '#workshop/figures/foodOutline';
 import { colliderOf } from './colliders.ts';
 import { foods } from './foods.ts';
 
-test('the outlines for physics are those of the drawings (after a change of these, run this with -u)', async () => {
+test('outlines.ts matches the drawings (run this test with -u after changing them)', async () => {
   const lines = foods.map((food) => `  ${food.name}: '${halfOutline(food).join(' ')}',\n`);
   await expect(`/** Outlines of the food characters for physics, measured from their drawings by the test beside this file. */
 export const outlines: Readonly<Record<string, string>> = {
@@ -30,7 +30,7 @@ test('every collider is convex, symmetric and centred', () => {
   }
 });
 
-test.each([0.05, 0.31, 0.77])('at scale %s every character is one solid body of its size', (scale) => {
+test.each([0.05, 0.31, 0.77])('at scale %s, every character becomes a single body with the area of its outline', (scale) => {
   const physics = new Physics();
   const areaOf = (points: { x: number; y: number }[]) =>
     points.reduce((sum, { x, y }, i) => sum + x * points.at(i - points.length + 1)!.y - points.at(i - points.length + 1)!.x * y, 0) / 2;

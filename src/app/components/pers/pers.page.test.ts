@@ -35,7 +35,7 @@ beforeEach(() => {
   for (const event of ['drag.down', 'drag.up', 'input.up']) pers.on(event, () => told.push(event));
 });
 
-/** Where the character stands on the stage, and how large. */
+/** Position and scale of the character on the stage, and its parent. */
 const place = () => {
   const { x, y } = pers.getGlobalPosition();
   return { x, y, scale: pers.scale.x, parent: pers.parent };
@@ -43,8 +43,8 @@ const place = () => {
 
 test.each([
   { end: 'they are lifted', letGo: lift },
-  { end: 'the system takes them away', letGo: cancel },
-])('five fingers carry a character like one until $end', async ({ letGo }) => {
+  { end: 'the system cancels them', letGo: cancel },
+])('five fingers drag a character like one finger until $end', async ({ letGo }) => {
   await press(...hand(300, 380));
   Ticker.update(100);
   expect(place()).toEqual({ x: 300, y: 380, scale: 0.6, parent: layer });
@@ -56,7 +56,7 @@ test.each([
   expect(place()).toEqual({ x: 900, y: 700, scale: 0.5, parent: home });
 });
 
-test('while one character is carried another stays where it is', async () => {
+test('only one character can be dragged at a time', async () => {
   const other = new Pers(type, 0, home, { input: { drag: { container: layer } } });
   other.position.set(100, 0);
   other.scale.set(0.5);
@@ -72,7 +72,7 @@ test('while one character is carried another stays where it is', async () => {
   await lift();
 });
 
-test('a character lets go of a finger whose release it never heard', async () => {
+test('a drag ends when the finger is gone, even without a release event', async () => {
   await press({ x: 300, y: 380 });
   Ticker.update(100);
   pers.eventMode = 'none';
@@ -82,7 +82,7 @@ test('a character lets go of a finger whose release it never heard', async () =>
   expect(place()).toMatchObject({ scale: 0.5, parent: home });
 });
 
-test('a short touch is a tap; beside the figure nothing happens', async () => {
+test('a short touch on a character is a tap, and one next to it is ignored', async () => {
   await press({ x: 300, y: 380 });
   await lift();
   Ticker.update(200);

@@ -27,7 +27,7 @@ test.each([
   { lang: 'it', size: 2, line: ['pers_name_apple', 'pers_apple_green_size_2_she'] },
   { lang: 'fr', size: 2, line: ['pers_apple_green_size_2_she', 'pers_name_apple'] },
   { lang: 'fr', size: 1, line: ['pers_name_apple', 'pers_apple_green_size_1_she'] },
-] as const)('says its size ($size) and its name in the order of $lang', async ({ lang, size, line }) => {
+] as const)('the size ($size) and the name are spoken in the word order of $lang', async ({ lang, size, line }) => {
   const { pers, ear } = open();
   Localization.lang = lang;
   pers.saySizeName(size);
@@ -38,7 +38,7 @@ test.each([
   expect(ear.heard).toEqual(line);
 });
 
-test('a missing word does not keep the next one back, and a new line replaces the old', async () => {
+test('a missing recording does not delay the next word, and new words replace those being spoken', async () => {
   const { pers, ear } = open();
   ear.unheard = ['pers_apple_green_size_0_it'];
   pers.saySizeName(0);
@@ -52,7 +52,7 @@ test('a missing word does not keep the next one back, and a new line replaces th
   expect(ear.heard.slice(1)).toEqual(['pers_apple_green_size_1_it', 'colors_7_pers_apple_green_it', 'pers_name_apple']);
 });
 
-test('a character that speaks cuts off the one that spoke before', async () => {
+test('a character that speaks interrupts the one that spoke before', async () => {
   const { pers, ear, root } = open();
   const words = vi.spyOn(ear, 'stop');
   pers.saySizeName(2);
@@ -62,7 +62,7 @@ test('a character that speaks cuts off the one that spoke before', async () => {
   expect(words).toHaveBeenLastCalledWith('pers_apple_green_size_2_it', 1);
 });
 
-test('after its scene a character neither listens, speaks nor moves', async () => {
+test('a character ends with its scene, with all its listeners, tweens, tickers and words', async () => {
   const { pers, ear, scope } = open({ lookAtCursor: true, autoUpdate: false, input: { click: true, drag: {} } });
   Game.broadcast.publish('input.hold', { x: 300, y: 0 }, 0);
   pers.sayColorName();
@@ -77,7 +77,7 @@ test('after its scene a character neither listens, speaks nor moves', async () =
   expect([pers.destroyed, dirt.destroyed, Game.broadcast.getCount(), Game.tween.count, Ticker.count]).toEqual([true, true, 0, 0, 0]);
 });
 
-test('the pupils turn to the finger, within their eyes, and go back', () => {
+test('the pupils turn towards the finger, stay within the eyes, and return', () => {
   const { pers } = open({ lookAtCursor: true, eyesResetTime: 500 });
   const pupil = pers.getAnimation().getBone('PUPIL_L');
   const look = (x: number, y: number) => {
@@ -93,7 +93,7 @@ test('the pupils turn to the finger, within their eyes, and go back', () => {
   expect([pupil.x, pupil.y]).toEqual([0, 0]);
 });
 
-test('an animation is heard once and ends at rest; one that was replaced ends with the next', () => {
+test('an animation plays its sound once, and the callback of a replaced animation is called when the next one completes', () => {
   const { pers, ear } = open();
   const skeleton = pers.getAnimation();
   const ended: string[] = [];
@@ -106,7 +106,7 @@ test('an animation is heard once and ends at rest; one that was replaced ends wi
   expect([ended, skeleton.isPlaying()]).toEqual([['excited', 'blinks'], false]);
 });
 
-test('the body stays on the figure, however often it is taken away and given back', () => {
+test('the physics body is in the same place as the figure, also after it has been replaced', () => {
   const { root } = openScene(apple.path.spine.key);
   Game.physics = new Physics();
   Game.physics.create(false, { gravity: { x: 0, y: 0 } });
@@ -124,7 +124,7 @@ test('the body stays on the figure, however often it is taken away and given bac
   }
 });
 
-test('a screen names a character by its record, and the point that lies on its position', () => {
+test('a draft creates a character from its record and places its pivot on its position', () => {
   const { root } = openScene(apple.path.spine.key);
   const node = { type: DB.PERS, name: 'apple', persType: apple, index: 3, pivot: 'EYES_PIVOT', pos: [40, 50], resize: { h: 50 } } as const;
   const { content } = DraftBuilder.build<{ apple: Pers }>({ children: [node] }, root);
@@ -132,7 +132,7 @@ test('a screen names a character by its record, and the point that lies on its p
   expect([content.apple.getIndex(), x, y]).toEqual([3, expect.closeTo(40 - 20 * 0.5), 50]);
 });
 
-test('a screen fits the figure alone, whatever it holds', () => {
+test('children do not affect the size to which a draft resizes a character', () => {
   const { root } = openScene(apple.path.spine.key);
   const banner = { type: DB.RECT, rect: { x: -200, y: 0, w: 400, h: 10 }, beginFill: { color: 0 } } as const;
   const node = { type: DB.PERS, name: 'apple', persType: apple, resize: { w: 50 }, children: [banner] } as const;
@@ -140,7 +140,7 @@ test('a screen fits the figure alone, whatever it holds', () => {
   expect([content.apple.scale.x, content.apple.width]).toEqual([expect.closeTo(0.5), expect.closeTo(200)]);
 });
 
-test('a character whose fingers the game follows itself knows whether it may be dragged, and comes to rest', () => {
+test('enableDrag, disableDrag and resetDrag work for a character without drag options', () => {
   const { pers } = open();
   pers.enableDrag();
   expect(pers.dragEnabled).toBe(true);
@@ -151,7 +151,7 @@ test('a character whose fingers the game follows itself knows whether it may be 
   expect([pers.dragEnabled, pers.getAnimation().isPlaying()]).toEqual([true, false]);
 });
 
-test('a Crumbix character without its face has no left eye and no cheeks', () => {
+test('hiding the face of a Crumbix character also hides its left eye and its cheeks', () => {
   const face = ['ORBIT_L', 'CHEEK_R'];
   const slots = [...figure.slots, ...face.map((name) => ({ name, bone: 'body' }))];
   openScene();

@@ -23,12 +23,12 @@ test.each<{ filter: PersFilter; names: string[] }>([
   expect(PersHelper.get(rows, filter).map(({ name }) => name)).toEqual(names);
 });
 
-test('without a condition the very same list comes back', () => {
+test('without criteria, the list itself is returned', () => {
   expect(PersHelper.get(rows)).toBe(rows);
   expect(PersHelper.get(rows, { except: { color: [] } })).toBe(rows);
 });
 
-test('no two characters of a shuffled choice look alike when their shapes must differ', () => {
+test('with uniqueShape, no two of the chosen characters have the same shape', () => {
   const some = [AppleGreen, AppleYellow, GrapesBlue, GrapesPink, Melon];
   for (let i = 0; i < 50; i++) {
     const shapes = PersHelper.get(some, { only: { uniqueShape: true }, shuffle: true, count: 3 }).map(({ shape }) => shape);
@@ -36,7 +36,7 @@ test('no two characters of a shuffled choice look alike when their shapes must d
   }
 });
 
-test('what a character needs is queued in its register, gender and language', () => {
+test('the queued sounds match the pitch, the gender and the language of the character', () => {
   openScene();
   Localization.lang = 'de';
   const files: Record<string, string> = {};
@@ -68,7 +68,7 @@ beforeEach(() => {
   crowd = new Crowd([0, 1].map((i) => new Pers(Banana, i, scene.root)));
 });
 
-test('a crowd moves now and then, until it is told to stop or the scene ends', () => {
+test('a crowd plays idle animations until they are stopped or the scene ends', () => {
   crowd.startIdleAnimation(100, 50);
   crowd.startIdleAnimation(500, 300, [PersAnimation.Blink]);
   pass(700);
@@ -83,7 +83,7 @@ test('a crowd moves now and then, until it is told to stop or the scene ends', (
   expect(playing()).toBe(0);
 });
 
-test('a cheer has an echo, but not after the scene', () => {
+test('the sound of a cheer is repeated once, unless the scene has ended', () => {
   crowd.playHappyCrowd(PersAnimation.Excited, {});
   pass(200);
   expect(scene.ear.heard).toEqual(['pers_radostx3', 'pers_radostx3']);

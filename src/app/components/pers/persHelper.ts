@@ -11,17 +11,17 @@ interface PersTraits {
   type?: readonly PersType[];
 }
 
-/** Which characters a game wants; an empty list is no condition. */
+/** Criteria for choosing characters. Empty lists are ignored. */
 export interface PersFilter {
   only?: PersTraits & { uniqueShape?: boolean };
   except?: PersTraits;
   shuffle?: boolean;
   count?: number;
-  /** Rather fewer characters than some of them twice. */
+  /** Whether to return fewer than `count` characters rather than some of them twice. */
   unique?: boolean;
 }
 
-/** Words that go with a character's name. A game that never says them need not load them. */
+/** Words spoken together with a character's name. Games load only those that they use. */
 export type PersWords = 'size' | 'color';
 
 const SIZES = ['little', 'middle', 'big'];
@@ -37,7 +37,7 @@ const REGISTERS: Readonly<Record<PersSize, string>> = {
 
 const genderOf = ({ sex }: PersType): string => sex[Localization.getAudioPrefix()];
 
-/** Chooses characters from the tables and loads what they need. */
+/** Chooses characters from the tables and loads their files. */
 export const PersHelper = {
   get(rows: readonly PersType[], { only = {}, except = {}, shuffle, count, unique }: PersFilter = {}): readonly PersType[] {
     let chosen = matching(matching(rows, only, true), except, false);
@@ -48,7 +48,7 @@ export const PersHelper = {
     return [...chosen.slice(0, count), ...Array.from({ length: missing }, () => randomOf(chosen)!)];
   },
 
-  /** Queues a character's files; the loader runs with the scene's loading. */
+  /** Queues a character's files, which load together with the scene. */
   preload(type: PersType, loader?: Loader, words: readonly PersWords[] = ['size', 'color']): void {
     const queue = loader ?? Game.loader;
     const { spine, audio } = type.path;
@@ -71,7 +71,7 @@ export const PersHelper = {
     }
   },
 
-  /** Queues several characters; most of their files come in packs. `words` are those that the game says beside their names. */
+  /** Queues the files of several characters and the packs that contain most of them. */
   preloadMany(types: readonly PersType[], loader?: Loader, words?: readonly PersWords[]): void {
     const queue = loader ?? Game.loader;
     for (const { path } of types) {
@@ -87,16 +87,16 @@ export const PersHelper = {
   sizeKey: (type: PersType, size: number): string => `pers_${type.name}_size_${size}_${genderOf(type)}`,
   colorKey: (type: PersType): string => `colors_${type.color}_pers_${type.name}_${genderOf(type)}`,
 
-  /** How high the character's voice is. */
+  /** Returns the prefix of the character's effect sounds, which depends on the pitch of its voice. */
   getSoundPrefix: ({ size }: PersType): string => REGISTERS[size] ?? '',
 
-  /** One of the animation's sounds, or nothing when it is silent. */
+  /** Returns the key of a random sound of the animation, or an empty string if it has none. */
   getRandomSoundKey(type: PersType, animation: string): string {
     const sound = randomOf(type.animations[animation]?.sounds ?? []);
     return sound ? PersHelper.getSoundPrefix(type) + sound : '';
   },
 
-  /** Many voices from two: the second follows while the first is heard. */
+  /** Plays the cheer twice, with a short delay, so that it sounds like a larger crowd. */
   playHappyCrowdSounds(tags: SoundTags): void {
     const cheer = () => Game.audio.play(HAPPY_CROWD, false, { tags });
     cheer();
@@ -104,7 +104,7 @@ export const PersHelper = {
   },
 };
 
-/** The rows that have all the traits asked for, or with `wanted` off none of them; the very same list when none is asked for. */
+/** Returns the rows that have all these traits, or, if `wanted` is false, none of them. Without traits, returns `rows` itself. */
 function matching(rows: readonly PersType[], { color, size, type }: PersTraits, wanted: boolean): readonly PersType[] {
   const names = type?.map(({ name }) => name);
   const keep = (list: readonly unknown[] | undefined, trait: (row: PersType) => unknown) => {

@@ -5,16 +5,16 @@ import { genders } from './genders.ts';
 const { PINK, BLACK, WHITE, ORANGE, RED, BLUE, BROWN, GREEN, PURPLE, YELLOW } = PersColor;
 const { BIG, MEDIUM, SMALL, LONG } = PersSize;
 
-/** A character as the tables state it. Its name follows from its key; word and shape are the name where they are left out. */
+/** A character in the tables. Its name is derived from its key. `word` and `shape` default to the name. */
 export interface PersRow {
   color: PersColor;
   size: PersSize;
-  /** What it is called; variants of one food share the word. */
+  /** Spoken name. Variants of the same food share it. */
   word?: string;
   shape?: string;
 }
 
-/** The characters that all editions have. */
+/** Characters that exist in all editions. */
 export const sharedRows = {
   AppleYellow: { color: YELLOW, size: MEDIUM, word: 'apple' },
   Banana: { color: YELLOW, size: LONG },
@@ -63,7 +63,7 @@ interface Edition {
   faceSlots: readonly string[];
 }
 
-/** The characters of one edition by key, in alphabetical order. */
+/** Returns the characters of an edition by key, in alphabetical order. */
 export function persTable<K extends string>(rows: Readonly<Record<K, PersRow>>, edition: Edition): Readonly<Record<K, PersType>> {
   const { prefix } = edition;
   const table = {} as Record<K, PersType>;
@@ -92,7 +92,7 @@ export function persTable<K extends string>(rows: Readonly<Record<K, PersRow>>, 
   return table;
 }
 
-/** The entry of every animation; `sounds` names those that are heard. */
+/** Creates an entry for every animation. `sounds` lists the sounds of those that have any. */
 export function animationEntries(
   animations: Readonly<Record<string, string>>,
   sounds: Readonly<Record<string, readonly string[]>>,

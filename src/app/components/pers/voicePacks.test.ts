@@ -13,7 +13,7 @@ test.each([
   { edition: 'zs2', table: zs2, voices: persVoices },
   { edition: 'zs3', table: zs3, voices: zs3PersVoices },
   { edition: 'crumbix', table: crumbix, voices: crumbixPersVoices },
-])('a game of $edition names the packs from which its characters cry and speak', ({ table, voices }) => {
+])('the listed voice packs are those that characters of $edition load', ({ table, voices }) => {
   openScene();
   vi.spyOn(Localization, 'getAudioPrefix').mockReturnValue('<lang>' as never);
   const packs: string[] = [];

@@ -9,10 +9,10 @@ import { persSounds } from './words.ts';
 import { PersTypes as zs2 } from './zs2PersConfig.ts';
 import { PersTypes as zs3 } from './zs3PersConfig.ts';
 
-/** The records of the whole app are read. */
+/** The first test reads the art records of the whole app, which takes time. */
 vi.setConfig({ testTimeout: 60_000 });
 
-test('every character can say its name, its size and its colour in every language, and cries out; so do the friends', async () => {
+test('all characters and friends have all their words in every language, and all their effect sounds', async () => {
   const characters = [zs2, zs3, crumbix].flatMap((table) => Object.values(table));
   const words = characters.flatMap(({ path, color, sex }) =>
     VOICES.flatMap((language) => [
@@ -54,11 +54,11 @@ test.each([
   ['it', 'giallo'],
   ['de', 'gelb'],
   ['id', 'kuning'],
-] as const)('a colour can be said without a noun (%s)', (language, expected) => {
+] as const)('there are words for colours without a noun (%s)', (language, expected) => {
   expect(persSounds.words['audio/shared/colors/<lang>/alone_yellow']?.[language]).toBe(expected);
 });
 
-test('the app knows which names are one word in some language (after a change of the words, run this with -u)', async () => {
+test('homonyms.ts matches the spoken words (run this test with -u after changing them)', async () => {
   const named = Object.entries(persSounds.words).filter(([path]) => path.includes('/pers_name/'));
   const rows = named.flatMap(([path, words], i) =>
     named
@@ -66,7 +66,7 @@ test('the app knows which names are one word in some language (after a change of
       .filter(([, others]) => VOICES.some((language) => words[language] === others[language]))
       .map(([other]) => [path, other].map((it) => it.split('/').at(-1)).join(' ')),
   );
-  await expect(`/** Characters that have one name in some language, found among the spoken words by the test beside this file. */
+  await expect(`/** Pairs of characters that have the same name in some language. Generated from the spoken words by words.test.ts. */
 export const homonyms: readonly string[] = [${rows.map((row) => `'${row}'`).join(', ')}];
 `).toMatchFileSnapshot('homonyms.ts');
 });

@@ -22,7 +22,7 @@ export type PersAnimation = (typeof PersAnimation)[keyof typeof PersAnimation];
 
 export { PersFaceSlots };
 
-/** The characters of the second edition with art and voices of the third. */
+/** The characters of the second edition with the pictures and sounds of the third. */
 export const PersTypes = persTable(rows, {
   prefix: 'zs3',
   animations: animationEntries(PersAnimation, animationSounds),

@@ -9,7 +9,7 @@ declare module '#engine/utils/busEvents' {
   }
 }
 
-/** Tells parents what is measured, where the phone has no prompt of its own for it. */
+/** Tells parents what the app measures, on phones that have no system prompt for this. */
 export class PrivacyPolicy {
   private enabled = true;
   private readonly question = new LobbyQuestion(() => import('./privacyPopup.ts'));
@@ -22,7 +22,7 @@ export class PrivacyPolicy {
     });
   }
 
-  /** Any child can press it, so it only closes the question; it takes a grown-up to consent. */
+  /** A child may have pressed OK, so this does not count as consent. Only passing the parental gate does. */
   private okPrivacyPolicyClicked(): void {
     settleConsent(false);
     this.question.close();

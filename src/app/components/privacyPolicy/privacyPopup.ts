@@ -8,7 +8,7 @@ import { bold, button, group, link, ownedBy, picture, queuePrivacySheet, text, w
 
 const INK = 0x333333;
 const TEXT_TOP = -140;
-/** Stays free below the last line. */
+/** Free space below the last line, in pixels. */
 const FOOT = 50;
 
 type Nodes = Record<'privacyPolicyBackground' | 'privacyPolicyMask' | 'privacyPolicyTextContainer', Container>;
@@ -36,7 +36,7 @@ function draft(ok: () => void): DraftNode[] {
   return [backdrop(), group('privacyPolicyMenu', menu, { pos: [0, -40] })];
 }
 
-/** The notice over the map. A text that is too long for its window is pushed by finger. */
+/** Shows the privacy notice on the map. If the text is too long for its window, it can be scrolled by finger. */
 export default class PrivacyPopup {
   static readonly preload = queuePrivacySheet;
 

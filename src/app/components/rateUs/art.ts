@@ -14,7 +14,7 @@ const RIM = '#ffb93f';
 const CREAM = '#fff6df';
 const PINK = '#ff6fb5';
 
-/** A cushion on a deep foot: its label stands a little above the middle. */
+/** A button with a deep lower edge. Its label is slightly above the centre. */
 const key = (w: number, h: number, color: string): Frame => ({
   size: [w, h],
   shapes: [
@@ -28,7 +28,7 @@ function standing(name: string, mood: 'face' | 'joy', spot: Required<Pick<Spot, 
   return [groundShadow(spot.x, spot.y, 420 * spot.scale), ...placed([...figure.body, ...figure[mood]], spot)];
 }
 
-/** `joy` runs from -1 to 1. */
+/** `joy` ranges from -1 to 1. */
 function smile(r: number, fill: string, joy: number): Frame {
   const ink = inkOf(fill);
   const mouth: Shape =

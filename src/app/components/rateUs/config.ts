@@ -1,16 +1,16 @@
-/** What counts where the remote record "app_rw_rateUs" is silent. */
+/** Defaults for missing values of the remote setting "app_rw_rateUs". */
 export const DEFAULT_SETTINGS = {
-  /** Finished games before the first question; games between two questions; questions in all. */
+  /** Finished games before the first question, finished or started games between two questions, and maximum number of questions. */
   Periodicity: { First: 2, FinishedGame: 3, NotFinishedGame: 5, MaxCount: 5 },
   Settings: { Shutdown: false, Parental: true, SharingMenuLink: true, ContactUs: true, InfoShowing: false, MenuShowing: true },
-  /** Any other than this asks with five smiles. */
+  /** With any other value, the question has five smileys instead of yes and no. */
   MenuType: { RateUs: 'yes_no_panda' },
 };
 
 export const RateKeys = {
   shows: 'rateus.show',
   first: 'rateus.first',
-  /** The games that had been started and finished at the last question. */
+  /** Number of started and finished games at the last question. */
   started: 'rateus.startCounter',
   finished: 'rateus.finishCounter',
   complete: 'rateus.complete',

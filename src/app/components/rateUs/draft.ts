@@ -9,7 +9,7 @@ export const PANELS = ['notNowContainer', 'contactContainer', 'enjoyContainer', 
 export type Panel = (typeof PANELS)[number];
 export type Nodes = Record<Panel, Container> & { rateUsRadioGroup: RadioGroup };
 
-/** What the dialogs' buttons do. */
+/** Callbacks of the dialogs' buttons. */
 interface Answers {
   rateUsCloseClicked(): void;
   rateNotNowClicked(): void;
@@ -36,7 +36,7 @@ const SMILE_COLUMNS = [-460, -230, 0, 230, 460];
 interface Look {
   frame: string;
   size: [w: number, h: number];
-  /** How far the ends that keep their shape reach in. */
+  /** Width of the left and right ends, which are not stretched. */
   ends: number;
   fontSize: number;
   shadow?: number;
@@ -111,7 +111,7 @@ const smiles = (selection: (index: number) => void): DraftNode[] => [
   },
 ];
 
-/** The five dialogs over one backdrop. */
+/** The five dialogs on a shared backdrop. */
 export const rateUsDraft = (talk: Answers): DraftNode[] => [
   backdrop(talk.rateUsCloseClicked),
   panel('notNowContainer', 'privacy_policy_background', [-680, -330], talk.rateUsCloseClicked, [

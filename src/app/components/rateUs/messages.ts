@@ -1,4 +1,4 @@
-/** What parents can send from the app: a mail to its makers, and its store page to friends. */
+/** Messages that parents can send from the app: a mail to support, and a link to the app for friends. */
 import { Game } from '#engine/game';
 import { getPhone } from '#engine/platform/phone';
 import { Logger } from '#engine/utils/logger';
@@ -35,7 +35,7 @@ export function shareApp(): void {
     return;
   }
   const message = { title: 'Crumbix!', text: 'Join the game!', url: `https://${host}${path}${encodeURIComponent(id)}` };
-  // Closing the sheet counts as a failure there.
+  // The promise is also rejected when the share dialog is closed.
   getPhone()
     .share?.(message)
     .catch(() => {});

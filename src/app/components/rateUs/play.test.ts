@@ -16,7 +16,7 @@ const open = (platformId: 'android' | 'ios', remotes?: object) =>
 
 const actions = (app: App) => reported(app, /^app_rw_/).map((line) => line.replace(/^app_rw_(\w+): \{"action":"(\w+)".*/, '$1 $2'));
 
-test('on Android two gates lead to the store, and then the game is left', async () => {
+test('on Android, parents pass two gates to get to the store, and the game is left afterwards', async () => {
   const app = await open('android');
   await tap(app, 'exitButton');
   await tap(app, 'notNowContainer');
@@ -31,7 +31,7 @@ test('on Android two gates lead to the store, and then the game is left', async 
   expect([await askedOfPhone(app), await stored(app, 'rateus.complete')]).toEqual([['store'], ['true']]);
 });
 
-test('on iOS a no leads to the makers; who rates all the same may share, behind the gate', async () => {
+test('on iOS, parents who answer no can write to support or rate the app, and then share it after passing the gate', async () => {
   const app = await open('ios', { app_rw_rateUs: {} });
   for (const button of ['exitButton', 'enjoyNoButton', 'unhappyYesButton']) await tap(app, button);
   await answerGate(app);
@@ -49,13 +49,13 @@ test('on iOS a no leads to the makers; who rates all the same may share, behind 
   ]);
 });
 
-test('a game that ends behind a dialog leaves no picture of it, and after a gate that stayed shut it goes on by itself', async () => {
+test("a game that ends behind a dialog continues when the gate is not passed, and the dialog is not in the celebration's background", async () => {
   const app = await open('ios', { app_gp_endAction: 'restart' });
   await tap(app, 'exitButton');
   await appears(app, 'rateUsContainer');
   await app.page.evaluate(() => (window.game.sceneManager.active as GameBase).finish());
   await app.run(1700);
-  // The game has grown dark; the dialog is bright.
+  // The game is darkened here, but the dialog would be bright.
   expect(await app.page.evaluate(brightestBehindCelebration)).toBeLessThan(0.61 * 255);
   for (const button of ['donation_radio_button_2', 'enjoyOkButton']) await tap(app, button);
   await answerGate(app, false);
@@ -66,7 +66,7 @@ test('a game that ends behind a dialog leaves no picture of it, and after a gate
   expect([await askedOfPhone(app), await stored(app, 'rateus.complete')]).toEqual([[], [null]]);
 });
 
-/** In the page. */
+/** Runs in the page. */
 function brightestBehindCelebration(): number {
   const { renderer, stage } = window.game;
   const [picture] = stage.screenshotHolder.children as Sprite[];

@@ -9,7 +9,7 @@ import { type Nodes, PANELS, type Panel, rateUsDraft } from './draft.ts';
 import { shareApp, writeToSupport } from './messages.ts';
 import { canOpenStore, openStore } from './store.ts';
 
-/** Who has begun the talk, and waits for its end. */
+/** The service that opened the dialogs. */
 interface Service {
   readonly settings: typeof DEFAULT_SETTINGS;
   finish(): void;
@@ -22,7 +22,10 @@ const report = (name: string, params: Record<string, unknown>): void => Game.bro
 const reportContact = (action: string): void => report('app_rw_contactUs', { action, menuType: 'contact_now_rabbit' });
 const reportSharing = (action: string): void => report('app_rw_sharingLink', { action, menuType: 'share_panda' });
 
-/** From dialog to dialog: who likes the app is led to the store, who does not to its makers. A gate that stays shut ends it unanswered. */
+/**
+ * The sequence of dialogs. It leads parents who like the app to the store, and others to support. If the parental gate is not
+ * passed, the dialogs close and `finish` is not called.
+ */
 export default class RateTalk {
   private readonly root: DraftContainer<Nodes>;
   private source: RateUsRequest['type'] = 'info';
@@ -149,7 +152,7 @@ export default class RateTalk {
     else cb();
   }
 
-  /** That panel alone, or none. */
+  /** Shows this panel, or hides the dialogs if there is none. */
   private show(panel?: Panel): void {
     this.root.visible = !!panel;
     for (const name of PANELS) this.root.content[name].visible = name === panel;

@@ -17,16 +17,16 @@ afterEach(() => void Object.assign(deployment, unset));
 
 test.each<[string, FakePhone | undefined, Record<string, unknown>, boolean]>([
   ['before a game is finished', ANDROID, games(9, 0), false],
-  ['after the first', ANDROID, games(1, 1), true],
+  ['after the first game', ANDROID, games(1, 1), true],
   ['in a browser, where no store opens', undefined, games(1, 1), false],
   ['without a connection', { ...ANDROID, offline: true }, games(1, 1), false],
-  ['four games after the last time', ANDROID, { ...ASKED_BEFORE, ...games(7, 6) }, false],
-  ['five started games after it', ANDROID, { ...ASKED_BEFORE, ...games(8, 2) }, true],
-  ['five finished games after it', ANDROID, { ...ASKED_BEFORE, ...games(7, 7) }, true],
+  ['four games after the last question', ANDROID, { ...ASKED_BEFORE, ...games(7, 6) }, false],
+  ['five started games after the last question', ANDROID, { ...ASKED_BEFORE, ...games(8, 2) }, true],
+  ['five finished games after the last question', ANDROID, { ...ASKED_BEFORE, ...games(7, 7) }, true],
   ['after five questions', ANDROID, { ...ASKED_BEFORE, ...games(99, 99), 'rateus.show': 5 }, false],
   ['after a review', ANDROID, { ...games(9, 9), 'rateus.complete': true }, false],
   ['with a counter that cannot be read', ANDROID, games(1, 'many'), false],
-])('%s', async (_when, phone, prefs, isAsked) => {
+])('whether parents are asked %s', async (_when, phone, prefs, isAsked) => {
   setUpServices(phone, prefs);
   vi.spyOn(LazyScreen.prototype, 'use').mockImplementation(() => {});
   new RateUs();
@@ -39,7 +39,7 @@ test.each<[string, FakePhone | undefined, Record<string, unknown>, boolean]>([
   expect(Game.prefs.getNumber('rateus.show') - shows).toBe(isAsked ? 1 : 0);
 });
 
-test('the store, the mail and sharing lead to the addresses of the deployment, and nowhere without them', async () => {
+test('the store, support and sharing use the addresses of the deployment, and do nothing without them', async () => {
   setUpServices({ platformId: 'ios' });
   const open = vi.fn();
   vi.stubGlobal('window', { open });

@@ -9,7 +9,7 @@ import { canOpenStore } from './store.ts';
 
 const played = () => ({ started: storedNumber(PrefsKeys.minigameStartKey), finished: storedNumber('minigame.finish') });
 
-/** Decides whether parents are asked to rate the app before a game is left; when they are not, it answers at once. */
+/** Decides whether parents are asked to rate the app before a game is left. If not, the request is answered at once. */
 export class RateUs {
   settings = DEFAULT_SETTINGS;
   private readonly screen = new LazyScreen(() => import('./rateTalk.ts'));
@@ -19,11 +19,11 @@ export class RateUs {
   constructor() {
     onSettings('app_rw_rateUs', DEFAULT_SETTINGS, (settings) => (this.settings = settings));
     Game.broadcast.subscribe('rateus.show', (request = { type: 'info', callback: () => {} }) => this.serve(request));
-    // The dialogs come during the celebration after which they are needed.
+    // Loads the dialogs during the celebration, because they may be needed afterwards.
     Game.broadcast.subscribe('fanfares.show', () => Game.device.hasConnection() && this.isDue() && void this.screen.fetch());
   }
 
-  /** Lets whoever asked last go on. */
+  /** Calls back the latest request. */
   finish(): void {
     const { pending } = this;
     this.pending = undefined;
@@ -68,7 +68,7 @@ export class RateUs {
 
   private ask(request: RateUsRequest): void {
     this.screen.use((Talk) => {
-      // A second tap has left the game while the dialogs were on their way.
+      // The game may have been left by a second tap while the dialogs were loading.
       if (this.pending !== request) return;
       if (!Talk) return this.finish();
       this.talk ??= new Talk(this);

@@ -1,4 +1,4 @@
-/** The app's own page in the store. */
+/** Opens the app's own page in the store. */
 import { Game } from '#engine/game';
 import { getPhone } from '#engine/platform/phone';
 import { deployment } from '../../services/deployment.ts';

@@ -3,7 +3,7 @@ import type { GameModule } from '#engine/game/gamesRegistry';
 /** What a `game.ts` exports. */
 export type Described = Omit<GameModule, 'load'>;
 
-/** Puts each folder's `game.ts` and its scene together. A folder that lacks something is named and left out. */
+/** Combines each folder's `game.ts` with its scene. Incomplete folders are reported and left out. */
 export function byId(games: Record<string, Described>, scenes: Record<string, GameModule['load']>): Map<string, GameModule> {
   const complete = new Map<string, GameModule>();
   for (const [path, { typeName, metadata }] of Object.entries(games)) {

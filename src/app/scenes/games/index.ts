@@ -2,13 +2,13 @@ import type { GameModule, ShippedGames } from '#engine/game/gamesRegistry';
 import type { SceneClass } from '#engine/scene';
 import { byId, type Described } from './byId.ts';
 
-/** The games of the built-in list: what their `game.ts` says comes with the app, their scenes when a child opens them. */
+/** The first fifteen games. Their `game.ts` files are part of the app, and their scenes are loaded when a child opens them. */
 const first = byId(
   import.meta.glob<Described>('./zs2_*/game.ts', { eager: true }),
   import.meta.glob<SceneClass>('./zs2_*/entry.ts', { import: 'default' }),
 );
 
-/** The games that the app carries: every folder here with a `game.ts` and a scene. */
+/** The games that the app contains: every folder here with a `game.ts` and a scene. */
 export const shippedGames: ShippedGames = {
   get: async (id) => (id.startsWith('zs2_') ? first.get(id) : other(id)),
   lend: async () => (await import('virtual:lent')).default,

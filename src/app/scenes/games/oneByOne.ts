@@ -5,7 +5,7 @@ import { byId, type Described } from './byId.ts';
 const games = import.meta.glob<Described>('./*/game.ts');
 const scenes = import.meta.glob<SceneClass>('./*/entry.ts', { import: 'default' });
 
-/** During development each game comes by itself, so that a slip in one leaves the others on the map. */
+/** Loads each game separately during development, so that an error in one does not remove the others from the map. */
 export async function oneByOne(id: string): Promise<GameModule | undefined> {
   const path = `./${id}/game.ts`;
   const game = await games[path]?.();

@@ -1,4 +1,4 @@
-/** What the keys of the three earlier apps mean here. */
+/** Converts the preferences of the three earlier apps to those of this app. */
 import { Game } from '#engine/game';
 import { isLocale } from '#engine/languages';
 import { Localization } from '#engine/localization';
@@ -11,15 +11,15 @@ type Rule = (value: OldValue) => unknown;
 interface OldApp {
   rules: Readonly<Record<string, Rule>>;
   games: OldGames;
-  /** Finds the old id of the game whose launches a key counts. */
+  /** Finds the game's old ID in keys that count its launches. */
   launches: RegExp;
 }
 
 const LANGUAGES: Record<string, string> = { ru: 'ru-ru', en: 'en-us', zh: 'zh-cn', es: 'es-MX', pt: 'pt-BR' };
-/** What tells who somebody is does not come along. */
+/** Keys that identify a user or a device are not taken over. */
 const PRIVATE = /token|secret|password|uuid|(user|device|session|install|advertising|player)[\W_]?id/i;
 
-/** Not a number when the value begins with none; every comparison below is then false. */
+/** Returns NaN if the value does not begin with a number. All comparisons with it are then false. */
 const int = (value: OldValue): number => Number.parseInt(String(value), 10);
 
 const set = (key: string, value: boolean): void => Game.prefs.setBoolean(key, value);
@@ -113,7 +113,7 @@ const zs3: OldApp = {
   },
 };
 
-/** Keys that mean nothing here are kept together as "legacy". */
+/** Keys without a meaning in this app are stored together as "legacy". */
 function move(prefs: OldPrefs, { rules, games, launches }: OldApp): void {
   const legacy: [string, OldValue][] = [];
   for (const [oldKey, value] of Object.entries(prefs)) {

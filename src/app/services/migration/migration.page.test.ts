@@ -13,7 +13,7 @@ const PLIST_FILE = 'inner/Library/Preferences/old.app.plist';
 const LOCAL_FILE = 'outer/files/vnlocalprefs.bytes';
 const XML = `<?xml version='1.0' encoding='utf-8' standalone='yes' ?>
 <map><int name="Total%2FGamesStarted" value="12" /><float name="volume" value="0.5" /><string name="ZS2%2FAppRated">True</string><string name="authToken">s3cr3t</string></map>`;
-/** Five entries as a binary property list. */
+/** A binary property list with five entries. */
 const PLIST = Uint8Array.from(
   atob(
     'YnBsaXN0MDDVAQIDBAUGBwgJCl8QElRvdGFsL0dhbWVzU3RhcnRlZFxaUzIvQXBwUmF0ZWRcWlMyL0dhbWVMYW5nXG11c2ljRW5hYmxlZFZvZmZzZXQQDFRUcnVlUmRlEAET//////////0IEyg1Qk9WWF1gYgAAAAAAAAEBAAAAAAAAAAsAAAAAAAAAAAAAAAAAAABr',
@@ -50,7 +50,7 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
-test('the XML file is read with the local preferences over it, and no value is logged or a secret kept', async () => {
+test('the XML file is read and merged with the local preferences, and neither values are logged nor secrets kept', async () => {
   await put({ [XML_FILE]: XML, [LOCAL_FILE]: local(['volume'], [1]) });
   const prefs = (await migration.parseAndroidPrefs())!;
   expect(prefs).toEqual({ 'Total%2FGamesStarted': 12, volume: 1, 'ZS2%2FAppRated': 'True', authToken: 's3cr3t' });
@@ -58,7 +58,7 @@ test('the XML file is read with the local preferences over it, and no value is l
   expect(lines.join() + localStorage.legacy).not.toContain('s3cr3t');
 });
 
-test('the binary list is read; local lists of different lengths add nothing', async () => {
+test('the binary property list is read, and local preferences of different lengths are ignored', async () => {
   await put({ [PLIST_FILE]: PLIST, [LOCAL_FILE]: local(['offset', 'b'], [1]) });
   expect(await migration.parseiOSPrefs()).toEqual({
     'Total/GamesStarted': 12,
@@ -70,7 +70,7 @@ test('the binary list is read; local lists of different lengths add nothing', as
   expect(lines).toContain('[Pars LocalPrefs] RawKeys length != RawVal length');
 });
 
-test('the clean-up leaves a file that could not be read', async () => {
+test('the clean-up keeps files that could not be read', async () => {
   await put({
     [XML_FILE]: XML.slice(0, -3),
     [PLIST_FILE]: PLIST,
@@ -137,7 +137,7 @@ test.each<[mapper: 'parsePrefs' | 'moveCrumbixPrefs' | 'moveZS3Prefs', old: OldP
       legacy: '{"NumberAll_gp_gameStart_Pizza":"3","other_Cafe":1}',
     },
   ],
-])('%s takes over what has a meaning here', async (mapper, old, stored) => {
+])('%s converts the keys that have a meaning in this app', async (mapper, old, stored) => {
   await migration[mapper](old);
   expect({ ...localStorage }).toEqual(stored);
 });

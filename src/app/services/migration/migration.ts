@@ -5,13 +5,13 @@ const oldFiles = () => import('./oldFiles.ts');
 const mappers = () => import('./mappers.ts');
 
 /**
- * Takes over what the three earlier apps remembered. Nothing does so by itself: whoever replaces one of them calls its reader, its
- * mapper and the clean-up in `migrate`. Their code comes only then.
+ * Takes over the preferences of the three earlier apps. By default, nothing is migrated: an app that replaces one of them must
+ * call its reader, its mapper and `clearFiles` in `migrate`. Their code is loaded only then.
  */
 export class Migration {
   packageName = deployment.oldPackageName;
 
-  /** Awaited before a launch is counted. */
+  /** The app waits for this before it counts a launch. */
   async migrate(): Promise<void> {}
 
   async parseLocalPrefs(): Promise<OldPrefs | undefined> {

@@ -1,4 +1,4 @@
-/** Reads and removes the files of the earlier apps. They may hold identifiers: only their places and sizes are logged. */
+/** Reads and removes the files of the earlier apps. They may contain identifiers, so only paths and numbers of keys are logged. */
 import { parse as parsePropertyList } from '@plist/binary.parse';
 import { Game } from '#engine/game';
 import type { Bytes } from '#engine/network/request';
@@ -8,7 +8,7 @@ export type OldPrefs = Record<string, OldValue>;
 
 const ENGINE_FOLDERS = ['cache/UnityShaderCache', 'files/il2cpp', 'files/UnityCache', 'files/Unity'];
 
-/** Files that are there but could not be read: the clean-up leaves them, as nothing of them has been taken over. */
+/** Files that exist but could not be read. The clean-up keeps them, because nothing has been taken over from them. */
 const unreadable = new Set<string>();
 
 const below = (directory: string | undefined, path: string): string | undefined => directory && directory + path;
@@ -38,7 +38,7 @@ async function read(file: string | undefined, parse: (bytes: Bytes) => OldPrefs 
     if (prefs) console.log(`Migration: ${Object.keys(prefs).length} keys`);
     return prefs;
   } catch (error) {
-    // Its message may quote the file.
+    // Only the name is logged, because the message may quote the file.
     console.error(`Migration: ${file} cannot be read: ${(error as Error).name}`);
     return undefined;
   }
@@ -54,7 +54,7 @@ function parseLocal(bytes: Bytes): OldPrefs | undefined {
   return undefined;
 }
 
-/** "True" stays a text: the mappers ask for it. */
+/** "True" remains a string, because the mappers check for it. */
 function typed(text: string): OldValue {
   if (text === 'true' || text === 'false') return text === 'true';
   return /^-?\d+(\.\d+)?(e[-+]?\d+)?$/i.test(text) ? Number(text) : text;

@@ -1,4 +1,4 @@
-/** By the id that a game had in an earlier app, its type's name in this one. */
+/** Type names of this app's games, by their IDs in an earlier app. */
 export type OldGames = Readonly<Record<string, string>>;
 
 export const ZS2Games: OldGames = {

@@ -6,10 +6,13 @@ import { pageStore } from '#engine/prefs/store';
 import { Logger } from '#engine/utils/logger';
 import { storedUpdate } from './storedUpdate.ts';
 
-/** So much of the archive is unpacked and stored at a time: some hundred files. */
+/** Number of bytes of the archive that are unpacked and stored at a time. */
 const PORTION = 3 * 2 ** 20;
 
-/** Fetches, checks and unpacks a version; the next start finds it. False when it is left alone. When it fails, nothing of it is left. */
+/**
+ * Downloads, checks and unpacks a version of the app, which the next start will open. Returns false if this version has failed
+ * here before. If the installation fails, all its files are removed.
+ */
 export async function install(version: string, base: string): Promise<boolean> {
   const { fs, device } = Game;
   const name = `${version}-${device.platformId}.zip`;
@@ -40,14 +43,14 @@ export async function install(version: string, base: string): Promise<boolean> {
   return true;
 }
 
-/** It lies beside the archive. */
+/** The signature is in a file next to the archive. */
 async function signatureOf(source: string): Promise<string> {
-  if (new URL(source, location.href).protocol !== 'https:') throw new Error('updates come only by https');
-  if (!pageStore.isLasting) throw new Error('the device would not remember it');
+  if (new URL(source, location.href).protocol !== 'https:') throw new Error('updates must be downloaded by https');
+  if (!pageStore.isLasting) throw new Error('this device cannot store which version it has');
   return new TextDecoder().decode(await request(`${source}.sig`)).trim();
 }
 
-/** The signature holds for the archive's name too: an older one cannot pass for a new version. */
+/** The signature also covers the archive's name, so that an old archive cannot be served as a new version. */
 async function download(source: string, name: string, signature: string): Promise<Bytes> {
   const bytes = await request(source);
   await verify(['update', name], new Uint8Array(await crypto.subtle.digest('SHA-256', bytes)), signature);
@@ -58,7 +61,7 @@ async function unpack(archive: Bytes, folder: string): Promise<void> {
   const whole: { name: string; parts: Uint8Array[] }[] = [];
   const reader = new Unzip((entry) => {
     const { name } = entry;
-    if (/^\/|\\|\.\./.test(name)) throw new Error(`"${name}" leads out of its folder`);
+    if (/^\/|\\|\.\./.test(name)) throw new Error(`"${name}" is outside the update's folder`);
     const parts: Uint8Array[] = [];
     entry.ondata = (error, part, isLast) => {
       if (error) throw error;
@@ -72,5 +75,5 @@ async function unpack(archive: Bytes, folder: string): Promise<void> {
     reader.push(archive.subarray(at, at + PORTION), at + PORTION >= archive.length);
     await Game.fs.fs.writeAll(whole.splice(0).map(({ name, parts }) => [folder + name, joined(parts)]));
   }
-  if (!(await Game.fs.exists(`${folder}www/index.html`))) throw new Error('it has no page');
+  if (!(await Game.fs.exists(`${folder}www/index.html`))) throw new Error('it does not contain www/index.html');
 }

@@ -18,12 +18,12 @@ const zipOf = (files: Record<string, string>) =>
 const DATA = `${inject('address')}phone/`;
 const FILES = {
   'www/assets/new.js': 'document.title = "new in " + localStorage.getItem("lang");',
-  // For a page without an icon the browser asks the server for one, and complains that it has none.
+  // Without an icon in the page, the browser would request one from the server and log an error.
   'www/index.html': '<!doctype html><link rel="icon" href="data:,"><script type="module" src="assets/new.js"></script>',
 };
 const good = zipOf(FILES);
 
-/** The app on a phone that has nothing stored yet. */
+/** Opens the app on a phone without stored files. */
 async function openOnPhone({ prepare, ...options }: AppOptions = {}): Promise<App> {
   const folder = mkdtempSync(join(tmpdir(), 'zs2-phone-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
@@ -39,7 +39,7 @@ async function openOnPhone({ prepare, ...options }: AppOptions = {}): Promise<Ap
 
 const remotesFor = (version: string) => ({ app_core_version: version, app_base_url: HOST, app_gp_MapConfig: { Units: [] } });
 
-/** The app, once its updater has had its last word about that version. */
+/** Opens the app and waits until its updater has finished with this version. */
 async function openWith(version: string, options?: AppOptions): Promise<App> {
   const app = await openOnPhone({ remotes: remotesFor(version), language: 'de', ...options });
   await lastWord(app);
@@ -51,10 +51,10 @@ const lastWord = (app: App) =>
 
 const resume = ({ page }: App) => page.evaluate(() => window.game.broadcast.publish('application.resume'));
 
-test('a signed update is fetched and runs after the next resume, with the preferences kept', async () => {
+test('a signed update is downloaded, starts when the app is resumed, and keeps the preferences', async () => {
   writeUpdate(good, '5', key, host);
   const app = await openWith('5');
-  // Files that are still on their way would complain when the page goes.
+  // Files that are still loading would log errors when the page closes.
   await app.run(10_000);
   expect(await app.page.title()).toBe('ZS2');
   await resume(app).catch(() => {});
@@ -62,7 +62,7 @@ test('a signed update is fetched and runs after the next resume, with the prefer
   expect(app.page.url()).toBe(`${DATA}files/app/5/www/index.html`);
 });
 
-test('a browser is as new as its site: it fetches no update and opens none', async () => {
+test('in a browser, updates are neither downloaded nor opened', async () => {
   writeUpdate(good, '5', key, host);
   const asked: string[] = [];
   const app = await openApp({
@@ -76,7 +76,7 @@ test('a browser is as new as its site: it fetches no update and opens none', asy
   expect(app.page.url()).toBe(inject('address'));
 });
 
-test('an update that does not start is given up after three tries', async () => {
+test('an update that fails to start three times is dropped', async () => {
   const page = await (await fetch(inject('address'))).text();
   const broken = { 'www/index.html': page.replace(/src="[^"]+\.js"/, 'src="./start.js"'), 'www/start.js': 'throw new Error("broken");' };
   writeUpdate(zipOf(broken), '6', key, host);
@@ -95,9 +95,9 @@ test('an update that does not start is given up after three tries', async () => 
   app.complaints.length = 0;
 });
 
-test('an update that was interrupted while it was unpacked comes with the next start', async () => {
+test('if unpacking an update is interrupted, it is repeated at the next start', async () => {
   writeUpdate(good, '7', key, host);
-  // The phone is so slow to store the files that the child has gone before.
+  // The phone stores the files so slowly that the app is closed before it has finished.
   const isFile = /phone\/.*\/www\//;
   const app = await openOnPhone({
     remotes: remotesFor('7'),
@@ -114,7 +114,7 @@ test('an update that was interrupted while it was unpacked comes with the next s
   expect(app.complaints.splice(0)).toEqual(['delete /app/7.zip']);
 });
 
-test('the next start removes archives and versions that do not run', async () => {
+test('the next start removes archives, and versions that are not running', async () => {
   const app = await openOnPhone();
   await app.page.evaluate(async () => {
     for (const path of ['app/4.zip', 'app/4/www/a.js', 'app/1/www/a.js']) await window.game.fs.fs.write(path, new Uint8Array(1));
@@ -150,7 +150,7 @@ test.for<[version: string, publish: (version: string) => void, line: string]>([
   ['pageless', signed(zipOf({ 'www/other.html': '' })), 'unpack pageless failed!'],
   ['astray', signed(zipOf({ ...FILES, 'www/../../1/www/index.html': '' })), 'unpack astray failed!'],
   ['../5', () => {}, 'is no version'],
-])('the update "%s" leaves the old version running and nothing stored', async ([version, publish, line]) => {
+])('the update "%s" is rejected: the old version keeps running, and nothing is stored', async ([version, publish, line]) => {
   publish(version);
   const app = await openWith(version, {
     prepare: (context) => context.route(/brokenOff-android\.zip$/, (route) => route.abort('connectionreset')),

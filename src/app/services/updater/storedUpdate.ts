@@ -1,33 +1,34 @@
 /**
- * What the device remembers of updates.
+ * Stores which update is installed on this device, and whether it works.
  *
- * An update whose map does not stand in three starts is given up, and the app runs as it was installed. The update's own script may be
- * too broken to count, so whoever opens it counts the start beforehand, as one in vain (`mayStart`). The update then takes that back
- * (`watchStart`): all starts once its map stands, or just this one when the child puts the app away before it had its chance.
+ * If the map of an update does not appear in three starts, the update is dropped and the installed app runs instead. The update
+ * itself may be too broken to count its starts. So the code that opens it counts each start as failed in advance (`mayStart`), and
+ * the update corrects the count (`watchStart`): it sets it to 0 when the map appears, or takes back one start if the child leaves
+ * the app before the map had time to appear.
  */
 import { pageStore } from '#engine/prefs/store';
 import { OWN_VERSION } from '#engine/version';
 
-/** The build that was installed. */
+/** ID of the installed build. */
 const RELEASE = 'boot.release';
 const VERSION = 'boot.app_latest_version';
 const TRIES = 'boot.tries';
-/** The signature of an update whose map has not stood yet on this device. */
+/** Signature of an update whose map has not appeared on this device yet. */
 const UNPROVEN = 'boot.unproven';
-/** The signature of the one that never got so far. */
+/** Signature of an update that was dropped without ever having worked. */
 const GIVEN_UP = 'boot.given_up';
-/** The signature of one that was being unpacked. */
+/** Signature of the update that is being unpacked. */
 const UNPACKING = 'boot.unpacking';
-/** The signature of one that is not unpacked again before that time. */
+/** Signature of an update that failed to unpack, and the time from which it can be tried again. */
 const PUT_OFF = 'boot.put_off';
 
 const MOST_TRIES = 3;
-/** A map that has not come by then does not come. */
+/** Time after which a start without a map counts as failed, in milliseconds. */
 const CHANCE_MS = 10_000;
 const DAY_MS = 86_400_000;
 
 export const storedUpdate = {
-  /** "1" is the app as it was installed. */
+  /** "1" is the installed app. */
   get version(): string {
     return pageStore.getItem(VERSION) ?? '1';
   },
@@ -39,22 +40,22 @@ export const storedUpdate = {
     for (const key of [UNPACKING, PUT_OFF]) pageStore.removeItem(key);
   },
 
-  /** Counts one more start. False after too many in vain: the app starts as it was installed. */
+  /** Counts a start of the update. Returns false after too many failed ones, so that the installed app is opened instead. */
   mayStart(): boolean {
     const tries = Number(pageStore.getItem(TRIES)) || 0;
     if (tries < MOST_TRIES) {
       pageStore.setItem(TRIES, String(tries + 1));
       return true;
     }
-    console.warn(`Version ${this.version} has not started ${tries} times, and is given up.`);
-    // One that has worked before was damaged on the device, and may come again.
+    console.warn(`Version ${this.version} failed to start ${tries} times and is no longer used.`);
+    // An update that has worked before was damaged on the device, and may be downloaded again.
     const signature = pageStore.getItem(UNPROVEN);
     if (signature) pageStore.setItem(GIVEN_UP, signature);
     forget();
     return false;
   },
 
-  /** Sees how the update that runs gets on; `start` completes when its map stands. */
+  /** Corrects the count of failed starts while an update is running. `start` resolves when the map has appeared. */
   watchStart(start: Promise<void>): void {
     if (this.version === '1' || this.version !== OWN_VERSION) return;
     const stop = () => document.removeEventListener('visibilitychange', takeBack);
@@ -74,13 +75,16 @@ export const storedUpdate = {
     start.then(succeed, stop);
   },
 
-  /** Whoever is interrupted once was perhaps only put away. A device that is too weak for it would go on for ever. */
+  /**
+   * If unpacking was interrupted once, the child may just have closed the app. After a second time the update is put off, because
+   * the device may be too weak for it.
+   */
   beginUnpacking(signature: string): void {
     if (pageStore.getItem(UNPACKING) === signature) this.putOff(signature);
     else pageStore.setItem(UNPACKING, signature);
   },
 
-  /** A device that is full would else fetch the same update in vain at every start. */
+  /** Prevents a device without free storage from downloading the same update at each start. */
   putOff(signature: string): void {
     pageStore.setItem(PUT_OFF, `${signature} ${Date.now() + DAY_MS}`);
     pageStore.removeItem(UNPACKING);
@@ -91,7 +95,7 @@ export const storedUpdate = {
     return signature === pageStore.getItem(GIVEN_UP) || (signature === putOff && Date.now() < Number(until));
   },
 
-  /** A new release is newer than whatever its predecessor has fetched. */
+  /** Forgets the update when a new release is installed, because the release is newer. */
   forgetWithNewRelease(build: string): void {
     if ((pageStore.getItem(RELEASE) ?? '') === build) return;
     forget();

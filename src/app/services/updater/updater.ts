@@ -4,20 +4,20 @@ import { getPhone } from '#engine/platform/phone';
 import { Logger } from '#engine/utils/logger';
 import { OWN_VERSION } from '#engine/version';
 
-/** Brings the version of the app that the settings name onto the phone; it starts when the child next comes back to the app. */
+/** Downloads the version of the app that the settings specify. It starts when the child next returns to the app. */
 export class Updater {
   private pendingUpdate = false;
   private tidied?: Promise<void>;
 
   constructor() {
-    // A browser is as new as its site.
+    // In a browser, the website always has the latest version.
     if (!getPhone().findFile) return;
     Game.broadcast.once('remotes.activate', () => void this.check());
     Game.broadcast.subscribe('application.resume', () => this.pendingUpdate && location.reload());
     this.tidied = this.cleanup().catch((error) => Logger.error(`Updater: cleanup failed: ${error}`));
   }
 
-  /** Removes the archives, and the versions that do not run. */
+  /** Removes archives, and all versions except the one that is running. */
   private async cleanup(): Promise<void> {
     const { fs } = Game;
     if (!(await fs.existsDir('/app'))) return;

@@ -3,7 +3,7 @@ import { type ButtonFrames, type ButtonState, type ButtonTextures, buttonTexture
 import { CLICK_SOUND, soundOnClick, tapToClick } from '../../ui/click.ts';
 import type { Point } from '../../utils/busEvents.ts';
 
-/** How far the unstretched borders of a picture reach in. */
+/** Widths of the borders of a picture that are not stretched. */
 export interface Borders {
   l: number;
   t: number;
@@ -20,10 +20,10 @@ export interface Button9Options {
   clickSound?: string;
 }
 
-/** A button of any size whose borders keep their shape; its picture `bg` takes the touches. */
+/** A button that stretches its picture to any size but keeps the borders. Its child `bg` receives the touches. */
 export class Button9 extends Container {
   readonly bg: NineSliceSprite;
-  /** Where its picture stood at first, and how large it was. */
+  /** Initial position and size of the background. */
   readonly initialX: number;
   readonly initialY: number;
   readonly initialWidth: number;

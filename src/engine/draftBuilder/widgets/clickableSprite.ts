@@ -3,7 +3,7 @@ import { Game } from '../../game/index.ts';
 import { CLICK_SOUND, soundOnClick, tapToClick } from '../../ui/click.ts';
 import { Logger } from '../../utils/logger.ts';
 
-/** A picture that can be clicked. An empty `clickSound` keeps it silent. */
+/** A sprite that can be clicked. Set `clickSound` to "" for no sound. */
 export class ClickableSprite extends Sprite {
   constructor(key: string, clickSound = CLICK_SOUND) {
     super({ texture: Game.cache.getTexture(key) ?? Texture.EMPTY, eventMode: 'static', cursor: 'pointer' });

@@ -7,12 +7,12 @@ export interface LabelOptions extends Pick<RichTextOptions, 'text' | 'locKey' | 
   styleOver?: StyleRecord;
   styleDown?: StyleRecord;
   styleDisabled?: StyleRecord;
-  /** The middle of the text when left out. */
+  /** Default: the centre of the text. */
   textAnchor?: Point;
   textOffset?: Point;
 }
 
-/** Puts a text on a button; it changes its style with the button's state. */
+/** Adds a text to a button. Its style can depend on the button's state. */
 export function addLabel(button: Container, options: LabelOptions): RichText {
   const { styleOver, styleDown, styleDisabled, textAnchor = { x: 0.5, y: 0.5 }, textOffset } = options;
   const label = button.addChild(new RichText({ text: options.text, locKey: options.locKey, style: options.style }));

@@ -1,9 +1,9 @@
 import { Container } from 'pixi.js';
 
-/** Not quite nothing, so that it can still be touched. */
+/** Greater than 0, because invisible items would not receive touches. */
 const UNSELECTED_ALPHA = 0.01;
 
-/** Of its items one is selected and shows. */
+/** A group of items of which one is selected. Only the selected item is visible. */
 export class RadioGroup extends Container {
   private items: readonly Container[] = [];
   private selection = -1;

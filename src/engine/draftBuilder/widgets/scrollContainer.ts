@@ -7,19 +7,19 @@ import type { Rect } from '../rect.ts';
 
 export interface ScrollConfig {
   type: 'horizontal' | 'vertical';
-  /** Where the area that takes touches begins, and by how much it exceeds the content. */
+  /** Position of the area that receives touches, and the size that is added to that of the content. */
   rectOffset: Rect;
-  /** The window through which it is seen, from the screen's left and top edges. */
+  /** Size of the window in which the content is visible. It starts at the top left corner of the screen. */
   rectFrame: { w: number; h: number };
 }
 
 const AXES = { horizontal: { at: 'x', size: 'width', frame: 'w' }, vertical: { at: 'y', size: 'height', frame: 'h' } } as const;
-/** Speeds are units in a millisecond. */
+/** Speeds are in units per millisecond. */
 const SPEED = { perUnitDragged: 0.05, perWheelUnit: 0.01, lostInAFrame: 0.045 };
 const SHORTEST_MOVE = 2;
 const ROLL_BACK_MS = 100;
 
-/** Content that is longer than its window: a finger or the wheel sets it going, and it coasts. Emits "updatePosition". */
+/** Content that is longer than its window. It can be scrolled by finger or mouse wheel, and slows down gradually. Emits "updatePosition". */
 export class ScrollContainer extends Container {
   private readonly area = this.addChild(new Graphics().rect(0, 0, 1, 1).fill({ color: 0x000000, alpha: 0.0001 }));
   private readonly axis;
@@ -27,7 +27,7 @@ export class ScrollContainer extends Container {
   private readonly clock = new Time();
   private isPressed = false;
   private touchId?: number;
-  /** Along the axis: where the finger was when it last set the speed, and at its last move. */
+  /** Positions of the finger along the scroll axis: when it last changed the speed, and at its last move. */
   private drag?: { anchor: number; last: number };
   private speed = 0;
   private direction = 0;
@@ -59,7 +59,7 @@ export class ScrollContainer extends Container {
     this.emit('updatePosition', x, y);
   }
 
-  /** Fits the area that takes touches to the content; what its window shows whole does not scroll. */
+  /** Fits the touch area to the content. Content that fits into the window cannot be scrolled. */
   resize(): void {
     const { area, axis } = this;
     const { rectOffset, rectFrame } = this.config;
@@ -78,7 +78,7 @@ export class ScrollContainer extends Container {
     super.destroy({ children: true });
   }
 
-  /** How much of the window is empty before the content's start and after its end. */
+  /** Returns the empty space in the window before and after the content. Negative if the content extends beyond the window. */
   private gaps(): { before: number; after: number } {
     const { at, size, frame } = this.axis;
     const before = this.area.getGlobalPosition()[at];
@@ -105,7 +105,7 @@ export class ScrollContainer extends Container {
     if (distance < SHORTEST_MOVE) return;
     const direction = drag.last < drag.anchor ? -1 : 1;
     drag.anchor = drag.last;
-    // A drag clicks nothing.
+    // Prevents clicks on the content while it is dragged.
     this.interactiveChildren = false;
     this.setGoing(this.isAtEdge(direction) ? 0 : direction, SPEED.perUnitDragged * distance);
   }

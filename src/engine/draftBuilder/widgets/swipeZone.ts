@@ -9,19 +9,19 @@ export interface SwipeStart {
 }
 export interface SwipeMove {
   current: Point;
-  /** Positive towards the left and the top. */
+  /** Previous position minus the current one: positive when moving left or up. */
   delta: Point;
   touchId: number;
 }
 export interface SwipeEnd {
   start: Point;
   end: Point;
-  /** Positive towards the right and the bottom. */
+  /** End minus start: positive when moving right or down. */
   delta: Point;
   touchId: number;
 }
 
-/** A rectangle that nobody sees and every finger finds: it tells "start", "move" and "end" of each touch, in stage units. */
+/** An invisible rectangle that emits "start", "move" and "end" for each touch, in stage coordinates. */
 export class SwipeZone extends Graphics {
   private readonly touches = new Map<number, { start: Point; current: Point }>();
 

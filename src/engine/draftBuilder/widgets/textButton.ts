@@ -7,7 +7,6 @@ export interface TextButtonOptions extends LabelOptions {
   clickSound?: string;
 }
 
-/** A button with a text on it. */
 export class TextButton extends Button {
   private readonly caption: RichText;
 

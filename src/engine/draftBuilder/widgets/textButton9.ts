@@ -2,7 +2,7 @@ import type { RichText } from '../../ui/richText.ts';
 import { Button9, type Button9Options } from './button9.ts';
 import { addLabel, type LabelOptions } from './label.ts';
 
-/** A button of any size with a text on it. */
+/** A nine-slice button with a text. */
 export class TextButton9 extends Button9 {
   private readonly caption: RichText;
 

@@ -6,7 +6,7 @@ export interface VideoOptions {
   muted?: boolean;
 }
 
-/** Shows a film. It emits "play" and "resume" whenever that begins to run, and "pause" and "stop" whenever it stands still. */
+/** Plays a video. Emits "play" and "resume" when the video starts, and "pause" and "stop" when it halts. */
 export class VideoSprite extends Sprite {
   private readonly film: HTMLMediaElement;
   private readonly listening = new AbortController();
@@ -46,7 +46,7 @@ export class VideoSprite extends Sprite {
   }
 
   resume(): void {
-    // A film that is paused before it has begun has done what was asked.
+    // An AbortError only means that the video was paused before it started.
     this.film
       .play()
       .catch((error: Error) => error.name === 'AbortError' || console.error(`The video "${this.label}" cannot be played:`, error));

@@ -7,7 +7,7 @@ import { BLUE, DARK, fade, flash, gone, ORANGE, PINK, RED, ring, shine, skins, V
 
 const BANG = 0.1667;
 
-/** What a bubble carries and the bubble's own tint, skin by skin. */
+/** For each skin: the toy in the bubble, the toy's colour, and the tint of the bubble. */
 const TOYS = [
   { toy: 'star', color: YELLOW, tint: '#8fd8ff' },
   { toy: 'heart', color: RED, tint: '#ffb3d9' },

@@ -1,4 +1,4 @@
-/** What the things that burst have in common: bright colours, a ring of points, and ways to appear and to go. */
+/** Colours, shapes and animations that several kinds of items share. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, type Point, softStar } from '#workshop/drawing/path';
@@ -17,10 +17,10 @@ export const RED = '#ff5d5d',
   DARK = '#5a2430';
 export const BRIGHT = [RED, ORANGE, YELLOW, GREEN, BLUE, VIOLET, PINK];
 
-/** Skins are called by the kind's name and their number. */
+/** Names the skins by the kind and their number. */
 export const skins = (kind: string, colors: Record<string, string>[]) => Object.fromEntries(colors.map((it, i) => [`${kind}_${i}`, it]));
 
-/** Points evenly around the origin, the first one above it. */
+/** Returns points at equal distances on a circle around the origin. The first one is at the top. */
 export const ring = (count: number, radius: number): Point[] =>
   Array.from({ length: count }, (_, i): Point => {
     const angle = (i / count) * Math.PI * 2 - Math.PI / 2;
@@ -30,7 +30,7 @@ export const ring = (count: number, radius: number): Point[] =>
 export const shine = (x: number, y: number, size: number): Shape[] =>
   placed([{ d: ellipse(0, 0, size, size * 0.5), fill: '#ffffff', line: 0, alpha: 0.75 }], { x, y, turn: -40 });
 
-/** A part is shown from one moment to another, and fades at the end. */
+/** Shows a part between two times, and fades it out at the end. */
 export const flash = (part: string, from: number, to: number): Moves => ({
   ...fade(part, from + (to - from) * 0.45, to),
   show: {
@@ -53,7 +53,7 @@ export const fade = (part: string, from: number, to: number): Moves => ({
 
 export const gone = (at: number, ...parts: string[]): Moves => ({ show: Object.fromEntries(parts.map((part) => [part, [[at, null]]])) });
 
-/** A merry little star that comes free in a burst. */
+/** A small smiling star that flies out when an item bursts. */
 export const freedStar: Part = {
   name: 'freed',
   at: [0, 0],

@@ -1,14 +1,14 @@
-/** All 142 things that the mascot can wear, hold, shoot and collect. */
+/** All 142 items that the mascot can wear, hold, shoot and collect. */
 
-/** The numbers are stored, and the inventory compares them. */
+/** The values are stored, and the inventory compares them. */
 export enum ItemState {
-  /** Not in the game. */
+  /** Not available in the game. */
   None = 0,
-  /** Not revealed yet: it can be given as a reward. */
+  /** Not revealed yet. Can be given as a reward. */
   Invisible = 1,
-  /** Owned and not in use. */
+  /** Owned, but not in use. */
   Available = 4,
-  /** A sticker of the book that has not been given yet. */
+  /** A sticker that has not been given yet. */
   StickerAvailable = 5,
   New = 6,
   /** Worn, held or loaded. */
@@ -23,20 +23,20 @@ export type CatalogueType = ClothesType | 'gun' | 'bullet' | 'stickers';
 export interface CatalogueItem {
   readonly name: string;
   readonly type: ClothesType | 'gun' | 'bullet' | 'sticker';
-  /** The inventory writes it. */
+  /** Changed only by the inventory. */
   state: ItemState;
-  /** How it lies in its slot. */
+  /** Placement of the item in its slot. */
   readonly anchor?: { x: number; y: number };
   readonly scale?: number | readonly [x: number, y?: number];
   readonly rotation?: number;
   readonly offset?: { x: number; y: number };
-  /** An item with animations is a skeleton. */
+  /** Animations. Items with animations are skeletons, others are pictures. */
   readonly tracks?: readonly string[];
   readonly bulletType?: BulletType;
-  /** Degrees that a bullet is turned against its flight. */
+  /** Rotation of a bullet relative to its direction of flight, in degrees. */
   readonly angle?: number;
   readonly page?: string;
-  /** The slot of a gun from which its bullets come. */
+  /** Slot of a gun where its bullets appear. */
   readonly extraData?: { bulletBone: string };
 }
 
@@ -73,7 +73,7 @@ const bullets = (bulletType: BulletType, angle: number) =>
 
 export const STICKER_PAGES = { beach: 7, yard: 11, christmas: 13, bedroom: 15, kitchen_space: 13, kitchen_room: 11 } as const;
 
-/** Every walk over it goes in this order. */
+/** Lists of all items have this order. */
 export const ItemCatalogue: Readonly<Record<CatalogueType, ReadonlyMap<string, CatalogueItem>>> = {
   eyebrows: clothes(
     'eyebrows',

@@ -1,17 +1,17 @@
-/** The mascot's files, animations and sounds. */
+/** Files, animations and sounds of the mascot. */
 import { ItemCatalogue } from './catalogue.ts';
 
 export interface MascotConfig {
-  /** They hold the files below. */
+  /** Packs that contain the files below. */
   packs?: readonly string[];
-  /** One of them is "mascot". */
+  /** Must include "mascot". */
   animations: readonly { key: string; textures: readonly string[]; json: string; atlas: string }[];
   atlases: readonly { key: string; json: string; texture: string }[];
   sounds: readonly { key: string; path: string }[];
   originalScale: number;
-  /** Its values, in order, are the showcase. */
+  /** The values are the animations of the showcase, in their order. */
   animationsMap: Readonly<Record<string, string>>;
-  /** By the skeleton's events, the sounds of which one is played. */
+  /** For each event of the skeleton, the sounds from which one is chosen at random. */
   soundsMap: Readonly<Record<string, readonly string[]>>;
 }
 
@@ -29,12 +29,12 @@ export const BabyAnimation = {
   LookAround: 'BABY_LOOK_AROUND',
 } as const;
 
-/** In the skeleton's units, from the point on which the baby sits. */
+/** Measurements in the skeleton's units, relative to the point on which the baby sits. */
 export const BABY = {
   mouth: { x: 0, y: -388 },
-  /** The white of the bib: its middle and its size. */
+  /** Centre and size of the white area on the bib. */
   bib: { x: 0, y: -268, width: 190, height: 130 },
-  /** The top of its head. */
+  /** Height of the top of the head. */
   height: 580,
 } as const;
 
@@ -57,7 +57,7 @@ export type MascotSound = (typeof soundsMap)[MascotCue][number];
 const FOLDER = `static/${MASCOT_PICTURES}`;
 const skeleton = (key: string, file: string) => ({ key, textures: [`${file}.png`], json: `${file}.json`, atlas: `${file}.atlas` });
 
-/** The bare figure and its voice. */
+/** The mascot without clothes. */
 export const mascotConfig: MascotConfig = {
   packs: [`${FOLDER}mascot.pack`],
   animations: [skeleton('mascot', `${FOLDER}mascot`)],
@@ -74,7 +74,7 @@ export const mascotConfig: MascotConfig = {
   soundsMap,
 };
 
-/** The figure with all that it can wear and hold. */
+/** The mascot with everything that it can wear and hold. */
 export const dressedMascotConfig: MascotConfig = {
   ...mascotConfig,
   packs: [`${FOLDER}mascot.pack`, `${FOLDER}wardrobe.pack`],

@@ -28,8 +28,8 @@ beforeEach(() => {
   errors.mockClear();
 });
 
-describe('the remote settings', () => {
-  test('all absent: the defaults, and fifteen lines', async () => {
+describe('remote settings', () => {
+  test('without settings, the defaults are used and fifteen problems are logged', async () => {
     const read = await Inventory.readRemotes();
     expect(lines()).toEqual([
       'invalid Items object',
@@ -84,12 +84,12 @@ describe('the remote settings', () => {
       { mainCharacter: { BaseItems: { weapon: 'mascot_pistol_001', hats: '', glasses: hat(3) } } },
       'Default weapon param MUNT NOT be empty',
     ],
-  ])('%j costs one line, and the rest is kept', async (remotes, kept, line) => {
+  ])('%j logs one error, and the valid values are kept', async (remotes, kept, line) => {
     expect(await settings(remotes)).toMatchObject(kept);
     expect(lines()).toEqual([line]);
   });
 
-  test('sources are narrowed to games and places, also when the list of games is there before the settings', async () => {
+  test('sources are reduced to known games and places, even if the games are listed before the settings are read', async () => {
     const games = new Map<string, object>([
       ['aquarium', {}],
       ['couples', { children: new Map([['couplesSea', {}]]) }],
@@ -105,7 +105,7 @@ describe('the remote settings', () => {
   });
 });
 
-describe('the states', () => {
+describe('item states', () => {
   const dressed = {
     app_sc_StartItems: { Items: [hat(1), hat(2), hat(3)] },
     app_sc_FreeItems: { clothes: { hats: [hat(1), hat(2)] }, weapon: {}, stickers: {} },
@@ -113,7 +113,7 @@ describe('the states', () => {
     app_sc_MainCharacter: { Sources: [], BaseItems: { hats: hat(1) } },
   };
 
-  test('the first read stores the catalogue, the second what the settings prescribe', async () => {
+  test('the first read stores the states of the catalogue, the second one those of the settings', async () => {
     const remotes = await settings(dressed);
     const changed = vi.fn();
     Game.broadcast.subscribe('meta.clothes.statechange', changed);
@@ -129,27 +129,30 @@ describe('the states', () => {
     expect(['beach_003', 'yard_000'].map(stateOf)).toEqual([StickerAvailable, Invisible]);
   });
 
-  test('what the child has chosen and owns stays so', async () => {
+  test('the choices and items of the child are kept', async () => {
     Game.prefs.setObject(KEY, { [hat(1)]: Available, [hat(2)]: Picked, [hat(3)]: Available, yard_000: None });
     Inventory.readItemsState(await settings(dressed));
     expect([hat(1), hat(2), hat(3), 'yard_000'].map(stateOf)).toEqual([Available, Picked, Available, None]);
   });
 
-  test.each(['{"a":', 'null', '[7]', `{"${hat(1)}":"on","${hat(2)}":3}`])('a stored wardrobe of %s costs one line', (text) => {
-    Game.prefs.setString(KEY, text);
-    Inventory.readItemsState();
-    expect(lines()).toEqual([expect.stringContaining(KEY)]);
-    expect(allItems().map(({ state }) => state)).toEqual(fresh);
-  });
+  test.each(['an invalid stored wardrobe (%s) is logged once', 'null', '[7]', `{"${hat(1)}":"on","${hat(2)}":3}`])(
+    'a stored wardrobe of %s costs one line',
+    (text) => {
+      Game.prefs.setString(KEY, text);
+      Inventory.readItemsState();
+      expect(lines()).toEqual([expect.stringContaining(KEY)]);
+      expect(allItems().map(({ state }) => state)).toEqual(fresh);
+    },
+  );
 
-  test('a change before the first read keeps all that can be read, unknown names too', () => {
+  test('a change before the first read keeps all valid stored states, including unknown names', () => {
     Game.prefs.setObject(KEY, { [hat(1)]: Picked, [hat(2)]: {}, tie: New });
     Inventory.unlock(hat(3));
     expect(Game.prefs.getObject(KEY)).toMatchObject({ [hat(1)]: Picked, [hat(2)]: Invisible, [hat(3)]: New, tie: New });
     expect(() => Inventory.unlock('tie')).toThrow('Invalid item: tie');
   });
 
-  test('of two hats in use the first on the shelf stays on', async () => {
+  test('if two hats are in use, the first one on the shelf stays in use', async () => {
     const warning = vi.spyOn(console, 'warn').mockImplementation(() => {});
     await settings({ app_sc_ClothesOrder: { ...emptyWardrobe.app_sc_ClothesOrder, hats_shelf: [hat(5), hat(5)] } });
     for (const n of [2, 5]) Inventory.changeItemState(hat(n), Picked);
@@ -158,7 +161,7 @@ describe('the states', () => {
     expect(warning).toHaveBeenCalledOnce();
   });
 
-  test('owned bullets come first, and rewards are drawn from what is locked', () => {
+  test('owned bullets come first, and rewards are chosen from the locked items', () => {
     Inventory.changeItemState('bullet_rocket_010', Available);
     expect(Inventory.getBulletsKeysTypeSorted('rocket').slice(0, 2)).toEqual(['bullet_rocket_010', 'bullet_rocket_001']);
     Inventory.changeItemState('beach_000', StickerAvailable);

@@ -11,14 +11,14 @@ declare module '#engine/utils/busEvents' {
 }
 
 const PREFERENCE = 'prefs_items_state';
-/** Where the mascot may be shown besides games. */
+/** Places besides games where the mascot can be shown. */
 const PLACES = ['random_reward', 'metagame_invite', 'time_reward', 'fanfares', 'game_rec_map_left', 'game_rec_map_bottom'];
 const { None, Invisible, Available, StickerAvailable, New, Picked } = ItemState;
 
 const names = (items: readonly CatalogueItem[]) => items.map(({ name }) => name);
 const isListed = (name: string, lists: Record<string, string | string[]>) => Object.values(lists).flat().includes(name);
 
-/** What the remote settings prescribe for an item; "owned" is the child's from the start. */
+/** Returns an item's initial state according to the settings. "owned" means that the child has it from the start. */
 function initialState({ name, type, page }: CatalogueItem, remotes: MetaRemoteConfig): ItemState | 'owned' {
   const { startItems, freeItems, stickerBook, mainCharacter, weaponRoom } = remotes;
   if (type === 'sticker') {
@@ -31,20 +31,20 @@ function initialState({ name, type, page }: CatalogueItem, remotes: MetaRemoteCo
   return isListed(name, mainCharacter.BaseItems) || isListed(name, weaponRoom.DefaultCartridge) ? Picked : Available;
 }
 
-/** The stored states. Names that the catalogue does not know stay among them. */
+/** Returns the stored states, including those of names that are not in the catalogue. */
 function readSaved(): Map<string, ItemState> {
   const stored: unknown = Game.prefs.getObject(PREFERENCE);
-  if (!isRecord(stored)) console.error(`The preference "${PREFERENCE}" holds no wardrobe:`, stored);
+  if (!isRecord(stored)) console.error(`The preference "${PREFERENCE}" is not a valid wardrobe:`, stored);
   const entries = Object.entries(isRecord(stored) ? stored : {});
   const isState = (entry: [string, unknown]): entry is [string, ItemState] => typeof entry[1] === 'number' && entry[1] in ItemState;
   const unreadable = entries.filter((entry) => !isState(entry)).map(([name]) => name);
-  if (unreadable.length) console.error(`The preference "${PREFERENCE}" holds no state for:`, unreadable.join(', '));
+  if (unreadable.length) console.error(`The preference "${PREFERENCE}" has no valid state for:`, unreadable.join(', '));
   return new Map(entries.filter(isState));
 }
 
-/** Keeps the state of every item of the catalogue: what the child owns, and what the mascot wears. */
+/** Stores the state of each item in the catalogue: what the child owns, and what the mascot wears. */
 class ItemInventory {
-  /** Unset until it has been read; until then lists are in the catalogue's order. */
+  /** Undefined until the settings are read. Until then, lists have the catalogue's order. */
   remotes?: MetaRemoteConfig;
   private reading?: Promise<MetaRemoteConfig>;
   private saved?: Map<string, ItemState>;
@@ -54,7 +54,7 @@ class ItemInventory {
     return this.reading;
   }
 
-  /** Narrows the places where the mascot is shown to those that exist; fails afterwards when there were others. */
+  /** Removes unknown names from the games and places where the mascot is shown. Rejects afterwards if there were any. */
   async readSources(): Promise<string[]> {
     const remotes = await (this.reading ?? this.readRemotes());
     const remaining = [...remotes.mainCharacter.Sources];
@@ -71,7 +71,7 @@ class ItemInventory {
     return valid;
   }
 
-  /** Merges what is stored with what the settings prescribe, and writes every item's state. */
+  /** Merges the stored states with the settings, and stores the result. */
   readItemsState(remotes?: MetaRemoteConfig): void {
     const saved = readSaved();
     this.saved = saved;
@@ -88,7 +88,7 @@ class ItemInventory {
     }
     const isRival = (other: CatalogueItem) =>
       other !== item && other.type === item.type && (item.type !== 'bullet' || other.bulletType === item.bulletType);
-    // What the child has chosen stays on.
+    // Does not replace an item of the same kind that the child has chosen.
     if (remote === Picked && allItems().some((other) => isRival(other) && states.get(other.name) === Picked)) return saved || item.state;
     return Math.max(remote, saved);
   }
@@ -119,7 +119,7 @@ class ItemInventory {
     return ItemCatalogue[type].get(name) ?? null;
   }
 
-  /** The items of a type as its shelf or panel shows them, then those that it does not name. */
+  /** Returns all items of a type: first those listed in the settings, in their order, and then the others. */
   getItemsArray(type: CatalogueType, ordered = true): CatalogueItem[] {
     if (!Object.hasOwn(ItemCatalogue, type)) throw new Error(`Unsupported items type: ${type}`);
     const table = ItemCatalogue[type];
@@ -140,7 +140,7 @@ class ItemInventory {
     return this.getItemsArray(type).filter(({ state }) => state === Picked);
   }
 
-  /** Where several are in use, only the first stays so. */
+  /** Returns the item in use. If there are several, the others are no longer in use. */
   getPickedItem(type: CatalogueType): CatalogueItem | undefined {
     const [first, ...others] = this.getPickedItems(type);
     if (others.length)
@@ -151,7 +151,7 @@ class ItemInventory {
     return first;
   }
 
-  /** So many rewards, drawn by lot; none when fewer are left. */
+  /** Returns `count` random items as rewards, or none if there are not enough. */
   getNextItems(count = 1): CatalogueItem[] {
     const locked = allItems().filter(({ type, state }) => state === (type === 'sticker' ? StickerAvailable : Invisible));
     if (locked.length >= count) return shuffled(locked).slice(0, count);
@@ -159,7 +159,7 @@ class ItemInventory {
     return [];
   }
 
-  /** The state that a reward gets; setting it is the caller's. */
+  /** Returns the state for an item that is given as a reward. The caller must set it. */
   getNextState(item: CatalogueItem | string): ItemState {
     if (typeof item === 'string' && !this.getItemByKey(item)) throw new Error(`Invalid item${item}`);
     return New;
@@ -172,7 +172,7 @@ class ItemInventory {
     return names(this.getBulletsByType(bulletType));
   }
 
-  /** Those that the child owns come first. */
+  /** Owned bullets come first. */
   getBulletsByTypeSorted(bulletType: BulletType): CatalogueItem[] {
     const inState = (...states: ItemState[]) => this.getBulletsByType(bulletType).filter(({ state }) => states.includes(state));
     return [...inState(Available, Picked, New), ...inState(Invisible)];

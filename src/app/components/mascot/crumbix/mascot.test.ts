@@ -52,7 +52,7 @@ function run(ms: number): void {
 const shows = (mascot: Mascot, slot: string) => mascot.anim.getSlot(slot).children[0]!.visible;
 const flying = (): Container[] => stage.root.children.slice(1);
 
-test('a hat takes the place of the hair and of the hat before, and the next mascot wears it too', () => {
+test('a hat replaces the hair and the previous hat, and is also worn by the next mascot', () => {
   const mascot = create();
   expect(mascot.getGun()).toMatchObject({ containers: [{ children: [{ itemData: { name: 'mascot_pistol_001' } }] }] });
   expect(mascot.putOnHat('mascot_glasses_001')).toBeNull();
@@ -68,13 +68,13 @@ test('a hat takes the place of the hair and of the hat before, and the next masc
   expect(() => mascot.getItem('gun' as never)).toThrow('Invalid slot type gun');
 });
 
-test('footwear comes on all four feet', () => {
+test('footwear is put on all four feet', () => {
   const mascot = create();
   expect(mascot.putOnFootwear('mascot_footwear_000')!.currentContainers).toHaveLength(4);
   expect(shows(mascot, 'Sock_R_02')).toBe(false);
 });
 
-test('what it cannot play is reported, and after a stop it reports no taps', () => {
+test('unknown animations are reported, and taps are not reported after `stop`', () => {
   const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
   const mascot = create({ interactive: true });
   mascot.playQueue(['MASCOT_ZOV', 'FLY']);
@@ -88,9 +88,9 @@ test('what it cannot play is reported, and after a stop it reports no taps', () 
 });
 
 test.each([
-  ['a series is ten bullets', undefined, 0, 10, 1],
-  ['a mascot that may not shoot does nothing', { interactive: true }, 0, 0, 0],
-  ['nothing is fired after its end', undefined, 1200, 0, 0],
+  ['a series has ten bullets', undefined, 0, 10, 1],
+  ['a mascot that cannot shoot does nothing', { interactive: true }, 0, 0, 0],
+  ['a destroyed mascot does not shoot', undefined, 1200, 0, 0],
 ])('%s', (_name, options, endsAfter, count, calls) => {
   const mascot = create(options);
   const done = vi.fn();
@@ -103,7 +103,7 @@ test.each([
   expect(done).toHaveBeenCalledTimes(calls);
 });
 
-test('of two bullets under a finger the newer bursts first', () => {
+test('if two bullets are under a finger, the newer one bursts first', () => {
   const mascot = create();
   mascot.selectBullet('bullet_bubble_004');
   mascot.seriesShoot(MascotFanfaresConfig.params.bubble);
@@ -118,7 +118,7 @@ test('of two bullets under a finger the newer bursts first', () => {
   expect(burning()).toEqual([true, true]);
 });
 
-test('every file of wardrobe and shooting is made', async () => {
+test('all files for wardrobe and shooting can be made', async () => {
   const files = JSON.stringify([dressedMascotConfig, MascotFanfaresConfig]).match(/static\/[^"]+/g)!;
   expect((await Catalogue.read()).missing(new Set(files))).toEqual([]);
 }, 60_000);

@@ -14,7 +14,7 @@ type Worn = Container & { itemData: CatalogueItem };
 
 interface Dressing {
   currentContainers: Worn[];
-  /** They are the caller's now. */
+  /** Must be destroyed by the caller. */
   previousContainers: Worn[];
   currentItemData: CatalogueItem;
   previousItemData?: CatalogueItem;
@@ -22,7 +22,7 @@ interface Dressing {
 
 const FEET = ['L_01', 'R_01', 'L_02', 'R_02'];
 
-/** In the order of dressing: the slots that hold an item, and those whose pictures it hides. */
+/** For each group, in the order of dressing: the slots for the item, and the slots that it covers. */
 const GROUPS: Record<Group, { slots: string[]; hides?: string[] }> = {
   hat: { slots: ['Slot_Hat'], hides: ['Hair_L', 'Hair_R', 'Hair_M'] },
   eyebrows: { slots: ['Slot_Eyebrows'] },
@@ -47,10 +47,10 @@ function pictureOf(item: CatalogueItem): Worn {
   return Object.assign(picture, { itemData: item });
 }
 
-/** The inventory has reported what it could not use. */
+/** The inventory has already logged the unknown names. */
 const narrowSources = () => Inventory.readSources().catch(() => {});
 
-/** The mascot in what the inventory says it wears; it can change clothes and shoot. */
+/** A mascot that wears the items from the inventory. It can change clothes and shoot. */
 export class Mascot extends MascotBase {
   private static settings?: Promise<unknown>;
 
@@ -58,7 +58,7 @@ export class Mascot extends MascotBase {
   private readonly worn = new Map<Group, Worn[]>();
   private shooting?: Shooting;
 
-  /** Unset until it has been read. */
+  /** Undefined until the settings are read. */
   static get remoteConfig(): MetaRemoteConfig | undefined {
     return Inventory.remotes;
   }
@@ -68,7 +68,10 @@ export class Mascot extends MascotBase {
     Game.broadcast.subscribe('lobby.gameListLoadComplete', () => void narrowSources());
   }
 
-  /** Where it may be shown. The first to ask has the settings read, if there are any for the mascot; from then on they follow the bus. */
+  /**
+   * Returns the games and places where the mascot can be shown. The first call reads the settings, if there are any for the
+   * mascot. Later changes arrive by events.
+   */
   static async sources(): Promise<readonly string[]> {
     if ((await Game.remotes.getObject(MAIN_CHARACTER)) === undefined) return [];
     if (!Mascot.settings) {
@@ -92,7 +95,7 @@ export class Mascot extends MascotBase {
       for (const old of this.putOn(group)?.previousContainers ?? []) old.destroy({ children: true });
   }
 
-  /** Without a name, the item that is in use. Gives null when there is no such item. */
+  /** Without a name, puts on the item that is in use. Returns null if there is no such item. */
   readonly putOnItem = (type: ClothesType, name?: string) => this.putOn(clothes(type), name);
   readonly putOnHat = (name?: string) => this.putOn('hat', name);
   readonly putOnEyebrows = (name?: string) => this.putOn('eyebrows', name);
@@ -101,7 +104,7 @@ export class Mascot extends MascotBase {
   readonly putOnFootwear = (name?: string) => this.putOn('footwear', name);
   readonly putOnGun = (name?: string) => this.putOn('gun', name);
 
-  /** What is taken off is the caller's. */
+  /** Returns what was taken off. The caller must destroy it. */
   removeItem(type: ClothesType): Worn[] {
     this.showCovered(clothes(type), true);
     return this.takeOff(type);
@@ -135,7 +138,7 @@ export class Mascot extends MascotBase {
     return { containers: this.slotsOf('gun'), cfg: Inventory.getPickedItem('gun') };
   }
 
-  /** What the gun is loaded with. */
+  /** Returns the name of the selected bullet. */
   getBullet(): { id: string } {
     const bullets = this.fittingBullets();
     return { id: (bullets.find(({ state }) => state === ItemState.Picked) ?? bullets[0])?.name ?? '' };
@@ -147,7 +150,7 @@ export class Mascot extends MascotBase {
     Inventory.changeItemState(name, ItemState.Picked);
   }
 
-  /** A mascot that cannot shoot does nothing, and never calls back. */
+  /** If the mascot cannot shoot, nothing happens and `onComplete` is not called. */
   seriesShoot(params: FanfareParams, onComplete?: () => void): void {
     const bullet = Inventory.getItem('bullet', this.getBullet().id);
     if (bullet && this.parent) this.shooting?.seriesShoot(this.parent, bullet.name, bullet.angle!, params, onComplete);

@@ -1,4 +1,4 @@
-/** What the mascot's bullets are like. It begins as the celebration's record does, which it never changes. */
+/** Configuration of the mascot's bullets. It is based on a copy of the celebration's configuration. */
 import { type FanfareParams, type FanfaresConfig, fanfaresConfig } from '#components/fanfares/fanfaresConfig';
 import type { Loader } from '#engine/network/loader';
 import { queueAssets } from '#engine/network/manifest';
@@ -52,8 +52,8 @@ export const MascotFanfaresConfig = {
 } satisfies FanfaresConfig;
 
 /**
- * Queues what shooting these bullets takes, on a scene's own loader: the celebration has files of the same keys. Each skeleton keeps
- * its own copy of the page, so only those come that are named.
+ * Queues the files for shooting these bullets. Use the loader of a scene, because the celebration has files with the same keys.
+ * Name only the bullets that are needed, because each skeleton has its own copy of the texture.
  */
 export function preloadBullets(names: readonly string[], loader: Loader): void {
   const { assets } = MascotFanfaresConfig;

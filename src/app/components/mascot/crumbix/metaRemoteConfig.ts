@@ -1,8 +1,8 @@
-/** The remote settings of the mascot and its wardrobe. Each problem costs a line on the error console and leaves the default. */
+/** Remote settings of the mascot and its wardrobe. Missing and invalid values are logged and replaced by their defaults. */
 import { Game } from '#engine/game';
 import { allItems, type CatalogueType, ItemCatalogue, STICKER_PAGES } from './catalogue.ts';
 
-/** What the settings call the kinds of clothes, and their types in the catalogue. */
+/** Names of the kinds of clothes in the settings, with their types in the catalogue. */
 const CLOTHES = { hats: 'hat', footwear: 'footwear', mustache: 'mustache', eyebrows: 'eyebrows', glasses: 'glasses' } as const;
 const CARTRIDGES = ['balloons', 'bubbles', 'rockets'] as const;
 type Clothes = keyof typeof CLOTHES;
@@ -37,7 +37,7 @@ const isNumeric = (value: unknown) => ['number', 'string'].includes(typeof value
 const emptyLists = <Key extends string>(keys: readonly Key[]) => Object.fromEntries(keys.map((key) => [key, [] as string[]])) as Lists<Key>;
 const keysOf = <T extends object>(record: T) => Object.keys(record) as (keyof T & string)[];
 
-/** The names of a list that are items of the type. What is no list counts as missing. */
+/** Returns the names that are items of this type. Calls `missing` if there is no list, and `wrong` for each invalid name. */
 function itemsOf(list: unknown, type: CatalogueType | 'any', missing: () => void, wrong: (name: unknown) => void): string[] {
   if (!Array.isArray(list)) missing();
   const names: unknown[] = Array.isArray(list) ? list : [];
@@ -182,7 +182,7 @@ const mainCharacter: Reader<MetaRemoteConfig['mainCharacter']> = (raw, complain,
   return { Sources, Type, BaseItems, MainMapPeriodicity: Number(raw.MainMapPeriodicity) || 12 };
 };
 
-/** A setting that is no object at all costs one line, not one for each of its members. */
+/** If a setting is not an object, this is logged once instead of once for each member. */
 async function read<T>(key: string, reader: Reader<T>): Promise<T> {
   const raw: unknown = (await Game.remotes.getObject(key)) ?? {};
   if (isRecord(raw)) return reader(raw, (...line) => console.error(...line), key);

@@ -21,18 +21,18 @@ const SHOTS = 10;
 const SHOT_MS = 500;
 const FLIGHT_MS = 500;
 const RISE_MS = 1500;
-/** From this share of its flight on a bullet turns upright. */
+/** Fraction of the flight after which a bullet turns upright. */
 const RIGHTING = 0.75;
 const TARGET = { x: 700, lowest: 300, highest: 800 };
 const { vec2 } = Utils;
 
-/** The mascot's toy gun at work: balloons, bubbles or rockets fly out in an arc and rise, and the child bursts them. */
+/** Lets the mascot shoot balloons, bubbles or rockets. They fly in an arc and rise, and the child can burst them. */
 export class Shooting {
   private readonly scope = new Scope();
   private readonly target: Bone;
-  /** The shoulder from which it aims. */
+  /** Bone of the shoulder. */
   private readonly origin: Bone;
-  /** The oldest first. */
+  /** Ordered from oldest to newest. */
   private readonly bullets: FanfareItem[] = [];
   private aiming?: Tween<object>;
 
@@ -62,7 +62,7 @@ export class Shooting {
     mascot.anim.once('ev_shoot', () => void this.launch(this.createBullet(container, bullet, params), angle, params));
   }
 
-  /** It waits out of sight. */
+  /** The bullet is hidden until it is launched. */
   createBullet(container: Container, bullet: string, params: FanfareParams): Container {
     const { idleTrackName: idleTrack, maxClickDistance } = MascotFanfaresConfig;
     const options = { key: bulletKey(bullet), idleTrack, fanfaresType: params, soundTags: this.soundTags, skinName: '', maxClickDistance };
@@ -76,7 +76,7 @@ export class Shooting {
     for (const bullet of this.bullets.splice(0)) bullet.destroy();
   }
 
-  /** Degrees above the horizon. */
+  /** Angle of the arm above the horizontal, in degrees. */
   private get elevation(): number {
     return vec2.angleDeg({ x: 100, y: 0 }, vec2.subtract(this.target, this.origin));
   }
@@ -87,7 +87,7 @@ export class Shooting {
     return gun.getSlot(cfg!.extraData!.bulletBone).getGlobalPosition();
   }
 
-  /** The arm follows the target. */
+  /** Moves the target to a random height. The arm follows it. */
   private aimAnew(): void {
     this.aiming?.stop();
     this.target.x = TARGET.x;

@@ -1,10 +1,10 @@
-/** All that the mascot and its baby do. The grown one faces left, but shoots to the right. */
+/** All animations of the mascot and its baby. The adult faces left, but shoots to the right. */
 import { breathe, type Clip, clip, event, hold, hop, type Key, type Moves, move, show, swing, together } from '#workshop/figures/motion';
 import { BabyAnimation, type MascotCue } from '../crumbix/config.ts';
 import { LEGS, SIDES } from './figure.ts';
 
 const cue = (time: number, name: MascotCue) => event(time, name);
-/** Channels that stand still for the whole clip. */
+/** Sets channels to fixed values for the whole animation. */
 const pose = (values: Record<string, number>): Moves => ({
   move: Object.fromEntries(Object.entries(values).map(([channel, value]): [string, Key[]] => [channel, [[0, value]]])),
 });
@@ -18,7 +18,7 @@ const mouth = (from: number, to: number, ...pictures: string[]): Moves => ({
 const closed = (from: number, to: number) =>
   both((side) => together(show(`eye_${side}`, from, to, 'closed', `eye_${side}`), show(`pupil_${side}`, from, to, null, `pupil_${side}`)));
 const blink = (at: number) => closed(at, at + 0.13);
-/** It never glares at a child: its lids sink to the outside. */
+/** Looks sad and not angry: the eyelids slope down towards the outside. */
 const sorry = (from: number, to: number) => both((side) => show(`lid_${side}`, from, to, `lid_${side}`, null));
 const armsUp = (from: number, to: number, angle: number) => both((side, s) => hold(`arm_${side}.turn`, from, to, -s * angle));
 const flap = (from: number, to: number, times: number, a: number, b: number) =>
@@ -39,7 +39,7 @@ const steps = (from: number, to: number, times: number) =>
     swing('walker.y', from, to, times * 2, -9, 0),
   );
 
-/** Behind a cart, with both hands on its handle, to which the arms are raised by that angle. */
+/** Animations for pushing a cart. The arms are raised by this angle to hold its handle. */
 function pushing(name: string, raised: number): Record<string, Clip> {
   const grip = together(looksAhead, pose({ 'arm_L.turn': raised, 'arm_R.turn': raised + 74, 'shoulder_R.x': -120, 'shoulder_L.x': -14 }));
   const leaning = pose({ 'hips.turn': -7 });
@@ -106,7 +106,7 @@ const grown: Record<string, Clip> = {
     cue(1.65, 'ev_beep'),
     feelers(3, 5),
   ),
-  /** "Where can it be?" It looks about and shrugs. */
+  /** Looks around and shrugs: "Where can it be?" */
   MASCOT_HELP_2: clip(
     2.4,
     glance(0, 0.8, -1),
@@ -128,7 +128,7 @@ const grown: Record<string, Clip> = {
     cue(0.2, 'ev_look'),
     feelers(2, 2),
   ),
-  /** It calls, and waves the child over. */
+  /** Calls the child and waves. */
   MASCOT_ZOV: clip(
     2,
     hold('shoulder_R.turn', 0, 2, -84, 0.25),
@@ -151,7 +151,7 @@ const grown: Record<string, Clip> = {
     cue(0.1, 'ev_glad'),
     feelers(1.7, 4, 16),
   ),
-  /** "What a pity!" It is cross with nobody: it looks at what went wrong, and its arms and feelers sink. */
+  /** Shows regret, not anger: looks at the mistake while the arms and feelers sink. */
   MASCOT_ANGRY: clip(
     1.6,
     glance(0, 1.6, -1),
@@ -174,7 +174,7 @@ const grown: Record<string, Clip> = {
   ),
 };
 
-/** The head rises onto the baby's longer body, and is smaller. */
+/** Shows the baby's body instead of the adult's. The head is higher and smaller. */
 const asBaby = together(
   showing('babyBody', 'bib', 'sprout'),
   legless,

@@ -1,4 +1,4 @@
-/** What the mascot wears, each thing drawn where it sits on the figure; shoes stand on (0, 0). In the order of the catalogue. */
+/** Clothes of the mascot, in the order of the catalogue. They are drawn where they are worn; shoes stand on (0, 0). */
 
 import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, type Point, puffs, smooth, softStar, sym, thick } from '#workshop/drawing/path';
@@ -22,7 +22,7 @@ const pair = (...shapes: Shape[]): Shape[] => bothSides(shapes);
 const blossom = (x: number, y: number, fill: string) =>
   placed([shiny(softStar(6, 44, 27), fill), shiny(ellipse(0, 0, 14), YELLOW)], { x, y });
 
-/** Hats are drawn above (0, 0), the middle of the forehead. */
+/** Hats are drawn above (0, 0), which is the centre of the forehead. */
 const dome = (high: number, wide = 146) =>
   sym(`0 ${-high}, ${wide * 0.62} ${-high * 0.84}, ${wide * 0.94} ${-high * 0.36}, ${wide} 10!, 0 -4`);
 const band = (fill: string, width = 36) => cloth(thick('M-138 0Q0 -26 138 0', width), fill);
@@ -126,7 +126,7 @@ const hats: Shape[][] = [
   ],
 ].map((shapes) => placed(shapes, { y: -506 }));
 
-/** The right one, above its eye. */
+/** Only the right eyebrow, above its eye. */
 const eyebrows: Shape[][] = [
   [cloth(thick('M36 -500Q72 -530 112 -498', 18), BROWN)],
   [cloth(puffs(74, -506, 1, [-34, 4, 16], [-10, -4, 19], [16, -4, 19], [40, 6, 15]), WHITE)],
@@ -135,7 +135,7 @@ const eyebrows: Shape[][] = [
   [cloth(thick('M36 -496Q72 -534 112 -494', 22), PINK, stroke('M36 -496Q72 -534 112 -494', 8, YELLOW))],
 ].map((shapes) => pair(...shapes));
 
-/** The eyes are seen through them. */
+/** The lenses are transparent. */
 const rims = (lens: string, fill: string, tint = '#ffffff', alpha = 0.15): Shape[] => [
   ...pair(cloth(thick('M134 -436L188 -446', 11), fill)),
   cloth(thick('M-14 -436Q0 -446 14 -436', 11), fill),
@@ -157,7 +157,7 @@ const glasses: Shape[][] = [
   rims(box(0, 0, 124, 112, 26), BLUE),
 ];
 
-/** The right half, between eyes and mouth. */
+/** Only the right half, between eyes and mouth. */
 const whiskers = (half: string, fill: string) => [{ ...cloth(join(...pair({ d: half }).map(({ d }) => d)), fill), line: 6 }];
 const mustaches: Shape[][] = [
   whiskers(smooth('-2 -370!, 30 -382, 72 -362, 104 -384!, 98 -350, 56 -338, -2 -350!'), NIGHT),
@@ -192,7 +192,10 @@ const footwear: Shape[][] = [
   ],
 ];
 
-/** The smallest frame in which the drawing comes to its place when the catalogue's anchor lies on the socket. A slot mirrors it. */
+/**
+ * Returns the smallest frame that contains the drawing and has the catalogue's anchor at the socket. The picture is mirrored,
+ * because its slot is mirrored, too.
+ */
 function frameOf(shapes: Shape[], [socketX, socketY]: Point, { name, anchor, scale = 1 }: CatalogueItem): Frame {
   const k = scale as number;
   const drawing = placed(placed(shapes, { x: -socketX, y: -socketY }), { scale: 1 / k });

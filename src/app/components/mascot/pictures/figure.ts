@@ -18,7 +18,7 @@ export const SIDES = [
 ] as const;
 type Side = (typeof SIDES)[number];
 
-/** From back to front: the inner two stand behind. */
+/** From back to front. The inner two legs are behind the outer ones. */
 export const LEGS = [
   ['L_02', -30, -8],
   ['R_02', 38, -8],
@@ -26,7 +26,7 @@ export const LEGS = [
   ['R_01', 90, 0],
 ] as const;
 
-/** Where the things of the wardrobe are worn. */
+/** Positions of the slots for clothes. */
 export const WORN_AT = { hat: [0, -440], eyebrows: [0, -420], glasses: [0, -462], mustache: [0, -396] } satisfies Record<string, Point>;
 export const ANKLE = -104;
 
@@ -123,7 +123,7 @@ const mouth: Part = {
   },
 };
 
-/** It hangs straight down; clips turn it. */
+/** Draws an arm that hangs straight down. Animations rotate it. */
 const armAt = (x: number, y: number, s: number, length: number): Shape[] => [
   skin(
     join(
@@ -231,7 +231,7 @@ const remoteControl: Shape[] = [
 ];
 
 const hidden = (name: string, at: Point, on: string, shapes: Shape[]): Part => ({ name, at, on, shapes, hidden: true });
-/** What is worn on the head stands upright in a socket that is turned so. */
+/** A slot on the head. It is rotated by -90°, and the catalogue rotates the items back. */
 const onHead = (name: string, at: Point, on = 'face'): Part => ({ name, at, on, turn: -90 });
 
 export const parts: Part[] = [

@@ -1,4 +1,4 @@
-/** The three toy guns, what they shoot, and the wrappings of a reward. */
+/** The three toy guns, their bullets, and the boxes for rewards. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, softStar, sym, thick } from '#workshop/drawing/path';
 import { breathe, clip, swing } from '#workshop/figures/motion';
@@ -16,7 +16,7 @@ const plastic = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fi
 const stripes = (d: string, lineColor: string, line = 14): Shape => ({ d, line, lineColor });
 const grip = (fill: string) => plastic(thick('M14 10L-4 96', 36), fill);
 
-/** They point to the right, and the hand holds them at (0, 75). */
+/** The guns point to the right. The hand holds them at (0, 75). */
 const GUNS: Record<BulletType, Shape[]> = {
   bubble: [
     grip(PINK),
@@ -50,7 +50,7 @@ const GUNS: Record<BulletType, Shape[]> = {
 
 export const guns: Record<string, Prop> = Object.fromEntries(
   [...ItemCatalogue.gun.values()].map(({ name, bulletType, offset, extraData }) => {
-    // Back to the hand, from where the catalogue puts the gun.
+    // Compensates for the offset in the catalogue, so that the gun is in the hand.
     const x = offset!.x / 0.8;
     const parts: Prop['parts'] = [
       { name: extraData!.bulletBone, at: [x + 228, -10], on: 'gun' },
@@ -72,7 +72,7 @@ const EMBLEMS: Shape[] = [
 const PAINTS = [...BRIGHT, '#3fd6c0', '#6f7bf2', '#d95fd0'];
 const TINTS = ['#8fd8ff', '#ffb3d9', '#b9b4ff', '#8ff0d8', '#ffe29a'];
 
-/** The celebration's things, each in a paint and with an emblem of its own. */
+/** Draws a bullet like an item of the celebration, with its own colour and emblem. */
 function bullet(name: string, kind: BulletType, i: number): Prop {
   const colors: Record<string, string> = { '@paint': PAINTS[i]!, '@other': PAINTS[(i + 2) % 10]!, '@tint': TINTS[i % 5]! };
   const emblem = (fill: string, y: number, scale: number) => placed([{ ...EMBLEMS[i]!, fill }], { y, scale });

@@ -10,7 +10,7 @@ const SurveyAgeRanges = [
   { label: '12+', id: 'From12ToMax' },
 ];
 
-/** Six tiles with ages, of which one is chosen. */
+/** Asks for the age of the child. */
 export class AgeRangePage extends SurveyScreen {
   constructor(survey: Survey, index: number) {
     super(survey, index);

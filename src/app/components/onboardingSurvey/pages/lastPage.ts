@@ -19,7 +19,7 @@ const ORNAMENTS: Ornament[] = [
   ['heart', PINK, 1.1, -45, -7 / 16, 1 / 5],
 ];
 
-/** Says thank you while a ring fills, and closes the survey. */
+/** Thanks the parents while a ring fills, and then closes the survey. */
 export class LastPage extends SurveyScreen {
   private readonly progressBar = new CircleProgressBar(RING);
   private hasBegun = false;

@@ -1,4 +1,4 @@
-/** The questions with two pictures, of which a ring marks the chosen one. */
+/** Questions with two pictures. A ring marks the chosen one. */
 import type { DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { bold, button, picture, text } from '../../dialog/pieces.ts';
@@ -13,7 +13,7 @@ interface Choice {
 
 interface PairQuestion {
   title: string;
-  /** The event is "app_pu_" and this, and so is its field called. */
+  /** Name of the analytics event after "app_pu_", and of its parameter. */
   topic: string;
   ringScale: number;
   choices: [left: Choice, right: Choice];

@@ -5,12 +5,12 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { bold, group, picture, text } from '../../dialog/pieces.ts';
 
-/** What a page may ask of the survey. */
+/** Functions of the survey that its pages use. */
 export interface Survey {
   readonly scope: Scope;
   readonly canSkipFirstScreen: boolean;
   onRightButtonClicked(): void;
-  /** Moves on from that page, once its answer has been seen. */
+  /** Moves on from the page with this index when its answer has been visible for a moment. */
   goToNextScreen(from: number): void;
   enableBottomNavPaneButtons(enabled: boolean): void;
   hide(): void;
@@ -18,9 +18,9 @@ export interface Survey {
 
 export const INK = { title: 0xd95317, note: 0xac79df, answer: 0x9a78f5 };
 
-/** One page of the survey, laid out around the middle of the screen. */
+/** Base class of the survey's pages. Positions are relative to the centre of the screen. */
 export abstract class SurveyScreen {
-  /** False when the page needs the forward arrow. */
+  /** Whether the survey moves on after an answer. If false, the page has a forward arrow. */
   readonly autoTransition: boolean = true;
   declare mainContainer: DraftContainer;
 
@@ -29,7 +29,7 @@ export abstract class SurveyScreen {
     readonly index: number,
   ) {}
 
-  /** The move onto the page has ended. */
+  /** Called when the page has moved into view. */
   onShow(): void {}
 
   protected build(children: DraftNode[]): void {
@@ -45,11 +45,11 @@ export abstract class SurveyScreen {
   }
 }
 
-/** A line of text across the page. */
+/** A line of text that shrinks to the width of the screen. */
 export const line = (key: string, y: number, fontSize: number, fill: number): DraftNode =>
   text(key, [0, y], bold(fontSize, fill, { maxWidth: ScreenUtils.toX(0.9) }));
 
-/** Shrinks a thing that is wider than that share of the screen. */
+/** Returns a function that shrinks an object which is wider than this fraction of the screen. */
 export const fitTo =
   (share: number) =>
   (thing: Container): void => {
@@ -58,7 +58,7 @@ export const fitTo =
 
 export const tickMark = (pos: [x: number, y: number], scale = 1): DraftNode => picture('onboarding_tick', pos, { scale });
 
-/** Places are shares of the screen, and may be moved from there by units. */
+/** `x` and `y` are fractions of the screen's size, `dx` and `dy` are additional offsets in pixels. */
 export type Ornament = [
   shape: 'star_1' | 'heart',
   tint: number,

@@ -3,7 +3,7 @@ import { Localization } from '#engine/localization';
 import { bold, button, group, picture, text } from '../../dialog/pieces.ts';
 import { fitTo, INK, type Survey, SurveyScreen, tickMark } from './surveyScreen.ts';
 
-/** Each has the picture "onboarding_ico_" and its id in small letters. */
+/** The picture of a theme has the name "onboarding_ico_" and the ID in lower case. */
 const SurveyThemes = [
   { id: 'Animals', label: 'APP_CAT_ANIMALS_NAME' },
   { id: 'Transport', label: 'APP_CAT_CARS_NAME' },
@@ -15,10 +15,10 @@ const SurveyThemes = [
   { id: 'Sea', label: 'APP_CAT_OCEAN_NAME' },
 ];
 
-/** German nouns keep their capitals. */
+/** German nouns always start with a capital letter. */
 const inSmallLetters = (noun: string) => (Localization.lang === 'de' ? noun : noun.toLowerCase());
 
-/** Eight pictures, of which any number are chosen; with the first the forward arrow can be used. */
+/** Asks what the child likes. The forward arrow is enabled while at least one theme is chosen. */
 export class ThemesPage extends SurveyScreen {
   override readonly autoTransition = false;
 

@@ -6,7 +6,7 @@ import { fitTo, INK, line, type Survey, SurveyScreen } from './surveyScreen.ts';
 
 const ORANGE = 0xff8201;
 
-/** Greets the parent, who goes on or, where that is allowed, skips the survey. */
+/** Greets the parents, who can continue or, if this is allowed, skip the survey. */
 export class WelcomePage extends SurveyScreen {
   constructor(survey: Survey, index: number) {
     super(survey, index);
@@ -21,7 +21,7 @@ export class WelcomePage extends SurveyScreen {
         textOffset: [0, -10],
       }),
       picture('onboarding_picture', [0, h / 2 + 30], { name: 'bgBottom', anchor: [0.5, 1], events: { create: fitTo(0.6) } }),
-      // On a narrow screen a long word keeps clear of the picture.
+      // The maximum width keeps a long word from overlapping the picture on a narrow screen.
       link(
         'QST_SKIP',
         [w / 2 - 100, h / 2 - 60],

@@ -1,4 +1,4 @@
-/** Children, their hands, and those who welcome them. */
+/** Drawings of children, of hands, and of the characters on the first page. */
 import { foodPortrait } from '#components/pers/portrait';
 import { inkOf, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, puffs, smooth, sym, thick } from '#workshop/drawing/path';
@@ -8,7 +8,7 @@ import { groundShadow } from '#workshop/scenery/plain';
 const SKIN = '#ffd0a8';
 const EYE = '#4b2a3f';
 
-/** Two eyes and a smile around (0, 0), 160 wide. */
+/** Two eyes and a smile, centred on (0, 0) and 160 wide. */
 export const face: Shape[] = [
   ...[-1, 1].flatMap((side): Shape[] => [
     { d: ellipse(side * 88, 46, 26, 17), fill: '#ff8f9f', line: 0, alpha: 0.55 },
@@ -18,7 +18,7 @@ export const face: Shape[] = [
   { d: 'M-36 52h72q-6 42 -36 42t-36 -42Z', fill: '#c2455f', line: 7, lineColor: EYE, gloss: 0 },
 ];
 
-/** Head and shoulders around (0, 0), 560 high. */
+/** Head and shoulders, centred on (0, 0) and 560 high. */
 const child = (shirt: string, behind: Shape[], hair: Shape[]): Shape[] => [
   ...behind,
   { d: sym('0 140, 120 166, 186 250, 196 330!, 0 330!'), fill: shirt },
@@ -63,7 +63,7 @@ export const princess: Shape[] = [
   { d: sym('0 -300!, 46 -226!, 112 -280!, 88 -160!, 0 -170!'), fill: '#ff6fb5', shine: 1 },
 ];
 
-/** The back of a right hand, around (0, 0). */
+/** The back of a right hand, centred on (0, 0). */
 export const rightHand = (sleeve: string): Shape[] => [
   {
     d: join(
@@ -76,7 +76,7 @@ export const rightHand = (sleeve: string): Shape[] => [
   { d: box(10, 200, 160, 130, 20), fill: sleeve, line: 9 },
 ];
 
-/** A round picture of that radius. */
+/** A round picture with the radius `r`. */
 export const medallion = (r: number, ground: string, inside: Shape[]): Shape[] => [
   { d: ellipse(0, 0, r), fill: ground, line: 10, lineColor: inkOf(ground), shade: 0.2, gloss: 0, inside },
 ];

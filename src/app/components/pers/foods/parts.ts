@@ -1,4 +1,4 @@
-/** What the food characters have in common: stems, leaves, seeds, and one drawing for all colours of a food. */
+/** Parts that several food characters have, such as stems and leaves. */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, type Point, pointsOf, smooth } from '#workshop/drawing/path';
@@ -7,7 +7,7 @@ import type { Food } from '#workshop/figures/foodRecord';
 export const GREEN = '#58b947';
 export const DARK = '#4d4560';
 
-/** The same food in several colours: `colors` by character name. */
+/** Draws the same food in several colours. The keys of `colors` are the names of the characters. */
 export const kinds = (colors: Record<string, string>, draw: (color: string, name: string) => Omit<Food, 'name' | 'color'>): Food[] =>
   Object.entries(colors).map(([name, color]) => ({ name, color, ...draw(color, name) }));
 
@@ -16,11 +16,11 @@ export const mark = (d: string, lineColor: string, line = 9): Shape => ({ d, lin
 export const spots = (color: string, rx: number, ry: number, places: string): Shape[] =>
   pointsOf(places).map(([x, y]) => ({ d: ellipse(x, y, rx, ry), fill: color, line: 0 }));
 
-/** Spots on both sides of the middle. */
+/** Draws spots and their mirror images about x = 0. */
 export const freckles = (color: string, rx: number, ry: number, places: string): Shape[] =>
   spots(color, rx, ry, `${places}, ${places.replace(/(^|, )(-?)(\d)/g, (_, comma, minus, digit) => comma + (minus ? '' : '-') + digit)}`);
 
-/** Leaves from one point to ends that lie (x, y) away, each with a fat belly of its own if it is given. */
+/** Draws leaves that start at (x, y). `ends` are their tips relative to that point, and `fat` is about half the width of a leaf. */
 export const leaves = (x: number, y: number, fill: string, ...ends: [x: number, y: number, fat?: number][]): Shape[] =>
   ends.map(([dx, dy, fat = 34]) => ({
     d: leaf([x, y], [x + dx, y + dy], fat),
@@ -39,7 +39,7 @@ export const stem = (x: number, y: number, dx: number, dy: number, color = '#8d5
   };
 };
 
-/** Green leaves that lie on top of a berry and hang down around it; `ends` from (0, y). */
+/** Draws leaves that lie on top of a berry and hang down around it. `ends` are their tips relative to (0, y). */
 export function calyx(y: number, ends: string, fat: number, fill = GREEN): Shape {
   const tips = pointsOf(ends);
   return {
@@ -49,7 +49,7 @@ export function calyx(y: number, ends: string, fat: number, fill = GREEN): Shape
   };
 }
 
-/** A heap of balls that reads as one body; its rows from top to bottom. */
+/** Draws a body that consists of balls, such as a bunch of grapes. `rows` are listed from top to bottom. */
 export function berries(color: string, r: number, ...rows: [count: number, y: number, width: number][]): Shape {
   const balls = rows.flatMap(([count, y, width]) =>
     Array.from({ length: count }, (_, i): Point => [count < 2 ? 0 : (i / (count - 1) - 0.5) * width, y]),
@@ -69,13 +69,13 @@ export function berries(color: string, r: number, ...rows: [count: number, y: nu
   };
 }
 
-/** Lines from pole to pole of a round fruit. */
+/** Draws lines from the top to the bottom of a round fruit. */
 export const ribs = (height: number, width: number, color: string, count = 2, line = 9): Shape[] =>
   Array.from({ length: count * 2 + 1 }, (_, i) => (i - count) / count).map((k) =>
     mark(`M${k * width * 0.2} ${-height}Q${k * width * 1.25} ${-height / 2} ${k * width * 0.25} 0`, color, line),
   );
 
-/** Swollen ribs, each rounded by itself, from the sides to the middle: [x, half width] of those on the right. */
+/** Draws bulging segments like those of a pumpkin. `right` lists those from the right side to the middle; the left side is mirrored. */
 export const lobes = (color: string, y: number, ry: number, ...right: [x: number, rx: number][]): Shape[] =>
   right.flatMap(([x, rx]) =>
     (x ? [-x, x] : [0]).map((cx) => ({
@@ -88,7 +88,7 @@ export const lobes = (color: string, y: number, ry: number, ...right: [x: number
     })),
   );
 
-/** A thick bent body: `line` runs along its middle, `widths` are half its width at each of those points. */
+/** Returns the outline of a thick, bent body. `line` is its centre line, and `widths` is half the width at each point of it. */
 export function bent(line: string, widths: number[]): string {
   const middle = pointsOf(line);
   const side = (s: 1 | -1) =>

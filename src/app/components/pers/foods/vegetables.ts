@@ -5,7 +5,7 @@ import { berries, DARK, freckles, GREEN, kinds, leaves, lobes, mark, ribs, spots
 
 const TWIG = '#4c9a3c';
 
-/** A leaf with a wavy edge that embraces the body from the side. */
+/** A leaf with a wavy edge that wraps around the body from the right, or with -1 from the left. */
 const wrap = (s: 1 | -1, outline: string, veins: string, fill: string) => ({
   d: smooth(outline.replace(/(^|, )(-?\d+)/g, (_, comma, x) => comma + s * Number(x))),
   fill,
@@ -325,7 +325,7 @@ export const vegetables = [
     top: [stem(0, -470, -40, -100, '#5f9a3c'), mark('M20 -520Q110 -600 100 -520T180 -520', '#5f9a3c', 11)],
     topAt: [0, -470],
   })),
-  // A ball with a thin root and a bunch of tall leaves, so that nobody takes it for a strawberry.
+  // The thin root and the tall leaves distinguish a radish from a strawberry.
   ...kinds({ radish_black: DARK, radish_pink: '#ff79ac', radish_red: '#dc2f62' }, (color, name) => ({
     face: [0, -300, 0.95],
     arms: -250,

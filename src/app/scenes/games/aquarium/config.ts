@@ -22,10 +22,10 @@ export const variant: Variant = {
   rewardAfter: 1,
 };
 
-/** How the mascot pushes the cart. */
+/** Settings for the mascot that pushes the cart. */
 export const pushing = {
-  /** So long after the cart has set out it begins to brake. */
+  /** Time from the start of the cart until the mascot begins to brake. */
   brakeMs: 750,
-  /** So far, in its own units, it steps up to the handle; there it is whole on the screen when the cart stands. */
+  /** Distance by which the mascot steps up to the handle, in its own units. It is then fully visible when the cart stands. */
   forward: 188,
 };

@@ -8,7 +8,7 @@ export interface Nodes extends AquariumNodes {
   mascotContainer: Container;
 }
 
-/** A tank with the characters behind its glass; a cart is pushed by in front of it, and a robot hangs above. */
+/** A tank with characters behind its glass. A cart is pushed past in front of it, and a robot hangs above it. */
 export const draft = (): DraftRoot => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const { ultraWide } = Game.config.viewport;

@@ -14,7 +14,7 @@ winnable('aquarium', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_labe
 const mascotActs = ({ page }: App) =>
   page.evaluate(() => (window.game.stage.getChildByLabel('mascot', true) as Spine | null)?.getAnimationName(0));
 
-test('without the mascot a reward is asked for once, when the first cart has left', async () => {
+test('without the mascot, one reward is offered, after the first cart has left', async () => {
   const app = await openGame('aquarium');
   const rewards = async () => (await published(app, 'meta.tryShowRandomReward')).length;
   await makeMoves(app, 5);
@@ -26,7 +26,7 @@ test('without the mascot a reward is asked for once, when the first cart has lef
   expect([await rewards(), await published(app, 'moscot.character.event'), await mascotActs(app)]).toEqual([1, [], undefined]);
 });
 
-test('where the settings name the game, the mascot pushes the cart in, waits in sight, and pushes it out', async () => {
+test('if the settings name the game, the mascot pushes the cart in, waits in view, and pushes it out', async () => {
   const app = await openGame('aquarium', { remotes: { app_sc_MainCharacter: { Sources: ['aquarium'] } } });
   const actsAfter = async (ms: number) => {
     await app.run(ms);
@@ -43,7 +43,7 @@ test('where the settings name the game, the mascot pushes the cart in, waits in 
   expect([await actsAfter(1200), await actsAfter(2000)]).toEqual(['START', 'WALK_IDLE']);
 });
 
-test('nobody in a game looks like another', async () => {
+test('no character in a game looks like another', async () => {
   const { page } = await openGame('aquarium');
   const names = await page.evaluate(() => {
     const game = window.game.sceneManager.active as Aquarium;

@@ -18,29 +18,32 @@ import { Robot } from './robot.ts';
 import { Swimmer } from './swimmer.ts';
 import type { Variant } from './variant.ts';
 
-/** The nodes with which every such game works. */
+/** Nodes that every aquarium game has. */
 export interface AquariumNodes {
   persContainer: Container;
   robot: Spine;
   wheelbarrow: Spine;
-  /** Where there is one, it drives, with the cart in it. */
+  /** If there is such a container, it moves with the cart in it. */
   wheelbarrowContainer?: Container;
 }
 
-/** Twenty characters wait to be found. A robot shows whom it wants, and the child finds all five of them; three times. */
+/** Twenty characters wait to be found. Three times, a robot shows a character, and the child finds all five characters of that kind. */
 export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 
-  /** The kinds that the robot asks for, in this order. */
+  /** Kinds that the robot asks for, in this order. */
   private wanted!: readonly PersType[];
-  /** Kinds that it never asks for, each for one character: some are there from the start, the others come in the places of those found. */
+  /**
+   * Kinds that the robot never asks for, with one character of each. Some are there from the start. The others replace characters that have been
+   * found.
+   */
   private others!: PersType[];
 
   private finds!: Find[];
   private robot!: Robot;
   protected cart!: Cart;
-  /** Whether finding counts now. A replay leaves it as it was until the robot is there, so that quick children can go on. */
+  /** Whether characters can be collected now. A replay does not reset this until the robot is there, so that quick children can go on. */
   private isOpen = false;
 
   override start(): void {
@@ -124,7 +127,7 @@ export abstract class AquariumBase<Nodes extends AquariumNodes = AquariumNodes> 
     void this.robot.take(find);
   }
 
-  /** Anybody whom the robot wants, while it waits for them. */
+  /** Points at one of the characters that the robot is asking for. */
   private showNextTap(): void {
     hintTap(this.isOpen && randomOf(this.finds.filter((find) => !find.isFound && this.robot.wants(find)))?.body);
   }

@@ -11,12 +11,12 @@ import type { Variant } from './variant.ts';
 
 const COMING_MS = 1000;
 
-/** Waits out of sight, comes for a full bag and drives away with it. */
+/** A cart that waits out of sight, comes for a full bag, and drives away with it. */
 export class Cart extends EventEmitter<{ comes: []; leaves: [] }> {
   private readonly home: number;
   private riders: Container[] = [];
 
-  /** `whole` is what drives: the figure, or a container with it and whoever goes along. */
+  /** `whole` is what moves: the figure, or a container with the figure and whoever pushes it. */
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
@@ -27,7 +27,7 @@ export class Cart extends EventEmitter<{ comes: []; leaves: [] }> {
     this.home = whole.x;
   }
 
-  /** Stops below the robot. */
+  /** Drives in and stops below the robot. */
   async come(): Promise<void> {
     this.emit('comes');
     await this.roll('wheelbarrow_idle', this.variant.cartWay.stop(ScreenUtils.toX()), COMING_MS);

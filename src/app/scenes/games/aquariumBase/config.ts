@@ -1,13 +1,13 @@
-/** How many kinds the robot asks for, one after the other, and how many there are of each. */
+/** Number of kinds that the robot asks for, and number of characters of each kind. */
 export const ROUNDS = 3;
 export const BAG_SIZE = 5;
 
-/** So often somebody stirs. */
+/** Interval at which one of the characters moves. */
 export const IDLE_MS = 5000;
-/** So long a place stays empty. */
+/** Time after which a new character takes an empty place. */
 export const NEWCOMER_MS = 500;
 
-/** Too much like others that may be beside them. */
+/** Kinds that look too similar to others that may be next to them. */
 // biome-ignore format: a list of names
 export const UNFIT = [
   'AppleYellow', 'BlackberryBlack', 'CabbagePurple', 'CornBlack', 'EggplantWhite', 'GrapesPink', 'GrapesPurple', 'IcecreamPink',

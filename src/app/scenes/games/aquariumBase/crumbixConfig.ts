@@ -16,7 +16,7 @@ export const sounds = {
 };
 export const CART_SOUND = 'aquarium_wheelbarrow_action';
 
-/** The skeletons and sounds in a game's folders; the files of its music and its wheels have names of their own. */
+/** Returns the skeletons and sounds in a game's folders. The files of the music and of the wheels have different names in each game. */
 export function crumbixFiles(folder: string, files: { music: string; wheels: string }) {
   const images = filesIn(`static/img/crumbix/games/${folder}/`);
   const { sound } = filesIn(`static/audio/crumbix/games/${folder}/`);

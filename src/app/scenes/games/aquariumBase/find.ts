@@ -6,17 +6,20 @@ import type { Point } from '#engine/utils/busEvents';
 import { fly } from '#kit/motion/fly';
 import { glide, popIn } from '#kit/motion/glide';
 
-/** Where somebody waits to be found, and how large. */
+/** Position and scale of a character that waits to be found. */
 export interface Place extends Point {
   scale: number;
 }
 
 export const WATCHFUL: PersOptions = { autoUpdate: false, lookAtCursor: true, eyesResetTime: 2000 };
 
-/** So large it arrives at the bag. */
+/** Size of a character when it arrives at the bag, in pixels. */
 const SIZE = 100;
 
-/** Somebody who can be found, turned any way up. `body` is what is touched and flies: the character, or what holds it. */
+/**
+ * A character that can be found, turned at a random angle. `body` is what the child touches and what flies: the character itself, or a thing that
+ * holds it.
+ */
 export abstract class Find {
   isFound = false;
 
@@ -33,14 +36,14 @@ export abstract class Find {
     body.eventMode = 'static';
   }
 
-  /** For whoever comes after it. */
+  /** Place for the next character. */
   abstract get place(): Place;
 
   popIn(): void {
     void popIn(this.scope, this.body, 1000, Easing.outBounce, this.body.scale.x);
   }
 
-  /** Leaves its place for good and arrives small and upright. */
+  /** Leaves its place for good, and arrives small and upright. */
   async flyTo(point: Point): Promise<void> {
     const { scope, body } = this;
     this.isFound = true;

@@ -12,20 +12,20 @@ import { BAG_SIZE } from './config.ts';
 import type { Find } from './find.ts';
 import type { Variant } from './variant.ts';
 
-/** The parts of it that feel a tap. */
+/** Parts of the robot that react to a tap. */
 const BODY = ['PLECHO_2', 'PLANKA_PERED', 'PLECHO', 'PREDPLECH', 'KREPEZH', 'PALETS_1', 'PALETS_2', 'PAKET_OTKR'];
 const TAG = 'BIRKA';
 
-/** A full bag: who is in it, and the picture on its tag. */
+/** A bag with the characters in it, and the picture on its tag. */
 export interface Bag {
   guests: Find[];
   picture: Pers;
 }
 
-/** Hangs above everybody with an open bag. The tag on the bag shows who is to come in. */
+/** A robot that hangs above the characters with an open bag. The tag on the bag shows which kind it asks for. */
 export class Robot extends EventEmitter<{ tap: []; full: [] }> {
   bag!: Bag;
-  /** Where one enters the bag. */
+  /** Point at which characters enter the bag. */
   private readonly mouth: Point;
 
   constructor(
@@ -55,7 +55,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     return pers.getType() === this.bag.picture.getType();
   }
 
-  /** Comes down with a new bag. */
+  /** Comes down with a new bag for this kind. */
   async ask(kind: PersType): Promise<void> {
     const picture = emblem(kind, 920);
     seat(picture, this.figure.getSlot('robot_label_pers'));
@@ -73,7 +73,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     this.scope.play(this.variant.sounds.robotWorks);
   }
 
-  /** Lets somebody fly into the bag, and tells when it is full. */
+  /** Lets a character fly into the bag, and emits "full" after the last one. */
   async take(find: Find): Promise<void> {
     const { body, pers } = find;
     const { sounds, vibrationMs } = this.variant;
@@ -83,7 +83,7 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     const place = this.figure.getSlot(name);
     seat(body, place);
     body.position.copyFrom(place.toLocal(this.mouth));
-    // A place makes its guest larger; it grows on the way down.
+    // The slot enlarges the character, which grows to that size on its way down.
     const { x, y } = body.scale;
     const growth = this.figure.getBone(name).data.scaleX;
     body.scale.set(x / growth, y / growth);
@@ -101,13 +101,16 @@ export class Robot extends EventEmitter<{ tap: []; full: [] }> {
     await this.act('robot_close_bag');
   }
 
-  /** Leaves without the bag. */
+  /** Moves away without the bag. */
   async leave(): Promise<void> {
     this.scope.play(this.variant.sounds.robotLeaves);
     await this.act('robot_hide');
   }
 
-  /** Completes when it has nothing to do any more: somebody who comes into the bag may cut it short. */
+  /**
+   * Resolves when the robot has finished moving. That may be a later animation, because a character that falls into the bag interrupts the current
+   * one.
+   */
   private async act(animation: string): Promise<void> {
     this.play(animation);
     await this.scope.next(this.figure, 'complete');

@@ -1,15 +1,18 @@
 import type { Places } from './variant.ts';
 
 interface Spread {
-  /** The heights of the three rows, in shares of the screen. */
+  /** The y of the three rows, as fractions of the screen's height. */
   rows: readonly [number, number, number];
-  /** Taken in turn. */
+  /** Scales, which the places use in turn. */
   scales: readonly number[];
-  /** Every other place lies so much higher, and the rest lower. */
+  /** Fraction of the screen's height by which neighbouring places are shifted up and down in turn. */
   wave?: number;
 }
 
-/** Twenty places in rows of seven, six and seven, each in the gaps of the next, so that nobody hides anybody on the narrowest screen. */
+/**
+ * Returns twenty places in rows of seven, six and seven. The places of each row are above the gaps of the next, so that no character hides another,
+ * even on the narrowest screen.
+ */
 export const spread = ({ rows, scales, wave = 0 }: Spread): Places =>
   rows.flatMap((y, row) =>
     Array.from({ length: 7 - (row % 2) }, (_, i): Places[number] => [

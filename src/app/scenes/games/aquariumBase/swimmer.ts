@@ -6,7 +6,10 @@ import { randomBetween } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
 import { Find, type Place, WATCHFUL } from './find.ts';
 
-/** Twenty figures that are drawn anew in every frame are much for a slow phone; shorter steps than this are not seen. */
+/**
+ * Smallest movement that is shown, in pixels. Smaller ones are not visible, and drawing twenty figures in every frame is too much work for a slow
+ * phone.
+ */
 const STEP = 0.5;
 
 /** A character that bobs in the water. */

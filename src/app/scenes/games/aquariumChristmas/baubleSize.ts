@@ -1,14 +1,14 @@
-/** The measures of a bauble, for the game and for its pictures. */
+/** Dimensions of a bauble, for the game and for its pictures. */
 export const BAUBLE = {
   pictures: 10,
   size: [250, 310],
   radius: 118,
-  /** The middle of the ball, in shares of the picture. */
+  /** Centre of the ball, as fractions of the picture. */
   anchor: { x: 0.5, y: 0.6 },
-  /** Times the scale of its place. */
+  /** Factors for the scale of a place, on usual and on very wide screens. */
   growth: { usual: 3, ultraWide: 3.3 },
-  /** The character is no longer than this, and measures no more from corner to corner, or it would reach out of the ball. */
+  /** Longest side and diagonal of the character. A larger character would reach beyond the ball. */
   guest: { side: 204, diagonal: 258 },
-  /** It hangs askew by up to so many degrees. */
+  /** Maximum angle to either side, in degrees. */
   tilt: 6,
 } as const;

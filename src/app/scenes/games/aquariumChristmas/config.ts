@@ -18,7 +18,7 @@ export const variant: Variant = {
     sound,
   },
   sounds,
-  // The sleigh's lights have track 0.
+  // The lights of the sleigh use track 0.
   track: 1,
   cartWay: { stop: (width) => width / 2, out: () => -1000, outMs: 2000 },
   restsWhenAllFound: true,

@@ -9,7 +9,7 @@ export interface Nodes extends AquariumNodes {
   snowfallContainer: Container;
 }
 
-/** Baubles in a hedge; behind it stand a snowman and a reindeer, a sleigh waits to the right, and it snows over all. */
+/** Baubles in a hedge, with a snowman and a reindeer behind it. A sleigh waits on the right, and snow falls in front of everything. */
 export const draft = (): DraftRoot => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const fillWidth = (bg: Sprite) => (bg.width = Math.max(bg.width, w));

@@ -9,7 +9,7 @@ import { snow, variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** Twenty characters sit in baubles on a winter night. A reindeer collects them by kinds, and a sleigh takes them away. */
+/** Twenty characters sit in baubles on a winter night. A reindeer collects them kind by kind, and a sleigh takes them away. */
 export default class AquariumChristmas extends AquariumBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -28,7 +28,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('wrong baubles grumble until the last is found; the sleigh comes from the right, and new baubles fill the places', async () => {
+test('wrong characters complain until the last one is found; the sleigh comes from the right, and new baubles fill the places', async () => {
   const app = await openGame('aquariumChristmas');
   const { hands, run } = app;
   await run(2500);
@@ -49,7 +49,7 @@ test('wrong baubles grumble until the last is found; the sleigh comes from the r
     lights: 'wheelbarrow_lighting',
     acts: 'wheelbarrow_idle',
   });
-  // The lights end a loop in the midst of the sleigh's stop; the robot waits all the same.
+  // The lights complete a loop while the sleigh is stopping. The robot has to wait all the same.
   await run(1100);
   expect(await look(app)).toMatchObject({ robot: 'robot_add_pers', sleigh: { x: 1920 / 2, acts: 'wheelbarrow_stop' }, places });
   await run(4500);
@@ -59,7 +59,7 @@ test('wrong baubles grumble until the last is found; the sleigh comes from the r
   expect(await published(app, 'meta.tryShowRandomReward')).toHaveLength(1);
 });
 
-test.each([1440, 2160])('at %i every bauble is whole on the screen and touches no other', async (width) => {
+test.each([1440, 2160])('at a width of %i, every bauble is fully visible and touches no other', async (width) => {
   const { page } = await openGame('aquariumChristmas', { width });
   const balls = await page.evaluate(() =>
     window.game.sceneManager.active!.content.get('persContainer')!.children.map(({ x, y, scale }) => ({ x, y, scale: scale.x })),

@@ -40,9 +40,10 @@ export class Boxes {
     row.interactiveChildren = false;
   }
 
-  /** Where the child has to tap, while that can be done. */
+  /** Where the child has to tap, while that can be done: on the box's right edge, where the hand hides no candle. */
   get answer() {
-    return this.row.interactiveChildren ? Utils.getWorldPosition(this.right) : undefined;
+    const { row, right } = this;
+    return row.interactiveChildren ? right.toGlobal({ x: right.getLocalBounds().maxX - 20, y: 0 }) : undefined;
   }
 
   /** They wait beside the screen, to the left of where they will stand. */

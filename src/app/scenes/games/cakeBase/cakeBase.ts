@@ -18,7 +18,7 @@ import { drawLevel, type Level } from './level.ts';
 import { Tubes } from './tubes.ts';
 import type { Variant } from './variant.ts';
 
-/** A cake for one number: the child writes it in cream, lays so many decorations around it, and finds the box with so many candles. */
+/** A cake for one number. The child writes the number in cream, puts as many decorations around it, and finds the box with as many candles. */
 export abstract class CakeBase extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: (level: Level) => DraftRoot;
@@ -31,7 +31,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
   private boxes!: Boxes;
   private candles!: Candles;
 
-  /** How the free places of the decorations look while one is carried, and while none is. */
+  /** Changes the look of the free places of the decorations. `isLit` is true while a decoration is carried. */
   protected abstract lightHolders(holders: Container, isLit: boolean): void;
 
   override start(): void {
@@ -82,7 +82,7 @@ export abstract class CakeBase extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** From then on the number says itself when it is tapped. */
+  /** Once the number has been written, a tap makes the game say it. */
   protected async writeNumber(): Promise<void> {
     const { scope } = this;
     const { numberOutline, numberHint } = this.content;

@@ -3,14 +3,14 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { plate, table } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** The table moves the cake aside for the plate with the decorations, and back into the middle. */
+/** The table moves the cake aside for the plate with the decorations, and back to the middle. */
 export class CakeTable {
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
   ) {}
 
-  /** The plate drops in from above, so far to the left of the cake. */
+  /** Drops the plate from above, at the distance `fromCake` to the left of the cake. */
   async bringPlate(fromCake: number): Promise<void> {
     const { scope } = this;
     const { tableContainer, cakeContainer, plateContainer } = this.nodes;

@@ -5,11 +5,11 @@ export const creamKey = (index: number): string => `nc_cream_${index}`;
 
 export const AVAILABLE_PIECES = ['nc_piece_0', 'nc_piece_1', ...Array.from({ length: 13 }, (_, i) => creamKey(i))];
 
-/** Of the number that rises from a piece. */
+/** Colours of the numbers that count the decorations. */
 export const COLORS = [0xff0000, 0xffff00, 0xff00ff, 0x00ff00, 0x0000ff, 0x00ffff];
 export const COUNT_STYLE = { fontFamily: COUNT_FONT.key, fontSize: 196 };
 
-/** The cake's place across the screen, and how far the table moves to make room for the plate. */
+/** The x of the cake, as a fraction of the screen's width, and the distance that the table moves to make room for the plate. */
 export const table = { cakeAt: 0.425, shift: 325, shiftMs: 800, soundAfterMs: 1000, endMs: 1000 };
 
 export const tubes = { apart: 250, inX: -120, outX: -20, ms: 250, firstAfterMs: 750, labelScale: 0.55 };
@@ -26,7 +26,7 @@ export const boxes = {
   remindMs: 10_000,
   shake: { ms: 1100, angle: 20, swings: 4, sounds: ['nc_shaking_box_0', 'nc_shaking_box_1'] },
   squeeze: { scale: 0.55, ms: 250 },
-  /** The candles lie in rows of five, so far apart on the screen; two rows are smaller than one. */
+  /** The candles lie in rows of five, with these distances on the screen. If there are two rows, the candles are smaller. */
   inside: { perRow: 5, gap: 60, rowGap: 124, twoRowScale: 0.62 },
 };
 
@@ -51,7 +51,7 @@ export const flame = {
   spawnCircle: { x: 0, y: 0, r: 10 },
 };
 
-/** The font of both cakes, and their effects in the game's folder. */
+/** The font and effects of both cakes. The effects are in the game's own folder. */
 export function cakeFiles(folder: string): ResourceManifest {
   const { sound } = filesIn(folder);
   return {

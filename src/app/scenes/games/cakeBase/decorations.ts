@@ -12,13 +12,13 @@ import type { Nodes } from './draft.ts';
 
 interface Ways {
   backMs: number;
-  /** Shows the free places as they are while a piece is carried, or while none is. */
+  /** Changes the look of the free places. `isOn` is true while a piece is carried. */
   light(isOn: boolean): void;
 }
 
 const { getWorldPosition, vec2 } = Utils;
 
-/** The pieces on the plate and their places on the cake. Any piece fits any free place, and each is counted there. */
+/** The pieces on the plate, and their places on the cake. Any piece fits any free place, where it is counted. */
 export class Decorations {
   private readonly waiting = new Set<Container>();
   private readonly free = new Set<Container>();
@@ -30,7 +30,7 @@ export class Decorations {
     private readonly ways: Ways,
   ) {}
 
-  /** Completes when the child has brought every piece onto the cake. */
+  /** Resolves when the child has brought every piece onto the cake. */
   async decorate(): Promise<void> {
     const { pieceHolders, platePiecesContainer } = this.nodes;
     this.ways.light(false);
@@ -41,14 +41,14 @@ export class Decorations {
     await Promise.all(platePiecesContainer.children.map(async (piece) => this.settle(piece, await this.offer(piece))));
   }
 
-  /** Tells whether there was a way to show. */
+  /** Shows how to move a piece. Returns false if no piece is left. */
   showWay(): boolean {
     const [piece, holder] = [randomOf([...this.waiting]), randomOf([...this.free])];
     if (piece && holder) hintDrag(piece, holder, pieces.hintMs);
     return !!piece;
   }
 
-  /** Gives the place to which the piece is brought. */
+  /** Resolves with the place to which the piece is brought. */
   private async offer(piece: Container): Promise<Container> {
     const { scope, ways } = this;
     this.waiting.add(piece);

@@ -1,8 +1,8 @@
-/** All that depends on the number: its outline, and the places of its picture, its candles and its decorations. */
+/** Everything that depends on the number: its outline, and the places of its picture, its candles and its decorations. */
 import type { Point } from '#engine/utils/busEvents';
 import { outline, type PathDrawerConfig } from '../tracing/stroke.ts';
 
-/** In the order and direction in which children learn to write them. */
+/** Strokes in the order and direction in which children learn to write them. */
 // biome-ignore format: a row for each number
 export const NumberCakePaths: Record<number, PathDrawerConfig> = {
   1: outline('M195.21,160.55c0,0,128.31-86.91,186.17-137.06c-6.69,74.06-12.34,891-12.34,891', [-220, -290], 42, 0.63),
@@ -17,7 +17,7 @@ export const NumberCakePaths: Record<number, PathDrawerConfig> = {
   10: outline('M14.39,273.43L128,168L125.44,759.42M433.19,174.13C340,185 285,310 285,465S350,760 470,760S655,620 655,465S570,160 433.19,174.13', [-220, -310], 36, 0.64),
 };
 
-/** Where the middle of the number's picture lies, and how large it is shown. */
+/** Position of the centre of the number's picture, and its scale. */
 export const HINTS: Record<number, { pos: readonly [number, number]; scale: number }> = {
   1: { pos: [-38, 3], scale: 0.49 },
   2: { pos: [0, -7], scale: 0.53 },
@@ -31,7 +31,7 @@ export const HINTS: Record<number, { pos: readonly [number, number]; scale: numb
   10: { pos: [0, -15], scale: 0.49 },
 };
 
-/** The scale of a number's spots, and each of them as "x y" or "x y turn". */
+/** Scale of all places for a number, and each place as "x y" or "x y angle". */
 type Spots = Record<number, [scale: number, spots: string]>;
 
 // biome-ignore format: a row for each number
@@ -62,7 +62,7 @@ const PIECES: Spots = {
   10: [0.65, '-324 386 55, -520 134 21, -480 -268 350, -249 -479 318, 43 -527 285, 358 -462 234, 516 -200 207, 511 144 180, 330 405 133, -1 487 98'],
 };
 
-/** A place on the cake, seen from its middle. */
+/** A place on the cake, relative to its centre. */
 export interface Spot extends Point {
   scale: number;
   angle: number;

@@ -6,7 +6,7 @@ import { candleSpots, HINTS, pieceSpots, type Spot } from './digits.ts';
 import type { Level } from './level.ts';
 import type { Variant } from './variant.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the games use. */
 export interface Nodes {
   tableContainer: Container;
   cakeContainer: Container;
@@ -24,7 +24,7 @@ export interface Nodes {
   dragContainer: Container;
 }
 
-/** Where a game sets its cake; places are seen from the middle of the screen. */
+/** Surroundings of a game's cake. Positions are relative to the centre of the screen. */
 interface Setting {
   scale: number;
   cloth: DraftNode;
@@ -37,7 +37,7 @@ const group = (name: keyof Nodes, children: readonly DraftNode[] = []) => ({ typ
 const hiddenOn = (spots: readonly Spot[], key: string, size: number) =>
   spots.map(({ x, y, scale, angle }) => ({ ...picture(key, size * scale, x, y), angle, visible: false }));
 
-/** A table seen from above: the cake, three tubes beside it, and a plate and three boxes that come later. */
+/** A table seen from above: the cake, three tubes next to it, and a plate and three boxes that appear later. */
 export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underCake = [], tubesAt }: Setting): DraftRoot {
   const { cake, candle, tube, box } = variant;
   const { number } = level;
@@ -83,7 +83,7 @@ export function cakeDraft(variant: Variant, level: Level, { scale, cloth, underC
   };
 }
 
-/** In columns of five; the second lies half a row lower. */
+/** Columns of five pieces. The second column is half a row lower. */
 function piecesOnPlate({ number, piece }: Level, { pieces: { scale, row } }: Variant): DraftNode[] {
   const { perColumn, column: apart } = plate;
   const columns = Math.ceil(number / perColumn);

@@ -16,11 +16,11 @@ void main() {
   finalColor = mix(mix(color * uFill, vec4(0.42, 0.16, 0.1, 1.0) * 0.7, shaded), vec4(1.0) * 0.95, lit);
 }`;
 
-/** What it filters seems pressed into the icing: sheer, with a dark rim above and a bright one below. */
+/** Makes a thing look as if it were pressed into the icing: translucent, with a dark rim above and a bright one below. */
 export class Hollow extends Filter {
   private readonly values: { uFill: number };
 
-  /** How much of its colour remains, 0 to 1. */
+  /** `fill` is the fraction of the colour that remains. */
   constructor(fill: number) {
     const uniforms = new UniformGroup({ uFill: { value: fill, type: 'f32' } });
     super({

@@ -1,15 +1,15 @@
 import { randomOf, someOf } from '#engine/utils/random';
 import { AVAILABLE_PIECES, creamKey } from './config.ts';
 
-/** What one play is about. */
+/** Random choices for one play. */
 export interface Level {
   number: number;
-  /** The frames of the three tubes' creams, and the tube that is chosen at first. */
+  /** Frames of the three tubes' creams, and index of the tube that is chosen at first. */
   creams: readonly string[];
   firstTube: number;
-  /** The frame of all decorations. */
+  /** Frame of all decorations. */
   piece: string;
-  /** How many candles each box holds; one of them is the number. */
+  /** Number of candles in each box. One of them equals `number`. */
   boxCounts: readonly number[];
 }
 

@@ -1,4 +1,4 @@
-/** The effects of both cakes, for their `art.ts`. */
+/** Effects of both cakes, for their `art.ts`. */
 
 import { chime, knock, later, pop, slide, softer, sparkle } from '#workshop/sound/effects';
 import { repeated } from '#workshop/sound/rhythm';

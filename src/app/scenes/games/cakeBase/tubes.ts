@@ -20,7 +20,7 @@ export class Tubes {
     this.slides = row.children.map((tube, i) => scope.tween(tube.on('click', () => this.selectCream(i))));
   }
 
-  /** The frame of the chosen cream. */
+  /** Frame of the chosen cream. */
   get cream(): string {
     return this.level.creams[this.selected]!;
   }

@@ -1,25 +1,25 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** A frame, and how large it is shown. */
+/** A frame, and the scale at which it is shown. */
 export interface Shown {
   key: string;
   scale: number;
 }
 
-/** What tells one number cake from the other. */
+/** Settings that differ between the number cakes. */
 export interface Variant {
   resources: ResourceManifest;
   creamCount: number;
-  /** The scale of a blob of cream that is so wide, on an outline that is so thick. */
+  /** Returns the scale for a blob of cream of this width, on an outline of this thickness. */
   blobScale(width: number, thickness: number): number;
   cake: Shown;
-  /** `label` is where a tube shows its cream. They leave in `leaveMs`. */
+  /** `label` is where a tube shows its cream. `leaveMs` is the time in which the tubes leave. */
   tube: Shown & { label: readonly [number, number]; leaveMs: number };
-  /** It comes to lie so far left of the cake. */
+  /** `fromCake` is the distance of the plate to the left of the cake. */
   plate: Shown & { fromCake: number };
-  /** On the plate they lie in rows so far apart. One that is dropped is back in `backMs`. */
+  /** `row` is the distance between the pieces on the plate. A dropped piece returns in `backMs`. */
   pieces: { scale: number; row: number; holderScale: number; backMs: number };
-  /** `candle` is the frame of those that lie in it. */
+  /** `candle` is the frame of the candles in a box. */
   box: Shown & { x: number; candle: string; takesTapsOnItsWay: boolean };
   candle: Shown & { holder: string; fire: string };
 }

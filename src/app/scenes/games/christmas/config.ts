@@ -17,14 +17,14 @@ export const resources: ResourceManifest = {
   sound: [sound('correct', 'system_correct_short')],
 };
 
-/** Into what a small, a medium and a big character fit on the screen. */
+/** Largest size of a small, a medium and a big character on the screen. */
 export const sizes = [
   { w: 105, h: 130 },
   { w: 135, h: 160 },
   { w: 175, h: 200 },
 ].map(({ w, h }) => ({ w: w / 1.4, h: h / 1.4 }));
 
-/** Where the boxes stand, from the middle of the screen, and where the characters stand in a box, in its own units. */
+/** The x of the boxes, relative to the centre of the screen, and the positions of characters in a box, in the box's own units. */
 export const boxes = [-430, 0, 430];
 export const homes = [-400, 0, 400].map((x) => ({ x, y: -420 }));
 
@@ -35,13 +35,13 @@ export const tree = {
 };
 
 export const shadow = { color: 0x000000, alpha: 0.5 };
-/** The shadow of whom the child carries; it is opaque, to be seen on a pale bauble. */
+/** Silhouette of the character that the child carries. It is opaque, so that it stands out from the pale bauble. */
 export const litShadow = { color: 0xc0f21c, alpha: 1 };
 
-/** How near to its place a character is drawn in, and how long it takes there or back home. */
+/** A dragged character snaps into its place within `reach`. The times are for its ways to the tree and back to the box, and for the hint. */
 export const carrying = { reach: 100, toTreeMs: 300, homeMs: 500, hintMs: 1500 };
 
-/** Where the helper hand takes hold of a character, from its feet. */
+/** Where the helper hand takes a character, relative to its feet. */
 export const BELLY = { y: -40 };
 
 export const snowman = { rests: 'snowman_0', pastimes: ['snowman_1', 'snowman_2'], everyMs: 10_000 };
@@ -50,7 +50,7 @@ export const finale = { fadeMs: 1000, danceMs: 18_000, volume: 0.6 };
 
 const { Backflip, Excited, Goofy, Happy, Hooray, LookAround, Surprise } = PersAnimation;
 
-/** What those of each box dance, twice over. */
+/** Steps of the characters from each box. */
 export const dances = [
   [Backflip, Excited, LookAround, Excited, Happy, Happy, Hooray, LookAround, Excited, LookAround],
   [Backflip, Surprise, Excited, Excited, Hooray, Hooray, Happy, Goofy, Excited, Surprise],

@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { boxes } from './config.ts';
 import { SCALE } from './scales.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes extends Record<`box${number}`, Spine> {
   snowman: Spine;
   christmasTree: Spine;
@@ -13,7 +13,7 @@ export interface Nodes extends Record<`box${number}`, Spine> {
   snowfallContainer: Container;
 }
 
-/** A Christmas tree beside a snowman, three boxes before it, the layer in which fingers carry, and snow over all. */
+/** A Christmas tree next to a snowman, with three boxes in front of it, the layer for carried characters, and falling snow. */
 export const draft = (): DraftRoot => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const fillWidth = (bg: Sprite) => (bg.width = Math.max(bg.width, w));

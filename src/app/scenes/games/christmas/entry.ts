@@ -19,8 +19,8 @@ import { GiftBox } from './giftBox.ts';
 import type { Ornament } from './ornament.ts';
 
 /**
- * Three gift boxes hold a kind of character each, in three sizes. The child hangs each on its shadow on the Christmas tree, and an
- * empty box closes. When all hang there, the lights come on and they dance.
+ * Each of three gift boxes holds one kind of character in three sizes. The child hangs each character on its silhouette in the Christmas
+ * tree, and empty boxes close. When all characters are on the tree, its lights come on and they dance.
  */
 export default class Christmas extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -28,7 +28,7 @@ export default class Christmas extends GameBase<Nodes> {
 
   private kinds!: readonly PersType[];
   private boxes!: readonly GiftBox[];
-  /** Who is in a box or carried, and who is on the tree. */
+  /** Characters that are in a box or carried, and characters on the tree. */
   private waiting!: Crowd<Ornament>;
   private placed!: Crowd<Ornament>;
   private snowfall!: Snowfall;
@@ -80,7 +80,7 @@ export default class Christmas extends GameBase<Nodes> {
     box.close();
   }
 
-  /** Once the child has brought somebody near the right shadow, it takes its place. */
+  /** Waits until the child has brought the character near its silhouette, and hangs it there. */
   private async settle(ornament: Ornament): Promise<void> {
     await this.scope.next(ornament, 'there');
     this.waiting.remove(ornament);

@@ -6,12 +6,12 @@ import { dances, homes, sizes } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { Ornament } from './ornament.ts';
 
-/** Holds one kind of character in all sizes, in any order, and closes when it is empty. */
+/** Holds one kind of character in all sizes, in random order. It closes when it is empty. */
 export class GiftBox {
   readonly ornaments: readonly Ornament[];
   private readonly figure: Spine;
 
-  /** `number` counts from 1. Each character takes one of the tree's free `slots` for its own. */
+  /** `number` starts at 1. Each character takes one of the free `slots` on the tree. */
   constructor(
     private readonly number: number,
     kind: PersType,
@@ -30,7 +30,7 @@ export class GiftBox {
     this.figure.play(`box_0${this.number}_close`);
   }
 
-  /** Those who came in it go through its steps, twice over. */
+  /** The characters from this box dance its steps, twice. */
   letDance(): void {
     const steps = dances[this.number - 1]!;
     for (const dancer of this.ornaments) dancer.dance([...steps, ...steps]);

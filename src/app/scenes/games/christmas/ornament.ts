@@ -13,15 +13,15 @@ export interface OrnamentData {
   /** 0 is small, 1 medium and 2 big. */
   size: number;
   box: Container;
-  /** Where it stands in the box. */
+  /** Its position in the box. */
   home: Point;
   /** Its place on the tree. */
   slot: Container;
-  /** The layer in which fingers carry. */
+  /** Layer for carried characters. */
   stage: Container;
 }
 
-/** A character that waits in a gift box until a finger carries it near its shadow on the tree, which it tells by "there". */
+/** A character that waits in a gift box until a finger carries it near its silhouette on the tree. It then emits "there". */
 export class Ornament extends Pers {
   private readonly shadow: Sprite;
 
@@ -41,12 +41,12 @@ export class Ornament extends Pers {
     stopNear(this, carrying.reach, () => this.goal);
   }
 
-  /** Where its feet belong, seen from the stage. */
+  /** Position of its feet on the tree, in coordinates of the stage. */
   get goal(): Point {
     return Utils.getWorldPosition(this.data.slot);
   }
 
-  /** A shadow that is pressed tells whose it is. In a slot y points up. */
+  /** A silhouette says whose it is when it is pressed. In a slot, y points up. */
   private castShadow(): Sprite {
     const { kind, size, slot } = this.data;
     const sprite = slot.addChild(paintShadow({ kind, box: sizes[size]! }));
@@ -67,9 +67,9 @@ export class Ornament extends Pers {
     this.enableDrag();
   }
 
-  /** Moves before its shadow, and stays. */
+  /** Moves in front of its silhouette, where it stays. */
   async hang(): Promise<void> {
-    // The end of the drag has given it the scale that it had in the box.
+    // The end of the drag has restored the scale that it had in the box.
     this.scale.set(this.scale.x * SCALE.box);
     Utils.changeParent(this, this.data.slot);
     await this.scope.move(this, { x: 0, y: 0 }, carrying.toTreeMs);
@@ -78,7 +78,7 @@ export class Ornament extends Pers {
     this.playAnimation(Happy);
   }
 
-  /** Ends what it is doing, and its voice with it. */
+  /** Stops the current animation and its sound. */
   holdStill(): void {
     this.animation.stop(0, true);
   }

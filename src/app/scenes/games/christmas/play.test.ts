@@ -26,11 +26,11 @@ const look = ({ page }: App) =>
     };
   });
 
-test('a shadow tells whose it is, lights up for its own character and takes no other', async () => {
+test('a silhouette says whose it is, lights up for its own character, and takes no other', async () => {
   const app = await openGame('christmas');
   const { hands, run } = app;
   const all = (await look(app)).boxes.flat();
-  // Whoever hangs at the top is not met on the way to the lowest row.
+  // The way to the lowest row does not lead past a place at the top.
   const [top, low] = [0, 8].map((i) => all.toSorted((a, b) => a.goal.y - b.goal.y)[i]!);
   await forget(app);
   await hands.tap({ x: low!.goal.x, y: low!.goal.y - 40 });
@@ -48,7 +48,7 @@ test('a shadow tells whose it is, lights up for its own character and takes no o
   expect(after.boxes.flat()).toContainEqual(top);
 });
 
-test('a box closes when its third has landed, and the dance waits for the last one', async () => {
+test('a box closes when its third character is on the tree, and the dance waits for the last character', async () => {
   const app = await openGame('christmas');
   const { hands, run } = app;
   const all = (await look(app)).boxes.flat();

@@ -1,2 +1,2 @@
-/** How large the skeletons are shown, for the game and for its pictures. */
+/** Scales of the skeletons, for the game and for its pictures. */
 export const SCALE = { tree: 0.37, snowman: 0.37, box: 0.3 };

@@ -40,11 +40,11 @@ export const variant: Variant = {
   shelfHidden: 700,
 };
 
-/** The trolley stops at this share of the screen's width, and leaves until it is so far beyond the right edge. */
+/** The trolley stops at the fraction `stop` of the screen's width, and leaves until it is `beyond` pixels past the right edge. */
 export const trolleyWay = { stop: 0.4, beyond: 1200, leaveMs: 4000, animation: 'wheelbarrow_idle' };
 
-/** So long after a stage has begun the mascot brakes. */
+/** Time from the start of a stage until the mascot brakes. */
 export const BRAKE_MS = 2000;
 
-/** The helping hand takes so long for each unit of its way. */
+/** Duration of the helper hand's movement, per pixel. */
 export const HINT_MS_PER_UNIT = 2.5;

@@ -12,7 +12,10 @@ export interface Nodes extends WeighingNodes {
   mascotContainer: Container;
 }
 
-/** A toymaker's workshop. A robot is the balance, shelves come out of a doll's house on the right, and a duck on wheels drives in before all. */
+/**
+ * A toymaker's workshop. A robot is the balance, shelves slide out of a doll's house on the right, and a duck on wheels drives in in front of
+ * everything.
+ */
 export const draft = (): DraftRoot => {
   const { centerX, centerY } = ScreenUtils;
   return {
@@ -29,7 +32,7 @@ export const draft = (): DraftRoot => {
   };
 };
 
-/** The characters ride on its back, among unseen walls. The mascot has its hands on the handle, and is whole on the narrowest screen. */
+/** The characters ride on the duck's back, between invisible walls. The mascot holds the handle, and is fully visible on the narrowest screen. */
 const trolley: DraftNode[] = [
   { type: DB.CONTAINER, name: 'wheelbarrowPersContainer' },
   { type: DB.SPINE, name: 'wheelbarrowAnim', key: 'compare_wheelbarrow', scale: 0.6 },

@@ -10,7 +10,10 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Trolley } from './trolley.ts';
 
-/** In a toymaker's workshop, under turning gears, a robot holds the pans, and a duck on wheels takes away who has been weighed. */
+/**
+ * In a toymaker's workshop with turning gears, a robot holds the pans of a balance. A duck on wheels takes away the characters that have been
+ * weighed.
+ */
 export default class Compare extends ComparingBase<Trolley, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -9,10 +9,10 @@ import { kettlebell } from './pictures/machines.ts';
 import { INK, robot } from './pictures/robot.ts';
 
 const edge = { line: 5, lineColor: INK };
-/** The bar in the robot's hands. */
+/** The y of the bar in the robot's hands. */
 const BAR = -6;
 
-/** It hangs from the bar's end, with its load at y = 82. */
+/** Returns a pan that hangs from the end of the bar, with its load at y = 82. */
 const pan = (name: string, x: number, load: Part[]): Part[] => [
   { name, at: [x, BAR], shapes: [{ d: box(x, 38, 8, 92, 4), fill: '#fffaf0', ...edge, line: 3 }] },
   ...load,
@@ -24,12 +24,12 @@ const pan = (name: string, x: number, load: Part[]): Part[] => [
   },
 ];
 
-/** The robot's head is drawn about y = -690, which comes to y = -46. */
+/** The robot's head is drawn around y = -690. Here it is moved to y = -46. */
 const head = { y: -46 + 690 * 0.235, scale: 0.235 };
 const face = robot.parts.find(({ name }) => name === 'face')!;
 const looks = (shapes: Part['shapes']) => miniature(partsOf({ ...robot, parts: [{ ...face, shapes }] }, ['face']), head);
 
-/** A weight and a pumpkin rock in the hands of a robot, which is glad about both. */
+/** A robot holds a weight and a pumpkin that rock up and down, and is happy about both. */
 export const compareIcon = icon({
   sky: ['#f9aabd', '#ffd6d8'],
   ground: [soft(ellipse(0, -8, 96), '#ffe3ae'), { d: ellipse(0, -8, 84), fade: ['#9fdcfb', '#e4f7ff'], line: 0 }],

@@ -5,7 +5,7 @@ import { make, nextMove, play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard, published } from '#test/witness';
 
-// A second row of weights comes only with four or five.
+// Weights land on others only if there are four or five.
 winnable('compare', {
   moves: 3,
   says: [/^number_/],
@@ -19,7 +19,7 @@ const mascotActs = ({ page }: App) =>
 const reports = async (app: App) =>
   (await published(app, 'moscot.character.event')).map(([{ source, eventName }]) => `${source} ${eventName}`);
 
-test('a wrong group is thrown off; each stage ends with a call for a reward, and no mascot comes unasked', async () => {
+test('a wrong group is thrown off; a reward is offered after each stage, and there is no mascot by default', async () => {
   const app = await openGame('compare');
   const { path } = await nextMove(app);
   const shelves = await Promise.all([0, 1, 2].map((i) => placeOf(app, `shelf_${i}`)));
@@ -36,7 +36,7 @@ test('a wrong group is thrown off; each stage ends with a call for a reward, and
   expect([await reports(app), await mascotActs(app)]).toEqual([[], undefined]);
 });
 
-test('where the settings name the game, the mascot pushes the trolley and tells when it is seen and tapped', async () => {
+test('if the settings name the game, the mascot pushes the trolley, and reports when it is shown and tapped', async () => {
   const app = await openGame('compare', { width: 1440, remotes: { app_sc_MainCharacter: { Sources: ['compare'] } } });
   const move = await nextMove(app);
   expect(await mascotActs(app)).toBe('MASCOT_DRIVE_3_LOW_STAND_IDLE');
@@ -46,7 +46,7 @@ test('where the settings name the game, the mascot pushes the trolley and tells 
   await make(app, move);
   await app.run(5500);
   expect(await mascotActs(app)).toBe('MASCOT_DRIVE_3_LOW_WALK_IDLE');
-  // All ride on the duck's back, and pass behind those who still wait on the shelves.
+  // All characters ride on the duck's back, and pass behind those that still wait on the shelves.
   const { isBehind, heights } = await app.page.evaluate(() => {
     const { content } = window.game.sceneManager.active!;
     const [cart, shelves] = [content.get('wheelbarrowContainer')!, content.get('shelfContainer')!];

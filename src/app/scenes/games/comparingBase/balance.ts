@@ -64,11 +64,11 @@ export class Balance extends EventEmitter<{ level: [] }> {
     });
   }
 
-  /** The weights vanish, each in its own time. */
+  /** The weights vanish one by one, as quickly as the characters leave the other pan. */
   async unload(): Promise<void> {
     await Promise.all(
-      this.weights.slice(0, this.count).map(async (weight) => {
-        await this.scope.wait(Math.random() * 400);
+      this.weights.slice(0, this.count).map(async (weight, i) => {
+        await this.scope.wait(Math.random() * 100 * (i + 1));
         await this.scope.move(weight.scale, { x: 0, y: 0 }, 200);
         weight.visible = false;
       }),

@@ -8,7 +8,7 @@ import { Loop } from '#kit/sound/loop';
 import { cartWaits } from './config.ts';
 import type { WeighingNodes } from './draft.ts';
 
-/** Comes empty, waits before the balance, and leaves with all who have jumped in. */
+/** A cart that arrives empty, waits in front of the balance, and leaves with all characters that have jumped in. */
 export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
   protected riders: Pers[] = [];
   private readonly wheels: Loop;
@@ -26,7 +26,7 @@ export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
   protected abstract seat(i: number): SlotContainer;
   protected abstract showRolling(isRolling: boolean): void;
 
-  /** All jump in, each in its own time, and tumble about. */
+  /** Lets all characters jump in at random moments and tumble about. */
   async load(perses: readonly Pers[]): Promise<void> {
     this.riders = [];
     const seats = perses.length < 3 ? [1, 2] : [0, 1, 2, 3, 4];
@@ -45,14 +45,14 @@ export abstract class Cart<Nodes extends WeighingNodes = WeighingNodes> {
     this.riders.push(pers);
   }
 
-  /** From left of the screen. */
+  /** Rolls in from the left of the screen. */
   protected async rollIn(x: number): Promise<void> {
     this.nodes.wheelbarrowContainer.x = cartWaits.x;
     await this.scope.wait(cartWaits.ms);
     await this.roll(x, 2000);
   }
 
-  /** Once they have settled, they are carried as they lie. */
+  /** Waits until the characters have come to rest, and fixes their positions for the ride. */
   protected async settle(): Promise<void> {
     await this.scope.wait(1000);
     for (const pers of this.riders) pers.disablePhysics();

@@ -12,7 +12,7 @@ import { Utils } from '#engine/utils/utils';
 import { preloadNumbers, sayNumber } from '#kit/counting/numbers';
 import { Music } from '#kit/sound/loop';
 import { answerHints, hintArrow, noHint } from '#kit/touch/hints';
-import { isNear, onScreen } from '#kit/touch/near';
+import { cornerOf, isNear, onScreen } from '#kit/touch/near';
 import { Balance } from './balance.ts';
 import type { Cart } from './cart.ts';
 import { COUNTS, GROWTH, IDLE_MS, REACH, SHELF_STAYS, SHELVES, STAGES, shelfTimes } from './config.ts';
@@ -91,13 +91,13 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
 
       await this.scope.next(this.balance, 'level');
 
-      await this.cart.load(this.balance.group.members);
+      // The beam stays level, so both pans have to become empty at the same time.
+      await Promise.all([this.cart.load(this.balance.group.members), this.balance.unload()]);
       await this.cart.leave();
       this.onCartGone();
       this.crowd.stopIdleAnimation();
       await Promise.all(this.shelves.map((shelf, place) => shelf.hide(shelfTimes.apartMs * place)));
       for (const { group } of this.shelves) group.destroy();
-      await this.balance.unload();
     }
     this.finish();
   }
@@ -175,7 +175,8 @@ export abstract class ComparingBase<C extends Cart, Nodes extends WeighingNodes>
     if (this.hand.holds) hintArrow(pan, 70);
     else if (this.isOpen) {
       const { group } = this.shelves.find((shelf) => shelf.group.count === count)!;
-      this.showCarrying(onScreen(group, { y: -100 }), onScreen(pan, { y: -100 }), group);
+      const from = cornerOf(group);
+      this.showCarrying(from, onScreen(pan, Utils.vec2.subtract(from, onScreen(group))), group);
     } else noHint();
   }
 }

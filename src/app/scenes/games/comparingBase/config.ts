@@ -1,33 +1,33 @@
-/** The numbers and places of all games with a balance. */
+/** Numbers and positions that all games with a balance share. */
 
 export const STAGES = 3;
-/** From the screen's middle. */
+/** The y of the shelves, relative to the centre of the screen. */
 export const SHELF_HEIGHTS = [-70, 190, 450];
 export const SHELVES = SHELF_HEIGHTS.length;
-/** How many characters can be on a shelf, and weights on the balance. */
+/** Possible numbers of characters on a shelf, and of weights on the balance. */
 export const COUNTS = [1, 2, 3, 4, 5];
 
-/** How near to the pan a group has to be let go, and how far from its shelf that one leaves. */
+/** Distance from the pan within which a group is weighed, and distance at which a carried group makes its empty shelf slide away. */
 export const REACH = 200;
 export const SHELF_STAYS = 150;
-/** How large a group becomes in a child's hand. */
+/** Growth of a group while a child carries it. */
 export const GROWTH = { grow: 1.1, growMs: 200 };
 
-/** Where a shelf is when it is seen, counted from the screen's right edge. */
+/** The x of a visible shelf, relative to the right edge of the screen. */
 export const SHELF_SHOWN = -160;
 
-/** Each shelf comes at some moment within `latestMs`; they leave one after the other. */
+/** Each shelf appears at a random moment within `latestMs`. They leave one after the other, `apartMs` apart. */
 export const shelfTimes = { latestMs: 500, apartMs: 300 };
-/** So often somebody on the shelves stirs. */
+/** Interval at which one of the characters on the shelves moves. */
 export const IDLE_MS = 3000;
 
-/** Where the cart is when a stage begins, and how long it stays there. */
+/** Position of the cart when a stage begins, and time for which it stays there. */
 export const cartWaits = { x: -500, ms: 500 };
 
-/** How things stand side by side, by their number: each place in widths to the right and heights downwards. */
+/** Places of things that stand next to each other, by their number. Each place is in widths to the right and heights downwards. */
 type Rows = Readonly<Record<number, readonly (readonly [x: number, y: number])[]>>;
 
-/** From the fifth on they stand in two rows, the upper one behind, with some air between them: five of a colour are no heap. */
+/** Five characters stand in two rows, with the upper row behind. The space between them keeps five of one colour from looking like a heap. */
 export const onShelf: Rows = {
   1: [[0, -0.21]],
   2: [
@@ -80,7 +80,7 @@ export const weightsOnPan: Rows = {
   ],
 };
 
-/** Too much like others to be told apart from afar. */
+/** Kinds that look too similar to others from a distance. */
 // biome-ignore format: a list of names
 export const HARD_TO_TELL = [
   'BlackberryPurple', 'CabbageGreen', 'CornBlack', 'GrapesPink', 'GrapesPurple', 'JellyBlue', 'MushroomBrown', 'PlumBlue',

@@ -1,4 +1,4 @@
-/** The nodes that every game with a balance has. */
+/** Nodes that every game with a balance has. */
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
@@ -13,13 +13,13 @@ export interface WeighingNodes {
   libra: Spine;
   wheelbarrowContainer: PhysicsContainer;
   wheelbarrowPersContainer: Container;
-  /** In it groups are carried. */
+  /** Layer for carried groups. */
   selectedPersesParent: Container;
 }
 
 const rightEdge = () => [ScreenUtils.toX(), ScreenUtils.centerY];
 
-/** A rack at the screen's right edge, and the shelves that slide along it; both by their pictures. */
+/** Returns a rack at the right edge of the screen, and the shelves that slide along it. `rack` and `shelf` are keys of pictures. */
 export const shelves = (rack: string, shelf: string): DraftNode => ({
   type: DB.CONTAINER,
   name: 'shelfContainer',

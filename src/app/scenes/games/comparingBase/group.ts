@@ -8,15 +8,15 @@ import { fitted } from '#kit/cast/figures';
 import { Mover } from '#kit/motion/glide';
 import { onShelf } from './config.ts';
 
-/** Into what one character fits, and into what when they stand in two rows. */
+/** Space for each character, in a single row and in two rows. */
 const BOX = { w: 120, h: 150 };
 const SMALL_BOX = { w: 112, h: 112 };
 const ONE_ROW = 4;
 
-/** How large the group is on the balance. */
+/** Scale of a group on the balance. */
 const WEIGHED = 0.9;
 
-/** Where a member stands in the group, and how large it is there. */
+/** Position and scale of a character in the group. */
 interface Place extends Point {
   pers: Pers;
   scale: number;
@@ -25,7 +25,7 @@ interface Place extends Point {
 /** Characters of one kind that stand side by side and are carried together. */
 export class Group extends Container {
   private readonly places: readonly Place[];
-  /** On the shelf. Whom the balance has thrown off stays as small as there. */
+  /** Scale on the shelf. A group that the balance has thrown off keeps the smaller scale that it had there. */
   private size = 1;
   private readonly growing: Mover;
 
@@ -42,7 +42,7 @@ export class Group extends Container {
       return { pers, x: x * pers.width, y: y * pers.height, scale: pers.scale.x };
     });
     this.lineUp();
-    // Flat characters are as easy to take as tall ones.
+    // Makes flat characters as easy to take as tall ones.
     const { x, y, width } = this.getLocalBounds();
     const top = Math.min(y, -BOX.h);
     this.hitArea = new Rectangle(x, top, width, -top);
@@ -52,7 +52,7 @@ export class Group extends Container {
     return this.places.map(({ pers }) => pers);
   }
 
-  /** Everybody stands in place, later ones behind earlier ones. */
+  /** Puts all characters in their places, later ones behind earlier ones. */
   private lineUp(): void {
     for (const { pers, x, y, scale } of this.places) {
       this.addChildAt(pers, 0);
@@ -62,7 +62,7 @@ export class Group extends Container {
     }
   }
 
-  /** Stands there and can be taken. */
+  /** Puts the group on a shelf, where it can be taken. */
   standOn(board: Container, at: Point): void {
     board.addChild(this);
     this.position.copyFrom(at);
@@ -80,7 +80,7 @@ export class Group extends Container {
     this.grow(WEIGHED, ms);
   }
 
-  /** All who were thrown off are together again. */
+  /** Brings the characters together again after the balance has thrown them off. */
   gather(): void {
     this.size = WEIGHED;
     this.lineUp();
@@ -90,7 +90,7 @@ export class Group extends Container {
     void this.growing.to({ x: size, y: size }, ms);
   }
 
-  /** Each does it in its own time. */
+  /** Plays the animation for each character, after a random delay. */
   react(animation: string): void {
     for (const pers of this.members) this.scope.after(Math.random() * 300, () => pers.playAnimation(animation));
   }

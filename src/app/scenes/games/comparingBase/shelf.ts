@@ -6,10 +6,10 @@ import { SHELF_SHOWN } from './config.ts';
 import { Group } from './group.ts';
 import type { Variant } from './variant.ts';
 
-/** Where on it the group stands. */
+/** The x of the group on its shelf. */
 const MIDDLE = -100;
 
-/** Comes out of the wall with a group of characters, and goes back into it when they have left. */
+/** A shelf that slides out of the wall with a group of characters, and back when they have left. */
 export class Shelf {
   group!: Group;
   private isShown = false;
@@ -27,12 +27,12 @@ export class Shelf {
     this.seat();
   }
 
-  /** The group stands on it again. */
+  /** Puts the group back on the shelf. */
   seat(): void {
     this.group.standOn(this.board, { x: MIDDLE, y: 0 });
   }
 
-  /** Where the group stands when the shelf is shown, seen from the layer in which groups are carried. */
+  /** Position of the group when the shelf is visible, in the layer for carried groups. */
   get home(): Point {
     return { x: SHELF_SHOWN + MIDDLE, y: this.board.y };
   }

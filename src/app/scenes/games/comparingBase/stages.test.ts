@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { PersTypes } from '#components/pers/zs2PersConfig';
 import { chooseStages } from './stages.ts';
 
-test('every stage shows three different groups and asks for one of them, each time for another number', () => {
+test('every stage shows three groups of different sizes, and asks for one of them with a new number each time', () => {
   const kinds = Object.values(PersTypes).slice(0, 9);
   for (let game = 0; game < 200; game++) {
     const stages = chooseStages(kinds);
@@ -11,7 +11,7 @@ test('every stage shows three different groups and asks for one of them, each ti
     for (const { counts, weights } of stages) {
       expect(new Set(counts).size).toBe(3);
       expect(counts).toContain(weights);
-      expect(counts[0], 'on the top shelf there is room for one row').toBeLessThan(5);
+      expect(counts[0], 'the top shelf has room for only one row').toBeLessThan(5);
     }
   }
 });

@@ -2,14 +2,14 @@ import type { PersType } from '#components/pers/baseConfig';
 import { randomOf, shuffled } from '#engine/utils/random';
 import { COUNTS, SHELVES, STAGES } from './config.ts';
 
-/** A group of one kind on each shelf, from top to bottom; one of them has as many characters as there are weights. */
+/** A group of one kind for each shelf, from top to bottom. One of the groups has as many characters as there are weights. */
 export interface Stage {
   kinds: readonly PersType[];
   counts: readonly number[];
   weights: number;
 }
 
-/** Every stage asks for another number. */
+/** Returns the stages of a game. Each asks for a different number. */
 export function chooseStages(kinds: readonly PersType[]): Stage[] {
   const asked: number[] = [];
   return Array.from({ length: STAGES }, (_, i) => {
@@ -20,7 +20,7 @@ export function chooseStages(kinds: readonly PersType[]): Stage[] {
   });
 }
 
-/** All different. Five stand in two rows, for which there is no room above the top shelf. */
+/** Returns three different numbers. Five characters stand in two rows, and there is no room for this on the top shelf. */
 function chooseCounts(): number[] {
   const [first, second, third, fourth] = shuffled(COUNTS) as [number, number, number, number];
   return [first === Math.max(...COUNTS) ? fourth : first, second, third];

@@ -1,31 +1,31 @@
 import type { PersType } from '#components/pers/baseConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** Sounds by what makes them. */
+/** Keys of the sounds. */
 export interface WeighingSounds {
   wheels: string;
   shelf: string;
-  /** A group is taken. */
+  /** Played when a group is taken. */
   take?: string;
   weight: string;
-  /** It lands on others. */
+  /** Played when a weight lands on others. */
   upperWeight: string;
-  /** They sound together. */
+  /** Played together. */
   level: readonly string[];
   tooHeavy: string;
   tooLight: string;
 }
 
-/** What tells one game with a balance from the other. */
+/** Settings that differ between the games with a balance. */
 export interface Variant {
   foods: readonly PersType[];
-  /** What a group does on the pan when it is right, and when it is not. */
+  /** Animations of a group on the pan, when its number is right and when it is wrong. */
   reactions: { level: string; uneven: string };
   resources: ResourceManifest;
   music: string;
   sounds: WeighingSounds;
-  /** The skeleton of one weight. */
+  /** Key of the skeleton of a weight. */
   weight: string;
-  /** Where a shelf is out of sight, counted from the screen's right edge. */
+  /** The x of a hidden shelf, relative to the right edge of the screen. */
   shelfHidden: number;
 }

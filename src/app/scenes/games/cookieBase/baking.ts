@@ -16,7 +16,7 @@ const PLUMES = [
   ['smokeSmall', { x: 50, y: -20 }],
 ] as const;
 
-/** The cookies rise out of the dough, a tray slides under them, and they turn brown in smoke. */
+/** The cookies rise out of the dough, a tray slides under them, and they turn brown while smoke rises. */
 export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<void> {
   const { scope, nodes, variant } = bakery;
   const { dough, tray } = nodes;
@@ -41,7 +41,7 @@ export async function bake(bakery: Bakery, cookies: readonly Cookie[]): Promise<
   for (const fumes of await inAWave(scope, cookies, WAVE_MS, (cookie) => brown(bakery, cookie))) fumes.destroy({ children: true });
 }
 
-/** Gives what is left of its smoke. */
+/** Bakes one cookie, and returns the container with the remains of its smoke. */
 async function brown({ scope, variant }: Bakery, cookie: Cookie): Promise<Container> {
   await scope.move(cookie.scale, { x: BAKED_SCALE, y: BAKED_SCALE }, 400);
   const fumes = cookie.addChild(new Container());

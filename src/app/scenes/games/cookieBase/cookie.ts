@@ -18,13 +18,13 @@ export enum CookieStatus {
 
 type Look = 'dot' | 'fill' | 'raw' | 'fry' | 'hole' | 'shape';
 
-/** The key of a kind's picture: of its cookie in some state, of the holes in that, or of its cutter ("shape"). */
+/** Returns the key of a picture: a cookie of this kind in some state, the holes in it, or its cutter ("shape"). */
 export const pictureOf = ({ prefix }: Variant, look: Look, { type }: CookieKind): string => `${prefix}cookies_${look}_${type}`;
 
-/** One cookie, from its outline on the dough to its guest's mouth. */
+/** One cookie, from its outline on the dough to the guest's mouth. */
 export class Cookie extends Container {
   status = CookieStatus.Dot;
-  /** Its baked look, which fades in over what it is. */
+  /** Picture of the baked cookie, which fades in over the previous one. */
   readonly crust: Sprite;
   readonly holes?: Sprite;
   private readonly image: Sprite;
@@ -42,7 +42,7 @@ export class Cookie extends Container {
     this.addChild(glaze).visible = false;
   }
 
-  /** On the screen. */
+  /** Position on the screen. */
   get place(): Point {
     return Utils.getWorldPosition(this);
   }
@@ -52,6 +52,6 @@ export class Cookie extends Container {
   }
 }
 
-/** The first cookie of a kind and a status that lies within reach of a point of the screen. */
+/** Returns the first cookie of this kind and status within reach of a point on the screen. */
 export const cookieNear = (at: Point, reach: number, cookies: readonly Cookie[], kind: CookieKind, status: CookieStatus) =>
   cookies.find((cookie) => cookie.kind === kind && cookie.status === status && isNear(at, cookie.place, reach));

@@ -13,7 +13,7 @@ import { type CookieKind, drawKinds } from './kinds.ts';
 import type { Spread } from './spread.ts';
 import type { Variant } from './variant.ts';
 
-/** The child bakes eight cookies: rolls the dough, cuts each with the cutter of its form, glazes them when they are baked, and serves them. */
+/** The child bakes eight cookies: rolls out the dough, cuts each cookie with the cutter of its shape, glazes the baked cookies, and serves them. */
 export abstract class CookieBase extends Cooking<Nodes> {
   protected abstract override readonly variant: Variant;
   protected abstract readonly spread: Spread;
@@ -21,9 +21,9 @@ export abstract class CookieBase extends Cooking<Nodes> {
   protected cookies!: readonly Cookie[];
 
   protected abstract glaze(kind: CookieKind): Container;
-  /** The cutter is in the finger while `held` lasts. */
+  /** Called when a cutter is taken. `held` ends when it is released. */
   protected abstract cutterTaken(kind: CookieKind, held: Scope): void;
-  /** From the baked cookies to the last bite. */
+  /** Runs the game from the baked cookies to the last bite. */
   protected abstract serve(bakery: Bakery): Promise<void>;
   protected rolledOut(): void {}
 
@@ -50,7 +50,7 @@ export abstract class CookieBase extends Cooking<Nodes> {
     this.finish();
   }
 
-  /** Kind by kind, each on any spot, and too small to be seen yet. */
+  /** Creates the cookies at random places. Their scale is still 0. */
   private deal(): Cookie[] {
     const spots = shuffled(this.variant.cookiesPosition);
     const each = this.kinds.flatMap((kind) => Array<CookieKind>(kind.count).fill(kind));

@@ -17,23 +17,23 @@ import { closeDrawer, openDrawer } from './drawer.ts';
 import { Errand } from './errand.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** A cutter shows from under the table when its middle is so near to the edge. */
+/** A cutter in the drawer is partly visible, and can be taken, once its centre is this close to the edge of the table. */
 const PEEK = 90;
 const PRESSED = 0.9;
 
-/** Outlines appear on the dough, and the child brings to each the cutter of its form from the drawer. */
+/** Outlines appear on the dough, and the child brings the cutter with the same shape to each. */
 export class Cutting implements Stage {
   private readonly hand = new Hand();
   private readonly cutters = new Map<CookieKind, { view: Container; errand: Errand<Cookie> }>();
   private isOpen = false;
-  /** Cookies whose cutter has not been there and back yet. */
+  /** Number of cookies whose cutter has not returned yet. */
   private left: number;
   private onCut = () => {};
 
   constructor(
     private readonly bakery: Bakery,
     private readonly cookies: readonly Cookie[],
-    /** A cutter is taken, and is in the finger while `held` lasts. */
+    /** Called when a cutter is taken. `held` ends when it is released. */
     private readonly onTake: (kind: CookieKind, held: Scope) => void,
   ) {
     this.left = cookies.length;
@@ -60,7 +60,7 @@ export class Cutting implements Stage {
     else hintDrag(cutter, onScreen(cookie, HOLD), HINT_MS, onScreen(cutter, HOLD));
   }
 
-  /** Behind the drawer the pet slips away. */
+  /** Removes the pet while the open drawer hides it. */
   private opened(): void {
     this.isOpen = true;
     this.bakery.nodes.pet.visible = false;

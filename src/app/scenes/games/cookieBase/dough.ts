@@ -10,10 +10,10 @@ import type { Bakery } from './draft.ts';
 import { closeDrawer, openDrawer } from './drawer.ts';
 import type { Spread } from './spread.ts';
 
-/** The pin stays within so much of this height. */
+/** Area in which the pin stays: its centre, and half its height. */
 const BAND = { y: -30, reach: 374 };
 
-/** A lump of dough drops onto the table, the pin comes out of the drawer, and the child rolls it up and down. */
+/** A lump of dough drops onto the table, the rolling pin comes out of the drawer, and the child rolls it up and down. */
 export class Dough implements Stage {
   private readonly pin: RollingPin;
   private onRolledOut = () => {};

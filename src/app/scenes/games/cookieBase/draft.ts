@@ -7,7 +7,7 @@ import { TABLE_EDGE } from './config.ts';
 import type { CookieKind } from './kinds.ts';
 import type { Variant } from './variant.ts';
 
-/** The nodes with which the games work. */
+/** Nodes that the games use. */
 export interface Nodes {
   pet: Sprite;
   boxContainer: Container;
@@ -27,7 +27,7 @@ export interface Nodes {
   metaRandomReward: Container;
 }
 
-/** What every stage of one play works with. */
+/** What every stage needs. */
 export interface Bakery {
   scope: Scope;
   nodes: Nodes;
@@ -35,7 +35,7 @@ export interface Bakery {
   kinds: readonly CookieKind[];
 }
 
-/** The keys of a game's own pictures, and what it has in its own place. */
+/** Keys of a game's own pictures, and nodes that differ between the games. */
 interface Furniture {
   floor: string;
   table: string;
@@ -44,29 +44,32 @@ interface Furniture {
   tray: string;
   flour?: string;
   dough: DraftNode;
-  /** Where on the screen the rack of tubes stands. */
+  /** Position of the rack of tubes on the screen. */
   tubes: readonly number[];
-  /** It sleeps before the table, until the guests' place is needed. */
+  /** A pet that sleeps in front of the table until the drawer opens. */
   pet: string;
-  /** What only looks on, beside the dough. */
+  /** Decoration next to the dough. */
   company: readonly Onlooker[];
 }
 
-/** `x` is counted from the screen's middle. */
+/** `x` is relative to the centre of the screen. */
 type Onlooker = readonly [key: string, x: number, y: number, scale?: number];
 
-/** Heights on the screen while the drawer is out. */
+/** Positions on the screen while the drawer is open. */
 const DRAWER_Y = 862;
 const PIN_Y = 856;
 const PET = { x: 250, y: 1000, scale: 1.25 };
 
-/** Where tubes come in from the right: they lie 300 to the left of it, beside the tray or as far from the cookies as there is room. */
+/**
+ * Returns where tubes come in from the right. They stop 300 pixels to the left of it: next to the tray, or as far from the cookies as the
+ * screen allows.
+ */
 export function rackAtTheRight(y: number): number[] {
   const { centerX } = ScreenUtils;
   return [Math.max(centerX + 770, Math.min(centerX + 920, ScreenUtils.toX())), y];
 }
 
-/** A table from above, the floor before it, and a drawer under it. */
+/** A table seen from above, with the floor in front of it and a drawer under it. */
 export function cookieDraft({ boxDy }: Variant, own: Furniture): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];

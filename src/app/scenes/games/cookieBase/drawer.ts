@@ -8,6 +8,6 @@ function slide({ scope, nodes }: Bakery, y: number): Promise<void> {
   return scope.move(nodes.boxContainer, { y }, SLIDE_MS);
 }
 
-/** The drawer comes out from under the table with what lies in it. */
+/** Slides the drawer out from under the table, with everything in it. */
 export const openDrawer = (bakery: Bakery): Promise<void> => slide(bakery, TABLE_EDGE + bakery.variant.boxDy);
 export const closeDrawer = (bakery: Bakery): Promise<void> => slide(bakery, TABLE_EDGE);

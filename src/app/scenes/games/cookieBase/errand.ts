@@ -5,13 +5,13 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface ErrandOptions<Goal>
   extends Pick<CarryOptions, 'hand' | 'layer' | 'grow' | 'growMs' | 'mayTake' | 'onTake' | 'onMove' | 'onHome'> {
-  /** Asked at every move: what has it reached? */
+  /** Called at every move. Returns the goal that the thing has reached, if any. */
   goalAt(at: Point): Goal | undefined;
-  /** It has left the finger there. */
+  /** Called when the thing has snapped to its goal. */
   onReach(goal: Goal): void;
 }
 
-/** A cutter, a tube or a cookie on its way: it leaves the finger as soon as it reaches a goal, and is taken only from its home. */
+/** Lets a finger carry a cutter, a tube or a cookie. The thing snaps to a goal as soon as it reaches one, and can be taken only from its home. */
 export class Errand<Goal> {
   private readonly carry: Carry;
 
@@ -29,7 +29,7 @@ export class Errand<Goal> {
     return this.carry.isCarried;
   }
 
-  /** Also out of a finger. */
+  /** Also takes the thing from the finger. */
   goHome(): void {
     this.carry.enabled = true;
     this.carry.goHome();

@@ -12,29 +12,29 @@ import type { Bakery } from './draft.ts';
 import { Errand } from './errand.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** A guest at the table, who wants all cookies of one kind. */
+/** A guest at the table who wants all cookies of one kind. */
 export interface Seat {
   guest: Guest;
-  /** Where on the screen it takes a cookie, and where the helper hand brings one. */
+  /** Points on the screen where the guest takes a cookie, and to which the helper hand brings one. */
   goal(): Point;
   aim(): Point;
-  /** One of its cookies is in a finger while `held` lasts. */
+  /** Called when one of the guest's cookies is taken. `held` ends when the cookie is released. */
   remind?(held: Scope): void;
 }
 
 export interface FeedingOptions {
   mayTake?(): boolean;
   onTake?(kind: CookieKind): void;
-  /** The last cookie of the kind is swallowed. */
+  /** Called when the last cookie of this kind has been eaten. */
   onFull?(kind: CookieKind): void;
 }
 
 const VANISH_MS = 200;
 
-/** The child brings each glazed cookie to the guest who wants it; the others frown. */
+/** The child brings each glazed cookie to the guest who wants it. The other guests refuse it. */
 export class Feeding {
   readonly seats = new Map<CookieKind, Seat>();
-  /** Completes when the last cookie is swallowed. */
+  /** Resolves when the last cookie has been eaten. */
   readonly allEaten: Promise<void>;
   private readonly hand = new Hand();
   private readonly offered = new Set<Cookie>();
@@ -50,12 +50,12 @@ export class Feeding {
     this.allEaten = new Promise((done) => (this.onAllEaten = done));
   }
 
-  /** The kind of the cookie that is in a finger. */
+  /** Kind of the cookie that a finger holds. */
   get held(): CookieKind | undefined {
     return (this.hand.holds?.thing as Cookie | undefined)?.kind;
   }
 
-  /** From now on it can be taken. */
+  /** Lets the child take this cookie. */
   offer(cookie: Cookie): void {
     const { scope, nodes } = this.bakery;
     const { seats, options } = this;
@@ -79,7 +79,7 @@ export class Feeding {
     });
   }
 
-  /** The hand brings a cookie only to who sits at the table. */
+  /** Brings a cookie only to a guest who already sits at the table. */
   showHint(): void {
     const cookie = randomOf([...this.offered].filter(({ kind }) => this.seats.get(kind)?.guest.isSeated));
     if (!cookie || this.held || this.options.mayTake?.() === false) noHint();

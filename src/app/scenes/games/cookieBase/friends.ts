@@ -8,16 +8,16 @@ import type { Bakery } from './draft.ts';
 
 interface Invitation extends GuestOptions, GuestPlace {
   type: FriendType;
-  /** The picture on its bib. */
+  /** Picture on its bib. */
   wish: Container;
 }
 
-/** An animal that waits below the screen, and the height at which it then stands at the table. */
+/** Creates an animal that waits below the screen. Returns it with the y at which it sits at the table. */
 export function inviteToCookies({ scope, nodes }: Bakery, { type, index, scale, x, wish, ...options }: Invitation) {
   const { guest, height } = inviteFriend(scope, nodes.guestContainer, { type, index, x, scale, onTap: USUAL_PASTIMES }, options);
   guest.wear(wish);
   return { guest, y: ScreenUtils.centerY - 0.33 * height };
 }
 
-/** Guests come up one after the other, each at some moment within so long. */
+/** Returns the longest delay before a guest comes up, so that the guests come one after the other. */
 export const riseDelay = (index: number): number => 200 + 300 * index;

@@ -12,7 +12,7 @@ import type { Bakery } from './draft.ts';
 import { Errand } from './errand.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** The glaze for one kind, with its nozzle at its origin and a drop hidden behind that. */
+/** A tube with the glaze for one kind. Its nozzle is at the origin, and a hidden drop lies behind it. */
 export class Tube extends Container {
   constructor(
     readonly kind: CookieKind,
@@ -26,15 +26,15 @@ export class Tube extends Container {
 
 export interface GlazingOptions {
   squeeze: Squeeze;
-  /** Where the helper hand takes a tube, from its nozzle. */
+  /** Where the helper hand takes a tube, relative to its nozzle. */
   grip: Point;
   onTake?(kind: CookieKind): void;
-  /** Its glaze has spread. */
+  /** Called when the glaze of a cookie has spread. */
   onGlazed?(cookie: Cookie): void;
   onHome?(): void;
 }
 
-/** The child brings a tube to a cookie of its kind; it glazes that one and goes back to where it lies when this is made. */
+/** The child brings a tube to a cookie of the same kind. The tube glazes this cookie and returns to its place. */
 export class Glazing {
   private readonly hand = new Hand();
   private readonly errands: Errand<Cookie>[];
@@ -52,12 +52,12 @@ export class Glazing {
   get isHeld(): boolean {
     return !!this.hand.holds;
   }
-  /** The cookies to which no tube has come yet. */
+  /** Cookies that no tube has reached yet. */
   get bare(): Cookie[] {
     return this.cookies.filter(({ status }) => status === CookieStatus.Fill);
   }
 
-  /** No tube can be taken any more, and one that is in a finger goes back. */
+  /** Tubes can no longer be taken, and a tube that a finger holds returns. */
   close(): void {
     this.isClosed = true;
     this.errands.find(({ isCarried }) => isCarried)?.goHome();

@@ -2,14 +2,14 @@ import { randomInt, shuffled } from '#engine/utils/random';
 import { cookiesNumber } from './config.ts';
 import type { Variant } from './variant.ts';
 
-/** Cookies of one form and one colour: they have a cutter, a tube and a guest of their own. */
+/** Cookies of one shape and colour. Each kind has its own cutter, tube and guest. */
 export interface CookieKind {
   type: string;
   color: number;
   count: number;
 }
 
-/** A kind for each cutter, no two alike in form or colour. Each has a cookie at least, and together they have them all. */
+/** Returns a random kind for each cutter, all different in shape and colour. Each kind has at least one of the cookies. */
 export function drawKinds({ forms, colors, shapesPosition }: Pick<Variant, 'forms' | 'colors' | 'shapesPosition'>): CookieKind[] {
   let spare = cookiesNumber - shapesPosition.length;
   const counts = shapesPosition.slice(1).map(() => {

@@ -1,4 +1,4 @@
-/** What the `art.ts` of the cookie games have in common. */
+/** Drawings and sounds that the cookie games share. */
 
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, sym } from '#workshop/drawing/path';
@@ -20,7 +20,7 @@ import { colors, ROLL_OUT, TABLE_EDGE } from './config.ts';
 
 export const PAINTS = colors.map((color) => `#${color.toString(16).padStart(6, '0')}`);
 
-/** A length of table with its edge and the shadow below; many lie side by side. */
+/** A piece of table with its edge and the shadow below, tiled from left to right. */
 export function table(wood: string, plank: number): Scene {
   const [w, edge] = [960, TABLE_EDGE - 22];
   const top: Shape = { ...area(-4, -4, w + 4, edge, wood, wood), inside: tableTop({ w, h: edge, wood, plank }).shapes };
@@ -43,7 +43,7 @@ export const drawer = (wood: string, lining: string): Frame => ({
 
 export const pin = (paint: string, wood?: string): Frame => ({ size: [977, 183], shapes: baking.rollingPin(960, 160, { paint, wood }) });
 
-/** Its middle lies `y` below that of its picture. */
+/** `y` is the offset of the tray from the centre of its frame. */
 export const tray = (w: number, y: number, metal?: string, h = 650): Frame => ({
   size: [w + 40, h + 50 + 2 * Math.abs(y)],
   scale: 0.7,
@@ -52,11 +52,11 @@ export const tray = (w: number, y: number, metal?: string, h = 650): Frame => ({
 
 const cookieFrame = (shapes: Shape[]): Frame => ({ size: [226, 226], shapes });
 
-/** The frames that `of` gives for each form. */
+/** Combines the frames that `of` returns for each form. */
 export const forEachForm = (forms: Record<string, cookies.Form>, of: (name: string, form: cookies.Form) => Sheet): Sheet =>
   Object.assign({}, ...Object.entries(forms).map(([name, form]) => of(name, form)));
 
-/** A cookie from its outline until it is baked, and its cutter. */
+/** Frames of a cookie, from its outline until it is baked, and of its cutter. */
 export const cookieFrames = (name: string, form: cookies.Form, baked: string, cutter: Shape[]): Sheet => ({
   [`cookies_dot_${name}`]: cookieFrame(cookies.outlined(form)),
   [`cookies_fill_${name}`]: cookieFrame(cookies.pressed(form)),
@@ -65,7 +65,7 @@ export const cookieFrames = (name: string, form: cookies.Form, baked: string, cu
   [`cookies_shape_${name}`]: cookieFrame(cutter),
 });
 
-/** Its holes, and a glaze that the game tints. */
+/** Frames of the cookie's holes, and of a glaze that the game tints. */
 export const glazeFrames = (name: string, form: cookies.Form): Sheet => ({
   [`cookies_hole_${name}`]: cookieFrame(cookies.pricks(form)),
   [`${name}_glaze`]: cookieFrame(cookies.icing(form)),
@@ -74,24 +74,24 @@ export const glazeFrames = (name: string, form: cookies.Form): Sheet => ({
 
 export const particleFrames: Sheet = { particle_flour: baking.flourParticle, smoke_particle: baking.smokeParticle };
 
-/** Its tip is at the right, where the nozzle is. */
+/** A drop whose tip is on the right, where the nozzle is. */
 export const DROP = placed([{ d: sym('0 -52!, 20 -20, 38 14, 26 42, 0 50') }], { turn: 90 })[0]!.d;
 export const dropLight: Shape = { d: ellipse(-18, -16, 14, 8), fill: '#ffffff', line: 0, alpha: 0.75 };
 export const dropFrame = (...shapes: Shape[]): Frame => ({ size: [116, 90], shapes });
 
-/** So short that the whole of it finds room beside the tray. */
+/** Shortens the tube, so that all of it fits next to the tray. */
 const SHORT = -40;
 export const tubeParts = (color: string, badge?: Shape[], ink?: string) => ({
   shadow: baking.tableShadow(baking.tubeBody(SHORT)),
   ...baking.tubeParts(color, badge, { ink, end: SHORT }),
 });
 
-/** Of shapes from `tubeParts`. */
+/** Expects shapes from `tubeParts`. */
 export const tubeFrame = (shapes: Shape[]): Frame => ({ size: [250, 170], shapes: placed(shapes, { x: 112, scale: 0.72 }) });
 
 const grey = tubeParts('#ededed', [], '#4a4458');
 
-/** A tube and its drop that the game tints. */
+/** Frames of a tube and its drop, which the game tints. */
 export const tubeFrames: Sheet = {
   TUBIK: tubeFrame(grey.shadow),
   ETIKETKA: tubeFrame(grey.body),
@@ -103,7 +103,7 @@ export const tubeFrames: Sheet = {
 const STEPS = 12;
 const flat = (name: string, shapes: Shape[]) => ({ name, at: [0, 0] as const, shapes, hidden: true });
 
-/** A lump that spreads into a sheet in two seconds, with a pause after each step. */
+/** A lump that spreads into a sheet in two seconds. It emits "pause" after each step. */
 export const testo: Prop = {
   name: 'testo',
   scale: 1.2,
@@ -157,7 +157,7 @@ export const cookieSounds = {
   box_open: [...softer(0.7, slide(0.6)), ...later(0.72, softer(0.6, knock(0.6)))],
   rolling_pin: rolling(),
   system_slide: systemSounds.system_slide,
-  // Eight of them come in a row.
+  // Quieter, because eight of these sounds follow each other.
   system_correct_short: softer(0.45, systemSounds.system_correct_short),
   choise_tap: softer(0.7, pick()),
   system_drop: pop(0.7),
@@ -165,7 +165,7 @@ export const cookieSounds = {
   pizza_baking: sizzle(3.1),
 };
 
-/** All that a game always needs: its pictures and these sounds. */
+/** Files that a game always needs: its pictures and these sounds. */
 export const cookiePack = (images: string, audio: string): string[] => [`${images}*`, ...soundFiles(audio, cookieSounds)];
 
 /** A glazed cookie, for an icon. */

@@ -1,4 +1,4 @@
-/** What shows a child who holds a thing for long where it belongs. Each lasts as long as the scope that it is given. */
+/** Effects that remind a child who holds a thing where it belongs. Each effect ends with the scope that it is given. */
 
 import { ColorMatrixFilter, type Container } from 'pixi.js';
 import { Easing } from '#engine/easing';
@@ -10,12 +10,12 @@ import { flash } from '#kit/touch/held';
 const PULSE = { color: 0x0000ff, alpha: 0.3, ms: 600 };
 const BLINK = { afterMs: 4000, ms: 500 };
 
-/** Now and then a blue picture of that key shines twice over the thing. */
+/** Every few seconds, the picture with this key shines twice over the thing, in blue. */
 export function pulse(held: Scope, thing: Container, key: string): void {
   flash(held, Object.assign(thing.addChild(spriteOf(key)), { label: 'pulse', tint: PULSE.color }), PULSE);
 }
 
-/** After a while the thing loses its colour and gets it back, again and again. */
+/** After a while, the thing loses its colour and gets it back, again and again. */
 export async function blink(held: Scope, thing: Container): Promise<void> {
   await held.wait(BLINK.afterMs);
   const filter = new ColorMatrixFilter({ resolution: 'inherit' });

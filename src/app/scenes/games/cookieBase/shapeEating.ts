@@ -10,13 +10,13 @@ import { Glazing, Tube } from './glazing.ts';
 import type { CookieKind } from './kinds.ts';
 import { phraseOf } from './shapeWords.ts';
 
-/** What a game with shapes and colours lays the table with. */
+/** Tubes and guests of a game with shapes and colours. */
 export interface Party {
-  /** A lying tube with its nozzle at its origin, and the drop that comes out. */
+  /** Returns a lying tube, whose nozzle is at the origin, and the drop that comes out. */
   tube(kind: CookieKind): [drop: Container, body: Container];
-  /** Makes the guest of that number, and lets it come up. */
+  /** Creates a guest and lets it come up to the table. */
   invite(index: number, kind: CookieKind, isTempted: () => boolean): Seat;
-  /** What the guests want, in their order. */
+  /** Kinds that the guests want, in the order of the guests. */
   wishes: readonly CookieKind[];
 }
 
@@ -29,7 +29,7 @@ const SQUEEZE: Squeeze = {
   scales: [[0.9, 1.1, 200], [1.1, 0.9, 250], [1, 1, 200]],
 };
 
-/** Three tubes and three guests come at once. A cookie can be served as soon as it is glazed, and tells its colour and its shape. */
+/** Three tubes and three guests arrive at once. A cookie can be served as soon as it is glazed. When it is taken, its colour and shape are spoken. */
 export class ShapeEating implements Stage {
   private readonly row: Tubes;
   private readonly glazing: Glazing;

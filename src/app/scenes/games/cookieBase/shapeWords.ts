@@ -6,7 +6,7 @@ import { wordFolder } from '#kit/sound/voices';
 import { cookieColors } from './config.ts';
 import type { CookieKind } from './kinds.ts';
 
-/** The shapes whose word is not of the language's usual gender. In a language that is not listed every word is "it". */
+/** Shapes whose word does not have the language's usual gender. Languages that are not listed use "it" for every word. */
 const GENDERS: Partial<Record<VoiceLanguage, { usual: string } & Record<string, string>>> = {
   ru: { usual: 'he', star: 'she', heart: 'it' },
   de: { usual: 'it', semicircle: 'he', star: 'he', circle: 'he', romb: 'she' },
@@ -27,7 +27,7 @@ function colourFile({ type, color }: Named, language: VoiceLanguage): string {
 export const shapeKey = ({ type }: Named): string => `sound_shape_${type}`;
 const colourKey = (kind: Named, language: VoiceLanguage): string => `sound_colour_${colourFile(kind, language)}`;
 
-/** The keys of a kind's colour and shape, in the order in which the language says them. */
+/** Returns the sound keys of a kind's colour and shape, in the order in which the language says them. */
 export const phraseOf = (kind: Named, language = Localization.getAudioPrefix()): string[] =>
   inWordOrder(colourKey(kind, language), shapeKey(kind), language);
 

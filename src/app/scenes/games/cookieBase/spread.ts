@@ -5,10 +5,10 @@ import { type Growth, spreadDough } from '../cookingBase/growth.ts';
 import { ROLL_OUT } from './config.ts';
 import type { Bakery } from './draft.ts';
 
-/** How dough answers the pin. It gives what is called with the way of each move, and tells when it is rolled out. */
+/** How dough reacts to the rolling pin. Returns a function that is called with the distance of each move. */
 export type Spread = (bakery: Bakery, onRolledOut: () => void) => (way: number) => void;
 
-/** A skeleton spreads at its own pace, and waits at each of its pauses for the pin to move again. */
+/** For a skeleton: it spreads at its own pace, and waits at each "pause" event until the pin moves again. */
 export const inSteps: Spread = ({ scope, nodes }, onRolledOut) => {
   const dough = nodes.dough as Spine;
   let hasBegun = false;
@@ -20,7 +20,7 @@ export const inSteps: Spread = ({ scope, nodes }, onRolledOut) => {
   };
 };
 
-/** A picture grows with the pin's way, be it up or down. */
+/** For a picture: it grows with the total distance that the pin has moved, up or down. */
 export const byWay =
   (growth: Growth): Spread =>
   ({ nodes }, onRolledOut) => {

@@ -1,11 +1,11 @@
-/** For the tests of the cookie games. */
+/** Helpers for the tests of the cookie games. */
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import type { App } from '#test/openApp';
 import { make, nextMove } from '#test/robot';
 import type { Cookie } from './cookie.ts';
 
-/** What is on the table and around it, with its places on the screen. */
+/** Returns what is on the table and around it, with positions on the screen. */
 export const look = ({ page }: App) =>
   page.evaluate(() => {
     const { root } = window.game.sceneManager.active!;
@@ -29,7 +29,7 @@ export const look = ({ page }: App) =>
 
 type Seen = Awaited<ReturnType<typeof look>>;
 
-/** Follows the hand until that is seen, and gives the move that is next. */
+/** Follows the hints until `isThere` returns true. Returns the next move. */
 export async function playUntil(app: App, isThere: (seen: Seen) => unknown) {
   for (let move = await nextMove(app); ; move = await nextMove(app)) {
     if (isThere(await look(app))) return { from: move.path[0]!, to: move.path.at(-1)! };

@@ -1,4 +1,4 @@
-/** Glaze and tubes that are drawn once, in grey, and get their colour here. */
+/** Glaze and tubes, which are drawn once in grey and tinted here. */
 import { Container } from 'pixi.js';
 import { spriteOf } from '#kit/nodes';
 import { colors, TUBE } from './config.ts';
@@ -11,7 +11,7 @@ export const tintedGlaze = (kind: CookieKind): Container => painted(`${kind.type
 
 export const tintedDrop = (kind: CookieKind): Container => painted('GLAZUR', 'BLIKI_GLAZUR', kind);
 
-/** It lies with its nozzle at its origin, and bears the badge behind that. */
+/** Returns a lying tube with its nozzle at the origin and a badge on its body. */
 export function tintedTube(kind: CookieKind, badge: Container): Container {
   const body = new Container({ x: TUBE.middle, children: [spriteOf('TUBIK'), painted('ETIKETKA', 'BLIKI_TYUBIK', kind)] });
   badge.x = TUBE.badge;

@@ -2,29 +2,29 @@ import type { ResourceManifest } from '#engine/network/manifest';
 
 export type Pair = readonly [x: number, y: number];
 
-/** What tells one cookie game from another. */
+/** Settings that differ between the cookie games. */
 export interface Variant {
   resources: ResourceManifest;
-  /** What the names of its pictures begin with. */
+  /** Prefix of its picture names. */
   prefix: string;
-  /** The keys of its particle file and its music. */
+  /** Keys of its particle file and its music. */
   particles: string;
   music: string;
-  /** The names of all its forms, and of how many colours it has the first. */
+  /** Names of all its shapes, and number of colours. It uses the first ones. */
   forms: readonly string[];
   colors: number;
-  /** Where the dough comes to rest, and the pin on it. */
+  /** Position and scale of the dough after its fall, and y of the pin on it. */
   dough: { y: number; scale: Pair; pinY: number };
-  /** It fades from under the cookies that are cut; otherwise it lies there until the tray covers it. */
+  /** Whether the dough fades under the cookies that are cut. Otherwise it stays until the tray covers it. */
   doughFades: boolean;
-  /** The cookies are pricked before they are baked. */
+  /** Whether the cookies get holes before they are baked. */
   pricked: boolean;
   cookiesPosition: readonly Pair[];
-  /** Where the cutters lie in the drawer: a play has as many kinds of cookies. */
+  /** Positions of the cutters in the drawer. A play has as many kinds of cookies. */
   shapesPosition: readonly Pair[];
-  /** At this scale a cutter is as large as its cookie. */
+  /** Scale at which a cutter is as large as its cookie. */
   cutterScale: number;
-  /** How far the drawer comes out. */
+  /** Distance by which the drawer comes out. */
   boxDy: number;
   trayY: number;
 }

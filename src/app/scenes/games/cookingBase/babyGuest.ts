@@ -29,7 +29,7 @@ class BabyGuest extends Guest<Baby> {
   }
 }
 
-/** A baby that waits at that place below the table's edge. */
+/** Creates a baby that waits at this position, below the edge of the table. */
 export function inviteBaby(
   scope: Scope,
   parent: Container,

@@ -3,15 +3,15 @@ import { GameBase } from '#engine/gameBase';
 import type { ResourceManifest } from '#engine/network/manifest';
 import { noHint } from '#kit/touch/hints';
 
-/** One step of a recipe that the child does: rolling, topping, cutting, serving. */
+/** One step of a recipe, such as rolling, topping, cutting or serving. */
 export interface Stage<Result = void> {
-  /** Completes when the step is done, with what the next one needs of it. */
+  /** Resolves when the step is done, with the result that the next step needs. */
   play(): Promise<Result>;
-  /** Answers the helper hand with one gesture, or with `noHint`. */
+  /** Answers a hint request with one gesture, or with `noHint`. */
   showHint(): void;
 }
 
-/** A game that follows a recipe: its stages run one after the other, and hints come from the one that is running. */
+/** A game that follows a recipe. Its stages run one after the other, and the current one shows the hints. */
 export abstract class Cooking<Nodes> extends GameBase<Nodes> {
   protected abstract readonly variant: { resources: ResourceManifest };
   protected abstract readonly draft: () => DraftRoot;
@@ -39,7 +39,7 @@ export abstract class Cooking<Nodes> extends GameBase<Nodes> {
     return result;
   }
 
-  /** For `answerHints`. */
+  /** Callback for `answerHints`. */
   protected showHint(): void {
     if (this.currentStage) this.currentStage.showHint();
     else noHint();

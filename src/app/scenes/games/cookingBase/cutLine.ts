@@ -10,9 +10,9 @@ const REACH = 70;
 const ENOUGH = 0.9;
 const HINT_MS = 2000;
 
-/** A dashed line to cut along. Each dash begins at an unseen dot, which a finger collects by coming near, in any order. */
+/** A dashed line to cut along. A finger cuts a dash by coming close to its first point. The order does not matter. */
 export class CutLine extends Container {
-  /** From its start on. */
+  /** Whether each dash has been cut, from the start of the line on. */
   readonly reached: boolean[];
   private readonly dots: Point[];
   private readonly rim: Graphics;
@@ -37,7 +37,7 @@ export class CutLine extends Container {
     this.dashes.alpha = 0.8;
   }
 
-  /** How much of it has been cut, from 0 to 1. */
+  /** Fraction of the line that has been cut. */
   get share(): number {
     return this.reached.filter(Boolean).length / this.reached.length;
   }
@@ -48,7 +48,7 @@ export class CutLine extends Container {
   get color(): number {
     return this.dashes.tint;
   }
-  /** A line is white until its turn comes. Then it has a colour, and a white rim by which it stands out on any food. */
+  /** A line is white until its turn comes. Then it gets a colour, and a white outline that makes it stand out on any food. */
   set color(color: number) {
     this.dashes.tint = color;
     this.dashes.alpha = 1;
@@ -56,16 +56,16 @@ export class CutLine extends Container {
     if (this.wheel) this.wheel.visible = true;
   }
 
-  /** When the line's turn comes, a pizza wheel lies at its end, and rolls on before the finger that cuts from there. */
+  /** Adds a pizza wheel at the end of the line, which appears when the line's turn comes. It rolls ahead of the finger that cuts from there. */
   layWheel(picture: string): this {
     const [start, end] = [this.dots[0]!, this.dots.at(-1)!];
-    // Its handle is drawn to the lower right. It lies beside the line, along the pizza's rim.
+    // The handle is drawn to the lower right. It should lie next to the line, along the rim of the pizza.
     const rotation = Math.atan2(start.y - end.y, start.x - end.x) - 0.75 * Math.PI;
     this.wheel = this.addChild(spriteOf(picture, { position: end, rotation, visible: false }));
     return this;
   }
 
-  /** A finger is at that point of the screen: is it on the line, and has it got any further? */
+  /** Cuts the dashes near a finger at this point of the screen. Returns whether it is on the line, and whether it has cut a new dash. */
   touch(finger: Point): { isNear: boolean; isFurther: boolean } {
     const at = this.toLocal(finger);
     const near = this.dots.flatMap((dot, i) => (vec2.distance(dot, at) < REACH ? [i] : []));
@@ -76,7 +76,7 @@ export class CutLine extends Container {
     return { isNear: near.length > 0, isFurther };
   }
 
-  /** The hand swipes from its end to its start. */
+  /** The helper hand swipes from the end of the line to its start. */
   showHint(): void {
     const [start, end] = [this.dots[0]!, this.dots.at(-1)!].map((dot) => this.toGlobal(dot));
     Game.broadcast.publish('helperHand.swipe', end!, start!, HINT_MS);

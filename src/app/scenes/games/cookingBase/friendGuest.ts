@@ -20,10 +20,10 @@ const ACTING: Record<Deed, number[]> = {
   refuse: [NotHappy],
 };
 
-/** The bib is as wide as its shoulders, so that a child sees well what is on it. */
+/** The bib is as wide as the shoulders, so that the picture on it is easy to see. */
 const BIB = { scale: 1.25, y: -36, middle: -24 };
 
-/** An animal friend of either edition at the table. The game loads the sheet "animal_parts" for its bib. */
+/** An animal friend of either edition at the table. The game must load the sheet "animal_parts" for the bib. */
 class FriendGuest extends Guest<Friend> {
   get mouth(): Point {
     return Utils.getWorldPosition(this.figure.getAnimation().getSlot('ROT'));
@@ -39,7 +39,7 @@ class FriendGuest extends Guest<Friend> {
   protected perform(deed: Deed): Promise<void> {
     const { figure } = this;
     figure.stop();
-    // What is interrupted keeps its cry to itself.
+    // Keeps the interrupted animation from playing its sound.
     figure.getAnimation().removeAllListeners('PlaySound');
     return act(this.scope, figure, randomOf(ACTING[deed])!);
   }
@@ -47,11 +47,11 @@ class FriendGuest extends Guest<Friend> {
 
 interface Invitation extends GuestPlace {
   type: FriendType;
-  /** What it may do when it is tapped. */
+  /** Animations that it may play when it is tapped. */
   onTap?: readonly number[];
 }
 
-/** An animal that waits as far below the screen as it is high; the parent's origin is the middle of the screen. */
+/** Creates an animal that waits below the screen, as far down as it is high. The parent's origin must be the centre of the screen. */
 export function inviteFriend(scope: Scope, parent: Container, { type, index, x, scale, onTap }: Invitation, options: GuestOptions) {
   const friend = new Friend(type, index, parent, { lookAtCursor: true, sayNameOnTap: true, idleAnimations: onTap });
   Object.assign(friend, { label: `guest_${index}`, scale });

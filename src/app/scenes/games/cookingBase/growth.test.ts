@@ -20,6 +20,6 @@ test.each([
   expect(doughAfter(way, growth)).toEqual(look);
 });
 
-test('beyond its last key it is rolled out', () => {
+test('beyond the last key the dough is rolled out', () => {
   expect(doughAfter(301, growth)).toBeUndefined();
 });

@@ -2,17 +2,17 @@ import type { Sprite } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Point } from '#engine/utils/busEvents';
 
-/** How dough spreads under the pin. */
+/** How dough spreads under the rolling pin. */
 export interface Growth {
-  /** The pin's way from one key to the next. Beyond the last key the dough is rolled out. */
+  /** Distance that the pin moves from one key to the next. Beyond the last key the dough is rolled out. */
   unit: number;
-  /** Its scale at each key, for both axes or for each. */
+  /** Scale at each key, for both axes together or for each. */
   keys: readonly (number | readonly [x: number, y: number])[];
-  /** From which key on each picture is shown; a larger one takes only a share of the scale. */
+  /** Each picture is shown from a certain key on. Its scale is multiplied by `share`, because later pictures are larger. */
   pictures: readonly { from: number; key: string; share: number }[];
 }
 
-/** Gives the dough its look for that way of the pin, and tells whether it is still being rolled. */
+/** Shows the dough as it looks after this distance of the pin. Returns false once it is rolled out. */
 export function spreadDough(dough: Sprite, way: number, growth: Growth): boolean {
   const look = doughAfter(way, growth);
   if (!look) return false;
@@ -21,7 +21,7 @@ export function spreadDough(dough: Sprite, way: number, growth: Growth): boolean
   return true;
 }
 
-/** What the dough looks like when the pin has gone that far in all; nothing once it is rolled out. */
+/** Returns how the dough looks after this total distance of the pin, or undefined once it is rolled out. */
 export function doughAfter(way: number, { unit, keys, pictures }: Growth): { picture: string; scale: Point } | undefined {
   const rolled = way / unit;
   if (rolled > keys.length - 1) return undefined;

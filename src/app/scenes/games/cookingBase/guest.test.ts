@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
 import { type Deed, Guest } from './guest.ts';
 
-/** Like a skeleton, it does one thing at a time, for a second. */
+/** Does one thing at a time, each for a second, as a skeleton would. */
 class Puppet extends Guest {
   readonly mouth = { x: 0, y: 0 };
   readonly deeds: Deed[] = [];
@@ -18,7 +18,7 @@ class Puppet extends Guest {
   }
 }
 
-/** It is always tempted, so that its pastime is known. */
+/** Creates a guest who is always tempted, so that it always idles in the same way. */
 const seatGuest = () => new Puppet(openScene().scope, new Container(), { pauseMs: [60_000, 60_000], isTempted: () => true });
 
 async function live(ms: number, meanwhile = () => {}): Promise<void> {
@@ -29,7 +29,7 @@ async function live(ms: number, meanwhile = () => {}): Promise<void> {
   }
 }
 
-test('two quick bites count as two, though the guest is still rising and is offered the wrong food; then it idles once', async () => {
+test('two quick bites count as two, even while the guest is rising and is offered the wrong food; then it idles once', async () => {
   const guest = seatGuest();
   const eaten = vi.fn();
   void guest.rise(0, 0);
@@ -40,7 +40,7 @@ test('two quick bites count as two, though the guest is still rising and is offe
   expect(guest.deeds).toEqual(['eat', 'eat', 'lick']);
 });
 
-test('wrong food that stays near is refused once, and again after a pause, even if a bite came between', async () => {
+test('wrong food that stays near is refused once, and again only after a pause, even with a bite in between', async () => {
   const guest = seatGuest();
   await live(500, () => void guest.refuse());
   guest.isFull = true;

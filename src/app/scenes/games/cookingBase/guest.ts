@@ -6,20 +6,20 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 
 export type Deed = 'greet' | 'idle' | 'lick' | 'eat' | 'refuse';
 
-/** Guests who share one refuse one at a time, with a pause between. */
+/** Guests who share a temper refuse food one at a time, with a pause in between. */
 export class Temper {
   isCalm = true;
 }
 
 export interface GuestOptions {
-  /** The shortest and the longest pause between two pastimes. */
+  /** Shortest and longest pause between two idle actions. */
   pauseMs: readonly [min: number, max: number];
-  /** The child is carrying what it wants, so that it licks its lips. */
+  /** Whether the child carries what the guest wants. The guest then licks its lips. */
   isTempted(): boolean;
   temper?: Temper;
 }
 
-/** Where the guest of that number sits, and how large it is. */
+/** Number, position and scale of a guest at the table. */
 export interface GuestPlace {
   index: number;
   x: number;
@@ -29,14 +29,14 @@ export interface GuestPlace {
 const MOVE_MS = 300;
 const SULK_MS = 1000;
 
-/** Sits at the table with a picture of its wish on its bib, passes the time, refuses what it does not want, and eats. */
+/** A guest at the table, with a picture of its wish on its bib. It idles, refuses what it does not want, and eats. */
 export abstract class Guest<Figure extends Container = Container> {
-  /** It has come up to the table. Until then its mouth will soon be elsewhere than a hand shows. */
+  /** Whether it has arrived at the table. Before that, a hint would point to where its mouth no longer is when the hand arrives. */
   isSeated = false;
-  /** It wants nothing more, and passes the time no longer. */
+  /** Whether it wants nothing more. It then stops idling. */
   isFull = false;
   private readonly temper: Temper;
-  /** Counts what it has begun: whatever was interrupted sees by it that it is not to go on. */
+  /** Number of the current action. An action that was interrupted notices by the changed number that it must not continue. */
   private turn = 0;
   private meal = Promise.resolve();
   private bitesLeft = 0;
@@ -50,19 +50,19 @@ export abstract class Guest<Figure extends Container = Container> {
     this.temper = options.temper ?? new Temper();
   }
 
-  /** On the screen. */
+  /** Position on the screen. */
   abstract get mouth(): Point;
-  /** Who is still below the table takes and refuses nothing. */
+  /** While the guest is still below the table, it neither takes nor refuses food. */
   get isAtTable(): boolean {
     return this.mouth.y < ScreenUtils.toY();
   }
 
-  /** Puts a picture upright on the middle of its bib. */
+  /** Puts a picture upright on the middle of the bib. */
   abstract wear(picture: Container): void;
-  /** In place of whatever it is doing. Completes when the deed is over, or another takes its place. */
+  /** Replaces what the guest is doing. Resolves when the action is over or has been replaced. */
   protected abstract perform(deed: Deed): Promise<void>;
 
-  /** Comes up to that height of its parent at some moment within the delay, greets, and waits. */
+  /** Comes up to this y of its parent after a random delay, greets, and idles. */
   async rise(y: number, maxDelayMs: number, sound?: string): Promise<void> {
     const { scope, turn } = this;
     await scope.wait(randomInt(0, maxDelayMs));
@@ -74,7 +74,7 @@ export abstract class Guest<Figure extends Container = Container> {
     await this.passTime(turn);
   }
 
-  /** Completes once for each bite; nothing interrupts it, and a second one waits for the first. */
+  /** Resolves after the bite. A bite cannot be interrupted, and a second one waits for the first. */
   async eat(): Promise<void> {
     const turn = ++this.turn;
     this.bitesLeft++;
@@ -83,7 +83,7 @@ export abstract class Guest<Figure extends Container = Container> {
     void this.passTime(turn);
   }
 
-  /** May be called at every move of the wrong food. */
+  /** Can be called at every move of the wrong food. */
   async refuse(): Promise<void> {
     const { temper } = this;
     if (!temper.isCalm || this.bitesLeft || this.isLeaving) return;
@@ -95,7 +95,7 @@ export abstract class Guest<Figure extends Container = Container> {
     await this.passTime(turn);
   }
 
-  /** Waves, and sinks to that height of its parent at some moment within the delay. */
+  /** Waves, and sinks to this y of its parent after a random delay. */
   async leave(y: number, maxDelayMs: number): Promise<void> {
     this.turn++;
     this.isLeaving = true;
@@ -115,8 +115,8 @@ export abstract class Guest<Figure extends Container = Container> {
 }
 
 /**
- * Who is at the table frowns at what somebody else there wants. Nobody frowns at the food of one who is still to come: the child cannot
- * know yet whose it is.
+ * Lets guests refuse food that another guest at the table wants. While that other guest is not there yet, nobody refuses its food, because
+ * the child cannot know whose it is.
  */
 export function judge<Wish, Seat extends { guest: Guest }>(
   wish: Wish,

@@ -6,18 +6,18 @@ import type { Point } from '#engine/utils/busEvents';
 import { addEmitter, type Particles } from '#kit/motion/particles';
 
 export interface KnifeOptions {
-  /** What covers the screen and takes the touches. */
+  /** Covers the screen and takes the touches. */
   surface: Container;
-  /** The trail is seen in this layer; with a `radius` only up to so far from its origin. */
+  /** Layer in which the trail appears. With a `radius`, the trail is visible only within this distance of the layer's origin. */
   trail: { layer: Container; particles: Particles; radius?: number };
-  /** The finger has come down at that point of the screen, or moved there. */
+  /** Called when the finger comes down at this point of the screen, or moves there. */
   onTouch(at: Point, hasMoved: boolean): void;
   onLift?(): void;
 }
 
 const FADE_MS = 200;
 
-/** The finger that came down last is a knife, and leaves a trail of light. */
+/** The latest finger is a knife that leaves a trail of light. */
 export class Knife {
   private readonly trail: EmitterContainer;
   private readonly stopListening: () => void;
@@ -39,7 +39,7 @@ export class Knife {
     return this.finger.isDown;
   }
 
-  /** It cuts no more, and its trail fades. */
+  /** Ends the cutting, and fades the trail. */
   async putAway(): Promise<void> {
     const { layer } = this.options.trail;
     this.stopListening();
@@ -58,7 +58,7 @@ export class Knife {
     const { x, y } = this.trail.toLocal(at);
     emitter.updateOwnerPos(x, y);
     if (!hasMoved) emitter.resetPositionTracking();
-    // Each time that it is switched on, its short life begins anew.
+    // The emitter's lifetime is short. Switching it on starts the lifetime again.
     emitter.emit = true;
     this.options.onTouch(at, hasMoved);
   }

@@ -9,7 +9,7 @@ const BLEND_MS = 200;
 const SWING_MS = 1000;
 const ROUND_MS = WAIT_MS + BLEND_MS + 4 * SWING_MS;
 
-/** Calls a finger that has strayed back to a line: after a while, and again and again, the line swings between yellow and blue. */
+/** Calls a finger that has strayed back to a line. After two seconds, and then again and again, the line alternates between yellow and blue. */
 export class LinePulse {
   private timer?: Ticker;
   private fade?: Ticker;
@@ -22,7 +22,7 @@ export class LinePulse {
     this.usual = line.color;
   }
 
-  /** Does nothing when it has begun already. */
+  /** Does nothing if the pulse has already started. */
   start(): void {
     this.timer ??= this.scope
       .ticker()

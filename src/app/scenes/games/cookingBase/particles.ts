@@ -1,4 +1,4 @@
-/** Flour, smoke and the like. `scenery/baking.ts` has their pictures and configurations for a game's `art.ts`. */
+/** Flour, smoke and similar effects. Their pictures and configurations, for a game's `art.ts`, are in `scenery/baking.ts`. */
 
 import { type Container, Rectangle } from 'pixi.js';
 import type { Scope } from '#engine/scene';
@@ -7,10 +7,10 @@ import { ImageUtils } from '#engine/utils/imageUtils';
 import { Utils } from '#engine/utils/utils';
 import { addEmitter, emitFor, type Particles } from '#kit/motion/particles';
 
-/** No flour flies further. */
+/** Largest distance that flour flies. */
 const FLOUR_REACH = 560;
 
-/** Flour flies from the layer's origin, in place of any that lay there. Completes when it has settled into one still picture. */
+/** Scatters flour from the layer's origin, and removes any earlier flour. Resolves when the flour has settled into one still picture. */
 export async function strewFlour(scope: Scope, layer: Container, flour: Particles, ms: number, maxParticles?: number): Promise<void> {
   Utils.cleanup(layer);
   const burst = addEmitter(layer, flour);
@@ -22,13 +22,13 @@ export async function strewFlour(scope: Scope, layer: Container, flour: Particle
   layer.addChild(settled).anchor.set(0.5);
 }
 
-/** Smoke rises from these spots of the layer for a while. */
+/** Lets smoke rise from these points of the layer for a while. */
 export function smoke(scope: Scope, layer: Container, particles: Particles, spots: readonly Point[], ms: number): void {
   const plumes = spots.map((spot) => addEmitter(layer, particles, spot));
   emitFor(scope, plumes, ms);
 }
 
-/** Where a pizza smokes, from its middle. */
+/** Points at which a pizza smokes, relative to its centre. */
 export const smokeSpots: readonly Point[] = [
   { x: -100, y: -280 },
   { x: 130, y: -280 },

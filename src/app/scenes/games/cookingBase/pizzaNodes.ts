@@ -1,6 +1,6 @@
 import type { Container, Sprite } from 'pixi.js';
 
-/** The nodes that every game with a pizza has. */
+/** Nodes that every game with a pizza has. */
 export interface PizzaNodes {
   pizzaBg: Container;
   tray: Sprite;

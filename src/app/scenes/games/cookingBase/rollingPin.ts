@@ -4,22 +4,22 @@ import type { Ticker } from '#engine/ticker';
 import { LatestFinger } from '#engine/touch/finger';
 
 export interface PinOptions {
-  /** Between these heights of its parent it rolls; a move that would take it beyond does not count. */
+  /** Range of y in which the pin rolls. A move beyond it is ignored. */
   band: readonly [top: number, bottom: number];
   sound: string;
-  /** The sound begins at most once in this time. */
+  /** Shortest time between two starts of the sound. */
   soundMs: number;
-  /** A second finger takes it from the first. */
+  /** Whether a second finger can take the pin from the first. */
   changesHands?: boolean;
-  /** It has rolled so far down; up is negative. */
+  /** Called with the distance of each move. It is negative for a move up. */
   onRoll(way: number): void;
   onRelease?(): void;
 }
 
-/** Goes up and down with one finger. It takes none until it is enabled. */
+/** A rolling pin that moves up and down with one finger. It is disabled at first. */
 export class RollingPin {
   private readonly finger: LatestFinger;
-  /** From the finger down to its middle. */
+  /** Distance from the finger down to the pin's centre. */
   private grip = 0;
   private rumble?: Ticker;
 
@@ -35,7 +35,7 @@ export class RollingPin {
   get isHeld(): boolean {
     return this.finger.isDown;
   }
-  /** It waits for a finger. */
+  /** Whether the pin waits for a finger. */
   get isFree(): boolean {
     return this.view.eventMode === 'static' && !this.isHeld;
   }
@@ -44,7 +44,7 @@ export class RollingPin {
     this.view.eventMode = 'static';
   }
 
-  /** Also takes it out of the finger. */
+  /** Also takes the pin from the finger. */
   disable(): void {
     this.view.eventMode = 'none';
     this.finger.letGo();

@@ -5,21 +5,21 @@ import { vec2 } from '#engine/utils/vec2';
 import { cutOut } from '#kit/cutOut';
 import { towards } from '#kit/geometry';
 
-/** Degrees, clockwise from straight up. */
+/** Directions of both edges, in degrees clockwise from straight up. */
 export interface Sector {
   from: number;
   to: number;
 }
 
-/** Its outline is so much larger than the food, which may then be cut a little off its middle. */
+/** The mesh extends this far beyond the food, because a slice may be cut slightly off the centre. */
 const MARGIN = 30;
 const TIP: Point = { x: 0, y: 0 };
 const STEP_DEGREES = 10;
 const EDGE = { width: 7, color: 0xb9722e, cap: 'round' } as const;
-/** From the rim of the food to that of its picture. */
+/** Distance from the rim of the food to the edge of its picture. */
 const AIR = 12;
 
-/** From now on slices show the pizza, each with its sector and its centre. */
+/** Replaces the pizza with slices. */
 export function sliceUp(
   { pizza, pizzaPieces }: Record<'pizza' | 'pizzaPieces', Container>,
   radius: number,
@@ -34,27 +34,27 @@ export function sliceUp(
   });
 }
 
-/** Paints round food once, as it looks now, for all its slices. The picture ends with the scene in which they lie. */
+/** Paints round food once, as it looks now, for all its slices. The texture is freed with the scene in which the slices lie. */
 function bakeRound(food: Container, radius: number): Texture {
   const reach = Math.ceil(radius) + 4;
-  // Slices are also shown small, on plates and bibs.
+  // Slices are also shown much smaller, on plates and bibs.
   const sprite = ImageUtils.bakeTextureToSprite(food, new Rectangle(-reach, -reach, 2 * reach, 2 * reach), { shrinks: true });
   const { texture } = sprite;
   sprite.destroy();
   return texture;
 }
 
-/** A sector of round food, with its origin at the tip. */
+/** A sector of round food. Its tip is at the origin. */
 export class Slice extends Container {
   private readonly picture: Mesh;
   private readonly outline = new Graphics();
-  /** The directions of those of its edges that have been cut. */
+  /** Directions of the edges that have been cut. */
   private readonly cutEdges = new Set<number>();
 
   constructor(
     private readonly whole: Texture,
     readonly sector: Sector,
-    /** The point by which it is carried and measured. */
+    /** Point at which the slice is carried, and from which distances are measured. */
     readonly center: Point,
   ) {
     super();
@@ -62,12 +62,12 @@ export class Slice extends Container {
     this.addChild(this.outline);
   }
 
-  /** The direction in which it lies from the tip. */
+  /** Direction from the tip to the middle of the slice. */
   get bearing(): number {
     return (this.sector.from + this.sector.to) / 2;
   }
 
-  /** The edges that lie on a line in that direction are cut. With a `tip` they then meet there, so that a gap opens along the cut. */
+  /** Cuts the edges that lie on a line in this direction. With a `tip`, the slice's edges then meet there, which opens a gap along the cut. */
   cutAlong(degrees: number, tip = TIP): void {
     const { from, to } = this.sector;
     for (const edge of [from, to]) if (Math.abs(towards(edge - degrees).x) < 0.001) this.cutEdges.add(edge);
@@ -77,7 +77,7 @@ export class Slice extends Container {
     geometry.destroy();
   }
 
-  /** Another one like it, with its origin in the middle of what one sees. */
+  /** Returns a copy whose origin is the centre of its visible part. */
   likeness(scale: number): Container {
     const copy = new Slice(this.whole, this.sector, this.center);
     for (const edge of this.cutEdges) copy.cutEdges.add(edge);

@@ -1,7 +1,7 @@
 import type { DraftNode } from '#engine/draftBuilder/draftBuilder';
 import { layer } from '#kit/nodes';
 
-/** Three hidden tubes under one another, named "tube_0" to "tube_2", with their nozzles at their origins. */
+/** Three hidden tubes, one below the other, named "tube_0" to "tube_2". The nozzle of each is at its origin. */
 export const tubeRack = (pos: readonly number[], tube: (i: number) => DraftNode[]): DraftNode =>
   layer('tubesContainer', {
     pos,

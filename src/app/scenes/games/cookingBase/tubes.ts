@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 import type { Tween } from '#engine/utils/tween';
 
-/** When each of three tubes sets off; one row is drawn. */
+/** Delays of the three tubes. One row is picked at random. */
 const tubesDelay = [
   [0, 500, 1000],
   [0, 500, 500],
@@ -16,17 +16,17 @@ const SLIDE_MS = 500;
 const SHOWN_X = -300;
 
 export interface TubesOptions {
-  /** Heard as each sets off. */
+  /** Played when a tube starts to slide in. */
   sound?: string;
-  /** Before the first sets off. */
+  /** Delay before the first tube. */
   delayMs?: number;
-  /** Where they wait out of sight. */
+  /** The x at which the tubes wait out of sight. */
   hiddenX?: number;
 }
 
-/** Three tubes that slide in from the right edge, and take touches from their arrival on. */
+/** Three tubes that slide in from the right edge. Each can be touched once it has arrived. */
 export class Tubes {
-  /** The last of the row has arrived, and none has been chosen. */
+  /** Whether the last tube of the row has arrived and none has been chosen. */
   areReady = false;
   private readonly slides = new Map<Container, Tween>();
 
@@ -52,7 +52,7 @@ export class Tubes {
     }
   }
 
-  /** All but this one leave, also those that have not arrived yet. */
+  /** Sends all other tubes away, including those that are still on their way in. */
   keepOnly(chosen: Container): void {
     this.areReady = false;
     for (const tube of this.all) if (tube !== chosen) void this.slideOut(tube);

@@ -26,12 +26,12 @@ export const variant: Variant = {
 export const ALIEN = {
   scale: 1.5,
   sound: 'alien_jump',
-  /** From the screen's right edge: where it sits, and where it is out of sight. */
+  /** The x of its seat, and an x out of sight, relative to the right edge of the screen. */
   seat: -450,
   away: 450,
-  /** It sits so far below the screen's lower edge. */
+  /** Distance of its seat below the lower edge of the screen. */
   below: 150,
   jumpMs: 400,
-  /** Between two pastimes. */
+  /** Pause between two pastimes. */
   idleMs: 2000,
 };

@@ -8,12 +8,12 @@ export interface Nodes extends CountingNodes {
   alienContainer: Container;
 }
 
-/** From the plates' middle to the middle of the cupboard's side. */
+/** Distance from the centre of the plates to the centre of the cupboard's side wall. */
 const SIDE = 320;
 
 const wall = (width: number): DraftNode => ({ type: DB.TILING_SPRITE, key: 'bg', size: [width, ScreenUtils.toY()] });
 
-/** A spaceship's pantry. The cupboard with the plates is on the left; on the right a baby will sit before a porthole. */
+/** A spaceship's pantry. The cupboard with the plates is on the left. On the right, a baby sits in front of a porthole. */
 export function draft(onNumber: () => void): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
   const x = centerX > 950 ? centerX - 535 : centerX / 2 - 60;
@@ -24,7 +24,7 @@ export function draft(onNumber: () => void): DraftRoot {
       { type: DB.SPRITE, key: 'porthole', anchor: 0.5, pos: [ScreenUtils.toX() + ALIEN.seat + 20, 500] },
       { type: DB.SPRITE, key: 'cupboard', anchor: 0.5, pos: [x, centerY] },
       plates(x, 1.25),
-      // Empty plates leave behind it.
+      // Empty plates slide behind this wall.
       ...(x > SIDE ? [wall(x - SIDE)] : []),
       { type: DB.SPINE, name: 'door', key: 'door', pos: [x, centerY] },
       { type: DB.CONTAINER, name: 'alienContainer' },

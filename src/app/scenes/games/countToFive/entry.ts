@@ -6,7 +6,7 @@ import { variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** In a spaceship three babies come to the cupboard, one after the other, and are fed. */
+/** In a spaceship, three babies come to the cupboard one after the other, and the child feeds them. */
 export default class CountToFive extends CountingBase<Alien, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -20,13 +20,13 @@ export default class CountToFive extends CountingBase<Alien, Nodes> {
     preloadMascot(this.loader);
   }
 
-  /** All of them wait from the first round on. */
+  /** The babies of all rounds are created in the first round. */
   protected guestOf(round: number): Alien {
     if (round === 0) this.aliens = Array.from({ length: ROUNDS }, () => new Alien(this.scope, this.content.alienContainer));
     return this.aliens[round]!;
   }
 
-  /** After the last baby's meal no number is asked for any more. */
+  /** After the last baby's meal, the number cannot be tapped. */
   protected onFed(): void {
     if (this.guest === this.aliens.at(-1)) this.content.pieceText.eventMode = 'none';
   }

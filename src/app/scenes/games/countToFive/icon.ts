@@ -19,7 +19,7 @@ const BERRIES = [
   [-42, 88],
 ] as const;
 
-/** A baby with a five on its bib, and five berries for it. */
+/** A baby with a five on its bib, and five berries on a plate for it. */
 export const countToFiveIcon = icon({
   sky: ['#5d45b8', '#a58af0'],
   ground: [

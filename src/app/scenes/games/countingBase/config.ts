@@ -1,16 +1,16 @@
-/** The numbers and places of all counting games. */
+/** Numbers and positions that all counting games share. */
 import type { VoiceLanguage } from '#engine/languages';
 
-/** How high the shelves are; a plate stands on each. */
+/** The y of the shelves, with one plate on each. */
 export const SHELVES = [350, 640, 930];
 
-/** How many guests come, one after the other, and among how many plates each of them has to find its own. */
+/** Number of guests, who come one after the other, and number of plates from which the child chooses. */
 export const ROUNDS = 3;
 export const BOXES = SHELVES.length;
-/** What a guest can ask for, and how many characters a plate can carry. */
+/** Numbers that a guest can ask for, and possible numbers of characters on a plate. */
 export const NUMBERS = [1, 2, 3, 4, 5];
 
-/** Where characters stand on a plate, by their number. */
+/** Positions of the characters on a plate, by their number. */
 export const seats: Readonly<Record<number, readonly (readonly [x: number, y: number])[]>> = {
   1: [[0, 10]],
   2: [
@@ -37,15 +37,15 @@ export const seats: Readonly<Record<number, readonly (readonly [x: number, y: nu
   ],
 };
 
-/** Pause between the two remarks about a plate that is taken: how many characters are on it, and what they are called. */
+/** Pause between the two things that are said about a plate when it is taken: the number of characters, and their name. */
 export const REMARKS_APART_MS = 500;
-/** Languages that name the characters first: "uno … manzana" sounds like a wrong "una manzana", "manzana … uno" does not. */
+/** Languages that say the name first: "uno … manzana" sounds like a wrong "una manzana", but "manzana … uno" does not. */
 export const NUMBER_LAST: readonly VoiceLanguage[] = ['es', 'fr', 'it', 'pt'];
 
-/** How near to the mouth a plate has to come. */
+/** Distance from the mouth within which a plate is accepted. */
 export const REACH = 200;
 
-/** So long after the start the first guest comes, and so often somebody on a plate stirs. */
+/** Time until the first guest comes, and interval at which one of the characters on the plates moves. */
 export const FIRST_GUEST_MS = 1500;
 export const IDLE_MS = 1000;
 export const HINT_MS = 1800;

@@ -15,7 +15,7 @@ import { NumberCount } from './numberCount.ts';
 import { chooseRounds, type Round } from './rounds.ts';
 import type { Guest, Variant } from './variant.ts';
 
-/** A guest comes with a number on its bib, and the child brings it the plate with just so many characters; three times. */
+/** A guest comes with a number on its bib, and the child brings the plate that has exactly this number of characters. There are three rounds. */
 export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: (onNumber: () => void) => DraftRoot;
@@ -30,7 +30,7 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
   private asked!: number;
   private feeding!: Feeding;
 
-  /** Who comes in that round, still out of sight. */
+  /** Returns the guest of this round, who is still out of sight. */
   protected abstract guestOf(round: number): G;
   protected abstract onArrived(): void;
   protected abstract onFed(): void;
@@ -72,14 +72,14 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
   private async play(): Promise<void> {
     await this.scope.wait(FIRST_GUEST_MS);
     for (const round of this.rounds.keys()) {
-      // The first one is prepared while the game opens.
+      // The first round is prepared while the game opens.
       if (round > 0) this.prepare(round);
       await this.playRound();
     }
     this.finish();
   }
 
-  /** Behind the closed door, and with the guest still out of sight. */
+  /** Prepares a round behind the closed door, while the guest is out of sight. */
   private prepare(round: number): void {
     const { asked, loads } = this.rounds[round]!;
     for (const [i, box] of this.boxes.entries()) box.fill(loads[i]!);
@@ -110,7 +110,7 @@ export abstract class CountingBase<G extends Guest, Nodes extends CountingNodes>
     void sayNumber(this.scope, this.asked);
   }
 
-  /** The right plate goes to the mouth. */
+  /** Shows how to bring the right plate to the mouth. */
   private showNextDrag(): void {
     const box = this.feeding.isOpen && this.boxes.find(({ number, isHome }) => isHome && number === this.asked);
     if (box) hintDrag(box.load, this.guest.mouth, HINT_MS);

@@ -5,7 +5,7 @@ import type { Variant } from './variant.ts';
 
 const TRACK = 1;
 
-/** The door before the plates. */
+/** The door in front of the plates. */
 export class Door {
   constructor(
     private readonly scope: Scope,
@@ -13,12 +13,12 @@ export class Door {
     private readonly moves: Variant['door'],
   ) {}
 
-  /** Completes when one can reach inside. */
+  /** Resolves when the child can reach inside. */
   open(): Promise<void> {
     return this.turn('open');
   }
 
-  /** Completes when it falls shut. */
+  /** Resolves when the door falls shut. */
   close(): Promise<void> {
     return this.turn('close');
   }

@@ -1,4 +1,4 @@
-/** The nodes that every counting game has. */
+/** Nodes that every counting game has. */
 import type { Container } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
@@ -6,14 +6,14 @@ import type { RichText } from '#engine/ui/richText';
 import { COUNT_FONT } from '#kit/files';
 import { SHELVES } from './config.ts';
 
-/** Besides these there are `box<i>Container` and `boxLoad<i>` for every plate. */
+/** There are also `box<i>Container`, `boxLoad<i>` and `coverAnim<i>Input` for every plate. */
 export interface CountingNodes {
   door: Spine;
   number: Container;
   pieceText: RichText;
 }
 
-/** One above the other; `scale` is that of their picture. */
+/** Returns the plates, one above the other. `scale` is the scale of their picture. */
 export const plates = (x: number, scale = 1): DraftNode => ({
   type: DB.CONTAINER,
   name: 'boxContainer',
@@ -42,7 +42,7 @@ export const bigNumber = (onTap: () => void): DraftNode => ({
     {
       type: DB.RICH_TEXT,
       name: 'pieceText',
-      // The middle of a digit lies a little below the middle of its line.
+      // The centre of a digit is a little below the centre of its line.
       anchor: [0.5, 0.52],
       text: '',
       style: { align: 'center', fontFamily: COUNT_FONT.key, fill: 0xff0000, fontSize: 400, stroke: { color: 'white', width: 8 } },

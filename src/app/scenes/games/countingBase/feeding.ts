@@ -7,18 +7,18 @@ import type { Box } from './box.ts';
 import { REACH } from './config.ts';
 import type { Guest } from './variant.ts';
 
-/** The child carries what is on a plate to the guest, who eats it if it is the number that it has asked for. */
+/** Lets the child carry the food from a plate to the guest, who eats it if the number is right. */
 export class Feeding {
   /** Whether plates can be taken now. */
   isOpen = false;
   private guest!: Guest;
   private asked = 0;
   private onEaten = () => {};
-  /** A wrong plate is before the mouth. */
+  /** Whether a wrong plate is in front of the mouth. */
   private smellsWrong = false;
   private isGrumbling = false;
 
-  /** The food is in `layer` while it is carried. */
+  /** `layer` holds the food while it is carried. */
   constructor(
     private readonly scope: Scope,
     boxes: readonly Box[],
@@ -28,13 +28,13 @@ export class Feeding {
     for (const box of boxes) this.letCarry(box, layer, hand);
   }
 
-  /** Completes when the guest has eaten and been glad. */
+  /** Resolves when the guest has eaten and cheered. */
   serve(guest: Guest, asked: number): Promise<void> {
     Object.assign(this, { guest, asked, isOpen: true, smellsWrong: false, isGrumbling: false });
     return new Promise((done) => (this.onEaten = done));
   }
 
-  /** One plate is carried at a time. What is still falling cannot be taken again. */
+  /** Only one plate can be carried at a time. Food that is still falling cannot be taken. */
   private letCarry(box: Box, layer: Container, hand: Hand): void {
     const isRight = () => box.number === this.asked;
     const isAtMouth = (at: Point) => isNear(this.guest.mouth, at, REACH);
@@ -62,7 +62,7 @@ export class Feeding {
     });
   }
 
-  /** The guest grumbles as long as the wrong food is before its mouth. */
+  /** Lets the guest complain as long as the wrong food is in front of its mouth. */
   private async smell(isWrong: boolean): Promise<void> {
     this.smellsWrong = isWrong;
     if (this.isGrumbling) return;

@@ -5,10 +5,10 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
 import type { Guest } from './variant.ts';
 
-/** Out of sight, and yet drawn: a text that is first drawn when it has to appear would stop the picture for a moment. */
+/** An x out of sight. The number is already drawn there, because drawing a text for the first time would make the picture stop for a moment. */
 const AWAY = -1000;
 
-/** The big number: it shows itself in the middle of the screen and then stays on the guest's bib. */
+/** The big number. It first appears in the centre of the screen, and then stays on the guest's bib. */
 export class NumberCount {
   private readonly layer: Container;
 

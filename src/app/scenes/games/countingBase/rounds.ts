@@ -4,13 +4,13 @@ import { shuffled, someOf } from '#engine/utils/random';
 import { fitted } from '#kit/cast/figures';
 import { BOXES, NUMBERS, ROUNDS } from './config.ts';
 
-/** What number is asked for, and who is on the plates: on one of them there are just so many. */
+/** The requested number, and the characters on each plate. Exactly one plate has the requested number. */
 export interface Round {
   asked: number;
   loads: readonly (readonly Pers[])[];
 }
 
-/** Every round asks for another number, and every plate carries another kind. */
+/** Returns the rounds of a game. Each round asks for a different number, and each plate has a different kind. */
 export function chooseRounds(kinds: readonly PersType[]): Round[] {
   const numbers = someOf(NUMBERS, ROUNDS);
   return numbers.map((asked, round) => {
@@ -23,6 +23,5 @@ export function chooseRounds(kinds: readonly PersType[]): Round[] {
   });
 }
 
-/** They stand ready for their plate. */
 const makePerses = (kind: PersType, count: number): Pers[] =>
   Array.from({ length: count }, (_, index) => fitted(kind, { w: 150, h: 150 }, { index }));

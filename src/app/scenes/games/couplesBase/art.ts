@@ -1,11 +1,11 @@
-/** The music and the sounds that the pairs games of Crumbix share. */
+/** Music and sounds that the pairs games of Crumbix share. */
 import type { Art } from '#workshop/art';
 import type { Song } from '#workshop/sound/band';
 import { boing, chime, knock, later, pop, softer, sparkle, tap, thud } from '#workshop/sound/effects';
 import { inFolder } from '#workshop/speech/words';
 import { giggle } from './sounds.ts';
 
-/** On tiptoe, with a "peekaboo" at the end of each line. */
+/** A tiptoeing tune with a "peekaboo" at the end of each line. */
 const hideAndSeek: Song = {
   bpm: 104,
   band: 'picnic',

@@ -13,14 +13,14 @@ import { CLOSING_MS, PAIRS, STIRRING } from './config.ts';
 import { CoverItem, coverNodes } from './coverItem.ts';
 import type { CouplesDraft, Variant } from './variant.ts';
 
-/** Characters hide under covers, each kind twice; the child opens two at a time until all have found their partner. */
+/** Characters hide under covers, two of each kind. The child opens two covers at a time, until all pairs have been found. */
 export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: CouplesDraft;
 
   protected music!: Music;
   protected covers!: readonly CoverItem[];
-  /** The covers tapped in this try, two at most. */
+  /** Covers tapped in this try, two at most. */
   private tapped!: CoverItem[];
   private hidden!: readonly PersType[];
 
@@ -58,7 +58,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     curtain.play(this.variant.curtainTrack);
   }
 
-  /** The child has a moment to look before the covers close, one by one. */
+  /** Lets the child look for a moment, and then closes the covers one by one. */
   private async play(): Promise<void> {
     this.lockInput();
     this.scope.after(STIRRING.afterMs, () => nowAndThen(this.scope, () => randomOf(this.covers)!.playIdle(), STIRRING.pause));
@@ -81,7 +81,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     this.tapped.push(cover);
     this.scope.restart('tap');
     await cover.open();
-    // Only now: of two that open in the same frame, the later one finds the other.
+    // The state is set only now, so that of two covers that open in the same frame, the later one finds the other.
     cover.state = 'Selected';
     const partner = this.covers.find((other) => other !== cover && other.state === 'Selected');
     if (partner) await this.judge(cover, partner);
@@ -102,7 +102,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     }
   }
 
-  /** A pair is found, and others still hide. */
+  /** Called when a pair has been found and others are still hidden. */
   protected matched(): void {}
 
   private async rejoice(): Promise<void> {
@@ -116,7 +116,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     await this.allMatched();
   }
 
-  /** The characters have cheered; a variant may let them do more. */
+  /** Called when the characters have cheered. A variant may let them do more. */
   protected async allMatched(): Promise<void> {
     this.finish();
   }
@@ -133,7 +133,7 @@ export abstract class Couples<Nodes = object> extends GameBase<Nodes> {
     for (const cover of this.covers) if (cover.state === 'Hidden') cover.takesTaps = true;
   }
 
-  /** The partner of an open cover, else any closed one. */
+  /** Points at the partner of an open cover, or at a random closed one if there is none. */
   private showNextTap(): void {
     const closed = this.covers.filter(({ takesTaps }) => takesTaps);
     const single = closed.find(({ type }) => closed.filter((other) => other.type === type).length === 1);

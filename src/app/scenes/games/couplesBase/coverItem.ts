@@ -15,13 +15,13 @@ import { act, actUntil } from '#kit/motion/act';
 import { onScreen } from '#kit/touch/near';
 import type { CoverItemTracks } from './variant.ts';
 
-/** The screen's nodes for one cover. */
+/** Nodes of one cover. */
 export interface CoverNodes {
   container: Container;
   cover: Spine;
   /** Takes the taps. */
   input: Graphics;
-  /** Where a character stands that has found its partner: below the cover, or on it. */
+  /** Parent for a character that has found its partner. It is drawn behind the cover or in front of it. */
   opened: Container;
 }
 
@@ -35,7 +35,7 @@ export const coverNodes = (content: DraftContent<unknown>, i: number): CoverNode
 const SLOT = 'FOOD_SLOT';
 const CHARACTER_SIZE = { w: 200, h: 230 };
 
-/** Skeleton events that make a sound. */
+/** Sounds for the events of a cover's skeleton. */
 const SOUNDS: Record<string, [key: string, options: PlayOptions]> = {
   audio_appear: ['cover_appear', {}],
   audio_idle: ['cover_idle', { volume: 0.8 }],
@@ -43,13 +43,13 @@ const SOUNDS: Record<string, [key: string, options: PlayOptions]> = {
   audio_disappear: ['cover_disappear', { soundState: SoundState.ForceRestart }],
 };
 
-/** One cover and the character under it. */
+/** A cover and the character under it. */
 export class CoverItem {
-  /** Closed or closing, opened by a tap, or open for good. */
+  /** `Hidden` also means that the cover is closing. `Selected` covers have been opened by a tap, and `Opened` ones stay open. */
   state: 'Hidden' | 'Selected' | 'Opened' = 'Hidden';
   readonly pers: Pers;
   private readonly side: 'left' | 'right';
-  /** Only who is seen answers a tap with its name. */
+  /** Only a visible character says its name when it is tapped. */
   private isSeen = true;
 
   constructor(
@@ -80,7 +80,7 @@ export class CoverItem {
     this.nodes.input.eventMode = on ? 'static' : 'none';
   }
 
-  /** Completes when the character is hidden. */
+  /** Resolves when the character is hidden. */
   async close(): Promise<void> {
     const { cover } = this.nodes;
     this.takesTaps = false;
@@ -88,7 +88,7 @@ export class CoverItem {
     await actUntil(this.scope, cover, this.tracks.In[this.side], 'event_closed');
   }
 
-  /** Completes when the character is seen and has begun to say its name. */
+  /** Resolves when the character is visible and has begun to say its name. */
   async open(): Promise<void> {
     this.takesTaps = false;
     await this.play(this.tracks.Out[this.side]);
@@ -96,7 +96,7 @@ export class CoverItem {
     this.pers.sayName();
   }
 
-  /** The partner is found: the character steps out and is glad. */
+  /** Called when the partner has been found. The character steps out and cheers. */
   async stayOpen(): Promise<void> {
     await this.play(this.tracks.Hide[this.side]);
     this.state = 'Opened';
@@ -104,19 +104,19 @@ export class CoverItem {
     await act(this.scope, this.pers, PersAnimation.Excited);
   }
 
-  /** It was the wrong one: the character grumbles, and the cover closes again. */
+  /** Called when the pair was wrong. The character complains, and the cover closes again. */
   async hide(): Promise<void> {
     this.state = 'Hidden';
     await act(this.scope, this.pers, PersAnimation.Unhappy);
     await this.close();
   }
 
-  /** Something stirs under a closed cover. */
+  /** Moves a closed cover, as if by the character under it. */
   playIdle(): void {
     if (this.takesTaps) this.nodes.cover.play(randomOf(this.tracks.Idle)!);
   }
 
-  /** Where a finger should tap. */
+  /** Point on the screen for the helper hand to tap. */
   get target(): Point {
     return onScreen(this.nodes.cover, { y: -100 });
   }

@@ -4,18 +4,18 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 const COLUMNS = [-480, -160, 160, 480];
 
 export interface CoversLayout {
-  /** The cover skeleton's key. */
+  /** Key of the covers' skeleton. */
   key: string;
-  /** The heights of the upper and the lower row. */
+  /** The y of the upper and the lower row. */
   rows: readonly [number, number];
-  /** One for each cover, the upper row first. */
+  /** One skin for each cover, with the upper row first. */
   skins: readonly string[];
-  /** Whoever is found stands on the open cover, and not behind it. */
+  /** Whether a character that has been found stands in front of the open cover. By default, it stands behind it. */
   carries?: boolean;
   onClick(i: number): void;
 }
 
-/** Two rows of four covers around the middle. */
+/** Returns two rows of four covers, centred on x = 0. */
 export const coversDraft = ({ key, rows, skins, carries, onClick }: CoversLayout): DraftNode[] =>
   skins.map((skin, i) => {
     const opened: DraftNode = { type: DB.CONTAINER, name: `openedPers${i}` };

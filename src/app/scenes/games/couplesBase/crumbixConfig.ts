@@ -4,7 +4,7 @@ import type { CoverItemTracks } from './variant.ts';
 
 export const { sound } = filesIn('static/audio/crumbix/games/couples/');
 
-/** Music and sounds; `closing` is the file of a cover that closes. */
+/** Returns the music and the sounds. `closing` is the sound file for a cover that closes. */
 export const crumbixAudio = (closing = 'couples_cover_close') => ({
   music: [sound('game_music', 'couples_hats_mini_game_music')],
   sound: [
@@ -16,7 +16,7 @@ export const crumbixAudio = (closing = 'couples_cover_close') => ({
   ],
 });
 
-/** Of a cover with a lid, which leaves when its guest has found the partner. */
+/** Animations of a cover with a lid. It leaves when its character has found the partner. */
 export const vesselTracks: CoverItemTracks = {
   In: { left: 'cover_close', right: 'cover_close' },
   Out: { left: 'cover_open', right: 'cover_open' },

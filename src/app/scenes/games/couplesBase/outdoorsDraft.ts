@@ -10,7 +10,7 @@ interface Outdoors {
   skins: readonly string[];
 }
 
-/** Two rows of covers on the ground of one picture. */
+/** Returns the draft of a game whose covers stand in two rows on a single picture. */
 export const outdoorsDraft =
   ({ background, cover, skins }: Outdoors): CouplesDraft =>
   (onClick) => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Spine } from '#engine/animations/spine';
 import { type App, openGame, replayGame } from '#test/openApp';
 import { nextMove, play } from '#test/robot';
 import { forget, heard, published } from '#test/witness';
@@ -32,6 +33,18 @@ test('two unlike covers close again, the hand shows the partner of an open one, 
   expect(await heard(app, /^pers_name_|match_sound/)).toEqual([]);
   expect(await coversOf(app)).toMatchObject(Array(8).fill({ state: 'Hidden', takesTaps: true }));
 });
+
+test.for(['couplesHats', 'couplesKitchen', 'couplesPicnic', 'couplesSea', 'zs2_couplesBoxes'])(
+  '%s: each cover has its own colour, so that a child does not pair the covers',
+  async (id) => {
+    const { page } = await openGame(id);
+    const skins = await page.evaluate(() => {
+      const { content } = window.game.sceneManager.active!;
+      return [0, 1, 2, 3, 4, 5, 6, 7].map((i) => content.get<Spine>(`coverAnim${i}`)!.spine.skeleton.skin!.name);
+    });
+    expect([...new Set(skins)]).toEqual(skins);
+  },
+);
 
 test('every play hides other pairs, or in other places', async () => {
   const app = await openGame('couplesSea');

@@ -1,11 +1,11 @@
-/** For the games' art: what those who hide sound like. */
+/** Sounds of hidden characters, for the games' `art.ts`. */
 import { later, softer, syllable } from '#workshop/sound/effects';
 
-/** Somebody under a cover: closed lips, and not loud. */
+/** A character that giggles under its cover, quietly and with closed lips. */
 export const giggle = [0, 0.11, 0.22, 0.33].flatMap((at, i) =>
   later(at, softer(0.45, [syllable('mum', [430 - i * 18, 350 - i * 16], 0.1)])),
 );
 export const curious = softer(0.5, [syllable('mum', [300, 290, 350, 470], 0.42)]);
 
-/** What a Crumbix pairs game packs with its pictures. */
+/** Sound files that a Crumbix pairs game packs with its pictures. */
 export const crumbixSoundFiles = ['couples_cover_*', 'tap.mp3', 'match_sound.mp3'].map((file) => `audio/crumbix/games/couples/${file}`);

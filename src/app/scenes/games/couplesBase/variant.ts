@@ -2,27 +2,27 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** What tells one pairs game from another. */
+/** Settings that differ between the pairs games. */
 export interface Variant {
-  /** Who may hide. */
+  /** Kinds that can hide. */
   kinds: readonly PersType[];
   coverItemTracks: CoverItemTracks;
-  /** The animation by which the skeleton `fgAnim` opens the view, to the sound "couples_curtains". */
+  /** Animation with which the skeleton `fgAnim` opens the curtains. The sound is "couples_curtains". */
   curtainTrack?: string;
-  /** Among them the sounds "cover_appear", "cover_disappear", "cover_idle", "tap" and "match_sound" and the music "game_music". */
+  /** Has to include the sounds "cover_appear", "cover_disappear", "cover_idle", "tap" and "match_sound", and the music "game_music". */
   resources: ResourceManifest;
 }
 
-/** The screen, in it `coverAnim<i>Container`, `openedPers<i>`, `coverAnim<i>` and `coverAnim<i>Input` for every cover. */
+/** Returns the screen. It needs the nodes `coverAnim<i>Container`, `openedPers<i>`, `coverAnim<i>` and `coverAnim<i>Input` for every cover. */
 export type CouplesDraft = (onClick: (i: number) => void) => DraftRoot;
 
-/** The cover's animations. Covers left of the middle move to the left. */
+/** Animations of a cover. `left` is for covers to the left of the centre. */
 export interface CoverItemTracks {
   /** Closes over the character. */
   In: Sided;
   /** Opens after a tap. */
   Out: Sided;
-  /** Clears the way for a character that has found its partner. */
+  /** Makes way for a character that has found its partner. */
   Hide: Sided;
   IdleOpen: string;
   /** Movements of a closed cover. */

@@ -9,7 +9,7 @@ const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/hats/');
 const audio = crumbixAudio('hats/couples_cover_close');
 
 export const variant: Variant = {
-  // Black and purple ones would be lost before the night-blue backdrop.
+  // Black and purple characters would be hard to see against the night-blue background.
   kinds: PersHelper.get(Object.values(PersTypes), { except: { color: [PersColor.BLACK, PersColor.PURPLE] } }),
   coverItemTracks: {
     In: { left: 'cover_in_left', right: 'cover_in_right' },

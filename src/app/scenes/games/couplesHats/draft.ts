@@ -5,7 +5,7 @@ import type { CouplesDraft } from '../couplesBase/variant.ts';
 
 const skins = Array.from({ length: 8 }, (_, i) => `KOROBKA_${i + 1}`);
 
-/** A stage with two rows of hats, and the curtains before it. */
+/** A stage with two rows of hats, and the curtains in front of it. */
 export const draft: CouplesDraft = (onClick) => {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const pos = [w / 2, h / 2] as const;

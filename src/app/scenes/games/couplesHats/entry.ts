@@ -3,7 +3,7 @@ import { variant } from './config.ts';
 import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** On a magician's stage eight hats hide four pairs. */
+/** On a magician's stage, eight hats hide four pairs. */
 export default class CouplesHats extends CrumbixCouples {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

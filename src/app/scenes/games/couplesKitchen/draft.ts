@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { coversDraft } from '../couplesBase/coversDraft.ts';
 import type { CouplesDraft } from '../couplesBase/variant.ts';
 
-const skins = ['BLUE', 'CIAN', 'GREEN', 'PINK', 'RED', 'VIOLET', 'YELLOW', 'GREEN'].map((color) => `SAUCEPAN_${color}`);
+const skins = ['BLUE', 'CIAN', 'GREEN', 'PINK', 'RED', 'VIOLET', 'YELLOW', 'ORANGE'].map((color) => `SAUCEPAN_${color}`);
 
 const furniture = [
   ['SHELF', 0, 0],

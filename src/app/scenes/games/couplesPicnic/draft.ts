@@ -4,5 +4,5 @@ import { outdoorsDraft } from '../couplesBase/outdoorsDraft.ts';
 export const draft = outdoorsDraft({
   background: { key: 'couples_picnic_bg', scale: 1.1, ultraWide: { scale: 1.4, down: -100 } },
   cover: 'couples_basket',
-  skins: ['BLUE', 'BROWN', 'GREEN', 'RED', 'VIOLET', 'YELLOW', 'BLUE', 'BROWN'].map((color) => `BASKET_${color}`),
+  skins: ['BLUE', 'BROWN', 'GREEN', 'RED', 'VIOLET', 'YELLOW', 'PINK', 'CIAN'].map((color) => `BASKET_${color}`),
 });

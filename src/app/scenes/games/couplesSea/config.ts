@@ -8,7 +8,7 @@ import type { Variant } from '../couplesBase/variant.ts';
 const { picture, skeleton } = filesIn('static/img/crumbix/games/couples/sea/');
 
 export const variant: Variant = {
-  // Some would be lost on the sand, and one would melt.
+  // Yellow and orange characters would be hard to see on the sand, and chocolate would melt.
   kinds: PersHelper.get(Object.values(PersTypes), {
     except: { color: [PersColor.YELLOW, PersColor.ORANGE], type: [PersTypes.Chocolate] },
   }),

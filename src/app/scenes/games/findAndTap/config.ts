@@ -20,7 +20,7 @@ export const resources: ResourceManifest = {
   ],
 };
 
-/** Most of those left out would be lost in the dark sky. */
+/** Most of the kinds that are left out would be hard to see against the dark sky. */
 // biome-ignore format: a list of names
 export const cast = allBut(PersTypes, [
   'BlackberryBlack', 'BlackberryPurple', 'Blueberry', 'CabbagePurple', 'Chocolate', 'Coconut', 'CornBlack', 'EggplantPurple',
@@ -28,14 +28,14 @@ export const cast = allBut(PersTypes, [
   'RadishBlack', 'RadishPink',
 ]);
 
-/** Where the saucers stop, from the middle of the screen. */
+/** The x at which the saucers stop, relative to the centre of the screen. */
 export const stops = [-500, 0, 500];
 
-/** Into what everybody fits in a saucer. */
+/** Maximum size of a character in a saucer. */
 export const SEAT_SIZE = { w: 132, h: 128 };
 export const emptySeat = { tint: 0x2f5f8f, alpha: 0.35 };
 
-/** Where those who have come sit in a saucer, with y upwards. */
+/** Places of the characters in a saucer, with y pointing up. */
 export const seats = [
   { x: -140, y: -55 },
   { x: 0, y: -65 },
@@ -44,10 +44,10 @@ export const seats = [
   { x: 70, y: 66 },
 ];
 
-/** So many kinds that nobody wants float among the others, with so many characters each. */
+/** Number of kinds that no saucer wants, and number of characters of each. */
 export const strangers = { kinds: 4, each: 2 };
 
-/** So many of each kind are there from the start; the others come when places become free. */
+/** Number of characters of each kind at the start. The others come when places become free. */
 export const first = { wanted: 3, unwanted: 1 };
 
 export const drive = { distance: 2000, ms: 5000 };
@@ -63,28 +63,28 @@ export const saucerAnimations = {
   welcomeLights: 'UFO_LIGHTS_migaet3',
 };
 
-/** Into what the character on a saucer's label fits. */
+/** Maximum size of the character on a saucer's label. */
 export const LABEL_SIZE = 196;
 
 export const floating = {
-  /** Into what everybody fits. */
+  /** Maximum width and height of a character. */
   size: 160,
-  /** So many degrees to either side. */
+  /** Maximum angle to either side, in degrees. */
   tilt: 12,
   appearMs: [600, 1200],
   replace: { afterMs: 500, ms: 1000 },
   eyesResetMs: 2000,
 } as const;
 
-/** It takes a millisecond for every unit of its way, or longer, and ends at the hatch. */
+/** The flight takes one millisecond per pixel, but at least `leastMs`, and ends at the hatch. */
 export const flight = { leastMs: 500, height: 300, scale: 0.3, turnMs: 500, hatch: { x: 0, y: 150 }, sitMs: 500 };
 
 export const reward = { after: 7, y: 0.9 };
 
-/** The saucers wait so long for the mascot's remote control. */
+/** The mascot calls the saucers with a remote control, and sends them away. They wait for `comeMs` and `leaveMs`. */
 export const remoteControl = { animation: 'MASCOT_REMOTE_TAP', scale: 1.5, comeMs: 2000, leaveMs: 3000 };
 
-/** Where characters float, in shares of the screen: apart from each other, and clear of its buttons. */
+/** Places where characters float, as fractions of the screen. They are apart from each other and from the buttons. */
 export const places = [
   [0.2, 0.13],
   [0.38, 0.11],
@@ -101,7 +101,7 @@ export const places = [
   [0.77, 0.465],
 ] as const;
 
-/** Small and far away, between the places. */
+/** Small, distant stars between the places. */
 export const stars = [
   { skin: 'BLUE', at: [0.1, 0.12], scale: 0.3 },
   { skin: 'YELLOW', at: [0.29, 0.07], scale: 0.3 },

@@ -8,14 +8,14 @@ import { drive, stars, stops } from './config.ts';
 
 const { toX, toY } = ScreenUtils;
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes extends CometNodes, Record<`fatUfo${number}`, Spine> {
   persesOverlayContainer: Container;
   roverMainContainer: Container;
   mascotContainer: Container;
 }
 
-/** The night sky over a sandy planet; three saucers wait to the left of it. */
+/** The night sky over a sandy planet. Three saucers wait to the left of the screen. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const scale = Game.config.viewport.ultraWide ? 1.1 : 1;

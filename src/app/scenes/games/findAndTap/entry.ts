@@ -18,8 +18,8 @@ import { Saucer } from './saucer.ts';
 import { type SkyKinds, Swarm } from './swarm.ts';
 
 /**
- * Three flying saucers each want five characters of one kind. The child finds them among those that float in the sky, and somebody
- * else springs up wherever one has left. A full saucer closes; when all have, they fly away.
+ * Each of three flying saucers asks for five characters of one kind. The child finds them among the characters that float in the sky, and new ones
+ * appear in their places. A full saucer closes. When all are full, they fly away.
  */
 export default class FindAndTap extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -87,7 +87,10 @@ export default class FindAndTap extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Whom a saucer wants goes on board when touched, also by a child who means to carry it there. Then it is the next one's turn. */
+  /**
+   * Waits until the child touches a character that a saucer wants, and sends it on board. A touch is enough, even if the child means to carry the
+   * character. Then waits for the character that takes its place.
+   */
   private async collect(floater: Floater): Promise<void> {
     await this.scope.next(floater, 'pointerdown');
     const saucer = this.fleet.saucerFor(floater.getType());
@@ -95,7 +98,7 @@ export default class FindAndTap extends GameBase<Nodes> {
     void praise.say(this.scope);
     if (++this.onBoard === reward.after) offerReward(this.root, reward.y);
     const next = this.swarm.replace(floater);
-    // Nobody who can be touched waits for a saucer that closes.
+    // The next character can be touched while the saucer is still closing.
     await Promise.all([saucer.isFull && this.fleet.close(saucer), this.swarm.isWanted(next) && this.collect(next)]);
   }
 

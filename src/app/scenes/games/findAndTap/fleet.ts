@@ -13,7 +13,7 @@ function cruise({ skeleton }: Saucer): void {
   skeleton.playTrack(LIGHTS, animations.flightLights, true);
 }
 
-/** The saucers come, open and leave together; each closes when it is full. */
+/** The saucers come, open and leave together. Each closes when it is full. */
 export class Fleet {
   private readonly hum: Loop;
 
@@ -29,7 +29,7 @@ export class Fleet {
     return this.saucers.find((saucer) => saucer.kind === kind)!;
   }
 
-  /** Out of sight yet, they can be heard. */
+  /** Makes the saucers audible while they are still out of sight. */
   approach(): void {
     this.saucers.forEach(cruise);
     this.scope.play('roverMoving');
@@ -49,7 +49,7 @@ export class Fleet {
     void this.act(animations.opens);
   }
 
-  /** Then it is ready to fly. */
+  /** Closes a saucer, which is then ready to fly. */
   async close(saucer: Saucer): Promise<void> {
     this.scope.restart('roverClose');
     await act(this.scope, saucer.skeleton, animations.closes);

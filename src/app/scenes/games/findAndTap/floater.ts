@@ -10,7 +10,7 @@ import { leapInto } from '#kit/motion/leap';
 import { flight, floating } from './config.ts';
 import type { Saucer } from './saucer.ts';
 
-/** A character that floats in the sky, a little tilted. It is not seen until it is told to appear. */
+/** A character that floats in the sky, a little tilted. It is invisible until it is told to appear. */
 export class Floater extends Pers {
   isFound = false;
   private readonly size: number;
@@ -19,7 +19,7 @@ export class Floater extends Pers {
   constructor(
     kind: PersType,
     sky: Container,
-    /** Its middle is there. */
+    /** Position of its centre. */
     readonly place: Point,
   ) {
     super(kind, 0, sky, { autoUpdate: false, lookAtCursor: true, eyesResetTime: floating.eyesResetMs });
@@ -38,7 +38,7 @@ export class Floater extends Pers {
     this.grow(randomBetween(...floating.appearMs), Easing.outBack);
   }
 
-  /** Springs up where another one was. */
+  /** Appears in the place of another character. */
   replace(): void {
     this.scope.after(floating.replace.afterMs, () => this.grow(floating.replace.ms, Easing.outBounce));
   }

@@ -30,7 +30,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('the unwanted grumble and stay; the wanted fill their own saucer, which closes, and others take their places', async () => {
+test('unwanted characters complain and stay; wanted ones fill their own saucer, which closes, and others take their places', async () => {
   const app = await openGame('findAndTap');
   const { hands, run } = app;
   expect((await look(app)).sky).toEqual([]);
@@ -61,7 +61,7 @@ test('the unwanted grumble and stay; the wanted fill their own saucer, which clo
   expect(await published(app, 'moscot.character.event')).toEqual([]);
 });
 
-test('where the settings name the game, the saucers wait for the mascot to call them', async () => {
+test('if the settings name the game, the saucers wait for the mascot to call them', async () => {
   const app = await openGame('findAndTap', { remotes: { app_sc_MainCharacter: { Sources: ['findAndTap'] } } });
   await app.run(500);
   expect((await look(app)).fleet).toBe(-2000);

@@ -10,14 +10,14 @@ import { emptySeat, LABEL_SIZE, SEAT_SIZE, seats } from './config.ts';
 
 interface Seat {
   at: Point;
-  /** Is seen until somebody sits there. */
+  /** Visible until a character sits there. */
   shadow: Sprite;
 }
 
-/** A flying saucer that shows on its label whom it wants, and by the shadows on its seats how many of them are still missing. */
+/** A flying saucer. Its label shows which kind it wants, and the silhouettes on its seats show how many characters are still missing. */
 export class Saucer {
   readonly cabin: Container;
-  /** How large somebody is in there. */
+  /** Scale of a character in the cabin. */
   readonly scaleInside: number;
   private readonly seats: readonly Seat[];
   private reserved = 0;
@@ -42,7 +42,7 @@ export class Saucer {
     });
   }
 
-  /** The next one, for somebody who sets off now. */
+  /** Returns the next free seat, for a character that is setting off. */
   reserveSeat(): Seat {
     return this.seats[this.reserved++]!;
   }

@@ -7,14 +7,14 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { first, places, seats, strangers } from './config.ts';
 import { Floater } from './floater.ts';
 
-/** A kind for each saucer, and unwanted kinds; newcomers take the last places that become free. */
+/** One kind for each saucer, kinds that no saucer wants, and newcomers that take the last places that become free. */
 export type SkyKinds = Record<'wanted' | 'unwanted' | 'newcomers', readonly PersType[]>;
 
 const times = (count: number, kinds: readonly PersType[]) => Array.from({ length: count }, () => kinds).flat();
 
-/** Those who float in the sky. Everybody who is touched says their name; the unwanted are not pleased. */
+/** The characters that float in the sky. Each says its name when it is touched. The unwanted ones also complain. */
 export class Swarm extends Crowd<Floater> {
-  /** Who comes when others have left. */
+  /** Kinds that appear when others have left. */
   private readonly waiting: PersType[];
 
   constructor(
@@ -32,7 +32,7 @@ export class Swarm extends Crowd<Floater> {
     this.waiting = [...shuffled(others), ...newcomers];
   }
 
-  /** Those in the sky for whom a saucer waits. */
+  /** Characters in the sky that a saucer is waiting for. */
   get missing(): Floater[] {
     return this.perses.filter((floater) => !floater.isFound && this.isWanted(floater));
   }
@@ -41,7 +41,10 @@ export class Swarm extends Crowd<Floater> {
     for (const floater of this.perses) floater.appear();
   }
 
-  /** Somebody else springs up where that one was; one of the same kind, if the child would now look for those in vain. */
+  /**
+   * Lets a new character appear in the place of one that has left. It is of the same kind if there is no other character of this kind left in the
+   * sky.
+   */
   replace(left: Floater): Floater {
     const { waiting } = this;
     const kind = left.getType();

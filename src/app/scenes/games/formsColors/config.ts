@@ -46,7 +46,7 @@ export const growth: Growth = {
   ],
 };
 
-/** Counted from the screen's middle: a baby takes a cookie at `mouthY`, and the helper hand brings one to `bibY`. */
+/** Relative to the centre of the screen. A baby takes a cookie at `mouthY`, and the helper hand brings one to `bibY`. */
 export const GUEST = {
   seats: [-480, 0, 480],
   scale: 0.8,

@@ -15,7 +15,7 @@ import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { babies, glazeOf } from './party.ts';
 
-/** Cookies of three shapes get three colours, for three babies. What is held for long makes its place shine. */
+/** The child bakes cookies of three shapes in three colours, for three babies. If a thing is held for long, its place flashes. */
 export default class FormsColors extends CookieBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -14,7 +14,7 @@ import { GUEST } from './config.ts';
 
 export const glazeOf = ({ type, color }: CookieKind): Container => spriteOf(`formsColors_${type}_glaze_${color}`);
 
-/** Three babies with their wishes in any order. The cookie on a bib shines while one like it is held for long. */
+/** Three babies with their wishes in random order. If a cookie is held for long, the same cookie flashes on a bib. */
 export const babies = (bakery: Bakery): Party => ({
   wishes: shuffled(bakery.kinds),
   tube: ({ color }) => [spriteOf(`formsColors_glaze_square_${color}`), spriteOf(`formsColors_tube_${color}`, { x: TUBE.middle })],

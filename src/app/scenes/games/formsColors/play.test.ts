@@ -10,7 +10,7 @@ winnable('formsColors', {
   sign: { on: 'wish', tells: 'picture', wants: /^cookie_/ },
 });
 
-test('what is held for long makes its outline or its bib shine, and a baby refuses the cookie of another', async () => {
+test('if a thing is held for long, its outline or bib flashes, and a baby refuses the cookie of another', async () => {
   const app = await openGame('formsColors');
   const { hands, run } = app;
   const expectPulse = async () => {

@@ -5,7 +5,7 @@ import { smoke, smokeSpots } from '../cookingBase/particles.ts';
 import { BAKING, MOVE_MS, particlesOf, SOUNDS, TOSS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 
-/** From its box onto the tray, and golden brown back into the box. */
+/** Tosses the pizza from its box onto the tray, bakes it, and tosses it back. */
 export async function bake(kitchen: Kitchen): Promise<void> {
   const { scope } = kitchen;
   const { box, tray, dough, doughFry, meltedCheese, pizzaSmokeContainer } = kitchen.nodes;
@@ -20,7 +20,7 @@ export async function bake(kitchen: Kitchen): Promise<void> {
   await change(kitchen, tray, beside(tray), box);
 }
 
-/** The pizza spins through the air while one thing leaves from under it and the next comes. */
+/** Replaces what lies under the pizza while the pizza spins in the air. */
 async function change(kitchen: Kitchen, old: Container, awayX: number, next: Container): Promise<void> {
   const { scope } = kitchen;
   const { pizza } = kitchen.nodes;

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 
-/** Completes with the one that a finger presses first; from that moment none of them takes a touch. */
+/** Resolves with the first thing that is pressed. From then on, none of them reacts to touches. */
 export function firstPressed(scope: Scope, things: readonly Container[]): Promise<Container> {
   return new Promise((done) => {
     const watches = things.map((thing) =>

@@ -3,23 +3,23 @@ import type { Particles } from '#kit/motion/particles';
 import { TOPPINGS } from '../cookingBase/toppings.ts';
 import type { Variant } from './variant.ts';
 
-/** Who holds out the plates, and where. */
+/** How the plates are held out. */
 export interface Serving {
-  /** Pictures that lie under a plate, taken in turn, with its middle at `anchor`. What lies over its rim ends in "_thumb". */
+  /** Pictures under the plates, used in turn, with the plate's centre at `anchor`. The picture with the suffix "_thumb" is drawn over the rim. */
   hands: readonly string[];
   anchor: Point;
-  /** Where the pizza goes, and how everything shrinks, to make room for so many. */
+  /** Returns the pizza's x and the scale of everything that make room for this number of plates. */
   tableFor(count: number): { pizzaX: number; scale: number };
   layPlates(count: number, width: number, height: number): PlateWay[];
 }
 
 export interface PlateWay {
-  /** From the screen's middle, before everything shrinks. */
+  /** Positions relative to the centre of the screen, before everything is scaled. */
   start: Point;
   rest: Point;
   exit: Point;
   handAngle: number;
-  /** The direction of the first edge of a slice on it, and where its tip lies. */
+  /** How a slice lies on the plate: the direction of its first edge, and the position of its tip. */
   piece: { angle: number; pos: Point };
 }
 
@@ -35,7 +35,7 @@ export const SOUNDS = {
   cut: 'pizza2_cut',
 } as const;
 
-/** The sounds of both games, for a manifest. */
+/** Sound files that both games use, for a manifest. */
 export const soundFiles = <File>(sound: (key: string, file?: string) => File): File[] => [
   ...[SOUNDS.slide, SOUNDS.whoosh, SOUNDS.cling, SOUNDS.correct].map((key) => sound(key, key.replace('pizza2_', 'pizza2_system_'))),
   ...[SOUNDS.sauce, SOUNDS.baking, SOUNDS.land, SOUNDS.cut].map((key) => sound(key)),
@@ -60,25 +60,25 @@ export const pizzaToppings = [...TOPPINGS, 'red_pepper', 'green_pepper', 'yellow
 export const toppingStagesCount = 3;
 export const toppingsPlateAngle = [200, 90, 20] as const;
 
-/** One for each piece of a play. */
+/** Positions of the nine pieces of topping on the pizza. */
 // biome-ignore format: a table
 export const toppingsPizzaPosition = [
   [-50, -283], [-10, -150], [190, -210], [-280, -130], [-10, 26], [210, 30], [-255, 120], [200, 150], [-20, 280],
 ] as const;
 
-/** The pizza stands so far beside the screen's middle to make room: for tubes and few plates at its right, for toppings at its left. */
+/** Distance of the pizza from the centre of the screen. It makes room for tubes and a few plates on the right, and for toppings on the left. */
 export const ASIDE = 200;
 export const MOVE_MS = 500;
-/** The pizza is tossed while box and tray are changed. */
+/** How the pizza is tossed while its box and the tray are exchanged. */
 export const TOSS = { scale: 1.15, spinMs: 1300, delayMs: 200 };
 export const BAKING = { ms: 2000, smokeMs: 1500 };
 
 export const PIZZA_RADIUS = 408;
 export const PLATE_RADIUS = 135;
 
-/** A slice that is cut on both sides moves out; the last one `lastMs` after the one before it. */
+/** A slice that is cut on both sides moves out by `out`. The last slice does so `lastMs` after the one before it. */
 export const CUT = { color: 0x942907, inset: 20, out: 30, delayMs: 200, ms: 500, lastMs: 800 };
-/** What a slice leaves in the box: it keeps `inset` from the slice's edges, and so does not show in the cuts. */
+/** The mark that a slice leaves in the box. It stays `inset` inside the slice's edges, so that it cannot be seen through the cuts. */
 export const MARKING = { radius: 412, inset: 18, color: 0xfbe6bd };
 
 export const textColors = [0x5c17ff, 0x007d00, 0xe123ff, 0xe86a00] as const;

@@ -14,11 +14,14 @@ import type { Kitchen } from './draft.ts';
 import { showFraction } from './fraction.ts';
 import { cuttingPieceMask, pointOf } from './tables.ts';
 
-/** The child cuts from the rim to the middle, line after line clockwise. Each slice that comes loose moves out and tells its fraction. */
+/**
+ * The child cuts from the rim to the centre, line by line and clockwise. Each slice that comes loose moves out, and its fraction is shown
+ * and spoken.
+ */
 export class Pizza2Cutting implements Stage<Slice[]> {
   private readonly radius: number;
   private readonly slices: Slice[];
-  /** Each runs along the first edge of the slice of its number. */
+  /** Each line runs along the first edge of the slice with the same index. */
   private readonly lines: CutLine[];
   private current?: { line: CutLine; pulse?: LinePulse; onCut(): void };
   private noise?: Loop;
@@ -41,7 +44,6 @@ export class Pizza2Cutting implements Stage<Slice[]> {
       onTouch: (at) => this.touch(at),
       onLift: () => this.rest(),
     });
-    // One cut to the middle is enough to halve it.
     const cuts = count === 2 ? 1 : count;
     for (let i = 0; i < cuts; i++) {
       await this.cut(i);
@@ -58,7 +60,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
     else noHint();
   }
 
-  /** Their edges lie on whole degrees, so the last may be a little wider. */
+  /** Edges are at whole degrees, so the last slice may be a little wider. */
   private slice(): Slice[] {
     const { count, radius } = this;
     const step = Math.round(360 / count);
@@ -116,7 +118,7 @@ export class Pizza2Cutting implements Stage<Slice[]> {
   }
 }
 
-/** Its shape in the box, which is seen when it is gone. */
+/** Returns the mark that a slice leaves in the box. */
 function markOf({ sector, bearing }: Slice): Graphics {
   const { radius, inset, color } = MARKING;
   const half = ((sector.to - sector.from) * Math.PI) / 360;
@@ -126,13 +128,13 @@ function markOf({ sector, bearing }: Slice): Graphics {
   return mark.arc(0, 0, radius, -spread, spread).closePath().fill(color);
 }
 
-/** Where a fraction keeps clear of both edges: the narrower the slice, the nearer to its rim. */
+/** Returns the point of the slice at which a fraction is clear of both edges. It is closer to the rim for narrower slices. */
 function roomIn({ sector, bearing }: Slice, radius: number): Point {
   const half = ((sector.to - sector.from) * Math.PI) / 360;
   return towards(bearing, (0.75 * radius * Math.sin(half)) / half);
 }
 
-/** The mean of its corners; a half and a third count as having further ones on their rim. */
+/** Returns the mean of the slice's corners. Slices of more than 90 degrees have additional points on their rim. */
 function middleOf({ from, to }: Sector, radius: number): Point {
   const between = Math.ceil((to - from) / 45) - 1;
   const further = to - from > 90 ? Array.from({ length: between }, (_, i) => from + ((to - from) * (i + 1)) / (between + 1)) : [];

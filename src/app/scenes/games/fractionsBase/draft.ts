@@ -7,11 +7,11 @@ import type { PizzaNodes } from '../cookingBase/pizzaNodes.ts';
 import { ASIDE, type Serving } from './config.ts';
 import type { Variant } from './variant.ts';
 
-/** The nodes with which the games work. */
+/** Nodes that the games use. */
 export interface Nodes extends PizzaNodes {
   pizzaFinalScaleContainer: Container;
   pizzaParentContainer: Container;
-  /** What waits beside the pizza for its guests while it is baked and cut. */
+  /** Things for the guests next to the pizza. They are shown while it is baked and cut. */
   company: Container;
   box: Sprite;
   bottomTextContainer: Container;
@@ -25,7 +25,7 @@ export interface Nodes extends PizzaNodes {
   flyingToppings: Container;
 }
 
-/** What every stage works with. */
+/** What every stage needs. */
 export interface Kitchen {
   scope: Scope;
   nodes: Nodes;
@@ -35,7 +35,7 @@ export interface Kitchen {
 
 type Own = Record<'pizzaBg' | 'box' | 'tray' | 'tubesContainer', DraftNode> & { toppingPlates: DraftNode[]; company: DraftNode[] };
 
-/** A table from above with a raw pizza in its box. Tray, toppings and tubes wait out of sight. */
+/** A table seen from above, with a raw pizza in its box. The tray, toppings and tubes start out of sight. */
 export function fractionsDraft(own: Own): DraftRoot {
   const hidden = (name: string, key: string) => picture(key, { name, visible: false });
   const pizza = layer('pizza', {

@@ -15,14 +15,14 @@ import { piecesScale } from './tables.ts';
 
 const REACH = 100;
 const SETTLE_MS = 200;
-/** A slice goes as far as the finger on the shrunken table, and a little ahead of it on the other. */
+/** Highest ratio of a slice's movement to the finger's, for the table at full size. On the smaller table, a slice stays with the finger. */
 const PACE = 1 / 0.9;
 
 interface Plate extends PlateWay {
   view: Container;
 }
 
-/** Hands hold out as many plates as there are slices. Any slice goes on any empty plate, and when all are served the hands leave. */
+/** Hands hold out as many plates as there are slices. Any slice can go on any empty plate. When all are served, the hands leave. */
 export class Pizza2Eating implements Stage {
   private readonly hand = new Hand();
   private readonly plates: readonly Plate[];
@@ -54,7 +54,7 @@ export class Pizza2Eating implements Stage {
     else hintDrag(slice, plate.view, 2000, slice.toGlobal(slice.center));
   }
 
-  /** Its origin is the middle of the plate, and its thumb lies on the rim. */
+  /** Returns an arm with its plate. The origin is the plate's centre, and the thumb lies on the rim. */
   private handWithPlate({ start, handAngle }: PlateWay, i: number): Container {
     const { nodes, variant, serving } = this.kitchen;
     const { hands, anchor } = serving;

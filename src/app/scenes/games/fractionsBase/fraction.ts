@@ -8,12 +8,12 @@ import { CUT, FONT, textAnimationDuration, textColors } from './config.ts';
 import type { Kitchen } from './draft.ts';
 import { textFinalScale } from './tables.ts';
 
-/** White around figures and bar, by which they stand out in the box. */
+/** Width of the white outline that separates digits and bar from the box. */
 const RIM = 7;
-/** On this it flies over the pizza. */
+/** Background of the fraction while it flies over the pizza. */
 const BADGE = { rx: 125, ry: 170, rim: { color: CUT.color, width: 6 } };
 
-/** A one over a bar over that number, around the middle of the bar. */
+/** Returns the fraction 1/`count`. Its origin is the middle of the bar. */
 function fraction(count: number): Container {
   const fill = randomOf(textColors)!;
   const figure = (number: number, y: number) => {
@@ -25,7 +25,7 @@ function fraction(count: number): Container {
   return new Container({ eventMode: 'none', children: [figure(1, -78), bar, figure(count, 82)] });
 }
 
-/** The fraction grows from that point of a slice towards the pizza's middle and fades. Then it lies there, under the slice. */
+/** Moves the fraction from a point of its slice to the pizza's centre while it grows and fades. Afterwards it lies at that point, under the slice. */
 export async function showFraction({ scope, nodes }: Kitchen, count: number, at: Point): Promise<void> {
   const ms = textAnimationDuration;
   const label = nodes.topTextContainer.addChild(fraction(count));

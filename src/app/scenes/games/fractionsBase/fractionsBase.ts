@@ -14,15 +14,15 @@ import { Pizza2Topping } from './topping.ts';
 import type { Variant } from './variant.ts';
 
 /**
- * The child chooses a sauce and three toppings. When the pizza is baked, the child cuts it into two to ten slices, sees and hears
- * what fraction each is, and serves them on as many plates.
+ * The child chooses a sauce and three toppings. After baking, the child cuts the pizza into two to ten slices, sees and hears which
+ * fraction each slice is, and serves them on as many plates.
  */
 export abstract class FractionsBase extends Cooking<Nodes> {
   protected abstract override readonly variant: Variant;
   protected abstract readonly serving: Serving;
   private sliceCount!: number;
 
-  /** The table is ready for the toppings, or they are all on. */
+  /** Called when the table is ready for the toppings, and again when all toppings are on the pizza. */
   protected stepDone(): void {}
 
   override start(): void {
@@ -59,7 +59,7 @@ export abstract class FractionsBase extends Cooking<Nodes> {
     this.finish();
   }
 
-  /** The table goes along. */
+  /** Moves the pizza together with the table. */
   private movePizza(x: number): Promise<void> {
     const { pizzaBg, pizzaParentContainer } = this.content;
     void this.scope.move(pizzaBg, { x: pizzaBg.x + x - pizzaParentContainer.x }, MOVE_MS);

@@ -1,4 +1,4 @@
-/** What the `art.ts` of both fractions games have in common. */
+/** Drawings and sounds that both fractions games share. */
 
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse } from '#workshop/drawing/path';
@@ -34,7 +34,7 @@ export function fractionsSheet({ pictures }: Variant, look: Look): Sheet {
       look.sauces.map((color, i) => [`pizza2_sauce_${i}`, pizzaFrame(366, [...sauce(radius, color), ...gratedCheese(radius)], 0.7)]),
     ),
     ...others,
-    // Here it does not matter how a piece is turned.
+    // Round slices instead of sausages, because pieces are turned at random.
     [`${pictures.topping}sausage`]: salami!,
     [pictures.smoke]: smokeParticle,
     [pictures.trail]: trailParticle,
@@ -43,7 +43,7 @@ export function fractionsSheet({ pictures }: Variant, look: Look): Sheet {
   };
 }
 
-/** An open box around (0, 0), 950 across, lined with paper. It looks the same mirrored. */
+/** An open box lined with paper, with its centre at (0, 0). It is symmetrical, because a game may draw one half and mirror it. */
 export const pizzaBox = (card: string, trim: string): Shape[] => [
   { d: box(0, 9, 944, 944, 44), fill: '#3c2a4e', line: 0, alpha: 0.42, blur: 4 },
   { d: box(0, 0, 944, 944, 44), fill: trim, shade: 0, line: 8 },
@@ -67,5 +67,5 @@ export const fractionsSounds = {
 
 export const fractionsLoops = { pizza2_cut: cutting(1) };
 
-/** The files of these, for a pack. */
+/** Files of these sounds, for a pack. */
 export const soundsIn = (folder: string): string[] => soundFiles(folder, fractionsSounds, fractionsLoops);

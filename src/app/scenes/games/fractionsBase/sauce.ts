@@ -12,7 +12,7 @@ import { firstPressed } from './choice.ts';
 import { MOVE_MS, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 
-/** Three tubes slide in. The one that the child taps swings over the dough and pours its sauce. */
+/** Three tubes slide in. The tube that the child taps swings over the dough and pours its sauce. */
 export class Pizza2Sauce implements Stage {
   private readonly tubes: Tubes;
 
@@ -44,7 +44,7 @@ export class Pizza2Sauce implements Stage {
     hintTap(this.tubes.areReady && onScreen(randomOf(this.tubes.all)!, { x: 100, y: -20 }));
   }
 
-  /** Not every tube has a cap. */
+  /** Some tubes have no cap. */
   private async open(cap: Container | null): Promise<void> {
     if (!cap) return;
     await this.kitchen.scope.move(cap, { x: cap.x - 50 }, MOVE_MS);

@@ -1,11 +1,14 @@
-/** How slices lie, for every number of slices from 2 to 10. */
+/** Positions and scales that depend on the number of slices, from 2 to 10. */
 import type { Point } from '#engine/utils/busEvents';
 
 export type Pair = readonly [x: number, y: number];
 
 export const pointOf = ([x, y]: Pair): Point => ({ x, y });
 
-/** By the direction in which a slice begins: where its tip is after the cut along its first edge, and after that along its second. */
+/**
+ * Position of a slice's tip after the cut along its first edge, and after the cut along its second. The keys are the directions of the
+ * first edge.
+ */
 export const cuttingPieceMask: Readonly<Record<number, { first: Pair; second: Pair }>> = {
   0: { first: [8, 5], second: [10, -5] },
   36: { first: [5, 15], second: [20, -5] },
@@ -41,7 +44,7 @@ export const cuttingPieceMask: Readonly<Record<number, { first: Pair; second: Pa
   324: { first: [-8, -10], second: [-8, 0] },
 };
 
-/** Of a fraction that lies under its slice, and of a slice that lies on its plate. */
+/** Scale of a fraction under its slice, and of a slice on its plate, by the number of slices. */
 export const textFinalScale: Readonly<Record<number, number>> = {
   2: 0.9,
   3: 0.8,

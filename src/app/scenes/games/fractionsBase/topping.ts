@@ -17,7 +17,7 @@ import { pointOf } from './tables.ts';
 const NEXT_PIECE_MS = 200;
 const ARC = 200;
 
-/** At each turn three plates offer toppings that have not been offered yet; from the one that the child taps they fly to free spots. */
+/** Each turn offers three toppings that have not been offered yet. From the plate that the child taps, they fly to free places on the pizza. */
 export class Pizza2Topping implements Stage {
   private readonly plates: readonly Container[];
   private readonly names = shuffled(pizzaToppings);
@@ -65,7 +65,7 @@ export class Pizza2Topping implements Stage {
     plate.eventMode = 'static';
   }
 
-  /** The plates stop at the left of the box. */
+  /** Slides the plates in to the left of the box. */
   private async slideIn(): Promise<void> {
     const { scope, nodes } = this.kitchen;
     const { toppingPlatesContainer: rack, box } = nodes;
@@ -77,7 +77,7 @@ export class Pizza2Topping implements Stage {
     this.hasArrived = true;
   }
 
-  /** It leaves the plate for its flight, as that may still be sliding in. */
+  /** Moves the piece off its plate first, because the plate may still be sliding in. */
   private async toss(piece: Container, plate: Container): Promise<void> {
     const { scope, nodes } = this.kitchen;
     const { flyingToppings: air, toppingsContainer } = nodes;
@@ -85,7 +85,7 @@ export class Pizza2Topping implements Stage {
     Utils.changeParent(piece, air);
     piece.angle = angle;
     const end = air.toLocal(this.spots.pop()!, toppingsContainer);
-    // Half-way from the plate's middle. Straight up there is no way aside to share.
+    // The highest point is half-way from the plate's centre. `|| 1` avoids a division by zero when the piece flies straight up.
     const over = 0.5 + (Utils.getWorldPosition(plate).x - piece.x) / (end.x - piece.x || 1);
     scope.play(SOUNDS.whoosh);
     await Promise.all([

@@ -1,12 +1,12 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** What tells one fractions game from the other. */
+/** Settings that differ between the fractions games. */
 export interface Variant {
   resources: ResourceManifest;
   pictures: { smoke: string; trail: string; plate: string; topping: string };
   toppingScale: number;
-  /** Where three pieces lie on their plate. */
+  /** Positions of the three pieces on their plate. */
   toppingsPlatePosition: readonly (readonly [x: number, y: number])[];
-  /** The line to cut calls back a finger that gets no further. */
+  /** Whether the cutting line pulses while the finger makes no progress. */
   pulses: boolean;
 }

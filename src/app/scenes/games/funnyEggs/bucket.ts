@@ -10,7 +10,7 @@ import { upright } from '#kit/motion/leap';
 import { egg as acting, bucketsCount, intoBucket } from './config.ts';
 import { PersEgg } from './persEgg.ts';
 
-/** One of the three that a skeleton draws. On its front it shows an egg of the kind that it takes. */
+/** One of the three buckets of the skeleton. The egg on its front shows which kind it takes. */
 export class Bucket {
   readonly eggs: PersEgg[] = [];
   private readonly front: Container;
@@ -33,20 +33,20 @@ export class Bucket {
     return this.eggs.length === bucketsCount;
   }
 
-  /** Each has a track of its own, on which it stays. */
+  /** Each bucket has its own animation track, and stays in the last pose. */
   show(): Promise<void> {
     this.scope.play('bucket-appearance');
     return act(this.scope, this.figure, `bucket${this.index}`, { track: this.index });
   }
 
-  /** Completes when the egg has landed. */
+  /** Resolves when the egg has landed. */
   async take(egg: PersEgg): Promise<void> {
     const { scope } = this;
     const { height, jumpMs, downMs, scaleInFlight, shrinkMs, scale } = intoBucket;
     const place = upright(this.figure.getSlot(`persSlot${this.index * bucketsCount + this.eggs.length}`));
     const { x, y } = egg.parent!.toLocal(Utils.getWorldPosition(place));
     await scope.move(egg, { x, y: egg.y - height }, jumpMs, Easing.inQuad);
-    // It goes on behind the bucket's front, where it is measured in the skeleton's units.
+    // From here on, the egg is behind the bucket's front, and its position is in units of the skeleton.
     const unit = this.figure.scale.x;
     const above = place.toLocal({ x, y: y - height }, egg.parent!);
     Utils.changeParent(egg, place);
@@ -64,7 +64,7 @@ export class Bucket {
     egg.playAnimation(randomOf(acting.joy)!);
   }
 
-  /** It is full. */
+  /** Called when the bucket is full. */
   rejoice(): void {
     for (const key of ['move-correct-full', 'egg-funny-full']) this.scope.play(key);
     for (const egg of this.eggs) egg.playAnimation('jump-jump');

@@ -6,11 +6,11 @@ import { persIdleAnimationDelay, persMinDistance, spawnPlaces } from './config.t
 import type { Nodes } from './draft.ts';
 import { PersEgg } from './persEgg.ts';
 
-/** The eggs in their nests, as many of each kind. Now and then one fidgets; the child carries them off one at a time. */
+/** The eggs in their nests, with the same number of each kind. Now and then one of them moves. The child carries them away one at a time. */
 export class Clutch {
-  /** Those in no bucket yet. */
+  /** Eggs that are not in a bucket yet. */
   waiting: PersEgg[];
-  /** A bucket is open, and no egg is on its way. */
+  /** Whether a bucket is open and no egg is on its way. */
   mayTake = false;
   private order?: { bucket: Bucket; brought(egg: PersEgg): void };
 
@@ -29,7 +29,7 @@ export class Clutch {
     });
   }
 
-  /** Gives the next egg of its kind that the child brings near the bucket. */
+  /** Resolves to the next egg of the bucket's kind that the child brings near it. */
   async nextFor(bucket: Bucket): Promise<PersEgg> {
     this.mayTake = true;
     const egg = await new Promise<PersEgg>((brought) => (this.order = { bucket, brought }));

@@ -4,7 +4,7 @@ import { filesIn } from '#kit/files';
 const { picture, sheet, skeleton } = filesIn('static/img/crumbix/games/funny_eggs/');
 const { sound } = filesIn('static/audio/crumbix/games/funny_eggs/');
 
-/** The skeletons by their nodes. In every place here x counts from the middle of the screen, and y from its top. */
+/** Skeletons by the names of their nodes. In all positions in this file, x is relative to the centre of the screen, and y to its top. */
 export const figures = {
   vulcanoSpine: { key: 'vulcano', pos: [-100, 580], scale: 0.6 },
   dino1Spine: { key: 'dino_1', pos: [0, 395], scale: 0.5 },
@@ -22,7 +22,7 @@ export const figures = {
 } as const;
 export type Figure = keyof typeof figures;
 
-/** Their files, by their keys. */
+/** Sound files by their keys. */
 const sounds = {
   'move-correct': 'bucket_correct',
   'move-correct-full': 'bucket_correct_full',
@@ -70,7 +70,7 @@ export const resources: ResourceManifest = {
   sound: Object.entries(sounds).map(([key, file]) => sound(key, file)),
 };
 
-/** So many buckets, kinds in play, and eggs of each. */
+/** Number of buckets. It is also the number of egg kinds in play, and of eggs of each kind. */
 export const bucketsCount = 3;
 export const persDiffCount = 10;
 export const persMinDistance = 140;
@@ -89,12 +89,12 @@ export const spawnPlaces = [
   [120, 770],
   [-650, 805],
 ] as const;
-/** No egg's middle is nearer to the edge of a narrow screen. */
+/** Minimum distance between an egg's centre and the edge of a narrow screen. */
 export const EDGE = 90;
 
 export const egg = {
   size: 140,
-  /** Is added to its scale while it is carried. */
+  /** Added to the egg's scale while it is carried. */
   scaleOnSelect: 0.2,
   scaleMs: 300,
   eyesResetTime: 1000,
@@ -105,12 +105,12 @@ export const egg = {
   landingSounds: ['egg-inside-bucket', 'egg-inside_bucket-2'],
 } as const;
 
-/** An egg jumps over its place, sinks to a height above it, and drops. */
+/** An egg jumps up, moves over its place in the bucket, sinks to `height` above it, and drops. */
 export const intoBucket = { height: 200, jumpMs: 300, downMs: 200, scaleInFlight: 0.4, shrinkMs: 400, scale: 0.75, sampleY: 8 };
 
 export const finale = { delay: 2000, dances: ['Yayca_1', 'Yayca'], shadowAlpha: 0.65, shadowMs: 1000 };
 
-/** Where a tap sets off a scene; the last travels with the flying dinosaur. */
+/** Areas where a tap starts an animation. The last one moves with the flying dinosaur. */
 export const zones = {
   vulcano: [-570, 170, 380, 280],
   lake: [-520, 570, 430, 130],
@@ -127,9 +127,9 @@ export const valley = {
   dinoLakeInterval: 65_000,
   dinoLetunInterval: 45_000,
   pauses: { crystal: [3000, 8000], smallBush: [14_000, 20_000], bigBush: [12_000, 16_000] },
-  /** It is seen at `home`, and roars at `far` unless the screen ends before. */
+  /** The dinosaur is visible at `home`, and roars at `far`, or at `margin` from the left edge on a narrower screen. */
   tiranor: { home: 570, far: -670, margin: 220, ms: 2000 },
-  /** On a narrower screen the buttons are before the far branch. */
+  /** On a narrower screen, the buttons are in front of the far branch, so the dinosaur uses the near one. */
   letun: { far: 1000, near: 615, leastWidth: 1750, ms: 2000, belowAds: 0.11, aboveShift: 40 },
   sunRayMs: [2800, 2500],
 } as const;

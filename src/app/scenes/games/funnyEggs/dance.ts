@@ -5,7 +5,7 @@ import { Loop } from '#kit/sound/loop';
 import { bucketsCount, finale } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** A shadow falls over the valley while the full buckets dance to one of their tunes. */
+/** Darkens the valley while the full buckets dance to one of their tunes. */
 export async function letBucketsDance(scope: Scope, { bucketsAllMain, backShadowFinal }: Nodes): Promise<void> {
   const shade = (alpha: number) => void scope.move(backShadowFinal, { alpha }, finale.shadowMs);
   const dance = randomOf(finale.dances)!;

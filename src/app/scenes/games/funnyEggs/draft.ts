@@ -8,12 +8,12 @@ import { EDGE, type Figure, figures, spawnPlaces, type Zone, zones } from './con
 
 type Layer = 'sunRays' | 'sunRays2' | 'dinoLetunContainer' | 'backShadowFinal' | 'persOverlayContainer';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export type Nodes = Record<Figure, Spine> & Record<`${Zone}TapZone` | `persSpawnSlot${number}` | Layer, Container>;
 
 const figure = (name: Figure): DraftNode => ({ type: DB.SPINE, name, ...figures[name] });
 
-/** A valley in which nothing stands before an egg or takes its touches. The buckets are before the shadow that falls for their dance. */
+/** A valley in which nothing covers an egg or takes its touches. The buckets are in front of the shadow that falls during their dance. */
 export function draft(): DraftRoot {
   const { centerX } = ScreenUtils;
   const places = spawnPlaces.map(([x, y]) => [Math.max(x, EDGE - centerX), y] as const);

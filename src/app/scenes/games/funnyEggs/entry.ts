@@ -15,8 +15,8 @@ import { startIdleLife } from './idleLife.ts';
 import { Valley } from './valley.ts';
 
 /**
- * Nine eggs of three patterns sit in a valley of dinosaurs. Three buckets come, one after the other, each for the eggs of one pattern.
- * When all are full they dance.
+ * Nine eggs with three patterns are in a valley of dinosaurs. Three buckets come one after the other, each for the eggs with one pattern. When all
+ * are full, the buckets dance.
  */
 export default class FunnyEggs extends GameBase<Nodes> {
   static override readonly typeName = typeName;

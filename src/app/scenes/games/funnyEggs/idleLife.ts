@@ -6,7 +6,7 @@ import { soundOnEvents } from '#kit/sound/effects';
 import { valley } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** What the valley does without being asked: it smokes, grazes, glints, rustles and shimmers. */
+/** Starts the animations that need no tap: the volcano smokes, a dinosaur grazes, crystals glint, bushes rustle, and the sunlight shimmers. */
 export function startIdleLife(scope: Scope, nodes: Nodes): void {
   const { vulcanoSpine, dino1Spine, crystalSpine, bushCenterSpine, bush1CenterSpine, sunRays, sunRays2 } = nodes;
   const { pauses, sunRayMs } = valley;

@@ -11,7 +11,7 @@ import { egg } from './config.ts';
 
 const SIDES = ['L', 'R'];
 
-/** A little egg with a face, in one of ten patterns. Its position is its middle. */
+/** A small egg with a face, in one of ten patterns. Its position is its centre. */
 export class PersEgg extends Character {
   private readonly eyes = new Eyes(this.animation, this.scope);
   private carry?: Carry;
@@ -29,7 +29,7 @@ export class PersEgg extends Character {
     return !this.animation.isPlaying() && !!this.carry?.isHome;
   }
 
-  /** From now on it looks at fingers, and one can carry it by the game's rules. */
+  /** Makes the egg look at fingers, and lets the child carry it. */
   comeAlive(rules: CarryOptions): void {
     this.glanceAtFingers(egg.eyesResetTime, (point) => this.look(point));
     const size = this.scale.x + egg.scaleOnSelect;
@@ -61,7 +61,7 @@ export class PersEgg extends Character {
     this.whenComplete(false);
   }
 
-  /** A jump has a sound of its name. */
+  /** The sound of a jump has the same name as its animation. */
   fidget(): void {
     const name = randomOf(egg.idle)!;
     if (name.startsWith('jump')) this.scope.restart(name);
@@ -69,11 +69,11 @@ export class PersEgg extends Character {
   }
 
   protected override rest(): void {
-    // A finger may have taken it meanwhile.
+    // A finger may have taken the egg in the meantime.
     if (!this.carry?.isCarried) super.rest();
   }
 
-  /** At a point of the stage, or straight ahead. */
+  /** Looks at a point on the stage, or straight ahead. */
   private look(point?: Point): void {
     for (const side of SIDES) {
       if (point) this.eyes.lookAt(`E_Orbit_${side}`, `E_Pupil_${side}`, this.animation.spine.toLocal(point));

@@ -9,13 +9,15 @@ import { Loop } from '#kit/sound/loop';
 import { valley, type Zone, zones } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** Eight things of the valley answer a tap with a little scene, each one at a time; two also do so by themselves now and then. */
+/**
+ * Eight things in the valley react to a tap with a short animation, one at a time for each thing. Two of them also start by themselves now and then.
+ */
 export class Valley {
-  /** Once the last egg is on its way, nothing new begins. */
+  /** No animation starts any more when the last egg is on its way. */
   isOpen = true;
   private birdTaps = 0;
 
-  /** A scene that answers "over" never comes again. */
+  /** An animation that resolves to "over" is not played again. */
   private readonly scenes: Record<Zone, () => Promise<unknown>> = {
     vulcano: () => this.erupt(),
     lake: () => this.perform(this.nodes.lakeSpine, 'OZERO'),
@@ -44,7 +46,7 @@ export class Valley {
     scope.on('ads.scale', () => (dinoLetunContainer.y = ScreenUtils.toY(valley.letun.belowAds)));
   }
 
-  /** The flying dinosaur does not go down with a scene that is shifted. */
+  /** Keeps the flying dinosaur near the top of the screen when the scene is shifted down. */
   makeUpFor(shift: number): void {
     if (shift !== 0) this.nodes.dinoLetunContainer.y -= shift + valley.letun.aboveShift;
   }
@@ -110,7 +112,7 @@ export class Valley {
     return 'over';
   }
 
-  /** The third tap lets the bird out. */
+  /** The bird comes out at the third tap. */
   private async crackBirdEgg(): Promise<'over' | undefined> {
     const egg = this.nodes.eggChickenRight;
     const stage = ++this.birdTaps;

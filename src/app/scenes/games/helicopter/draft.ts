@@ -10,7 +10,7 @@ export interface Nodes extends SizesNodes {
   bg: Sprite;
 }
 
-/** Helicopters hover over a harbour; on its quay a forklift comes and goes. */
+/** Helicopters hover over a harbour. A forklift comes and goes on the quay. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const scale = Game.config.viewport.ultraWide ? BACKDROP.wide : BACKDROP.usual;

@@ -13,7 +13,7 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Tripper } from './tripper.ts';
 
-/** Characters of three sizes board three helicopters in a harbour. These fly by themselves; the mascot may drive the forklift. */
+/** Characters of three sizes board the helicopters of their size, in a harbour. The mascot may drive the forklift. */
 export default class Helicopter extends SizesBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -44,7 +44,7 @@ export default class Helicopter extends SizesBase<Nodes> {
     scope.after(FIDGETS.afterMs, () => scope.every(FIDGETS.everyMs, () => this.letSomebodyStir()));
   }
 
-  /** Anybody who has no seat yet may have a turn; only those before the child's eyes are seen and heard taking it. */
+  /** Picks one of the characters without a seat. It moves only if it is waiting on the screen, so that no hidden character is heard. */
   private letSomebodyStir(): void {
     const pers = randomOf(this.boxes.flatMap(({ passengers }) => passengers).filter((one) => !this.seated.perses.includes(one)));
     if (!pers || !this.waiting.perses.includes(pers) || pers.getAnimation().getAnimationName(0)) return;

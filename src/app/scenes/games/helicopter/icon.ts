@@ -6,7 +6,7 @@ import { area } from '#workshop/scenery/plain';
 import { airframe } from '../sizesBase/pictures/helicopter.ts';
 import { face, PAINTS } from './pictures/vehicles.ts';
 
-/** Puts the rotor's hub on (0, 0). */
+/** Puts the hub of the rotor at (0, 0). */
 const HUB = { x: 14, y: 50, scale: 0.235 };
 const drawn = (isWanted: (name: string) => boolean) =>
   miniature(
@@ -16,14 +16,14 @@ const drawn = (isWanted: (name: string) => boolean) =>
 const isRotor = (name: string) => name === 'rotor' || name === 'hub';
 const [body, rotor] = [drawn((name) => !isRotor(name)), drawn(isRotor)];
 
-/** All three share their pictures. */
+/** All three helicopters share their pictures. */
 const flying = (name: string, x: number, y: number, scale: number): Part[] => [
   { name, at: [x, y] },
   { name: `${name}_body`, at: [x, y], on: name, scale, shapes: placed(body, { x, y }) },
   { name: `${name}_rotor`, at: [x, y], on: name, scale, shapes: placed(rotor, { x, y }) },
 ];
 
-/** A big, a middle and a small one fly behind each other. */
+/** A large, a medium and a small helicopter fly one behind the other. */
 export const helicopterIcon = {
   ...icon({
     sky: ['#6cc6f7', '#e6f6fb'],

@@ -9,7 +9,9 @@ import type Helicopter from './entry.ts';
 
 winnable('helicopter', { moves: 9, says: [/size_/, /^pers_name_/], refuses: ['scaleOut'], loops: ['helicopter_loop'] });
 
-/** Who waits, from big to small, with a point of its belly and of its helicopter's body; and how many are seated. */
+/**
+ * Returns the number of seated characters, and the waiting ones from big to small, each with a point on its belly and on the body of its helicopter.
+ */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as Helicopter;
@@ -24,7 +26,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('one finger carries at a time, a wrong helicopter sends back, and the right one takes at its body too', async () => {
+test('only one finger carries at a time, a wrong helicopter sends a character back, and the right one also takes it at its body', async () => {
   const app = await openGame('helicopter');
   const { hands, run } = app;
   await nextMove(app);
@@ -44,14 +46,14 @@ test('one finger carries at a time, a wrong helicopter sends back, and the right
   expect(after.waiting[0]!.at).toEqual({ x: expect.closeTo(big!.at.x), y: expect.closeTo(big!.at.y) });
   expect(await heard(app, /scaleOut/)).toHaveLength(1);
 
-  // Over the other two, far from its basket.
+  // This path leads past the other two helicopters, and ends far from the basket.
   const overhead = { x: small!.body.x, y: big!.body.y };
   await make(app, { path: [...line(big!.at, overhead), ...line(overhead, big!.body)] });
   await run(400);
   expect((await look(app)).seated).toBe(1);
 });
 
-test('the third box asks for a reward, a banner widens the backdrop, and nothing tells of the mascot', async () => {
+test('a reward is offered with the third box, a banner enlarges the background, and nothing is reported about the mascot', async () => {
   const app = await openGame('helicopter');
   const scales = await app.page.evaluate(() => {
     window.game.broadcast.publish('ads.scale');
@@ -65,7 +67,7 @@ test('the third box asks for a reward, a banner widens the backdrop, and nothing
   expect([await published(app, 'moscot.character.event'), await published(app, 'heli.out')]).toEqual([[], []]);
 });
 
-test('where the settings name the game, the mascot drives the forklift and is reported with every box', async () => {
+test('if the settings name the game, the mascot drives the forklift and is reported with every box', async () => {
   const app = await openGame('helicopter', { remotes: { app_sc_MainCharacter: { Sources: ['helicopter'] } } });
   const acts = () =>
     app.page.evaluate(() => {

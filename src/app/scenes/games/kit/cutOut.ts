@@ -2,8 +2,8 @@ import { MeshGeometry } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 
 /**
- * A piece of a picture, as a fan of triangles from the outline's first corner. `inPicture` tells where a corner lies in the picture,
- * in shares of its width and height.
+ * Returns a piece of a picture, as a fan of triangles from the first corner of the outline. `inPicture` returns the position of a corner in the
+ * picture, as fractions of the picture's width and height.
  */
 export const cutOut = (outline: readonly Point[], inPicture: (corner: Point) => Point): MeshGeometry =>
   new MeshGeometry({

@@ -1,8 +1,8 @@
-/** A picture's name ends in .png unless it says otherwise. */
+/** Adds the ending .png to a name without an ending. */
 const image = (file: string): string => (/\.(png|jpg)$/.test(file) ? file : `${file}.png`);
 
 /**
- * The files in a folder, as a game's manifest lists them. They bear their key as their name unless other names are given.
+ * Lists files in a folder for a game's manifest. The name of a file is its key, unless another name is given.
  *
  *     const { picture, sheet, skeleton } = filesIn('static/img/zs2/games/sorting/');
  *     export const resources = {
@@ -27,5 +27,5 @@ export const filesIn = (folder: string) => ({
   sound: (key: string, file = key) => ({ key, path: `${folder}${file}.mp3` }),
 });
 
-/** The letters of counts that rise, for a manifest. */
+/** Font of the numbers that rise from counted things, for a manifest. */
 export const COUNT_FONT = { key: 'f1999', path: 'static/fonts/1999.woff2' };

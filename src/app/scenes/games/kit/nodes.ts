@@ -8,10 +8,10 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 
 export const layer = (name: string, keys: DraftNodes[DB.CONTAINER] = {}): DraftNode => ({ type: DB.CONTAINER, name, ...keys });
 
-/** The `events` of a layer in which nothing takes touches. */
+/** The `events` of a layer whose children take no touches. */
 export const untouched = { create: (node: Container) => (node.interactiveChildren = false) };
 
-/** A picture around its position. */
+/** A picture that is centred on its position. */
 export const picture = (key: string, keys: Omit<DraftNodes[DB.SPRITE], 'key'> = {}): DraftNode => ({
   type: DB.SPRITE,
   key,
@@ -19,7 +19,7 @@ export const picture = (key: string, keys: Omit<DraftNodes[DB.SPRITE], 'key'> = 
   ...keys,
 });
 
-/** The same for a piece of scenery, with its middle at (x, y). */
+/** A piece of scenery with its centre at (x, y). */
 export const centred = (key: string, x: number, y: number, scale: number | number[] = 1, angle = 0): DraftNode =>
   picture(key, { pos: [x, y], scale, angle });
 
@@ -27,7 +27,7 @@ export const centred = (key: string, x: number, y: number, scale: number | numbe
 export const standing = (key: string, x: number, y: number, scale: number | number[] = 1): DraftNode =>
   picture(key, { anchor: [0.5, 1], pos: [x, y], scale });
 
-/** A picture that repeats from the screen's left edge to its right one. */
+/** A picture that is repeated over the whole width of the screen. */
 export const band = (key: string, top: number, height: number): DraftNode => ({
   type: DB.TILING_SPRITE,
   key,
@@ -37,7 +37,7 @@ export const band = (key: string, top: number, height: number): DraftNode => ({
 
 let loops = 0;
 
-/** A skeleton that plays one animation for ever. It has a name of its own, as only named nodes are told that they were created. */
+/** A skeleton that loops one animation. It gets a unique name, because only named nodes receive the `create` event. */
 export const looping = (key: string, animation: string, x: number, y: number): DraftNode => ({
   type: DB.SPINE,
   name: `${key} ${++loops}`,
@@ -46,6 +46,6 @@ export const looping = (key: string, animation: string, x: number, y: number): D
   events: { create: (figure) => figure.play(animation, true) },
 });
 
-/** The same as `picture`, for what is made during play. */
+/** Returns a sprite like `picture`, for things that are made during play. */
 export const spriteOf = (key: string, options: Partial<SpriteOptions> = {}): Sprite =>
   new Sprite({ texture: pictureOf(key), anchor: 0.5, ...options });

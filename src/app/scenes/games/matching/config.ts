@@ -16,14 +16,14 @@ export const resources: ResourceManifest = {
 
 export const PAIRS = 2;
 
-/** Who may be one of a pair. */
+/** Kinds that can form a pair. */
 // biome-ignore format: a list of names
 export const cast = allBut(PersTypes, [
   'BlackberryPurple', 'CabbageGreen', 'CornBlack', 'EggplantWhite', 'GrapesBlue', 'GrapesPink', 'IcecreamPink', 'JellyBlue',
   'LollipopBlue', 'MushroomWhite', 'RadishBlack',
 ]);
 
-/** All eyes in the dark are those of one kind, without the rest of it. */
+/** In the dark, all characters have the eyes of one kind. The rest of this kind is hidden. */
 export const eyes = {
   kind: PersTypes.BlackberryBlack,
   hidden: [...PersHairSlots, 'CHEEK_L', 'CHEEK_R', 'ROT_1'],
@@ -38,7 +38,7 @@ export const lightOff = { afterMs: 1000, ms: 150 };
 
 export const guest = {
   scale: 1.03,
-  /** It stands so far left of the screen's middle, and further by this share of the screen's width. */
+  /** Distance to the left of the screen's centre: a fixed part, plus this fraction of the screen's width. */
   aside: { units: 412, share: 0.08 },
   y: 1020,
   outside: -400,
@@ -49,5 +49,5 @@ export const guest = {
   sorry: 'MASCOT_ANGRY',
 };
 
-/** The stars around somebody who shows itself. */
+/** The stars around a character that is uncovered. */
 export const sparks = { picture: 'matching_particle_star', file: 'matchingParticlesConfig', name: 'stars' };

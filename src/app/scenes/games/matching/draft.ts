@@ -5,7 +5,7 @@ import { centred, layer, picture } from '#kit/nodes';
 import { guest } from './config.ts';
 import { FRIDGE } from './measures.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   fridge: Container;
   persesContainer: Container;
@@ -17,7 +17,7 @@ export interface Nodes {
   mascotContainer: Container;
 }
 
-/** A kitchen, and in it a fridge with two shelves, the dark, and a door. */
+/** A kitchen with a fridge, which has two shelves, a layer for the darkness, and a door. */
 export const draft = (): DraftRoot => ({
   name: 'matchingContainer',
   children: [

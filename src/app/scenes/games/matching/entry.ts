@@ -16,8 +16,8 @@ import type { Hider } from './hider.ts';
 import { figure } from './measures.ts';
 
 /**
- * A fridge opens and shows two pairs; then its light goes off and only eyes are left. The child taps two pairs of eyes at a time:
- * two of a kind cheer and go, others are sorry and hide again. When the fridge is empty, it closes.
+ * A fridge opens and shows two pairs of characters. Then its light goes off, and only eyes are visible. The child taps two pairs of eyes at
+ * a time. Two characters of the same kind cheer and disappear; others are sad and hide again. When the fridge is empty, it closes.
  */
 export default class Matching extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -25,11 +25,11 @@ export default class Matching extends GameBase<Nodes> {
 
   private kinds!: readonly PersType[];
   private fridge!: Fridge;
-  /** There is none if the mascot's files cannot be had. */
+  /** Undefined if the mascot's files cannot be loaded. */
   private guest?: Guest;
-  /** Who was uncovered first in this try. */
+  /** The character that was uncovered first in this try. */
   private opened?: Hider;
-  /** Set while the game waits for a tap. */
+  /** Called with the character that is tapped. It is set only while the game waits for a tap. */
   private choose?: (hider: Hider) => void;
 
   override start(): void {
@@ -51,7 +51,7 @@ export default class Matching extends GameBase<Nodes> {
     const { content } = this.build(draft());
     this.fridge = new Fridge(this.scope, content, this.kinds);
     for (const hider of this.fridge.hiders) hider.on('pointertap', () => hider.isCovered && this.choose?.(hider));
-    // In a scene that a banner has made smaller, the shelves stay where they were on the screen.
+    // An advertising banner makes the whole scene smaller. The shelves keep their position on the screen.
     const { x } = content.fridge;
     this.scope.on('ads.scale', () => (content.fridge.x = x / this.root.scale.x));
 
@@ -112,7 +112,7 @@ export default class Matching extends GameBase<Nodes> {
     for (const hider of two) hider.cover();
   }
 
-  /** Any pair of eyes, or the partner of who is uncovered. */
+  /** Shows any pair of eyes, or the partner of the character that is uncovered. */
   private showOne(): void {
     const { opened } = this;
     const next = this.choose && randomOf(this.fridge.covered.filter(({ kind }) => !opened || kind === opened.kind));

@@ -8,7 +8,7 @@ import type { Nodes } from './draft.ts';
 import { Hider } from './hider.ts';
 import { columns, door, FRIDGE, rows } from './measures.ts';
 
-/** A door, a light, and two shelves on which each of the kinds stands twice. */
+/** A fridge with a door, a light, and two shelves. Each kind stands on them twice. */
 export class Fridge {
   readonly hiders: readonly Hider[];
 
@@ -33,7 +33,7 @@ export class Fridge {
     return this.swingDoor('door_close', (share) => 1 - share);
   }
 
-  /** Its front narrows towards the hinges, and beyond them its inner side widens. */
+  /** The front of the door narrows towards the hinges. Then the inner side widens beyond them. */
   private async swingDoor(sound: string, openness: (share: number) => number): Promise<void> {
     const { doorFront, doorBack } = this.nodes;
     const show = (share: number) => {

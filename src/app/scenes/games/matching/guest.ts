@@ -6,9 +6,9 @@ import type { GameMascot } from '#kit/cast/mascot';
 import { fly } from '#kit/motion/fly';
 import { guest } from './config.ts';
 
-/** The mascot beside the fridge: it jumps in, passes the time, and has a feeling about every try. */
+/** The mascot next to the fridge. It jumps in, idles, and reacts to every try. */
 export class Guest {
-  /** Its present animation and the pause after it. */
+  /** Scope of the current animation and of the pause after it. */
   private turn?: Scope;
 
   constructor(
@@ -26,7 +26,7 @@ export class Guest {
     await this.play(randomOf(guest.pastimes)!);
   }
 
-  /** In place of whatever it is doing; afterwards it passes the time again. */
+  /** Replaces the current animation. Afterwards the mascot idles again. */
   async play(animation: string): Promise<void> {
     this.turn?.end();
     const turn = (this.turn = this.scope.inner());

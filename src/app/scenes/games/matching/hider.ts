@@ -9,15 +9,15 @@ import { spriteOf } from '#kit/nodes';
 import { eyes, sparks } from './config.ts';
 import { figure } from './measures.ts';
 
-/** Somebody on a shelf of the fridge. In the dark there is only a pair of eyes, until a tap shows whose they are. */
+/** A character on a shelf of the fridge. In the dark only its eyes are visible, until a tap uncovers it. */
 export class Hider extends Container {
-  /** Only its eyes are seen. */
+  /** Whether only its eyes are visible. */
   isCovered = false;
   readonly pers: Pers;
   private readonly eyes = fitted(eyes.kind, { w: figure.w * eyes.scale, h: figure.h * eyes.scale });
-  /** The eyes on a dark shape, which is the same for all. */
+  /** The eyes on a dark shape, which is the same for all characters. */
   private readonly lurker = new Container({ alpha: 0, children: [spriteOf('matching_lurker', { y: -figure.middle }), this.eyes] });
-  /** The light and the stars in which it shows itself. Stars come and go; the rest of the screen need not be listed anew for that. */
+  /** Light and stars around the uncovered character. In a render group of their own, the stars do not make the rest of the screen rebuild. */
   private readonly halo = new Container({ visible: false, isRenderGroup: true });
   private readonly item: Container;
 
@@ -37,7 +37,7 @@ export class Hider extends Container {
     this.eyes.y = eyes.y;
   }
 
-  /** The light has gone off. */
+  /** Called when the light has gone off. */
   vanish(): void {
     this.item.alpha = 0;
     this.halo.visible = true;

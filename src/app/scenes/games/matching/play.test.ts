@@ -20,7 +20,7 @@ const look = ({ page }: App) =>
     }),
   );
 
-test('only eyes in the dark take a tap; two that differ hide again, and a pair is gone for good', async () => {
+test('only eyes in the dark react to a tap; two different characters hide again, and a pair is gone for good', async () => {
   const app = await openGame('matching');
   const { hands, run } = app;
   const [a, twin, b, other] = (await look(app)).sort((one, two) => one.kind.localeCompare(two.kind));

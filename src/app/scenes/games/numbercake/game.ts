@@ -1,6 +1,6 @@
 import { describeGame } from '#engine/game/gameMetadata';
 
-/** It shares its counters with the other cake. */
+/** The other cake game has the same name, so both share their counters. */
 export const typeName = 'NumberCake';
 
 export const metadata = describeGame('numbercake', {

@@ -12,7 +12,7 @@ winnable('numbercake', {
   sign: { on: 'numberHint', tells: 'number', wants: /^box_/ },
 });
 
-test('the written number asks for a reward, and the boxes take no tap before they stand', async () => {
+test('a reward is offered when the number is written, and the boxes take no taps until they stand still', async () => {
   const app = await openGame('numbercake');
   const number = await app.page.evaluate(() => (window.game.sceneManager.active as NumberCake)['level'].number);
   await makeMoves(app);

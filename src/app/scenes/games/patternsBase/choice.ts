@@ -10,16 +10,16 @@ import { Player } from './player.ts';
 import type { Variant } from './variant.ts';
 
 interface Rules {
-  /** It is in here while it is carried. */
+  /** Parent of the character while it is carried. */
   layer: Container;
   mayTake(): boolean;
-  /** Whether it leaves the finger there; it then emits "there". */
+  /** Whether the character is accepted at this point. It then leaves the finger and emits "there". */
   isWanted(finger: Point): boolean;
   onTake(): void;
   onDrop(finger: Point): void;
 }
 
-/** One of the characters that the child can carry to the question mark. Let go, it turns a somersault and hops home. */
+/** One of the characters that the child can carry to the question mark. When it is released elsewhere, it turns a somersault and hops back. */
 export class Choice extends Player {
   declare protected carry: Carry;
 
@@ -59,7 +59,7 @@ export class Choice extends Player {
     if (this.visible && !this.dragInProgress) super.playIdle();
   }
 
-  /** Rises out of its home, and can be taken from then on. */
+  /** Rises out of its crate, and can be taken from then on. */
   async rise(): Promise<void> {
     this.visible = true;
     this.scale.set(0);

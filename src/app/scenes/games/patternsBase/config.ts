@@ -1,4 +1,4 @@
-/** What a place of a pattern shows. */
+/** What a place in a pattern contains. */
 export const TARGET = 0;
 export const OTHER = 1;
 const EMPTY = -1;
@@ -13,13 +13,13 @@ export const PATTERNS: readonly (readonly number[])[] = [
 
 export const config = {
   choices: 4,
-  /** So near to the question mark the finger has brought somebody there. */
+  /** Distance between the finger and the question mark within which a character is accepted. */
   nearestDistance: 100,
   choicesAfterMs: 1300,
   idleEveryMs: 1250,
   cheerMs: 2000,
   hintMs: 1000,
-  /** So far characters rise out of their crates, and sink back. */
+  /** Distance by which characters rise out of their crates and sink back. */
   rise: 75,
   growMs: 300,
   spinMs: 500,

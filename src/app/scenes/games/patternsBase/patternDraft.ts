@@ -3,7 +3,7 @@ import { config } from './config.ts';
 
 const { scale } = config.marker;
 
-/** The question mark is upside down, as all that goes into a vehicle's slots. */
+/** The question mark is upside down, because y points up in the slots of a vehicle. */
 export const backstage: DraftNode = {
   type: DB.CONTAINER,
   name: 'persContainer',

@@ -27,8 +27,8 @@ interface Cast {
 }
 
 /**
- * A vehicle brings a row of characters that repeats itself, with a question mark in one place. Of four characters the child carries
- * the one that belongs there; all cheer, and the vehicle goes for the next row. There are four.
+ * A vehicle brings a row of characters in a repeating pattern, with a question mark in one place. The child carries the character that belongs there,
+ * one of four, to the question mark. All cheer, and the vehicle leaves to fetch the next row. There are four rows.
  */
 export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
@@ -136,7 +136,7 @@ export abstract class PatternsBase<Nodes extends PatternNodes> extends GameBase<
     });
   }
 
-  /** Nobody is carried, on the way back, or has filled the gap. */
+  /** Whether no character is carried, on its way back, or in the gap. */
   private get areAllAtHome(): boolean {
     return this.cast.choices.every(({ isHome }) => isHome);
   }

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { type App, openGame, placeOf } from '#test/openApp';
 import { nextMove } from '#test/robot';
 import { forget, heard } from '#test/witness';
+import type { PatternsBase } from './patternsBase.ts';
+import type { PatternNodes } from './variant.ts';
 
 /** How many of the four choices sit in their homes. */
 const atHome = ({ page }: App, homes: string) =>
@@ -9,6 +11,13 @@ const atHome = ({ page }: App, homes: string) =>
     const { content } = window.game.sceneManager.active!;
     return [0, 1, 2, 3].filter((i) => content.get(homes + i)!.children.some(({ visible }) => visible)).length;
   }, homes);
+
+/** The places that are closed by a blind. */
+const closed = ({ page }: App) =>
+  page.evaluate(() => {
+    const figure = (window.game.sceneManager.active as PatternsBase<PatternNodes>)['vehicle']['figure'];
+    return [0, 1, 2, 3, 4, 5].filter((place) => figure.getSlot(`blind${place}`).children[0]!.visible);
+  });
 
 test.for([
   { id: 'zs2_patterns', homes: 'boxPersContainer', elsewhere: 0 },
@@ -18,6 +27,7 @@ test.for([
   const { hands, run } = app;
   const { path } = await nextMove(app);
   const [right, gap] = [path[0]!, path.at(-1)!];
+  expect(await closed(app)).toEqual([1, 4]);
   const places = await Promise.all([0, 1, 2, 3].map((i) => placeOf(app, homes + i)));
   const wrong = places.find(({ x }) => Math.abs(x - right.x) > 1)!;
   expect(await heard(app, /^tractor/)).toEqual(['tractorEnter', 'tractorKick', 'tractorIdleLoop']);

@@ -3,7 +3,7 @@ import { PersTypes } from '#components/pers/zs2PersConfig';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { drawSessions } from './sessions.ts';
 
-test('the patterns come in their order, and only one choice fills the gap', () => {
+test('the patterns come in a fixed order, and only one choice fills the gap', () => {
   const gapsOfThird = new Set<number>();
   for (let game = 0; game < 200; game++) {
     const sessions = drawSessions(Object.values(PersTypes));

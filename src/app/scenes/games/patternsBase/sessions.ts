@@ -3,16 +3,19 @@ import { randomOf, shuffled } from '#engine/utils/random';
 import { unlikeLooks } from '#kit/cast/lookAlikes';
 import { config, OTHER, PATTERNS, TARGET } from './config.ts';
 
-/** One pattern and what the child can choose from. */
+/** One pattern, and the kinds from which the child can choose. */
 export interface GameSession {
   choices: readonly PersType[];
   answer: PersType;
-  /** Who rides in each place; nobody in the empty ones and in that of the question mark. */
+  /** The rider in each place. Empty places and the question mark are undefined. */
   riders: readonly (PersType | undefined)[];
   gap: number;
 }
 
-/** No kind is a choice twice. The other kind of a pattern is none of its choices, looks like none of them, and has not the answer's colour. */
+/**
+ * Returns the sessions of a game. No kind is a choice twice. The second kind in a pattern is not a choice, looks like none of them, and does not have
+ * the answer's colour.
+ */
 export function drawSessions(kinds: readonly PersType[]): GameSession[] {
   let unused = shuffled(kinds);
   return PATTERNS.map((pattern) => {

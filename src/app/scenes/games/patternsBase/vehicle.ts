@@ -46,8 +46,13 @@ export abstract class Vehicle {
     return this.figure.getSlot(`persSlot${index}`);
   }
 
+  /** Closes a blind in each place where nobody belongs, because an empty place looks free. A studio's own vehicle may have no blinds. */
   load(riders: readonly (Container | undefined)[], gap: number): void {
-    for (const [index, rider] of riders.entries()) if (rider) seat(rider, this.place(index));
+    for (const [index, rider] of riders.entries()) {
+      if (rider) seat(rider, this.place(index));
+      const blind = `blind${index}`;
+      if (this.figure.hasSlot(blind)) this.figure.getSlot(blind).children[0]!.visible = !rider && index !== gap;
+    }
     seat(this.marker, this.place(gap));
     this.marker.visible = true;
   }

@@ -11,14 +11,14 @@ export const variant = crumbixVariant({
   spine: [animation('photorobot_bubbles'), animation('photorobot_animations_bg')],
 });
 
-/** Places are seen from the middle of the screen. */
+/** Positions of the flasks, relative to the centre of the screen. */
 export const RESERVOIRS = [
   [-500, 60],
   [0, 10],
   [500, 60],
 ] as const;
 
-/** What goes on behind the flasks, again and again; only the smoke begins at once. */
+/** Animations behind the flasks, which are repeated. Only the smoke starts at once. */
 export const HAPPENINGS = [
   { name: 'smokeBgAnimation', animation: 'smoke_loop', everyMs: 3500, at: [0, -60], scale: 1, atOnce: true },
   { name: 'lightningsPipeBgAnimation', animation: 'lightnings_pipe_loop', everyMs: 4000, at: [0, -60], scale: 1, atOnce: false },
@@ -27,7 +27,7 @@ export const HAPPENINGS = [
   { name: 'lightningsThreeBgAnimation', animation: 'lightnings_loop', everyMs: 3000, at: [550, 100], scale: 0.8, atOnce: false },
 ] as const;
 
-/** Each flask has two swarms of bubbles. They begin after so long, and two lots of up to `chanceMs` later. */
+/** Each flask has two swarms of bubbles. They start after `afterMs` plus two random delays of up to `chanceMs`. */
 export const BUBBLES = { afterMs: [3000, 0], chanceMs: 1000 };
 
 /** The lamps under a flask. */

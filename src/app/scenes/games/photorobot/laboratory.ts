@@ -3,7 +3,7 @@ import type { DraftContent } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
 import { BUBBLES, HAPPENINGS, RESERVOIRS } from './config.ts';
 
-/** Bubbles rise in the flasks; behind them it smokes and sparks. */
+/** Makes bubbles rise in the flasks, and smoke and sparks appear behind them. */
 export function runLaboratory(scope: Scope, content: DraftContent<unknown>): void {
   const chance = () => Math.random() * BUBBLES.chanceMs;
   for (const flask of RESERVOIRS.keys())

@@ -6,7 +6,7 @@ import { heard, published } from '#test/witness';
 
 winnable('photorobot', { moves: 9, says: [/^pers_name_/] });
 
-/** How bright each full star is; nothing without a bar. */
+/** Returns the opacity of each full star, or undefined if there is no progress bar. */
 const stars = ({ page }: App) =>
   page.evaluate(() =>
     window.game.stage.ui
@@ -17,7 +17,7 @@ const stars = ({ page }: App) =>
 
 const reports = async (app: App) => (await published(app, 'analytics.logEvent')).flat().filter(({ name }) => name.endsWith('_gp_progress'));
 
-test('the laboratory is at work; each whole character fills a star, and the second asks for a reward', async () => {
+test('the laboratory is animated, each complete character fills a star, and a reward is offered with the second one', async () => {
   const app = await openGame('photorobot');
   expect(await stars(app)).toEqual([0, 0, 0]);
   await app.run(5100);
@@ -43,7 +43,7 @@ test('the laboratory is at work; each whole character fills a star, and the seco
   expect(await stars(app)).toBeUndefined();
 });
 
-test('with the stars switched off the stages are only counted', async () => {
+test('with the stars turned off, the stages are only counted', async () => {
   const app = await openGame('photorobot', { remotes: { app_gp_ProgressBar: { Enable: false } } });
   expect(await stars(app)).toBeUndefined();
   await play(app);

@@ -1,4 +1,4 @@
-/** What the Crumbix strip puzzles have in common: their sounds and a tune. */
+/** Sounds and a tune that the strip puzzles of Crumbix share. */
 
 import type { Art } from '#workshop/art';
 import type { Song } from '#workshop/sound/band';

@@ -49,7 +49,7 @@ export const SPINS = [
 export const DEFAULT_EYE_RESET_TIME = 2000;
 export const IDLE_MS = 5000;
 export const FINISH_DELAY_MS = 600;
-export const HINT = { moveDistance: 200, moveDuration: 2800, offsetY: { Top: -150, Bottom: 150 } };
+export const HINT = { moveDistance: 200, moveDuration: 2800 };
 /** A hand that has told nothing for so long is gone. */
 export const HAND_GONE_MS = 300;
 /** This far into its surprise a character has landed from its hop, and still wonders. */

@@ -16,7 +16,7 @@ export const cast: Cast = {
   BadBottomPerses: named(PersTypes, [...NO_BOTTOM_DECOYS, 'Chilipepper']),
 };
 
-/** A strip puzzle of the Crumbix edition, with its own pictures and the file of its music. */
+/** Returns the settings for a strip puzzle of Crumbix with its own pictures and music file. */
 export const crumbixVariant = (files: ResourceManifest, music = 'photorobot_mini_game_music_1'): Variant => ({
   cast,
   figure: { w: 470, h: 560 },
@@ -31,5 +31,5 @@ export const crumbixVariant = (files: ResourceManifest, music = 'photorobot_mini
   },
 });
 
-/** A reward is asked for when so many characters are whole, and where it is to appear. */
+/** Number of complete characters after which a reward is offered, and its height as a fraction of the screen. */
 export const REWARD = { after: 2, y: 0.9 };

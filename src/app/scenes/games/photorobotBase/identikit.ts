@@ -13,21 +13,21 @@ interface Plan {
   content: DraftContent<unknown>;
   index: number;
   plate: PlateConfig;
-  /** How wide its board is. */
+  /** Width of the figure's board. */
   board: number;
   bodySlots: readonly string[];
 }
 
-/** One figure to put together: a band of the target between two strips, and the target's face over them. */
+/** A figure that the child puts together. The middle of the target is between two strips, with the target's face in front. */
 export class Identikit {
   state: 'spinning' | 'playable' | 'complete' = 'spinning';
   readonly strips: readonly Strip[];
-  /** A face alone until the figure is complete. */
+  /** Shows only the face until the figure is complete. */
   readonly pers: Pers;
   private readonly band: Pers;
   /** A small picture of the whole figure. */
   private readonly wish: Container;
-  /** What shows that it is whole. */
+  /** Pictures that show that the figure is complete. */
   private readonly signs: readonly Container[];
   private readonly bodySlots: readonly string[];
 
@@ -59,7 +59,7 @@ export class Identikit {
     return this.strips.every(({ isRight }) => isRight);
   }
 
-  /** The target is as small as the board asks, and every decoy as wide as the target where they meet. */
+  /** Scales the target down to fit on its board, and makes every decoy as wide as the target where they meet. */
   private fitInto(board: number): void {
     const reach = board / 2;
     const target = new Outline(this.band);
@@ -73,7 +73,7 @@ export class Identikit {
     }
   }
 
-  /** Spins both strips; then they are the child's. */
+  /** Spins both strips. After that, the child can move them. */
   async jumble(spin: { afterMs: number } & Record<Side, number>): Promise<void> {
     await this.scope.wait(spin.afterMs);
     this.beginToWonder();
@@ -82,7 +82,7 @@ export class Identikit {
     this.state = 'playable';
   }
 
-  /** Until it is whole again it does not laugh. */
+  /** Freezes the face in a surprised look, so that the figure does not laugh before it is complete. */
   private beginToWonder(): void {
     const face = this.pers.getAnimation();
     face.play(Surprise).trackTime = PUZZLED_AT_S;
@@ -90,7 +90,7 @@ export class Identikit {
     face.pause();
   }
 
-  /** The slices make way for the whole character. */
+  /** Replaces the slices with the whole character. */
   complete(): void {
     this.state = 'complete';
     const slices = [this.band, ...this.strips.map(({ zone }) => zone)].map(({ parent }) => parent!);

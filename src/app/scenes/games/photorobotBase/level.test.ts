@@ -10,7 +10,7 @@ const DARK = [PersColor.BLUE, PersColor.PURPLE, PersColor.BLACK];
 test.each([
   ['the whole table', cast],
   ['a table that often runs short', { ...cast, exceptPerses: [...cast.exceptPerses, PersTypes.Pear, PersTypes.Onion, PersTypes.Egg] }],
-])('levels from %s are full, and their decoys are allowed, unlike the target and never there twice', (_, cast) => {
+])('levels from %s are full, and their decoys are allowed, unlike the target, and never there twice', (_, cast) => {
   for (let i = 0; i < 500; i++) {
     const level = drawLevel(cast);
     expect(kindsOf(level).filter(Boolean)).toHaveLength(15);
@@ -28,6 +28,6 @@ test.each([
   }
 });
 
-test('a kind that is asked for is a target, even one that is never drawn', () => {
+test('a requested kind is a target, even if it would never be chosen at random', () => {
   expect(drawLevel(cast, PersTypes.Melon).map(({ rightPers }) => rightPers)).toContain(PersTypes.Melon);
 });

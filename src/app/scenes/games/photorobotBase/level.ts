@@ -6,28 +6,31 @@ import type { Cast } from './variant.ts';
 
 export interface StripConfig {
   perses: readonly PersType[];
-  /** Where the target is among them. */
+  /** Index of the target. */
   rightPosition: number;
 }
 
 /** One figure of a level: its target and its two strips. */
 export type PlateConfig = { rightPers: PersType } & Record<Side, StripConfig>;
 
-/** Too much alike to be told apart by a slice. */
+/** Colours that are too similar to be told apart in a slice. */
 const DARK = [PersColor.BLUE, PersColor.PURPLE, PersColor.BLACK];
 
 const anyPlace = () => randomInt(0, COUNT - 1);
 
-/** Three targets, `wanted` among them, and for each strip two decoys of other colours that are nowhere else in the level. */
+/**
+ * Returns three targets, with `wanted` among them, and two decoys for each strip. A decoy has another colour than its target, and appears only once
+ * in the level.
+ */
 export function drawLevel(cast: Cast, wanted?: PersType): PlateConfig[] {
   for (;;) {
     const level = drawOnce(cast, wanted);
-    // Rarely, nobody is left for the last strip.
+    // Now and then, no kind is left for the last strip.
     if (kindsOf(level).every(Boolean)) return level;
   }
 }
 
-/** Everybody in the level, once. */
+/** Returns every kind in the level once. */
 export const kindsOf = (level: readonly PlateConfig[]): PersType[] => [
   ...new Set(level.flatMap(({ Top, Bottom }) => [...Top.perses, ...Bottom.perses])),
 ];

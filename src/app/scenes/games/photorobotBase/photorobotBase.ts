@@ -99,7 +99,7 @@ export abstract class PhotorobotBase<Nodes = unknown> extends GameBase<Nodes> {
     const strips = this.figures.flatMap(({ state, strips }) => (state === 'playable' ? strips : []));
     const strip = randomOf(strips.filter(({ isRight }) => !isRight));
     if (strip) {
-      const from = onScreen(strip.shown.parent!, { y: HINT.offsetY[strip.side] });
+      const from = strip.grip;
       const to = onScreen(from, { x: HINT.moveDistance });
       Game.broadcast.publish('helperHand.swipe', from, to, HINT.moveDuration);
       this.letHandPull(strip, from.x);

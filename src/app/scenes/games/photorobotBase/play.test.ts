@@ -8,8 +8,8 @@ import { forget, heard, playing } from '#test/witness';
 import type { PhotorobotBase } from './photorobotBase.ts';
 
 /**
- * For each figure, which of its strips show whoever is between them and in the picture below: "T" and "B"; and "!" when the game takes
- * it for whole.
+ * Returns the state of each figure. "T" and "B" stand for strips that match the middle and the picture below, and "!" for a figure that the game
+ * accepts as complete.
  */
 const solved = ({ page }: App) =>
   page.evaluate(() => {
@@ -24,7 +24,7 @@ const solved = ({ page }: App) =>
     });
   });
 
-test('strips turn by swipes and taps, one at a time, and only the right top and bottom make a character whole', async () => {
+test('strips move by swipes and taps, one at a time, and only the right top and bottom complete a character', async () => {
   const app = await openGame('zs2_puzzles');
   const { hands, run } = app;
   const strip = async (figure: number, y: number, x = 0) => {
@@ -40,19 +40,19 @@ test('strips turn by swipes and taps, one at a time, and only the right top and 
     await run(300);
   };
 
-  // While it spins, a strip takes no touch.
+  // A strip takes no touches while it spins.
   await run(1100);
   await swipe(top, -150);
   await run(3000);
   expect(await solved(app)).toEqual(['', '', '']);
   expect(await heard(app, /whoosh/)).toEqual([]);
 
-  // Too short for a swipe, and too slow for a tap.
+  // One is too short for a swipe, and the other too slow for a tap.
   await swipe(top, -95, 300);
   await swipe(bottom, 0, 300);
   expect(await solved(app)).toEqual(['', '', '']);
 
-  // While a finger holds a strip the others wait, and when it vanishes they are free.
+  // While a finger holds a strip, the others cannot be moved. They can again when the touch has been cancelled.
   await hands.press(top);
   await hands.tap(other, 1);
   await hands.cancel();
@@ -62,7 +62,7 @@ test('strips turn by swipes and taps, one at a time, and only the right top and 
   await run(300);
   expect(await solved(app)).toEqual(['', 'T', '']);
 
-  // A quick swipe that ends on the strip is not a tap as well.
+  // A quick swipe that ends on the strip does not count as a tap as well.
   await swipe(top, -106);
   await swipe(bottom, -150);
   expect(await solved(app)).toEqual(['T', 'T', '']);
@@ -81,7 +81,7 @@ test('strips turn by swipes and taps, one at a time, and only the right top and 
   expect(await heard(app, /whoosh|correct/)).toEqual([]);
 });
 
-test('the hand takes a slice along, which goes back when a finger comes', async () => {
+test('the hand pulls a slice with it, which slides back when a finger touches the screen', async () => {
   const app = await openGame('photorobotCircus');
   const pulled = () =>
     app.page.evaluate(() => {

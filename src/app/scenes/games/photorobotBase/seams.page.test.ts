@@ -18,13 +18,13 @@ beforeAll(async () => {
   Object.assign(Game, { sceneManager: {}, audio: { clearTags() {} } });
 });
 
-/** Which pixels the screen fills in a row or a column. */
+/** Returns the indices of the pixels that the screen fills in this area. */
 function filled(screen: Container, x: number, y: number, w: number, h: number): number[] {
   const { pixels } = Game.renderer.renderer.extract.pixels({ target: screen, frame: new Rectangle(x, y, w, h), resolution: 1 });
   return Array.from({ length: w * h }, (_, i) => i).filter((i) => pixels[i * 4 + 3]! > 200);
 }
 
-/** The left and the right end of what the screen shows in a row. */
+/** Returns the left and the right end of what the screen shows in a row. */
 function edges(screen: Container, y: number): number[] {
   const opaque = filled(screen, -400, y, 800, 1);
   return [opaque[0]!, opaque.at(-1)!];
@@ -34,7 +34,7 @@ test.each<[string, Variant]>([
   ['the second edition', zs2],
   ['Crumbix', crumbixVariant({})],
 ])(
-  'in %s every target meets its decoys at both seams, shows enough of itself in both strips, and stays on its board with them',
+  'in %s, every target meets its decoys at both seams, is visible enough in both strips, and fits on its board with them',
   async (_, { cast, figure, board, bodySlots }) => {
     await Loader.run(Game.cache, (loader) => {
       for (const { spine } of cast.table.map(({ path }) => path))
@@ -67,7 +67,7 @@ test.each<[string, Variant]>([
           expect.soft(gap, `${names}, ${side}`).toBeLessThan(8);
         }
         for (const x of [-board / 2 - 4, board / 2 + 2])
-          expect.soft(filled(screen, x, EYES_Y - 400, 2, 800), `${names} beside the board`).toEqual([]);
+          expect.soft(filled(screen, x, EYES_Y - 400, 2, 800), `${names} next to the board`).toEqual([]);
       }
       screen.destroy({ children: true });
     }

@@ -1,7 +1,7 @@
 import type { Pers } from '#components/pers/pers';
 import { ImageUtils } from '#engine/utils/imageUtils';
 
-/** The ends of what is opaque in a row, seen from the eyes. */
+/** The ends of the opaque pixels in a row, relative to the eyes. */
 interface Span {
   left: number;
   right: number;
@@ -11,10 +11,10 @@ const widthOf = ({ left, right }: Span): number => right - left;
 const middleOf = ({ left, right }: Span): number => (left + right) / 2;
 const reachOf = ({ left, right }: Span): number => Math.max(-left, right);
 
-/** The pixel rows of a figure whose pivot is at its eyes, as it was when they were read. */
+/** The rows of pixels of a figure at the time when the outline is created. The figure's pivot has to be at its eyes. */
 export class Outline {
   private readonly rows: readonly (Span | undefined)[];
-  /** The row of the eyes. */
+  /** Index of the row with the eyes. */
   private readonly eyes: number;
 
   constructor(private readonly pers: Pers) {
@@ -28,12 +28,12 @@ export class Outline {
     );
   }
 
-  /** How far the figure reaches to the side, in the units of its parent. */
+  /** Largest horizontal distance of a pixel from the eyes, in units of the figure's parent. */
   get reach(): number {
     return Math.max(...this.rows.map((row) => (row ? reachOf(row) : 0))) * this.pers.scale.x;
   }
 
-  /** What is opaque so far below the eyes, in the units of the figure's parent. */
+  /** Returns the opaque span at a distance of `y` below the eyes, in units of the figure's parent. */
   at(y: number): Span | undefined {
     const row = this.rows[this.rowAt(y)];
     const { x } = this.pers.scale;
@@ -41,8 +41,8 @@ export class Outline {
   }
 
   /**
-   * Stretches and shifts the figure until it has the wanted span at the seam. Where either has nothing there it stays as it is. What
-   * spreads out beyond the seam, as a mushroom's cap does, sits so much deeper that it keeps within `reach`.
+   * Stretches and moves the figure so that it has the span `wanted` at the seam. If either of them is empty there, the figure stays as it is. A
+   * figure that becomes wider beyond the seam, such as a mushroom with its cap, is pushed further in, so that it stays within `reach`.
    */
   fitToSeam(seam: number, wanted: Span | undefined, reach: number): void {
     const { pers } = this;
@@ -62,7 +62,7 @@ export class Outline {
       beyond.left = Math.min(beyond.left, row.left);
       beyond.right = Math.max(beyond.right, row.right);
       const { stretch, x } = fitTo(row);
-      // Rows are whole pixels.
+      // The tolerance is one pixel, because rows are whole pixels.
       if (reachOf({ left: x + beyond.left * stretch, right: x + beyond.right * stretch }) <= reach + 1) cut = i;
     }
 

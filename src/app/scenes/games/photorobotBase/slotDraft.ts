@@ -6,7 +6,10 @@ import { BAND, DEFAULT_EYE_RESET_TIME, EYES_Y, type Side, STRIPS, WISH } from '.
 import type { PlateConfig } from './level.ts';
 import type { Variant } from './variant.ts';
 
-/** The place of figure `i`: a band and two strips with their eyes at one point, the face over them, and who is wanted below. */
+/**
+ * Returns the place of figure `i`. It has a band and two strips with their eyes at the same point, the face in front of them, and the picture of the
+ * target below.
+ */
 export function slotDraft(plate: PlateConfig, i: number, { figure, board }: Pick<Variant, 'figure' | 'board'>): DraftNode {
   const layer = (name: string, ...children: DraftNode[]): DraftNode => ({ type: DB.CONTAINER, name, pos: [0, EYES_Y], children });
   const pers = (name: string, persType: PersType, index = 0) =>

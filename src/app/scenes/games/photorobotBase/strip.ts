@@ -1,12 +1,14 @@
 import type { Container } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import type { Scope } from '#engine/scene';
+import type { Point } from '#engine/utils/busEvents';
 import { Mover } from '#kit/motion/glide';
 import {
   MOVE_ANIMATION_TIME,
   MOVE_ANIMATION_TARGET_POSITION as PARKED,
   type Side,
   START_MOVE_ANIMATION_POSITION as SPINNING,
+  STRIPS,
 } from './config.ts';
 
 /** 1 is to the right. */
@@ -41,12 +43,17 @@ export class Strip {
   get isRight(): boolean {
     return this.index === this.rightPosition;
   }
-  get shown(): Pers {
-    return this.perses[this.index]!;
-  }
   /** How far the shown item is from its place. */
   get offset(): number {
     return this.item(0).x;
+  }
+
+  /** Where the hand takes hold of the shown item: in the middle of its visible part. */
+  get grip(): Point {
+    const { seam } = STRIPS[this.side];
+    const item = this.item(0);
+    const { minY, maxY } = item.getLocalBounds();
+    return item.toGlobal({ x: 0, y: (seam + (seam < 0 ? minY : maxY)) / 2 });
   }
 
   async spin(steps: number): Promise<void> {

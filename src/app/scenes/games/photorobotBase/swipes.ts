@@ -5,7 +5,7 @@ import { followFinger } from '#engine/touch/finger';
 import { PERS_MAX_SHIFT_POSITION, TAP_MS } from './config.ts';
 import type { Direction, Strip } from './strip.ts';
 
-/** Turns strips by swipes and taps, one strip at a time. */
+/** Moves strips by swipes and taps, one strip at a time. */
 export class Swipes {
   private state: 'idle' | 'dragging' | 'stepping' = 'idle';
   private pressed?: { strip: Strip; time: number };
@@ -15,7 +15,7 @@ export class Swipes {
     private readonly sound: string,
   ) {}
 
-  /** `stepped` runs whenever the strip has come to rest on another item. */
+  /** `stepped` is called whenever the strip has stopped at another character. */
   watch(strip: Strip, stepped: () => void): void {
     const step = (direction: Direction) => void this.step(strip, direction, stepped);
     strip.zone.on('pointerdown', (press) => this.drag(strip, press, step));

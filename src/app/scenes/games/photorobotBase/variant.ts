@@ -1,25 +1,25 @@
 import type { PersType } from '#components/pers/baseConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** Who takes part in a strip puzzle. */
+/** The characters that take part in a strip puzzle. */
 export interface Cast {
   table: readonly PersType[];
-  /** Never targets. */
+  /** Kinds that are never targets. */
   BadMiddlePerses: readonly PersType[];
-  /** Never decoys: in either strip, in the top one, in the bottom one. */
+  /** Kinds that are never decoys: in both strips, in the top one, and in the bottom one. */
   exceptPerses: readonly PersType[];
   BadTopPerses: readonly PersType[];
   BadBottomPerses: readonly PersType[];
 }
 
-/** What tells one strip puzzle from another, apart from its screen. */
+/** Settings that differ between the strip puzzles, apart from their screens. */
 export interface Variant {
   cast: Cast;
-  /** Every figure is fitted into this, arms and all: large enough for the flattest to reach well into both strips. */
+  /** Maximum size of a figure, including its arms. It is large enough for the flattest character to reach well into both strips. */
   figure: { w: number; h: number };
-  /** How wide the board behind a figure is. Slices keep to it, and so does a whole body; only arms reach beyond. */
+  /** Width of the board behind a figure. Slices and whole bodies fit on it, and only arms reach beyond. */
   board: number;
-  /** Without these slots a character is a face alone. */
+  /** Slots that make up the body. Without them, only the face is visible. */
   bodySlots: readonly string[];
   sounds: { swipe: string; complete: string; music: string };
   resources: ResourceManifest;

@@ -12,12 +12,12 @@ export const variant = crumbixVariant(
   'photorobot_christmas_music',
 );
 
-/** Seen from the middle of the screen. */
+/** Positions of the wreaths, relative to the centre of the screen. */
 export const reservoirsPos = [
   [-500, -130],
   [15, -130],
   [500, -130],
 ] as const;
 
-/** The helper hand only begins to wait after so long. */
+/** Time until the helper hand starts to wait for the child. */
 export const HELPER_DELAY_MS = 3000;

@@ -5,12 +5,12 @@ const { picture } = filesIn('static/img/crumbix/games/photorobot/circus/');
 
 export const variant = crumbixVariant({ sprites: [picture('booth'), picture('photorobot_circus_bg')] });
 
-/** Seen from the middle of the screen. */
+/** Positions of the booths, relative to the centre of the screen. */
 export const reservoirsPos = [
   [-475, -20],
   [15, -20],
   [510, -20],
 ] as const;
 
-/** What the booths need with the widest figures in them; on a narrower screen they are smaller. */
+/** Width of the row of booths with the widest figures in them. On a narrower screen, the row is scaled down. */
 export const ROW_WIDTH = 1560;

@@ -3,7 +3,7 @@ import { variant } from './config.ts';
 import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** The strip puzzle in the circus: a conjurer has mixed up the characters in three booths. */
+/** The strip puzzle in a circus. A magician has mixed up the characters in three booths. */
 export default class PhotorobotCircus extends PhotorobotBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

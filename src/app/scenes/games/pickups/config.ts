@@ -9,10 +9,13 @@ import type { Variant } from '../sortingBase/variant.ts';
 const { picture, skeleton } = filesIn('static/img/crumbix/games/pickups/');
 const { sound } = filesIn('static/audio/crumbix/games/pickups/');
 
-/** They do not roll well. */
+/** Kinds that do not roll well. */
 const unfit = [PersTypes.Chilipepper, PersTypes.Carrot, PersTypes.Pear];
 
-/** Apple and tomato, or two berries, are hard to tell apart while they tumble: no two have one colour, one shape or one name. */
+/**
+ * Returns kinds that are easy to tell apart while they tumble: no two have the same colour, shape or name. An apple and a tomato would be too
+ * similar, and so would two berries.
+ */
 function chooseKinds(): PersType[] {
   const kinds = PersHelper.get(Object.values(PersTypes), { except: { type: unfit }, only: { uniqueShape: true }, shuffle: true });
   const colorful = kinds.filter((kind) => kind === kinds.find(({ color }) => color === kind.color));
@@ -34,7 +37,7 @@ export const variant: Variant = {
     ],
   },
   music: 'ZS_Mini_game_music_3',
-  // The middle one drives further, so that none hides another.
+  // The middle truck drives further, so that none hides another.
   parking: [285, -285, 285],
   inlet: { x: -180, y: 450 },
   pastime: UnderTap,
@@ -47,7 +50,7 @@ export const trucks = [
 ];
 export const PICTURE_SIZE = 150;
 
-/** Only between these, seen from the screen's middle, can somebody be taken out of the tube. */
+/** Range of x in which characters can be taken out of the tube, relative to the centre of the screen. */
 export const WINDOW = { from: -325, to: 575 };
 
 export const MASCOT = { floats: 'MASCOT_SEAT_UFO', scale: 0.8, fadeMs: 800 };

@@ -8,7 +8,7 @@ export interface Nodes extends SortingNodes {
   mascotContainer: Container;
 }
 
-/** A canyon with three trucks, before them a tube with a window, and over all the layer in which fingers carry. */
+/** A canyon with three trucks, a tube with a window in front of them, and the layer for carried characters in front of everything. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   return {
@@ -17,7 +17,7 @@ export const draft = (): DraftRoot => {
       { type: DB.SPRITE, name: 'bg', key: 'bg', anchor: 0.5, scale: 1.5, pos: [x, y] },
       ...truckNodes(trucks, 0.6),
       ...tubeNodes(bars, (key) => ({ type: DB.SPRITE, key, anchor: 0.5, scale: 1.5, pos: [x - 80, y] })),
-      // Left of the window, where it hides no truck and nobody who can be taken.
+      // To the left of the window, where the mascot hides neither trucks nor characters that can be taken.
       { type: DB.CONTAINER, name: 'mascotContainer', pos: [x - 575, y + 470] },
       { type: DB.CONTAINER, name: 'dropContainer' },
     ],

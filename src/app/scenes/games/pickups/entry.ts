@@ -10,7 +10,7 @@ import { metadata, typeName } from './game.ts';
 import { motorOf } from './motor.ts';
 import { WindowRoller } from './windowRoller.ts';
 
-/** Characters roll through a canyon and are sorted onto three trucks, through a window in their tube. The mascot may watch. */
+/** Characters roll through a canyon in a tube. The child takes them out through a window and sorts them on to three trucks. The mascot may watch. */
 export default class Pickups extends SortingBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -33,7 +33,7 @@ export default class Pickups extends SortingBase<Nodes> {
   protected makeRoller(truck: Truck): Roller {
     const { inputContainer, dropContainer } = this.content;
     const roller = new WindowRoller(truck, { tube: inputContainer, hand: dropContainer, fall: inputContainer });
-    // Once one is taken, the others in the window have to come round again.
+    // Once a character has been taken, the others in the window cannot be taken until they come round again.
     return roller.on('drag.down', () => this.lost.changeDrag(false));
   }
 

@@ -7,7 +7,10 @@ import type Pickups from './entry.ts';
 
 winnable('pickups', { moves: 9, says: [/^pers_name_/], refuses: ['outOnTopUp'], sign: { on: 'pers', tells: 'picture' } });
 
-/** Waits until so many roll between two places, seen from the screen's middle; tells where they are, the first one first. */
+/**
+ * Waits until `count` characters roll between two x, relative to the centre of the screen. Returns their positions, with the character in front
+ * first.
+ */
 const waitForRollers = ({ page }: App, from: number, to: number, count = 1) =>
   page.evaluate(
     async ({ from, to, count }) => {
@@ -31,7 +34,7 @@ async function pickAndDrop(app: App, at: { x: number; y: number }): Promise<void
   await app.hands.lift();
 }
 
-test('characters can be taken only in the window, and after one is taken the others in there roll on', async () => {
+test('characters can be taken only in the window, and when one has been taken, the others there roll on', async () => {
   const app = await openGame('pickups');
   for (const [from, to] of [
     [-600, -480],
@@ -51,14 +54,14 @@ test('characters can be taken only in the window, and after one is taken the oth
   expect(await published(app, 'moscot.character.event')).toEqual([]);
 });
 
-test('where the settings name the game, the mascot floats by the tube and fades before the celebration', async () => {
+test('if the settings name the game, the mascot floats next to the tube, and fades before the celebration', async () => {
   const app = await openGame('pickups', { remotes: { app_sc_MainCharacter: { Sources: ['pickups'] } } });
   const { x, y } = await placeOf(app, 'mascot');
   await app.hands.tap({ x, y: y - 200 });
   expect((await published(app, 'moscot.character.event')).at(-1)).toEqual([
     { source: 'Pickups', eventName: 'app_sc_mainCharacterClicked' },
   ]);
-  // Who can be taken rolls in the tube's window.
+  // The characters that can be taken are in the window of the tube.
   expect((await waitForRollers(app, -200, 400))[0]!.y).toBeGreaterThan(824);
   await makeMoves(app, 9);
   const untilFinish = await app.page.evaluate(async () => {

@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Roller } from '../sortingBase/roller.ts';
 import { WINDOW } from './config.ts';
 
-/** Can be taken from when it rolls into the tube's window until it has passed it. */
+/** A character that can be taken only while it rolls past the window of the tube. */
 export class WindowRoller extends Roller {
   private onTouchZone = false;
 

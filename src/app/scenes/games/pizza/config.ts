@@ -7,7 +7,7 @@ const path = 'static/img/crumbix/games/pizza/';
 const { picture, sheet } = filesIn(path);
 const { sound } = filesIn('static/audio/crumbix/games/pizza/');
 
-/** A baby's heights are counted from the screen's middle. */
+/** The y values of a baby are relative to the centre of the screen. */
 export const GUEST = { scale: 1.2, hiddenY: 1500, y: 780, pauseMs: [0, 1000], sound: 'system_slide' } as const;
 
 const resources: ResourceManifest = {
@@ -34,10 +34,13 @@ export const variant: Variant = {
   flash: { color: 0x0000ff, ms: 600 },
 };
 
-/** More than `enough` of the line must be traced, and its right end. Then the groove is seen for a while, and the halves part. */
+/**
+ * The child has to trace more than the fraction `enough` of the line, including its right end. The groove is then visible for a while, and the halves
+ * move apart.
+ */
 export const CUT = { color: 0x000000, enough: 0.8, grooveMs: 500, apart: 10, ms: 500 };
 
-/** Lines over one another, from its rim to its bottom. */
+/** Lines on top of each other, from the rim of the groove to its bottom. */
 export const GROOVE = [
   { width: 14, color: 0x776d64, alpha: 0.9 },
   { width: 10, color: 0xaaa6a3, alpha: 0.9 },

@@ -11,10 +11,10 @@ import { particlesOf } from '../pizzaBase/config.ts';
 import type { Kitchen } from '../pizzaBase/draft.ts';
 import { CUT, GROOVE } from './config.ts';
 
-/** The child cuts the pizza from left to right along a line of any slant, into an upper and a lower half. */
+/** The child cuts the pizza from left to right into an upper and a lower half. The line has a random angle. */
 export class PizzaCutting implements Stage<Slice[]> {
   private readonly radius: number;
-  /** The direction of the line's right end. */
+  /** Direction of the line's right end, in degrees clockwise from straight up. */
   private readonly degrees: number;
   private readonly ends: [right: Point, left: Point];
   private readonly line: CutLine;

@@ -6,7 +6,7 @@ import { TABLE } from '../pizzaBase/config.ts';
 import { pizzaDraft } from '../pizzaBase/draft.ts';
 import { variant } from './config.ts';
 
-/** A garden table, and a pin of one piece. */
+/** A garden table, and a rolling pin in one piece. */
 export const draft = (): DraftRoot =>
   pizzaDraft(variant, {
     pizzaBg: picture('pizza_background', {

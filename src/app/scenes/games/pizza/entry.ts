@@ -9,7 +9,7 @@ import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { babies } from './party.ts';
 
-/** The pizza is cut in half, for two babies. */
+/** The child makes a pizza, and cuts it in half for two babies. */
 export default class Pizza extends PizzaBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

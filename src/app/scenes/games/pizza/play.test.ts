@@ -18,7 +18,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('the line calls a stray finger back and must be cut to its right end; a baby refuses the other half', async () => {
+test('the line calls back a finger that strays, and must be cut to its right end; a baby refuses the half of the other', async () => {
   const app = await openGame('pizza');
   const { hands, run } = app;
   let cut = await nextMove(app);

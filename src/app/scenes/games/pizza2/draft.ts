@@ -7,7 +7,7 @@ import { fractionsDraft } from '../fractionsBase/draft.ts';
 import { variant } from './config.ts';
 import { serving } from './seats.ts';
 
-/** One who holds out an empty plate. */
+/** Returns a guest who holds out an empty plate. */
 const waiting = (hand: string, x: number, y: number): DraftNode =>
   layer('guest', {
     pos: [x, y],
@@ -15,7 +15,7 @@ const waiting = (hand: string, x: number, y: number): DraftNode =>
     children: [picture(hand, { anchor: [serving.anchor.x, serving.anchor.y] }), picture(variant.pictures.plate), picture(`${hand}_thumb`)],
   });
 
-/** Outer space, where the pizza lies on a flying saucer and the sauces come as rockets. */
+/** Outer space. The pizza lies on a flying saucer, and the bottles of sauce are rockets. */
 export const draft = (): DraftRoot =>
   fractionsDraft({
     pizzaBg: picture('pizza2_background', {

@@ -10,11 +10,11 @@ import { visitor } from './pictures/guests.ts';
 const pizza = wholePizza('salami', 'leaf', 'salami', 'tomato');
 const PIZZA = { x: -56, y: 28, scale: 0.17 };
 const GUEST = { x: 66, y: 50, scale: 0.46 };
-/** Where the tip of the slice lies on the plate. */
+/** Position of the slice's tip on the plate. */
 const TIP = { x: GUEST.x, y: 12 };
 const { back, front } = visitor(1);
 
-/** A visitor from space has a slice on its plate; the slice goes back to the pizza and comes again. */
+/** A visitor from space has a slice on its plate. The slice flies back to the pizza, and returns. */
 export const slicesIcon = icon({
   sky: ['#4a45b0', '#c08ad8'],
   ground: [

@@ -10,7 +10,7 @@ winnable('pizza2', { moves: [7, 24], says: [/^pizza2_one_/] });
 const lineColor = ({ page }: App) =>
   page.evaluate(() => (window.game.sceneManager.active!.content.get('cuttingLinesContainer')!.children[0] as CutLine).color);
 
-test('rewards are asked for around the toppings, and the line calls back a finger that gets no further', async () => {
+test('rewards are offered before and after a topping, and the line calls back a finger that gets no further', async () => {
   const app = await openGame('pizza2');
   await makeMoves(app, 4);
   await nextMove(app);

@@ -1,11 +1,11 @@
-/** Where the guests hover around the pizza, each with its head above its plate. */
+/** Positions of the guests, who hover around the pizza. Each has its head above its plate. */
 import { ASIDE, type PlateWay, type Serving } from '../fractionsBase/config.ts';
 import type { Pair } from '../fractionsBase/tables.ts';
 
-/** The glass dome over a guest's head, from the middle of its plate. */
+/** The glass dome over a guest's head, relative to the centre of the plate. */
 export const DOME = { y: -165, radius: 116 };
 
-/** The middles of so many plates at the right of the pizza, on the narrowest screen. */
+/** Centres of the plates to the right of the pizza on the narrowest screen, by their number. */
 // biome-ignore format: a table
 const BESIDE: Readonly<Record<number, readonly Pair[]>> = {
   2: [[620, -200], [620, 350]],
@@ -14,7 +14,7 @@ const BESIDE: Readonly<Record<number, readonly Pair[]>> = {
   5: [[470, -410], [800, -320], [660, 110], [800, 540], [470, 560]],
 };
 
-/** Two or three all come from the right. */
+/** Two or three guests all come from the right. */
 // biome-ignore format: a table
 const FEW: Readonly<Record<number, readonly Pair[]>> = {
   2: [[520, -160], [520, 340]],
@@ -24,10 +24,10 @@ const FEW: Readonly<Record<number, readonly Pair[]>> = {
 const SCALES: Readonly<Record<number, number>> = { 2: 1, 3: 0.9, 4: 0.9, 5: 0.8, 6: 0.8 };
 const SMALLEST = 0.75;
 const NARROWEST = 1440;
-/** So much of what a screen is wider goes between the pizza and each side's guests. */
+/** Fraction of the extra width of a wider screen that is added between the pizza and the guests on each side. */
 const SPREAD = 0.14;
 const OUTSIDE = 200;
-/** A slice points at the guest's mouth; this is how far its tip lies above the plate's middle. */
+/** Distance of the slice's tip above the centre of the plate, by the number of guests. The slice points at the guest's mouth. */
 const TIPS: Readonly<Record<number, number>> = { 2: 45, 3: 85 };
 const TIP = 128;
 

@@ -7,7 +7,7 @@ import { smoke, smokeSpots } from '../cookingBase/particles.ts';
 import { BAKING, LIFT, particlesOf, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 
-/** From the board onto the tray, and baked onto a plate. */
+/** Moves the pizza from the board onto the tray, bakes it, and moves it onto a plate. */
 export async function bake(kitchen: Kitchen): Promise<void> {
   const { cuttingBoard, flourParticlesContainer, tray, plate } = kitchen.nodes;
   await change(kitchen, cuttingBoard, { y: -ScreenUtils.centerY - cuttingBoard.height }, Easing.outBack, tray);
@@ -18,7 +18,7 @@ export async function bake(kitchen: Kitchen): Promise<void> {
 
 const offRight = ({ nodes }: Kitchen): number => ScreenUtils.centerX + nodes.tray.width / 2 + 200;
 
-/** The pizza hovers while one thing leaves from under it and the next comes from the right. */
+/** Lifts the pizza and replaces what lies under it. */
 async function change(
   kitchen: Kitchen,
   old: Container,
@@ -42,7 +42,7 @@ function liftPizza(kitchen: Kitchen, scale: number): Promise<void> {
   return kitchen.scope.move(kitchen.nodes.pizza.scale, { x: scale, y: scale }, LIFT.ms);
 }
 
-/** The raw dough fades over the baked one, and the cheese melts. */
+/** Fades out the raw dough, which lies over the baked dough, and fades in the melted cheese. */
 async function brown(kitchen: Kitchen): Promise<void> {
   const { scope, variant } = kitchen;
   const { dough, doughFry, meltedCheese, pizzaSmokeContainer } = kitchen.nodes;

@@ -15,7 +15,7 @@ export const SOUNDS = {
   rolling: 'pizza_rolling',
 } as const;
 
-/** The sounds of both games, for a manifest. */
+/** Sound files that both games use, for a manifest. */
 export const soundFiles = <File>(sound: (key: string, file?: string) => File): File[] => [
   ...[SOUNDS.correct, SOUNDS.land, SOUNDS.baking, SOUNDS.uncork, SOUNDS.rolling].map((key) => sound(key)),
   ...[SOUNDS.cling, SOUNDS.whoosh, SOUNDS.slide].map((key) => sound(key, key.replace('pizza_', 'pizza_system_'))),
@@ -33,10 +33,10 @@ export const toppingNames = [...TOPPINGS, 'pepper', 'bacon'] as const;
 
 export const TOPPING_ROUNDS = 3;
 
-/** By the tubes' numbers. */
+/** Colours of the sauces, in the order of the tubes. */
 export const sauceColors = [0xfd5800, 0xd32439, 0x00b404] as const;
 
-/** Where three, four and five toppings lie on their plate. */
+/** Positions of three, four and five toppings on their plate. */
 // biome-ignore format: a table
 export const plateLayouts: readonly (readonly (readonly [x: number, y: number])[])[] = [
   [[-100, -50], [100, -50], [0, 150]],
@@ -56,8 +56,8 @@ export const growthOf = ({ prefix }: Variant): Growth => ({
   ],
 });
 
-/** The table makes so much room for the toppings. */
+/** Distance that the table moves to make room for the toppings. */
 export const TABLE = { shift: 200, ms: 1000 };
-/** The pizza hovers while what is under it is changed. */
+/** How the pizza is lifted while what lies under it is replaced. */
 export const LIFT = { scale: 1.2, ms: 400, changeMs: 500 };
 export const BAKING = { ms: 3000, smokeMs: 2500 };

@@ -10,15 +10,15 @@ import { RollingPin } from '../cookingBase/rollingPin.ts';
 import { growthOf, SOUNDS } from './config.ts';
 import type { Kitchen } from './draft.ts';
 
-/** The pin stays so far from the screen's edges; let go as near to the end of that way, it comes back to the middle. */
+/** Distance that the pin keeps from the edges of the screen. If it is let go this close to its lowest position, it returns to the middle. */
 const EDGE = 50;
-/** A stroke that is shorter tells the child nothing. */
+/** A shorter stroke of the helper hand would not be understood. */
 const SHORTEST_HINT = 200;
 
-/** A ball of dough drops onto the board, and spreads under the pin that the child rolls up and down. */
+/** A ball of dough drops onto the board. The child spreads it by rolling the pin up and down. */
 export class PizzaDough implements Stage {
   private readonly pin: RollingPin;
-  /** How far the pin goes from the middle. */
+  /** Distance that the pin can move from the middle. */
   private readonly reach: number;
   private way = 0;
   private onRolledOut = () => {};
@@ -96,7 +96,7 @@ export class PizzaDough implements Stage {
     view.visible = false;
   }
 
-  /** The flat dough draws together into a base with a rim. */
+  /** The flat dough shrinks a little and becomes a base with a rim. */
   private async shape(): Promise<void> {
     const { scope, nodes, variant } = this.kitchen;
     scope.play(SOUNDS.whoosh);

@@ -7,9 +7,9 @@ import type { PizzaNodes } from '../cookingBase/pizzaNodes.ts';
 import { tubeRack } from '../cookingBase/tubeRack.ts';
 import type { Variant } from './variant.ts';
 
-/** The nodes with which the games work. */
+/** Nodes that the games use. */
 export interface Nodes extends PizzaNodes {
-  /** What looks on from beside the board until the guests come. */
+  /** Decoration next to the board, until the guests come. */
   company: Container;
   cuttingBoardContainer: Container;
   cuttingBoard: Sprite;
@@ -22,14 +22,14 @@ export interface Nodes extends PizzaNodes {
   plateToppingSelected: Container;
 }
 
-/** What every stage works with. */
+/** What every stage needs. */
 export interface Kitchen {
   scope: Scope;
   nodes: Nodes;
   variant: Variant;
 }
 
-/** A table from above with a board in its middle. Tray, plate, toppings, tubes and guests wait out of sight. */
+/** A table seen from above, with a board in the middle. The tray, plate, toppings, tubes and guests start out of sight. */
 export function pizzaDraft({ prefix }: Variant, own: { pizzaBg: DraftNode; rollingPin: DraftNode }): DraftRoot {
   const pos = [ScreenUtils.centerX, ScreenUtils.centerY];
   const hidden = (name: string, key: string, children?: DraftNode[]) => picture(prefix + key, { name, visible: false, children });

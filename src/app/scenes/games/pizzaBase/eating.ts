@@ -14,22 +14,22 @@ import type { Kitchen } from './draft.ts';
 
 export interface Seated {
   guest: Guest;
-  /** Where on the screen it takes food, once it has come up. */
+  /** Point on the screen where the guest takes food, once it has come up. */
   goal: Point;
-  /** What it does when it has eaten the slice of that number. */
+  /** What the guest does after it has eaten its slice. */
   farewell?(sliceNumber: number): Promise<void>;
 }
 
-/** Who eats the pizza, and how the table is laid for them. */
+/** The guests, and how the table is laid for them. */
 export interface Party {
-  /** Plate and slices shrink to this, and move up so far. */
+  /** The plate and the slices shrink to this scale, and move up by this distance. */
   scale: number;
   up: number;
-  /** A slice hovers so far above the finger. */
+  /** Height of a held slice above the finger. */
   hover: number;
-  /** Of a slice on a bib. */
+  /** Scale of a slice on a bib. */
   bibScale: number;
-  /** Makes the guest of that number, and lets it come up at that distance from the screen's middle. */
+  /** Creates a guest and lets it come up at this distance from the centre of the screen. */
   invite(index: number, x: number, options: Omit<GuestOptions, 'pauseMs'>): Seated;
 }
 
@@ -38,11 +38,11 @@ const REACH = 150;
 const HELD_SCALE = 0.75;
 const LAY_MS = 400;
 
-/** A guest at either side shows on its bib which slice it wants. While slices are left, another takes the seat of one who has gone. */
+/** A guest on either side shows on its bib which slice it wants. When it has gone, another guest takes its seat, until no slices are left. */
 export class PizzaEating implements Stage {
   private readonly hand = new Hand();
   private readonly temper = new Temper();
-  /** By the slice that each wants, or is still busy with. */
+  /** Guests by the slice that they want or are still eating. */
   private readonly seated = new Map<Slice, Seated>();
   private readonly unwanted: Slice[];
 
@@ -82,7 +82,7 @@ export class PizzaEating implements Stage {
     for (const slice of this.slices) Utils.changePivot(slice, slice.center);
   }
 
-  /** One guest's visit. */
+  /** Runs the visit of one guest. */
   private async host(x: number, slice: Slice, served: Promise<void>): Promise<void> {
     const { party, temper, hand, slices } = this;
     const index = slices.length - this.unwanted.length - 1;

@@ -1,4 +1,4 @@
-/** What the `art.ts` of both pizza games have in common. */
+/** Drawings and sounds that both pizza games share. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -20,7 +20,7 @@ const FLAVOURS: [color: string, badge: Shape[]][] = [
   [SAUCES.pesto, sauceBadges.basil],
 ];
 
-/** The pizza in all its states, and the game's own things, under names that begin with the prefix. */
+/** The pizza in all its states, and the game's own frames. Their names begin with the prefix. */
 export function pizzaSheet(prefix: string, toppingSize: number, paint: string, own: Sheet): Sheet {
   const frames: Sheet = {
     dough_0: pizzaFrame(225, dough(208, 1), 1.2),

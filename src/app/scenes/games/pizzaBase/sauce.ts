@@ -11,12 +11,15 @@ import { Tubes } from '../cookingBase/tubes.ts';
 import { SOUNDS, sauceColors } from './config.ts';
 import type { Kitchen } from './draft.ts';
 
-/** So near to the middle of the dough a tube leaves the finger. */
+/** A dragged tube snaps to the dough's centre within this distance. */
 const REACH = 150;
-/** The hand takes a tube so far behind its nozzle. */
+/** Where the helper hand takes a tube, relative to its nozzle. */
 const GRIP = { x: 100, y: 0 };
 
-/** Three tubes slide in. The one that the child takes pours its sauce, wherever it is let go; the stage gives that sauce's colour. */
+/**
+ * Three tubes slide in. The tube that the child takes pours its sauce, wherever it is let go. The result of the stage is the colour of this
+ * sauce.
+ */
 export class PizzaSauce implements Stage<number> {
   private readonly tubes: Tubes;
   private readonly hand = new Hand();

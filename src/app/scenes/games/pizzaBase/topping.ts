@@ -26,9 +26,9 @@ interface Round {
   sauceColor: number;
 }
 
-/** One round: a plate brings a few pieces of a topping, and the child carries each to the mark that is turned as it is. */
+/** One round: a plate brings a few pieces of a topping, and the child carries each piece to the mark with the same rotation. */
 export class PizzaTopping implements Stage {
-  /** The pieces that are not on the pizza yet, and their marks. */
+  /** Pieces that are not on the pizza yet, and their marks. */
   private readonly marks = new Map<Container, Sprite>();
   private readonly hand = new Hand();
   private isReady = false;
@@ -60,7 +60,7 @@ export class PizzaTopping implements Stage {
     else hintDrag(piece, mark, 1500);
   }
 
-  /** Each piece is turned within a sector of its own, so that no two marks look the same. */
+  /** Each piece gets a random angle from its own range, so that no two marks look the same. */
   private layOut(): [Container, Sprite][] {
     const { nodes, variant } = this.kitchen;
     const first = this.round.round * SPOTS_A_ROUND;

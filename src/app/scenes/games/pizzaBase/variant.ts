@@ -1,19 +1,19 @@
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** What tells one pizza game from another. */
+/** Settings that differ between the pizza games. */
 export interface Variant {
   resources: ResourceManifest;
-  /** What the names of its pictures begin with. */
+  /** Prefix of its picture names. */
   prefix: string;
-  /** So large the falling dough gets before it settles. */
+  /** Scale that the falling dough reaches before it settles. */
   doughBounce: number;
-  /** Five for each round. */
+  /** Five positions for each round. */
   toppingSpots: readonly (readonly [x: number, y: number])[];
   toppingScale: number;
-  /** Where the plate of toppings stands from the screen's middle, as a share of its width. */
+  /** Position of the plate of toppings relative to the centre of the screen, as a fraction of the screen's width. */
   toppingPlateX: number;
-  /** How much lighter than the sauce a mark is: with 1 it is white. */
+  /** How much lighter than the sauce a mark is, from 0 to 1 (white). */
   markLight: number;
-  /** The mark of a topping that is held for long flashes; `ms` is half a flash. */
+  /** The mark of a topping flashes when the topping is held for long. `ms` is half the duration of a flash. */
   flash: { color: number; ms: number };
 }

@@ -5,7 +5,7 @@ test.each([
   { w: 190, h: 300, kinds: ['across'] },
   { w: 220, h: 300, kinds: ['across', 'three'] },
   { w: 300, h: 210, kinds: ['across', 'three', 'upright'] },
-])('a picture of $w by $h is cut $kinds, into parts that make the whole and crack apart by 2', ({ w, h, kinds }) => {
+])('a picture of $w by $h is cut in these ways: $kinds. The parts form the whole, and move 2 away from their cuts', ({ w, h, kinds }) => {
   const seen = new Set<string>();
   for (let i = 0; i < 200; i++) {
     const parts = cut(w, h);
@@ -14,7 +14,7 @@ test.each([
     expect(points.filter((point) => parts.filter(({ polygon }) => beyond(polygon, point) < 0).length !== 1)).toEqual([]);
     for (const { polygon, anchor, offset } of parts) {
       expect(beyond(polygon, anchor)).toBeLessThan(0);
-      // All cuts pass through the middle.
+      // All cuts pass through the centre.
       expect(beyond(polygon, offset)).toBeCloseTo(-2);
     }
   }

@@ -1,17 +1,17 @@
-/** How a picture is cut into two or three. Points are seen from its middle, and polygons run clockwise. */
+/** Cuts a picture into two or three parts. Points are relative to its centre, and polygons run clockwise. */
 import type { Point } from '#engine/utils/busEvents';
 
 export interface Part {
   polygon: readonly Point[];
-  /** The point about which the piece turns and grows, and by which its distances are measured. */
+  /** Point around which the piece turns and grows, and from which distances to it are measured. */
   anchor: Point;
-  /** How far it moves when the picture cracks. */
+  /** Movement of the part when the picture cracks. */
   offset: Point;
 }
 
-/** Each part then stands so far off each of its cuts. */
+/** Distance of a part from each of its cuts after the picture has cracked. */
 const CRACK = 2;
-/** A picture must be wider than this for its height to be cut that way. */
+/** Minimum ratio of a picture's width to its height for these ways to cut it. */
 const LEAST_ASPECT = { three: 0.65, upright: 0.75 };
 
 const cornersOf = (w: number, h: number) =>
@@ -26,7 +26,7 @@ export function cut(w: number, h: number): Part[] {
   return Math.random() < 0.5 && w / h > LEAST_ASPECT.three ? cutThreePieces(w, h) : cutTwoPieces(w, h);
 }
 
-/** A straight cut through the middle, at any slant. */
+/** Returns two parts with a straight cut through the centre, at any angle. */
 function cutTwoPieces(w: number, h: number): Part[] {
   const [c0, c1, c2, c3] = cornersOf(w, h);
   const isUpright = Math.random() < 0.5 && w / h > LEAST_ASPECT.upright;
@@ -41,7 +41,7 @@ function cutTwoPieces(w: number, h: number): Part[] {
   return isUpright ? [part([p, c2, c3, q], 1), part([p, q, c0, c1], -1)] : [part([p, c1, c2, q], 1), part([p, q, c3, c0], -1)];
 }
 
-/** From the middle, one cut upwards and one to each lower corner. */
+/** Returns three parts. From the centre, one cut goes up and one to each lower corner. */
 function cutThreePieces(w: number, h: number): Part[] {
   const [c0, c1, c2, c3] = cornersOf(w, h);
   const middle = { x: 0, y: 0 };
@@ -55,7 +55,7 @@ function cutThreePieces(w: number, h: number): Part[] {
   ];
 }
 
-/** How far the point lies beyond the polygon's farthest side; below 0 it is inside. */
+/** Returns the distance of a point from the polygon's farthest side. It is negative if the point is inside. */
 export const beyond = (polygon: readonly Point[], { x, y }: Point): number =>
   Math.max(
     ...polygon.map((to, i) => {

@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { PLATES } from './config.ts';
 
 export interface Nodes {
-  /** Its origin is the middle of the screen. Characters and pieces come on top. */
+  /** Its origin is the centre of the screen. Characters and pieces are added on top. */
   gameContainer: Container;
   crab: Spine;
 }

@@ -18,7 +18,7 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Plate } from './plate.ts';
 
-/** Three characters fall to pieces, which fly all over the beach. The child carries each back to its plate. */
+/** Three characters fall to pieces, which fly all over the beach. The child carries each piece back to its plate. */
 export default class Puzzles extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -75,7 +75,7 @@ export default class Puzzles extends GameBase<Nodes> {
     return this.plates.filter(({ remainPieces }) => !remainPieces);
   }
 
-  /** A piece is back; with the last one its character is whole, and stirs now and then. */
+  /** Called when a piece is back in its place. The last piece makes its character whole, which then moves now and then. */
   private placed(plate: Plate): void {
     this.scope.restart('System_correct_long');
     if (--plate.remainPieces === 0) {
@@ -86,7 +86,7 @@ export default class Puzzles extends GameBase<Nodes> {
     if (this.whole.length < this.plates.length) offerReward(this.root, 0.9);
   }
 
-  /** The last to be whole joins in by itself, as soon as it is seen. */
+  /** The character that was completed last joins in by itself, as soon as it is visible. */
   private async rejoice(): Promise<void> {
     this.hints.deactivate();
     this.idling?.stop();

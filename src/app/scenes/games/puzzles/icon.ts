@@ -9,16 +9,16 @@ import { dish } from './pictures/beach.ts';
 const SPOT = { x: -50, y: 74, scale: 0.225 };
 const apple = foodPortrait('apple_red');
 
-/** Above the eyes, with a knob, in the apple's own units. */
+/** The cut is above the eyes and has a knob. Its points are in the apple's own units. */
 const CUT = 'H-34C-84 -500 84 -500 34 -378H';
 const piece = (to: number): Shape[] => [
   { d: `M-400 -378${CUT}400V${to}H-400Z`, fill: '#ffffff00', line: 0, inside: apple.body },
   { d: `M-268 -378${CUT}268`, line: 11, lineColor: '#5a1226' },
 ];
-/** How far the top lies from its place. */
+/** Distance of the top from its place. */
 const ASIDE = { x: 122, y: 98 };
 
-/** An apple on a plate lacks its top, which lies beside it and slides into place. */
+/** An apple on a plate without its top. The top lies next to it and slides into place. */
 export const puzzlesIcon = icon({
   sky: ['#fde7b4', '#facf86'],
   ground: [

@@ -4,7 +4,7 @@ import { DARK } from '../silhouettesBase/config.ts';
 import { Place } from '../silhouettesBase/place.ts';
 import { blink } from './config.ts';
 
-/** Its shadow glows by blinking twice in blue, after a pause and then again and again. */
+/** A place whose silhouette flashes twice in blue, after a pause and then again and again. */
 export class BlinkingPlace extends Place {
   protected override startGlow(): Ticker {
     const { pauseMs, color, fadeMs, times } = blink;

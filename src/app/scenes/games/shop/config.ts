@@ -42,16 +42,16 @@ export const variant: Variant = {
   dances: dancesOf('crumbix'),
 };
 
-/** From where the characters fall into the basket. */
+/** Points from which the characters fall into the basket. */
 export const drops = [-700, -500, -300].flatMap((y) => [-120, 50, 220].map((x) => ({ x, y })));
 
-/** After every pause the shadow of whom the child carries turns to that colour and back, so many times. */
+/** After every pause, the silhouette of the carried character changes to this colour and back, as often as `times` says. */
 export const blink = { pauseMs: 3000, color: 0x0000ff, fadeMs: 600, times: 2 };
 
-/** What the dancers do at every jump. */
+/** Animations from which the dancers choose at every jump. */
 export const emotions = [PersAnimation.Backflip, PersAnimation.Goofy, PersAnimation.Hooray, PersAnimation.Laugh, PersAnimation.LookAround];
 
-/** Who answers a tap in the park, where that is from the middle of the screen, and with what. */
+/** An animal in the park that reacts to a tap: its area relative to the centre of the screen, and its animations. */
 interface Resident {
   area: Area;
   animations: readonly string[];

@@ -15,7 +15,9 @@ export interface Nodes extends SilhouettesNodes, Record<`horse${number}TapZone`,
   scooterAnim: Spine;
 }
 
-/** A park with a vending machine; a scooter with a basket comes in before it, and over all is the layer in which fingers carry. */
+/**
+ * A park with a vending machine. A scooter with a basket drives in in front of it, and the layer for carried characters is in front of everything.
+ */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   return {
@@ -43,7 +45,7 @@ const park: DraftNode[] = [
   tapZone('cat', cat.area),
 ];
 
-/** The characters lie before the picture, in a basket of unseen walls. */
+/** The characters lie in front of the picture, in a basket of invisible walls. */
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnim', key: 'shop_scooter_anim' },
   dropPoints(drops),

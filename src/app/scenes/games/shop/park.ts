@@ -4,7 +4,7 @@ import { seat } from '#kit/cast/slots';
 import { cat, horses } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** The big cat and the rocking unicorns answer taps. */
+/** Makes the big cat and the rocking unicorns react to taps. */
 export function wakePark(scope: Scope, nodes: Nodes): void {
   seat(nodes.cat, nodes.bgAnim.getSlot('T_Shop_Cat'));
   nodes.catTapZone.on('pointertap', () => nodes.cat.play(randomOf(cat.animations)!));

@@ -25,7 +25,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('the unicorns and the cat answer a tap while the clouds go on', async () => {
+test('the unicorns and the cat react to a tap, and the clouds move on', async () => {
   const app = await openGame('shop', { width: 2400 });
   for (const [x, y] of [
     [100, 800],
@@ -41,7 +41,7 @@ test('the unicorns and the cat answer a tap while the clouds go on', async () =>
   expect(await heard(app, /unicorn/)).not.toHaveLength(0);
 });
 
-test('the shadow of whom one holds blinks every three seconds, until it is let go; the dancers show how they feel', async () => {
+test('the silhouette of a carried character flashes every three seconds until the character is released; the dancers show their feelings', async () => {
   const app = await openGame('shop');
   const { hands, run } = app;
   await run(3500);
@@ -65,7 +65,7 @@ test('the shadow of whom one holds blinks every three seconds, until it is let g
   expect((await look(app)).dancer).toMatch(/SUPERradost|SHTIRIT|URA|SMEH|OGLYADIVANIE/);
 });
 
-test('who is carried below the screen leaves the finger and returns to the basket', async () => {
+test('a character that is carried below the screen leaves the finger and returns to the basket', async () => {
   const app = await openGame('shop');
   const { hands, run } = app;
   await run(3500);

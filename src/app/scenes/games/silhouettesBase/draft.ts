@@ -4,7 +4,7 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { PhysicsContainer } from '#engine/physics/physicsContainer';
 import type { Point } from '#engine/utils/busEvents';
 
-/** The nodes with which every such game works. */
+/** Nodes that every such game has. */
 export interface SilhouettesNodes {
   camera: Container;
   silhouettesContainer: Container;
@@ -16,7 +16,7 @@ export interface SilhouettesNodes {
   inputContainer: Container;
 }
 
-/** What is in the vending machine: the shadows, and before them whoever has come. */
+/** Inside of the vending machine: the silhouettes, and in front of them the characters that have arrived. */
 export const machine = (x: number, y: number): DraftNode => ({
   type: DB.CONTAINER,
   pos: [x, y],
@@ -26,7 +26,7 @@ export const machine = (x: number, y: number): DraftNode => ({
   ],
 });
 
-/** From where the characters fall into the basket. */
+/** Points from which the characters fall into the basket. */
 export const dropPoints = (drops: readonly Point[]): DraftNode => ({
   type: DB.CONTAINER,
   name: 'spawnPoints',

@@ -8,10 +8,10 @@ import { fly } from '#kit/motion/fly';
 import { stopNear } from '#kit/touch/arrival';
 import type { Place } from './place.ts';
 
-/** How near to its place a character is drawn in. */
+/** Distance from its place at which a dragged character snaps into it. */
 const REACH = 60;
 
-/** Tumbles about in the basket until a finger carries it near its place in the machine, which it tells by "there". */
+/** A character that tumbles about in the basket until a finger carries it close to its place in the machine. It then emits "there". */
 export class Passenger extends Pers {
   constructor(
     readonly place: Place,
@@ -26,13 +26,13 @@ export class Passenger extends Pers {
     stopNear(this, REACH, () => this.goal);
   }
 
-  /** Where it has to be on the stage for its feet to stand on its place. */
+  /** Position on the stage at which its feet stand on its place. */
   get goal(): Point {
     const { x, y } = this.place.onStage;
     return { x, y: y + this.pivot.y * Utils.getWorldScale(this).y };
   }
 
-  /** Flies back above the basket, not pleased, and falls in. */
+  /** Complains, flies back above the basket, and falls in. */
   async flyBack(basket: Container): Promise<void> {
     this.place.rest();
     this.disableDrag();

@@ -8,20 +8,20 @@ import { paintShadow } from '#kit/cast/shadow';
 import { DARK } from './config.ts';
 import type { Variant } from './variant.ts';
 
-/** Who stands there, and where it is in the machine. */
+/** The character that belongs to a place, and where the place is in the machine. */
 export interface PlaceData extends Pick<Variant, 'shadowAlpha' | 'correct'> {
   kind: PersType;
   /** 0 is small, 1 medium and 2 big. */
   size: number;
-  /** Into what a character of that size fits. */
+  /** Largest size of the character. */
   box: { w: number; h: number };
   at: Point;
-  /** The machine's layers, one upon the other. */
+  /** Layers of the machine, from back to front. */
   shadows: Container;
   guests: Container;
 }
 
-/** Where one character belongs in the machine: its dark shape, until it stands there itself. */
+/** The place of one character in the machine. It shows the character's silhouette until the character stands there. */
 export abstract class Place {
   protected readonly shadow: Sprite;
   private endGlow = () => {};
@@ -36,12 +36,12 @@ export abstract class Place {
     this.shadow.alpha = data.shadowAlpha;
   }
 
-  /** Where its guest stands, seen from the stage. */
+  /** Position of the character on the stage. */
   get onStage(): Point {
     return this.data.guests.toGlobal(this.data.at);
   }
 
-  /** The shadow shows that it is the right one, until it is told to rest. */
+  /** Makes the silhouette glow, as a hint, until `rest` is called. */
   glow(): void {
     this.rest();
     const glow = this.startGlow();
@@ -54,7 +54,7 @@ export abstract class Place {
     this.shadow.tint = DARK;
   }
 
-  /** The character steps before its shadow, and stays. */
+  /** Moves the character in front of its silhouette, where it stays. */
   async take(guest: Pers): Promise<void> {
     const { at, guests, correct } = this.data;
     this.rest();

@@ -3,13 +3,13 @@ import type { PhysicsContainer } from '#engine/physics/physicsContainer';
 import type { Scope } from '#engine/scene';
 import { Loop } from '#kit/sound/loop';
 
-/** How a scooter's picture moves. */
+/** Animations of a scooter. */
 export interface ScooterActing {
   roll(): void;
   brake(): void;
 }
 
-/** Brings the basket with all that tumbles in it. */
+/** Brings the basket with the characters that tumble in it. */
 export class Scooter {
   constructor(
     private readonly scope: Scope,
@@ -17,14 +17,14 @@ export class Scooter {
     private readonly acting: ScooterActing,
   ) {}
 
-  /** Waits out of sight, with everybody in. */
+  /** Waits out of sight, with all characters in the basket. */
   load(): void {
     this.container.x = -450;
     this.container.syncChildrenBodies();
     Game.physics.show();
   }
 
-  /** Drives in, goes a little too far, and stops. */
+  /** Drives in, a little too far, and stops. */
   async arrive(stop: number): Promise<void> {
     const { scope, acting } = this;
     acting.roll();

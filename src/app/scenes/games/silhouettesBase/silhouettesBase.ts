@@ -22,8 +22,8 @@ import { Scooter, type ScooterActing } from './scooter.ts';
 import type { Variant } from './variant.ts';
 
 /**
- * A scooter brings nine characters to a shop, three kinds in three sizes. Each has a shadow in the vending machine, and the child
- * carries it there. When all stand in the machine, they dance.
+ * A scooter brings nine characters to a shop: three kinds in three sizes. Each has a silhouette in the vending machine, to which the child
+ * carries it. When all characters stand in the machine, they dance.
  */
 export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
@@ -34,18 +34,18 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
 
   private music!: Music;
   private places!: readonly Place[];
-  /** Who lies in the basket or is carried, and who stands in the machine. */
+  /** Characters that lie in the basket or are carried, and characters that stand in the machine. */
   private waiting!: Crowd<Passenger>;
   protected placed!: Crowd<Passenger>;
 
   protected abstract makePlace(data: PlaceData): Place;
   protected abstract scooterActing(): ScooterActing;
 
-  /** A finger has lifted somebody. */
+  /** Called when a finger has lifted a character. */
   protected lifted(_passenger: Passenger): void {}
-  /** All three of a kind stand in the machine. */
+  /** Called when all three characters of a kind stand in the machine. */
   protected shelfFilled(): void {}
-  /** All nine do. */
+  /** Called when all nine characters stand in the machine. */
   protected machineFilled(): void {}
 
   override start(): void {
@@ -81,11 +81,11 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     answerHints(this.scope, () => this.showNextWay(), this.variant.hints);
   }
 
-  /** Who has fallen out of the basket, or is carried below the screen, comes back. */
+  /** Brings back characters that have fallen out of the basket or are carried below the screen. */
   override update(dt: number): void {
     super.update(dt);
     for (const passenger of this.waiting.perses.filter(({ y }) => y > ScreenUtils.toY())) {
-      // Taken from the finger, it returns as after any release.
+      // The finger drops it, and "drag.up" sends it back.
       if (passenger.dragInProgress) passenger.handlePause();
       else void this.sendBack(passenger);
     }
@@ -115,7 +115,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     return passenger;
   }
 
-  /** Once the child has brought somebody near the right shadow, it takes its place. */
+  /** Waits until the child has brought the character near its silhouette, and puts it there. */
   private async settle(passenger: Passenger): Promise<void> {
     await this.scope.next(passenger, 'there');
     this.waiting.remove(passenger);
@@ -148,7 +148,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     });
   }
 
-  /** The shadow of whom the child carries glows, or else the hand shows the way of anybody in the basket. */
+  /** Makes the silhouette of a carried character glow, or shows the way of a character in the basket. */
   private showNextWay(): void {
     const carried = this.waiting.dragInProgress;
     const next = this.waiting.getRandom();
@@ -157,7 +157,7 @@ export abstract class SilhouettesBase<Nodes extends SilhouettesNodes> extends Ga
     else noHint();
   }
 
-  /** It comes before the others in the basket, or a finger that copies the hand might take a neighbour by its leaves. */
+  /** Draws the character in front of the others. Otherwise a finger that copies the hand might take a neighbour by its leaves. */
   private showWayOf(passenger: Passenger): void {
     this.content.spawnPoints.addChild(passenger.parent!);
     hintDrag(passenger, passenger.goal, HINT_MS);

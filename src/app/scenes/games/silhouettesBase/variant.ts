@@ -4,18 +4,18 @@ import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
 import type { Tune } from '#kit/sound/tunes';
 
-/** What tells one game with a vending machine from the other. */
+/** Settings that differ between the games with a vending machine. */
 export interface Variant {
   resources: ResourceManifest;
   kinds: readonly PersType[];
-  /** Into what a small, a medium and a big character fit. */
+  /** Largest size of a small, a medium and a big character. */
   sizes: readonly { w: number; h: number }[];
-  /** Where the characters stand in the machine: a shelf for each kind, on it a place for each size. */
+  /** Positions in the machine: a shelf for each kind, with a place for each size. */
   shelves: readonly (readonly Point[])[];
   shadowAlpha: number;
-  /** From the middle of the screen. */
+  /** Relative to the centre of the screen. */
   scooterStop: number;
-  /** Where the screen goes in the end, to see the dance from near. */
+  /** Position and scale of the scene at the end, when the dance is seen from close up. */
   closeUp: Point & { scale: number; ms: number };
   music: string;
   correct: string;

@@ -10,7 +10,7 @@ import { Seats } from '#kit/cast/seats';
 import { FLIGHT } from './config.ts';
 import type { Size, Variant } from './variant.ts';
 
-/** A helicopter that waits in the air until its three seats are taken. Index 0 is the big one. */
+/** A helicopter that hovers until its three seats are taken. Index 0 is the big one. */
 export class Heli {
   readonly seats: Seats;
   readonly size: Size;
@@ -37,7 +37,10 @@ export class Heli {
     this.hovering = brake ? figure.addTrack(2, 'stay', true) : figure.playTrack(2, 'stay', true);
   }
 
-  /** Where somebody whom a finger carries is taken over: with the eyes at the middle seat, or above it as high as the helicopter's own middle. */
+  /**
+   * Returns the position at which the helicopter takes over a carried character. The character's eyes are then at the middle seat, or above
+   * it, up to the height of the helicopter's centre.
+   */
   doorFor(guest: Pers): Point {
     const eyes = guest.getEyesPosition();
     const { x, y } = this.seats.middle;
@@ -49,7 +52,7 @@ export class Heli {
     return this.variant.heli.reach;
   }
 
-  /** Lets somebody get in. Tells whether the helicopter is full. */
+  /** Lets a character get in. Returns whether the helicopter is full. */
   async take(guest: Pers): Promise<boolean> {
     const isFull = await this.seats.take(guest);
     this.scope.restart(isFull ? 'System_correct_long' : this.variant.sounds.seated);

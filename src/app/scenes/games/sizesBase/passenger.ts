@@ -4,7 +4,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 import type { Heli } from './heli.ts';
 
-/** Stands in its box until a finger carries it to the helicopter of its size, which it tells by "there". */
+/** A character that stands in its box until a finger carries it to the helicopter of its size. It then emits "there". */
 export abstract class Passenger extends Pers {
   constructor(
     kind: PersType,
@@ -16,10 +16,10 @@ export abstract class Passenger extends Pers {
     Utils.resize(this, character, character);
   }
 
-  /** Takes its place in the box, to which it returns when it is let go too early. */
+  /** Puts it into its place in the box. It returns there if it is let go too early. */
   abstract settle(place: Point): void;
 
-  /** Where the helper hand carries it. */
+  /** Point to which the helper hand carries it. */
   abstract get goal(): Point;
 
   protected onLift(): void {

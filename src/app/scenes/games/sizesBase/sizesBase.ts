@@ -18,8 +18,8 @@ import type { Variant } from './variant.ts';
 import type { SizesNodes } from './vehicles.ts';
 
 /**
- * A big, a middle and a small helicopter wait in the air. A forklift brings three boxes, each with a big, a middle and a small
- * character, and the child carries each to the helicopter of its size. With three on board a helicopter flies away.
+ * A big, a medium and a small helicopter hover. A forklift brings three boxes, each with a big, a medium and a small character, and the
+ * child carries each character to the helicopter of its size. A helicopter with three passengers flies away.
  */
 export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
@@ -31,7 +31,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
   private tractor!: Tractor;
   private rotors!: Loop;
   protected boxes!: readonly Box[];
-  /** Who stands in the box or is carried, and who sits in a helicopter. */
+  /** Characters that stand in a box or are carried, and characters that sit in a helicopter. */
   protected waiting!: Crowd<Passenger>;
   protected seated!: Crowd<Passenger>;
 
@@ -57,7 +57,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
     this.seated = new Crowd();
   }
 
-  /** A box with one of that kind for each helicopter; fingers carry them over the stage. */
+  /** Creates a box with one character of this kind for each helicopter. Fingers carry the characters over `stage`. */
   protected abstract pack(kind: PersType, stage: Container): Box;
 
   override show(): void {
@@ -78,7 +78,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
       this.waiting.changeDrag(true);
       noHint();
       await Promise.all(box.passengers.map((passenger) => this.board(passenger)));
-      // The empty box makes room for the next.
+      // Makes room for the next box.
       void this.scope.move(box.scale, { x: 0, y: 0 }, 200);
     }
     this.finish();
@@ -96,7 +96,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
     return this.tractor.leave();
   }
 
-  /** Once the child has brought somebody to the right helicopter, it gets in; who was the last takes off with it. */
+  /** Waits until the child has brought the character to its helicopter, and lets it get in. After the last character, the helicopter takes off. */
   private async board(passenger: Passenger): Promise<void> {
     const { heli } = passenger;
     await this.scope.next(passenger, 'there');
@@ -111,7 +111,7 @@ export abstract class SizesBase<Nodes extends SizesNodes = SizesNodes> extends G
     return heli.leave();
   }
 
-  /** The helicopter of whom the child carries, else the way of anybody in the box. */
+  /** Points at the helicopter of a carried character, or shows the way of a character in the box. */
   private showNextWay(): void {
     const carried = this.waiting.dragInProgress;
     const next = this.waiting.getRandom();

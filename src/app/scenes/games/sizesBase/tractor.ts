@@ -11,7 +11,7 @@ import { Loop } from '#kit/sound/loop';
 import { DRIVE } from './config.ts';
 import type { Variant } from './variant.ts';
 
-/** A forklift, which brings one box after the other. */
+/** A forklift that brings one box after the other. */
 export class Tractor {
   constructor(
     private readonly scope: Scope,
@@ -50,7 +50,7 @@ export class Tractor {
     this.figure.stop();
   }
 
-  /** The animation says when the fork has arrived, by an event of its own name. */
+  /** When the fork has arrived, the animation emits an event with its own name. */
   private async lift(sound: string, animation: string): Promise<void> {
     this.scope.play(sound);
     await actUntil(this.scope, this.figure, animation, animation, 1);

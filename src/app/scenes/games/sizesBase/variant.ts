@@ -2,7 +2,7 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { EasingFunction } from '#engine/easing';
 import type { ResourceManifest } from '#engine/network/manifest';
 
-/** Into what square a character fits, and its helicopter: how large it is, and where it waits, seen from the screen's middle. */
+/** Largest width and height of a character, and the scale and position of its helicopter, relative to the centre of the screen. */
 export interface Size {
   character: number;
   heli: number;
@@ -10,20 +10,20 @@ export interface Size {
   y: number;
 }
 
-/** What tells one helicopter game from the other. */
+/** Settings that differ between the helicopter games. */
 export interface Variant {
   kinds: readonly PersType[];
   resources: ResourceManifest;
-  /** Big, middle and small. */
+  /** Big, medium and small. */
   sizes: readonly Size[];
   sounds: Record<'music' | 'rotors' | 'seated', string>;
   heli: {
     seats: readonly string[];
     /** The animation with which it comes to a halt, if it has one. */
     brake?: string;
-    /** How near a character's eyes have to come for it to take the character over. */
+    /** The helicopter takes a character over when the character's eyes are this close. */
     reach: number;
   };
-  /** Where the forklift stops, seen from the screen's middle, and how it gets there. */
+  /** The x at which the forklift stops, relative to the centre of the screen, and the easing of its drive. */
   tractor: { stop: number; easing: EasingFunction };
 }

@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { DRIVE, FLIGHT } from './config.ts';
 import type { Size } from './variant.ts';
 
-/** The nodes with which every such game works. */
+/** Nodes that every such game has. */
 export interface SizesNodes {
   helicopter1: Spine;
   helicopter2: Spine;
@@ -14,7 +14,7 @@ export interface SizesNodes {
   boxContainer: Container;
 }
 
-/** For a draft: three helicopters and a forklift beyond the right edge, and nearest of all the layer of its boxes. */
+/** Returns the nodes of three helicopters and a forklift beyond the right edge, with the layer of the boxes in front. */
 export const vehicles = (sizes: readonly Size[], tractor: { y: number; scale: number }): DraftNode[] => [
   ...sizes.map(
     ({ heli, y }, i): DraftNode => ({

@@ -1,11 +1,17 @@
-/** A bar of the tube between which characters roll: where its middle is, how long it is, and its turn in degrees. */
+/** A bar below or above the tube's interior, in which characters roll: position of its centre, its length, and its angle in degrees. */
 export type Bar = readonly [x: number, y: number, length: number, angle: number];
 
-/** A truck takes so many. */
+/** Slots for the passengers of a truck. */
 export const SEATS = ['food1', 'food2', 'food3'];
 
-/** Trucks come from so far right of the screen's middle and overshoot their place; they take a run-up before they leave to `out`. */
+/**
+ * Trucks start at the distance `from` to the right of the screen's centre, and first drive `over` too far. Before they leave to the x
+ * `out`, they back up by `runUp`.
+ */
 export const DRIVE = { from: 1475, gapMs: 150, inMs: 2000, over: 50, brakeMs: 750, runUp: 150, runUpMs: 1000, out: -2000, outMs: 3000 };
 
-/** The hand shows only who is so near to the screen's middle, and looks for them so often; while it shows somebody, all stand still. */
+/**
+ * The hint shows only characters at most `near` from the screen's centre. If there is none, it looks again after `againMs`. While it shows
+ * one, all characters in the tube stand still.
+ */
 export const HINT = { near: 300, againMs: 600, ms: 1800, stillMs: 3600 };

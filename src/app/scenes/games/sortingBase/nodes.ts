@@ -6,7 +6,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { wall } from '#kit/motion/wall';
 import type { Bar } from './config.ts';
 
-/** The nodes with which every such game works. */
+/** Nodes that every such game has. */
 export interface SortingNodes {
   tractor1: Spine;
   tractor2: Spine;
@@ -15,7 +15,7 @@ export interface SortingNodes {
   dropContainer: Container;
 }
 
-/** For a draft: the trucks from far to near, so far below the screen's middle. */
+/** Returns the nodes of the trucks, from back to front. `y` is relative to the centre of the screen. */
 export const truckNodes = (trucks: readonly { y: number; skin: string }[], scale: number): DraftNode[] =>
   trucks.map(({ y, skin }, i) => ({
     type: DB.SPINE,
@@ -27,10 +27,10 @@ export const truckNodes = (trucks: readonly { y: number; skin: string }[], scale
   }));
 
 const BAR = 100;
-/** The glass lies so deep in its bars. */
+/** Overlap of the glass and the bars. */
 const GLASS = 8;
 
-/** And the tube: its unseen bars, and the layer of those who roll, between its two pictures. */
+/** Returns the nodes of the tube: its invisible bars, and the layer of the rolling characters between its two pictures. */
 export function tubeNodes(bars: readonly Bar[], picture: (key: 'tube_back' | 'tube_forward') => DraftNode): DraftNode[] {
   const pos = [ScreenUtils.centerX - 300, 500];
   const height = BAR - 2 * GLASS;
@@ -38,10 +38,10 @@ export function tubeNodes(bars: readonly Bar[], picture: (key: 'tube_back' | 'tu
     const rect = { x: -length / 2, y: -height / 2, w: length, h: height };
     return { type: DB.CONTAINER, pos: [x, y], angle, children: [{ type: DB.RECT, rect }] };
   });
-  // Leaves and arms are no part of a rolling body, and would hang out through the glass.
+  // Leaves and arms are not part of a rolling body, and would stick out through the glass.
   const staysInside = (rollers: Built): void => {
     const mask = rollers.content.get('outsideTube')!;
-    // The renderer lets touches through a mask only where it covers, inverse or not, unless the mask has an area of its own.
+    // The renderer accepts touches only where a mask covers, even if the mask is inverse, unless the mask has a hit area of its own.
     mask.hitArea = new Rectangle();
     rollers.setMask({ mask, inverse: true });
   };

@@ -11,20 +11,20 @@ const SIZE = 150;
 const MASS = 5;
 const PUSH = 0.003;
 const SPIN = 0.06;
-/** How much the air holds it back when it rolls, and when it stands still. */
+/** Air friction of a character that rolls, and of one that stands still. */
 const AIR = { thin: 0.01, thick: 1 };
 
-/** How near its eyes have to come to the middle of its truck. */
+/** Distance between its eyes and the middle of its truck at which a dragged character is taken aboard. */
 const REACH = 200;
 
-/** Where a character rolls, where a finger carries it, and where it falls when it is let go. */
+/** Layers for characters that roll, are carried, or fall after they were let go. */
 interface Layers {
   tube: Container;
   hand: Container;
   fall: Container;
 }
 
-/** A character that rolls through the tube until a finger lifts it out and carries it to its truck, which it tells by "there". */
+/** A character that rolls through the tube until a finger lifts it out and carries it to its truck. It then emits "there". */
 export class Roller extends Pers {
   state: 'waiting' | 'rolling' | 'carried' | 'seated' = 'waiting';
 
@@ -43,7 +43,7 @@ export class Roller extends Pers {
     stopNear(this, REACH, () => Utils.vec2.subtract(truck.seats.middle, this.getEyesPosition()));
   }
 
-  /** Comes into the tube at that point. */
+  /** Enters the tube at this point. */
   enter({ x, y }: Point): void {
     this.layers.tube.addChild(this);
     this.position.set(x, y);
@@ -55,13 +55,13 @@ export class Roller extends Pers {
     this.state = 'rolling';
   }
 
-  /** Gives it a push; to be called in every frame. */
+  /** Pushes the character. Must be called in every frame. */
   roll(): void {
     this.body!.force.x = PUSH;
     Physics.setAngularVelocity(this.body!, SPIN);
   }
 
-  /** Out of sight it is out of earshot too. */
+  /** A character that is out of sight must not be heard. */
   override playAnimation(...how: Parameters<Pers['playAnimation']>): void {
     if (this.state !== 'waiting') super.playAnimation(...how);
   }
@@ -70,7 +70,7 @@ export class Roller extends Pers {
     this.body!.frictionAir = still ? AIR.thick : AIR.thin;
   }
 
-  /** Is out of the tube at its other end. */
+  /** Called when it has left the tube at the other end. */
   leave(): void {
     this.disablePhysics();
     this.wait();
@@ -87,7 +87,7 @@ export class Roller extends Pers {
     this.scope.restart('scaleIn');
   }
 
-  /** The finger has let it go too early: it falls off the screen and comes again later. */
+  /** The character was let go too early. It falls off the screen, and enters the tube again later. */
   private async fall(): Promise<void> {
     this.disableDrag();
     this.scope.restart('outOnTopUp');

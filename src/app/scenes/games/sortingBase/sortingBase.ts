@@ -20,22 +20,22 @@ import { Tube } from './tube.ts';
 import type { Variant } from './variant.ts';
 
 /**
- * Three kinds of characters roll through a tube, three of each, and the child carries them to the trucks that wait for their kinds.
- * A truck with three on board drives away.
+ * Nine characters of three kinds roll through a tube, and the child carries them to the trucks that wait for their kinds. A truck with
+ * three passengers drives away.
  */
 export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 
-  /** In the order of the trucks. */
+  /** Kinds in the order of the trucks. */
   private kinds!: readonly PersType[];
 
   private trucks!: readonly Truck[];
-  /** How many trucks have not left for good. */
+  /** Number of trucks that have not left for good. */
   private parked!: number;
   private isOver!: boolean;
   private tube!: Tube;
-  /** Who still has to find a truck, and who is on board. */
+  /** Characters that still have to find a truck, and characters on board. */
   protected lost!: Crowd<Roller>;
   private seated!: Crowd<Roller>;
   private hints!: Hints;
@@ -55,7 +55,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await super.create();
     startPhysics(this.scope);
     const { tractor1, tractor2, tractor3 } = this.build(this.draft()).content;
-    // The world already runs while a game waits for its mascot.
+    // The physics world already runs while a game waits for its mascot.
     Game.physics.syncPositions();
     this.trucks = [tractor1, tractor2, tractor3].map((figure, i) => this.makeTruck(figure, this.kinds[i]!, i));
     this.parked = this.trucks.length;
@@ -69,7 +69,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
 
   protected abstract makeTruck(figure: Spine, kind: PersType, index: number): Truck;
   protected abstract makeRoller(truck: Truck): Roller;
-  /** All trucks are on their way, and one of them is gone. */
+  /** Called when no truck is parked any more and one has just left the screen. */
   protected abstract end(): void;
 
   override show(): void {
@@ -93,7 +93,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     for (const roller of this.lost.perses) void this.board(roller);
   }
 
-  /** Once the child has brought somebody to the right truck, it gets on; who was the last drives away with it. */
+  /** Waits until the child has brought the character to its truck, and lets it get on. After the last character, the truck drives away. */
   private async board(roller: Roller): Promise<void> {
     const { truck } = roller;
     await this.scope.next(roller, 'there');
@@ -104,7 +104,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     await truck.start();
     this.parked--;
     await truck.leave();
-    // Out of sight they are out of earshot too.
+    // Characters that are out of sight must not be heard.
     this.seated.removeMany(this.seated.perses.filter((rider) => rider.truck === truck));
     if (this.parked || this.isOver) return;
     this.isOver = true;
@@ -113,7 +113,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
     this.end();
   }
 
-  /** The truck of whom the child carries, else the way of somebody who can be taken out of the tube; meanwhile all in there stand still. */
+  /** Points at the truck of a carried character, or shows the way of a character in the tube. Meanwhile all characters in there stand still. */
   private showNextWay(): void {
     const carried = this.lost.dragInProgress;
     const next = randomOf(this.tube.rolling.filter(({ x, dragEnabled }) => dragEnabled && Math.abs(x - ScreenUtils.centerX) < HINT.near));
@@ -123,7 +123,7 @@ export abstract class SortingBase<Nodes extends SortingNodes = SortingNodes> ext
       hintDrag(next, next.truck.seats.next, HINT.ms);
     } else {
       noHint();
-      // Those who roll in step with the hand's patience would never meet it: it looks again until somebody comes by.
+      // At the usual interval, the hint might miss the rolling characters every time. It looks again soon, until one comes by.
       this.hints.activate(HINT.againMs);
     }
   }

@@ -5,9 +5,9 @@ import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Roller } from './roller.ts';
 
-/** Characters roll through it, one after the other. Whoever has rolled out comes in again later. */
+/** Lets the characters roll through, one after the other. A character that has rolled out enters again later. */
 export class Tube {
-  /** Runs while everybody stands still. */
+  /** Runs while all characters stand still. */
   private stillness?: Ticker;
 
   constructor(
@@ -30,7 +30,7 @@ export class Tube {
     randomOf(this.rollers.filter(({ state }) => state === 'waiting'))?.enter(this.inlet);
   }
 
-  /** To be called in every frame. */
+  /** Must be called in every frame. */
   update(): void {
     for (const roller of this.rolling) {
       if (roller.x > ScreenUtils.toX() + 100) roller.leave();
@@ -38,7 +38,7 @@ export class Tube {
     }
   }
 
-  /** Everybody stands still for a while, and nobody comes in. */
+  /** All characters stand still for a while, and none enters. */
   pause(ms: number): void {
     for (const roller of this.rolling) roller.holdStill(true);
     this.stillness = this.scope.after(ms, () => this.goOn());

@@ -2,16 +2,16 @@ import type { PersType } from '#components/pers/baseConfig';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
 
-/** What tells one game with trucks from the other. */
+/** Settings that differ between the games with trucks. */
 export interface Variant {
-  /** One for each truck. */
+  /** Returns a kind for each truck. */
   chooseKinds(): readonly PersType[];
   resources: ResourceManifest;
   music: string;
-  /** Where the trucks stop, seen from the middle of the screen. */
+  /** Where the trucks stop, relative to the centre of the screen. */
   parking: readonly number[];
-  /** From where characters fall into the tube, left of the screen. */
+  /** Point at which characters fall into the tube, left of the screen. */
   inlet: Point;
-  /** What those without a truck do now and then. */
+  /** Animation that characters without a truck play now and then. */
   pastime: string;
 }

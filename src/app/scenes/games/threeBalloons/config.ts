@@ -14,12 +14,12 @@ export const resources: ResourceManifest = {
 
 export const FRIEND_HEIGHT = 480;
 
-/** How the balloons float over the friend's paw, from which their strings are 360 long. The last is taken first. */
+/** Positions of the balloons above the friend's paw, from which their strings are 360 long. The last position is used first. */
 export const BUNCH = [
   { x: 0, y: -360, angle: 0 },
   { x: -312, y: -180, angle: -60 },
   { x: -180, y: -312, angle: -30 },
 ];
 
-/** So near to the friend a balloon is given. */
+/** Distance from the friend within which a balloon is accepted. */
 export const REACH = 330;

@@ -5,7 +5,7 @@ import { layer, picture } from '#kit/nodes';
 
 const { toX, toY } = ScreenUtils;
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   red: Sprite;
   yellow: Sprite;
@@ -13,15 +13,15 @@ export interface Nodes {
   thought: Container;
   wish: Sprite;
   shadow: Sprite;
-  /** The friend's place, with what it holds in its paw. */
+  /** Place of the friend and of the things in its paw. */
   flight: Container;
   bunch: Container;
 }
 
-/** A balloon's origin is the middle of its face. */
+/** A balloon's origin is the centre of its face. */
 const balloon = (name: string, x: number, y: number): DraftNode => picture(name, { name, pos: [toX(x), toY(y)] });
 
-/** On a meadow a friend thinks of a balloon; three of them float beside it. */
+/** A friend on a meadow thinks of a balloon. Three balloons float next to it. */
 export const draft = (): DraftRoot => ({
   children: [
     picture('meadow', { pos: [toX(0.5), toY(0.5)], scale: Math.max(1, toX() / 2160) }),

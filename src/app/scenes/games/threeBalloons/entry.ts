@@ -23,7 +23,7 @@ export default class ThreeBalloons extends GameBase<Nodes> {
 
   private friendType!: FriendType;
   private friend!: Friend;
-  /** Those that the friend has not got yet; it asks for the first. */
+  /** Balloons that the friend does not have yet. It asks for the first one. */
   private wanted!: Sprite[];
 
   override preload(): void {
@@ -50,7 +50,7 @@ export default class ThreeBalloons extends GameBase<Nodes> {
     this.ask();
   }
 
-  /** A balloon that is let go anywhere else flies home by itself. */
+  /** A balloon that is released anywhere else returns by itself. */
   private letCarry(balloon: Sprite): void {
     const isGiven = () => isNear(balloon, this.friend, REACH);
     new Carry(this.scope, balloon, {

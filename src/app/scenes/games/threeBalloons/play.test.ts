@@ -7,7 +7,7 @@ const COLORS = ['red', 'yellow', 'blue'];
 
 winnable('threeBalloons', { moves: 3, says: COLORS, sign: { on: 'wish', tells: 'picture' } });
 
-test('a balloon of another colour is refused and flies home', async () => {
+test('a balloon of another colour is refused and returns to its place', async () => {
   const app = await openGame('threeBalloons');
   const [wish] = await heard(app);
   const wrong = COLORS.find((color) => color !== wish)!;

@@ -5,12 +5,12 @@ import { pass } from '#test/characters';
 import { traceOn } from '#test/tracing';
 import { outline } from './stroke.ts';
 
-/** 500 long: twelve waypoints, of which the last two lie on its end. */
+/** A line of 500 units with twelve waypoints, the last two of which are at its end. */
 const LINE = outline('M0,0h500', [100, 0], 48);
 const water = { frames: [Texture.EMPTY] };
 const along = (from: number, to: number) => Array.from({ length: (to - from) / 50 + 1 }, (_, i) => ({ x: 100 + from + 50 * i, y: 0 }));
 
-test('only a finger that has pressed the outline traces it, one waypoint for each move, and the end is told once', () => {
+test('only a finger that has pressed the outline traces it, one waypoint for each move, and "complete" is emitted once', () => {
   const { drawer, press, slide, told } = traceOn(LINE);
   slide(along(0, 500));
   expect(told).toEqual([]);
@@ -25,7 +25,7 @@ test('only a finger that has pressed the outline traces it, one waypoint for eac
   expect(told).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 'complete']);
 });
 
-test('the reach and the hint are measured on the screen, however the outline is zoomed', () => {
+test('the reach and the hint are measured on the screen, at any scale of the outline', () => {
   const marks = new Container({ x: 30, scale: 2 });
   const { drawer, press, slide, told } = traceOn(LINE, { marks, radius: 75 });
   press();
@@ -36,26 +36,29 @@ test('the reach and the hint are measured on the screen, however the outline is 
   expect(drawer.hint().getPointAt(1)).toMatchObject({ x: 1230, y: 0 });
 });
 
-test.each(['is lifted', 'vanishes'])('water waits to be opened, and runs back to its first mark when the finger %s', (how) => {
-  const { drawer, press, slide, lift, told, marks } = traceOn(LINE, water);
-  const seen = () => marks.children.filter(({ alpha }) => alpha > 0).length;
-  press();
-  slide(along(0, 200));
-  expect([told, seen()]).toEqual([[], 0]);
-  void drawer.open();
-  slide(along(50, 300));
-  if (how === 'is lifted') lift();
-  else {
-    Game.renderer.hasPointer = () => false;
-    Game.time.emit('update', 20, 20);
-  }
-  pass(460);
-  expect([told, seen()]).toEqual([[1, 2, 3, 4, 5, 6], 7]);
-  pass(1000);
-  expect([drawer.currentWaypointIndex, seen()]).toEqual([1, 1]);
-});
+test.each(['is lifted', 'vanishes'])(
+  'water waits until the drawer is opened, and runs back to its first mark when the finger %s',
+  (how) => {
+    const { drawer, press, slide, lift, told, marks } = traceOn(LINE, water);
+    const seen = () => marks.children.filter(({ alpha }) => alpha > 0).length;
+    press();
+    slide(along(0, 200));
+    expect([told, seen()]).toEqual([[], 0]);
+    void drawer.open();
+    slide(along(50, 300));
+    if (how === 'is lifted') lift();
+    else {
+      Game.renderer.hasPointer = () => false;
+      Game.time.emit('update', 20, 20);
+    }
+    pass(460);
+    expect([told, seen()]).toEqual([[1, 2, 3, 4, 5, 6], 7]);
+    pass(1000);
+    expect([drawer.currentWaypointIndex, seen()]).toEqual([1, 1]);
+  },
+);
 
-test('a finger that comes back stops the ebb, and a finished outline stays', () => {
+test('a finger that returns stops the water from running back, and a finished outline stays full', () => {
   const { drawer, press, slide, lift, marks } = traceOn(LINE, water);
   void drawer.open();
   press();
@@ -75,7 +78,7 @@ test('a finger that comes back stops the ebb, and a finished outline stays', () 
   expect(marks.children.map(({ alpha }) => alpha)).toEqual(Array(12).fill(1));
 });
 
-test('a destroyed drawer leaves no marks, and neither ebbs nor listens', () => {
+test('a destroyed drawer leaves no marks and reacts to nothing', () => {
   const { drawer, press, slide, lift, marks, told } = traceOn(LINE, water);
   void drawer.open();
   press();

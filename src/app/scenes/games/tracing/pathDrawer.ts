@@ -11,15 +11,15 @@ import { vec2 } from '#engine/utils/vec2';
 import { type PathDrawerConfig, Stroke } from './stroke.ts';
 
 export interface DrawerOptions {
-  /** The outline's points are in its units, and it gets the marks. */
+  /** Container for the marks. The points of the outline are in its coordinates. */
   marks: Container;
   /** What a finger has to press to begin. */
   background: Container;
-  /** So near to the next waypoint the finger has to come, in units of the screen. */
+  /** The finger reaches a waypoint within this distance, in pixels of the screen. */
   radius?: number;
   /**
-   * The frames of flowing water. With them the drawer makes its own marks, waits for `open`, and the water runs back when the finger
-   * has left. Without them it is open at once, and the game answers each "waypoint" with `putToWaypoint`.
+   * Frames of flowing water. With them, the drawer creates its own marks, waits for `open`, and lets the water run back when the finger has
+   * left. Without them it is open at once, and the game answers each "waypoint" with `putToWaypoint`.
    */
   frames?: readonly Texture[];
 }
@@ -28,10 +28,10 @@ const FADE_MS = 200;
 const FRAME_MS = 1000 / 30;
 const EBB = { afterMs: 500, stepMs: 50 };
 
-/** Lets a finger trace an outline from waypoint to waypoint, strictly in order and one for each move. */
+/** Lets a finger trace an outline from waypoint to waypoint, strictly in order and at most one for each move. */
 export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; complete: [] }> {
   readonly waypoints: readonly Point[];
-  /** The next one to reach. */
+  /** Index of the next waypoint to reach. */
   currentWaypointIndex = 0;
   private canDraw: boolean;
   private fingers = 0;
@@ -63,7 +63,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     return this.canDraw;
   }
 
-  /** The water stands at the first waypoint, and the child may lead it on. Completes when it has reached the last. */
+  /** Puts water at the first waypoint and lets the child lead it on. Resolves when it has reached the last one. */
   async open(): Promise<void> {
     this.canDraw = true;
     this.flowTo(0);
@@ -71,7 +71,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     await this.scope.next(this, 'complete');
   }
 
-  /** For the helper hand: the outline where it is on the screen, from where the child stands or from a share of its length. */
+  /** Returns the outline in screen coordinates, for the helper hand. The hint starts where the child is, or at the given fraction of the length. */
   hint(currentProgress = this.currentWaypointIndex / this.waypoints.length): TracedPath {
     const { stroke, options } = this;
     return { currentProgress, getTotalLength: () => stroke.length, getPointAt: (share) => options.marks.toGlobal(stroke.at(share)) };
@@ -83,7 +83,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     mark.position.copyFrom(this.waypoints[index]!);
   }
 
-  /** Paints the outline on the background: a dark stroke with a light rim, through which the ground shows. */
+  /** Paints the outline on the background: a translucent dark stroke with a light rim. */
   drawOutline(): void {
     const { segmentsCount, outlineThickness } = this.config;
     const points = Array.from({ length: segmentsCount }, (_, i) => this.stroke.at(i / segmentsCount));
@@ -97,7 +97,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     discs.destroy();
   }
 
-  /** It takes no more touches, and its own marks are gone. */
+  /** Ends all touches, and removes the drawer's own marks. */
   destroy(): void {
     this.scope.end();
     for (const { sprite } of this.drops) sprite.destroy();
@@ -146,7 +146,7 @@ export class PathDrawer extends EventEmitter<{ waypoint: [index: number]; comple
     for (const [i, { sprite }] of this.drops.entries()) sprite.texture = frames[(frame + 5 * i) % frames.length]!;
   }
 
-  /** The newest mark goes, and after it the others but the first. */
+  /** Removes the newest mark, then the others one by one, except for the first. */
   private ebb(): void {
     if (this.currentWaypointIndex <= 1) return;
     this.hasEbbed = true;

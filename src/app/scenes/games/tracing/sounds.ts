@@ -1,4 +1,4 @@
-/** What water and growing things sound like, for the `art.ts` of the gardens. */
+/** Sounds of water and growing plants, for the `art.ts` of the gardens. */
 import { boing, bubbles, knock, later, pop, softer, whistle } from '#workshop/sound/effects';
 import type { Voice } from '#workshop/sound/synth';
 
@@ -12,7 +12,7 @@ export const shower: Voice[] = [
   ...later(0.5, softer(0.3, bubbles(7))),
 ];
 
-/** For a loop. */
+/** Meant to be played in a loop. */
 export const gurgle = (gain: number): Voice[] =>
   softer(gain, [{ wave: 'noise', glide: [420, 520, 420], length: 1.9, attack: 0.1, fall: 0, gain: 0.25 }, ...bubbles(20)]);
 

@@ -1,16 +1,16 @@
 import { svgPathProperties } from 'svg-path-properties';
 import type { Point } from '#engine/utils/busEvents';
 
-/** An outline that a child traces. A move inside the path begins a new stroke and adds no length. */
+/** An outline that a child traces. A move command inside the path begins a new stroke and adds no length. */
 export interface PathDrawerConfig {
-  /** SVG path data, in units of its own. */
+  /** SVG path data, in its own units. */
   path: string;
-  /** A point of the path lies at its place times `scale`, plus `offset`. */
+  /** Each point of the path is multiplied by `scale` and moved by `offset`. */
   scale: number;
   offset: Point;
-  /** From one waypoint to the next, in the path's units. */
+  /** Distance between two waypoints, in the path's units. */
   waypointsInterval: number;
-  /** Of how many discs the drawn outline is made, and their radius. */
+  /** Number of discs that make up the drawn outline, and their radius. */
   segmentsCount: number;
   outlineThickness: number;
 }
@@ -24,7 +24,7 @@ export const outline = (path: string, [x, y]: readonly [number, number], outline
   outlineThickness,
 });
 
-/** The way of the pen along an outline. Its picture, its waypoints and the hand that shows it all come from here. */
+/** Path of the pen along an outline. The picture, the waypoints and the hint are all computed from it. */
 export class Stroke {
   /** In the path's own units. */
   readonly length: number;
@@ -35,14 +35,14 @@ export class Stroke {
     this.length = this.sampler.getTotalLength();
   }
 
-  /** From 0 at its beginning to 1 at its end. */
+  /** Returns the point at this fraction of the length, from 0 to 1. */
   at(share: number): Point {
     const { scale, offset } = this.config;
     const { x, y } = this.sampler.getPointAtLength(Math.min(Math.max(share, 0), 1) * this.length);
     return { x: x * scale + offset.x, y: y * scale + offset.y };
   }
 
-  /** Evenly apart; the last lies on the end. */
+  /** Returns points at equal distances. The last one is at the end. */
   waypoints(): Point[] {
     const steps = this.length / this.config.waypointsInterval;
     return Array.from({ length: Math.floor(steps) + 2 }, (_, i) => this.at(i / steps));

@@ -3,7 +3,7 @@ import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import type { Point } from '#engine/utils/busEvents';
 
-/** The marks of a traced outline, from the sheet "water". */
+/** Marks for a traced outline, from the sheet "water". */
 export const waterFrames = (): Texture[] =>
   Array.from({ length: 16 }, (_, i) => Game.cache.getTexture(`anim_water_${String(i + 1).padStart(2, '0')}`)!);
 
@@ -25,9 +25,9 @@ void main() {
   finalColor = vec4(mix(pipe.rgb, min(light * vec3(0.35, 0.95, 1.5), pipe.a), swell * 0.9), pipe.a);
 }`;
 
-/** A gulp of water on its way through a pipe, which swells and turns blue around it. */
+/** Makes a pipe swell and turn blue around a point, as if water ran through it. */
 export class Bulge {
-  /** From 0, unseen, to 1. */
+  /** From 0, which is invisible, to 1. */
   strength = 1;
   private readonly values = new Float32Array(4);
   private readonly filter = new Filter({
@@ -37,7 +37,7 @@ export class Bulge {
     padding: 24,
   });
 
-  /** The radius is in units of the pipes. */
+  /** `radius` is in the units of the pipes. */
   constructor(
     private readonly scope: Scope,
     private readonly radius: number,
@@ -45,7 +45,7 @@ export class Bulge {
     scope.own(() => this.filter.destroy());
   }
 
-  /** Keeps to a moving point in units of `space` until the returned function is called. */
+  /** Follows a moving point, given in the coordinates of `space`, until the returned function is called. */
   show(pipes: Container, point: Point, space = pipes): () => void {
     const place = () => {
       const { x, y } = space.toGlobal(point);

@@ -9,18 +9,18 @@ import type { PatternNodes } from '../patternsBase/variant.ts';
 import { FLAMES } from './config.ts';
 import { BACKGROUND_SCALE, CRATERS } from './craters.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes extends PatternNodes, CometNodes {
   flyStars: Spine;
   planet: Container;
   rocket: Container;
   train: Spine;
-  /** Holds the flames until the train takes them. */
+  /** Contains the flames until the train takes them. */
   fireContainerMain: Container;
   starSpine: Spine;
 }
 
-/** The ground of a planet with four craters under a starry sky; the train hovers before them. */
+/** A planet with four craters under a starry sky. The train hovers in front of the craters. */
 export const draft = (): DraftRoot => {
   const x = ScreenUtils.centerX;
   return {

@@ -6,7 +6,7 @@ import { metadata, typeName } from './game.ts';
 import { animateSky } from './sky.ts';
 import { Train } from './train.ts';
 
-/** On a far planet a space train flies in with the patterns; the choices wait in craters. */
+/** On a distant planet, a space train brings the patterns, and the choices wait in craters. */
 export default class Tractor extends PatternsBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

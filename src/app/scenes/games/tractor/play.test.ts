@@ -6,7 +6,7 @@ import { forget, heard, published } from '#test/witness';
 
 winnable('tractor', { moves: 4, says: [/^pers_name_/, /^correct_/], loops: ['tractorIdleLoop'] });
 
-test('the sky moves on its timers, the mascot rides along when asked for, and the last train leaves at once', async () => {
+test('the sky moves on its timers, the mascot rides along if the settings ask for it, and the last train leaves at once', async () => {
   const app = await openGame('tractor', { remotes: { app_sc_MainCharacter: { Sources: ['tractor'] } } });
   const pad = await placeOf(app, 'rocket');
   await app.run(12_000);

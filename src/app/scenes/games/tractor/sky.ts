@@ -6,7 +6,7 @@ import { sendComets } from '#kit/backdrop/space';
 import { sky } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** Stars drift, and now and then a rocket, a planet or a comet crosses the sky. */
+/** Makes stars drift. Now and then, a rocket, a planet or a comet crosses the sky. */
 export function animateSky(scope: Scope, nodes: Nodes): void {
   for (const [track, star] of sky.flyStars.entries()) nodes.flyStars.playTrack(track, star, true);
   scope.every(sky.rocketEveryMs, () => void launch(scope, nodes.rocket));
@@ -14,7 +14,7 @@ export function animateSky(scope: Scope, nodes: Nodes): void {
   sendComets(scope, nodes);
 }
 
-/** From behind the ground out of the top. */
+/** Moves the rocket up from behind the ground and out of the screen. */
 async function launch(scope: Scope, rocket: Container): Promise<void> {
   const { x, y } = rocket;
   await scope.move(rocket, { x: x + randomInt(600, 1400), y: -randomInt(300, 400) }, randomInt(700, 1000));

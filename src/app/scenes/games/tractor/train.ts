@@ -7,7 +7,7 @@ import { Vehicle } from '../patternsBase/vehicle.ts';
 import { TrainAnimation, trainSkins } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** A train that hovers on four flames, with a big star on its engine. The mascot rides along, if there is one. */
+/** A train that hovers on four flames, with a big star on its engine. The mascot rides along if there is one. */
 export class Train extends Vehicle {
   private readonly flames: readonly Spine[];
 

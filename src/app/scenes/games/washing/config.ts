@@ -15,9 +15,9 @@ export const train = {
   stands: 'cabine',
   starts: 'start',
   mascot: 'MASCOT_DRIVE_1_BLINK',
-  /** So near to its stop it begins to brake. */
+  /** Distance from its stop at which the train begins to brake. */
   near: 100,
-  /** How far the wagons rock, how long that takes one way, and how much later each does it than the one before. */
+  /** Distance by which the wagons rock, duration of each movement, and delay from one wagon to the next. */
   rock: 50,
   braking: { ms: 350, apartMs: 150 },
   starting: { ms: 200, apartMs: 50 },

@@ -7,7 +7,7 @@ import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { ToyEngine } from './toyEngine.ts';
 
-/** The characters take a shower in the bathroom, and ride away in little tubs behind a toy engine. */
+/** The characters take a shower in a bathroom, and ride away in small bathtubs behind a toy engine. */
 export default class Washing extends WashingBase<WashNodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -5,7 +5,7 @@ import { heard, published } from '#test/witness';
 
 winnable('washing', { moves: 18, says: [/^colors_/, /^pers_name_/], loops: ['forklift_loop'] });
 
-test('the brakes squeal before the train has settled, and the mascot drives when the settings ask for it', async () => {
+test('the brakes squeal before the train has stopped, and the mascot drives if the settings ask for it', async () => {
   const app = await openGame('washing', { remotes: { app_sc_MainCharacter: { Sources: ['washing'] } } });
   await app.run(2200);
   expect(await heard(app, /Car_squeal|forklift/)).toEqual(['Car_squeal']);

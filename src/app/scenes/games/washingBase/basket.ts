@@ -2,7 +2,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { shuffled } from '#engine/utils/random';
 import type { Bather } from './bather.ts';
 
-/** Offers the characters in any order, as many at a time as it has places. */
+/** Offers the characters in random order, as many at a time as it has places. */
 export class Basket {
   private readonly hidden: Bather[];
   private readonly offered: (Bather | undefined)[] = [];
@@ -14,7 +14,7 @@ export class Basket {
     this.hidden = shuffled(bathers);
   }
 
-  /** Fills the free places, and tells who has come. */
+  /** Fills the free places, and returns the new characters. */
   fill(): Bather[] {
     return this.places.flatMap((place, i) => {
       const next = !this.offered[i] && this.hidden.pop();
@@ -25,7 +25,7 @@ export class Basket {
     });
   }
 
-  /** Its place is free from now on. */
+  /** Frees the place of this character. */
   release(bather: Bather): void {
     this.offered[this.offered.indexOf(bather)] = undefined;
   }

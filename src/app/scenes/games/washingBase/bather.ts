@@ -12,14 +12,14 @@ import type { DirtSettings, WashNodes } from './variant.ts';
 import type { Wagon } from './wagon.ts';
 
 const POP_MS = 150;
-/** On its way back it is behind the basket's front from this share of the time on. */
+/** Fraction of the way back after which it is behind the front of the basket. */
 const IN_BASKET_FROM = 0.75;
 
-/** A dirty character who waits in the basket, is carried under the water, and belongs into the wagon of its colour. */
+/** A dirty character. It waits in the basket, is carried under the water, and belongs in the wagon of its colour. */
 export class Bather extends Pers {
-  /** How wide the water takes it to be. */
+  /** Width within which the water reaches it. */
   readonly widthPers: number;
-  /** Its size in the basket. */
+  /** Scale in the basket. */
   readonly scaleStart: number;
   private startPos!: Point;
   private readonly dirt: Dirt;
@@ -67,13 +67,13 @@ export class Bather extends Pers {
       .start();
   }
 
-  /** The dirt stays as far as it has faded. */
+  /** The remaining dirt stays. */
   cleanStop(): void {
     this.cleaning?.stop();
     this.cleaning = undefined;
   }
 
-  /** Hops back to its place, and cannot be taken on the way. */
+  /** Hops back to its place. It cannot be taken on the way. */
   async goHome(): Promise<void> {
     const { startPos, nodes } = this;
     this.disableDrag();

@@ -4,17 +4,17 @@ export const config = {
   persSize: 160,
   friction: 0.5,
   dragScale: 1.2,
-  /** For a whole coat of dirt. */
+  /** Time to wash off a whole coat of dirt. */
   cleaningTime: 1000,
-  /** So near to its wagon a clean character leaves the finger. */
+  /** Distance from its wagon at which a clean character is taken aboard. */
   persTargetDistance: 150,
-  /** The water washes nobody below this. */
+  /** Below this y, the water washes nobody. */
   streamEnd: 700,
   drops: {
     count: 100,
     apartMs: 10,
     radius: 5,
-    // Drops of one negative group pass through each other: a hundred that push each other keep a phone busy.
+    // Drops in the same negative group pass through each other. A hundred drops that collide would be too much work for a phone.
     body: { friction: 0, frictionAir: 0.025, restitution: 0.25, collisionFilter: { group: -1 } },
   },
   train: { comesAfterMs: 1000, leavesAfterMs: 2000, driveMs: 2000, fromMiddle: -450, goneX: -1500 },
@@ -35,17 +35,17 @@ export const sounds = {
   driving: 'Car_action',
 } as const;
 
-/** The effects of both games by their keys; their files are called so in lower case, but for one. */
+/** The effects of both games by their keys. File names are the keys in lower case, with one exception. */
 export const soundFiles = Object.values(sounds)
   .filter((key) => key !== sounds.music)
   .map((key) => [key, key === sounds.lifted ? 'system_single_click' : key.toLowerCase()] as const);
 
-/** The pictures of splashes. */
+/** Names of the pictures of splashes. */
 export const DIRTS = 'ARBUZIK BANANKA KLUBNIKA OGUREC PERCHIK POMIDOR REDISKA SHAMPINYON TIKVA VINOGRAD YABLOKO'
   .split(' ')
   .map((name) => `${name}_GRYAZ_Alpha`);
 
-/** Where the splashes of those kinds lie that both games have. */
+/** Position and scale of the splashes, for kinds that both games have. */
 export const sharedDirtExceptions = {
   apple_yellow: { scale: 1.35 },
   bellpepper: { scale: 2 },

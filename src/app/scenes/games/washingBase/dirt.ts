@@ -8,7 +8,7 @@ import type { DirtSettings } from './variant.ts';
 const BODY = 'GOLOVA_child';
 const LEAVES = 'HAIR';
 
-/** Keeps of a picture only its drawing, in light and dark clay; of what is green, `green` shines through. */
+/** Returns a filter that shows a picture in light and dark clay. With `green`, areas that are green stay greenish. */
 function clay(green = 0): ColorMatrixFilter {
   const filter = new ColorMatrixFilter();
   const [r, g, b] = [0.26, 0.21, 0.16];
@@ -16,10 +16,10 @@ function clay(green = 0): ColorMatrixFilter {
   return filter;
 }
 const mud = clay();
-/** A leaf tells who somebody is, and nothing about the colour. */
+/** A leaf helps to recognise the character, and does not reveal its colour. */
 const mudOnLeaves = clay(0.6);
 
-/** A coat of mud that fits one character: it hides the colour, and one still sees who is in it. */
+/** A coat of mud that fits one character. It hides the colour, but the character can still be recognised. */
 export class Dirt {
   private readonly coats: readonly Sprite[];
 
@@ -38,7 +38,7 @@ export class Dirt {
     this.amount = 1;
   }
 
-  /** From 1 for all of it to 0. */
+  /** Opacity of the dirt, from 1 to 0 (clean). */
   get amount(): number {
     return this.coats[0]!.alpha;
   }
@@ -47,7 +47,7 @@ export class Dirt {
   }
 }
 
-/** In the units of the figure, around the middle of its body. */
+/** Returns the splashes for this character, in the units of its figure and relative to the centre of its body. */
 function splashesOf(pers: Pers, { persDirtTypes, persDirtExceptions, ...usual }: DirtSettings): Sprite {
   const kind = pers.getType();
   const key = Object.keys(persDirtTypes).find((picture) => persDirtTypes[picture]!.includes(kind))!;
@@ -61,7 +61,7 @@ function splashesOf(pers: Pers, { persDirtTypes, persDirtExceptions, ...usual }:
   });
 }
 
-/** The picture once more in clay, and on it as much of the splashes as it has room for. */
+/** Paints the picture again in clay, with splashes that do not go beyond its outline. */
 function paintCoat({ texture, position, scale }: Sprite, filter: ColorMatrixFilter, splashes?: Sprite): Sprite {
   const { width, height } = texture;
   const layers = new Container<Container>({ children: [new Sprite({ texture, anchor: 0.5, filters: [filter] })] });

@@ -12,13 +12,13 @@ const FADE_MS = 500;
 const DRY_MS = 250;
 
 /**
- * A drop of water: it falls from the faucet, splashes off whom it meets, is gone in the tub or fades before, and falls again until the
- * water is turned off.
+ * A drop of water. It falls from the faucet, splashes off a character, and disappears in the tub, unless it fades earlier. Then it falls
+ * again, until the water is turned off.
  */
 export class Drop extends PhysicsSprite {
   private age = 0;
   private life = 0;
-  /** Where it meets the water of the tub. */
+  /** The y at which it meets the water in the tub. */
   private endY = 0;
 
   constructor(
@@ -37,7 +37,7 @@ export class Drop extends PhysicsSprite {
     const { spread, surface } = this.settings;
     this.position.set(this.source.x + randomInt(-spread, spread), this.source.y);
     this.endY = randomInt(...surface);
-    // Its last splash has turned it.
+    // The last collision may have turned the body.
     Game.physics.turn(body, -body.angle);
     Physics.setVelocity(body, { x: 0, y: 0 });
     Physics.setAngularVelocity(body, 0);
@@ -45,12 +45,12 @@ export class Drop extends PhysicsSprite {
     this.life = APPEAR_MS + randomInt(450, 750) + FADE_MS;
   }
 
-  /** It falls through everything and is soon gone. */
+  /** Lets the drop fall through everything and disappear soon. */
   despawn(): void {
     this.body!.isSensor = true;
   }
 
-  /** `washed` is whoever it can meet. */
+  /** `washed` is the character that the drop can hit. */
   update(dt: number, washed?: Point): void {
     if (!this.visible) return;
     const isInTub = this.y > this.endY && !(washed && this.isAbove(washed));
@@ -62,11 +62,11 @@ export class Drop extends PhysicsSprite {
     this.age += dt;
     if (this.age >= this.life) this.spawn();
     this.alpha = isInTub ? 0 : Math.min(1, this.age / APPEAR_MS, (this.life - this.age) / FADE_MS);
-    // Axis by axis, so that the body keeps its size.
+    // The body keeps its size only if the axes are set one by one.
     this.scale.x = this.scale.y = 0.7 + 0.8 * Math.min(1, this.age / GROW_MS);
   }
 
-  /** Who is held in front of the tub still gets wet: there the drop falls on to the middle of the figure. */
+  /** A character that is held in front of the tub still gets wet: above it, drops fall on to the middle of the figure. */
   private isAbove({ x, y }: Point): boolean {
     return this.y < y && Math.abs(this.x - x) < config.persSize / 2;
   }

@@ -8,19 +8,19 @@ import { config, sounds } from './config.ts';
 import { Drop } from './drop.ts';
 import type { FaucetSettings, WashNodes } from './variant.ts';
 
-/** Water runs while a dirty character is in the hand, and washes it while it is held in the stream. */
+/** The water runs while the child carries a dirty character, and washes the character while it is held in the stream. */
 export class Faucet {
   readonly source: Container;
   private readonly drops: readonly Drop[];
   private readonly stream: Loop;
   private readonly scrubbing?: Loop;
   private isOpen = false;
-  /** Since it was opened, and how many drops have come in that time. */
+  /** Time since the water was turned on, and number of drops that have appeared since then. */
   private openMs = 0;
   private falling = 0;
   private washed?: Bather;
 
-  /** `onTurn` is told when it is opened and when it is closed. */
+  /** `onTurn` is called when the water is turned on or off. */
   constructor(
     scope: Scope,
     { washContainer, dropsContainer }: WashNodes,
@@ -30,7 +30,7 @@ export class Faucet {
     this.source = washContainer;
     this.drops = Array.from({ length: config.drops.count }, () => dropsContainer.addChild(new Drop(washContainer, settings)));
     dropsContainer.interactiveChildren = false;
-    // Drops come and go all the time; the rest of the screen need not be listed anew for that.
+    // Drops come and go all the time. In a render group of their own, they do not make the rest of the screen rebuild.
     dropsContainer.isRenderGroup = true;
     this.stream = new Loop(scope, sounds.stream);
     if (settings.scrubbing) this.scrubbing = new Loop(scope, settings.scrubbing);
@@ -56,7 +56,7 @@ export class Faucet {
     for (const drop of this.drops) drop.despawn();
   }
 
-  /** The character in the hand has moved. */
+  /** Called when the carried character has moved. */
   follow(bather: Bather): void {
     if (bather.isClean) this.close();
     else if (!this.reaches(bather)) this.stopWashing();

@@ -1,6 +1,6 @@
 import type { OwnMoves } from '#test/robot';
 
-/** The hand shows the way under the water, but not that one has to stay there. */
+/** The helper hand shows the way to the water, but not how long the character has to stay there. */
 export const washingMoves =
   (washMs: number): OwnMoves =>
   async (_app, hint) =>

@@ -10,7 +10,7 @@ import type { WashingBase } from './washingBase.ts';
 const COLORS = 'PINK BLACK WHITE ORANGE RED BLUE BROWN GREEN PURPLE YELLOW'.split(' ');
 const SHOWER = { x: 960 + 250, y: 440 };
 
-/** Everybody who is not in a wagon yet, the wagons, and the water. */
+/** Returns all characters that are not in a wagon yet, the wagons, and the drops. */
 const look = ({ page }: App) =>
   page.evaluate((colors) => {
     const game = window.game.sceneManager.active as WashingBase<WashNodes>;
@@ -41,7 +41,7 @@ const look = ({ page }: App) =>
     };
   }, COLORS);
 
-test('only water takes the dirt off, and only the wagon of its colour takes who is clean', async () => {
+test('only water removes the dirt, and only the wagon of its colour takes a clean character', async () => {
   const app = await openGame('zs2_colors');
   const { hands, run } = app;
   await run(1000);
@@ -72,7 +72,7 @@ test('only water takes the dirt off, and only the wagon of its colour takes who 
   await run(3000);
   expect(await published(app, 'helperHand.arrow')).toEqual([[{ x: 1310, y: 340, angle: 45 }]]);
 
-  // The drops go round it.
+  // Drops do not fall through the character.
   const inside = ({ drops }: typeof open) => drops.filter(({ x, y }) => Math.abs(x - SHOWER.x) < 25 && Math.abs(y - SHOWER.y) < 60);
   expect(inside(open).length).toBeGreaterThan(2);
   await hands.move(SHOWER);
@@ -108,7 +108,7 @@ test('only water takes the dirt off, and only the wagon of its colour takes who 
   expect(await heard(app, /^colors_/)).toEqual([`colors_${COLORS.indexOf(own.color)}`]);
 });
 
-test('whoever is touched next cuts off the words of the last', async () => {
+test('touching another character interrupts the words about the previous one', async () => {
   const app = await openGame('zs2_colors');
   const { hands, run } = app;
   await run(3500);
@@ -125,7 +125,7 @@ test('whoever is touched next cuts off the words of the last', async () => {
   expect(await heard(app, /^pers_name_/)).toEqual([]);
 });
 
-test('every replay brings three kinds for each of its own wagons', async () => {
+test('every replay has new wagons, with three kinds of characters for each', async () => {
   const app = await openGame('zs2_colors');
   const trains = new Set<string>();
   for (let play = 0; play < 3; play++) {

@@ -5,7 +5,7 @@ import { brakes, motorIdles, motorRuns } from '#workshop/sound/traffic';
 
 const { system_correct_short, system_correct_long, system_single_click, system_cling_single } = systemSounds;
 
-/** What both washing games sound like, by their files. */
+/** Sounds of both washing games, by file name. */
 export const washEffects: Record<string, Voice[]> = {
   system_correct_short,
   system_correct_long,
@@ -23,7 +23,7 @@ export const washLoops: Record<string, Voice[]> = {
   ],
 };
 
-/** Water splashes, and somebody comes out shining. */
+/** Water splashes, and a character comes out shining. */
 export const iconSound = (shine: Voice[]): Voice[] => [
   { wave: 'noise', glide: [2600, 3400], length: 0.9, attack: 0.15, fall: 1, gain: 0.4 },
   ...later(0.2, softer(0.6, bubbles(7))),

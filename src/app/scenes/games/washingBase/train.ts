@@ -3,7 +3,7 @@ import { Loop } from '#kit/sound/loop';
 import { config, sounds } from './config.ts';
 import type { TractorHead } from './variant.ts';
 
-/** The coming and going of the wagons, with the sounds of whatever pulls them. */
+/** Moves the wagons in and out, with the sounds of the vehicle that pulls them. */
 export class Train {
   private readonly driving: Loop;
   private readonly standing: Loop;
@@ -16,7 +16,7 @@ export class Train {
     this.standing = new Loop(scope, sounds.standing, 0.5);
   }
 
-  /** Completes when it stands. */
+  /** Resolves when the train stands. */
   async arrive(): Promise<void> {
     const { scope, driving } = this;
     await scope.wait(config.train.comesAfterMs);
@@ -26,7 +26,7 @@ export class Train {
     driving.stop(config.softMs);
   }
 
-  /** Completes when it has left the screen. */
+  /** Resolves when the train has left the screen. */
   async leave(): Promise<void> {
     const { scope, driving } = this;
     await scope.wait(config.train.leavesAfterMs);

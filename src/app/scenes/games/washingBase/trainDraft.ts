@@ -1,12 +1,12 @@
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
-/** The wagons at these distances behind the head, the first one first; each is drawn before the one that it pulls. */
+/** Returns the nodes of the head and of the wagons at these distances behind it. Each wagon is in front of the next one. */
 export const trainNodes = (distances: readonly number[], wagonsY: number, headY: number): DraftNode[] => [
   ...distances.map((x, i): DraftNode => ({ type: DB.SPINE, name: `tractor${i + 1}`, key: 'tractor', pos: [x, wagonsY] })).reverse(),
   { type: DB.SPINE, name: 'tractor_head', key: 'tractor_head', pos: [0, headY] },
 ];
 
-/** What is in front of the train: whoever is carried, and the water that comes from the point. */
+/** Returns the layers in front of the train: for the carried character, and for the water that comes from this point. */
 export const waterNodes = (x: number, y: number): DraftNode[] => [
   { type: DB.CONTAINER, name: 'inputContainer' },
   { type: DB.CONTAINER, name: 'washContainer', pos: [x, y] },

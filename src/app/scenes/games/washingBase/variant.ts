@@ -4,7 +4,7 @@ import type { Spine } from '#engine/animations/spine';
 import type { ResourceManifest } from '#engine/network/manifest';
 import type { Point } from '#engine/utils/busEvents';
 
-/** What tells one washing game from another. */
+/** Settings that differ between the washing games. */
 export interface Variant {
   resources: ResourceManifest;
   kinds: readonly PersType[];
@@ -12,45 +12,45 @@ export interface Variant {
   excludedKinds: readonly PersType[];
   dirt: DirtSettings;
   faucet: FaucetSettings;
-  /** The basket's three places, seen from the middle of the screen. */
+  /** The three places in the basket, relative to the centre of the screen. */
   places: readonly Point[];
   wagon: WagonSettings;
 }
 
 export interface DirtSettings {
-  /** The kinds that wear each picture of splashes. */
+  /** Kinds that wear each picture of splashes. */
   persDirtTypes: Readonly<Record<string, readonly PersType[]>>;
-  /** By the kind's name: its splashes are so many times `exceptionScale` in size, or lie elsewhere. */
+  /** Splashes of some kinds, by name, that have another position or scale. This scale is multiplied by `exceptionScale`. */
   persDirtExceptions: Readonly<Record<string, Partial<Point> & { scale?: number }>>;
   scale: number;
   exceptionScale: number;
-  /** So long the water runs before the dirt begins to go. */
+  /** Time for which the water runs before the dirt begins to fade. */
   soakMs: number;
 }
 
 export interface FaucetSettings {
-  /** Drops come from so far to either side, and wash whom they reach within `margin`. */
+  /** Drops appear up to `spread` to either side of the source, and wash characters that come within `margin` of it. */
   spread: number;
   margin: number;
-  /** From the back to the front of the tub's water. */
+  /** The y of the water in the tub, from its back edge to its front edge. */
   surface: readonly [top: number, bottom: number];
-  /** A sound that goes on while dirt comes off. */
+  /** Sound that plays while dirt comes off. */
   scrubbing?: string;
-  /** From the faucet to the arrow that points at it. */
+  /** Position of the hint's arrow, relative to the faucet. */
   arrow: Point & { angle?: number };
 }
 
 export interface WagonSettings {
-  /** So far below the middle seat's point a clean character is wanted. */
+  /** Clean characters are taken aboard near a point this far below the middle seat. */
   targetBelow: number;
-  /** In its seat it is so many times as large, and its middle so far above the slot's origin. */
+  /** Scale of a character in its seat, relative to the basket, and height of its centre above the slot's origin. */
   growth: number;
   raised: number;
-  /** For each seat: the feet are at least so far below the slot's origin, where the wagon hides them. */
+  /** For each seat, the smallest distance of the feet below the slot's origin. The wagon hides them there. */
   depths: readonly number[];
 }
 
-/** The nodes that every such game's screen has. */
+/** Nodes that every such game has. */
 export interface WashNodes {
   spawnPoints: Container;
   inputContainer: Container;
@@ -63,10 +63,10 @@ export interface WashNodes {
   tractor3: Spine;
 }
 
-/** What pulls the wagons in and out. */
+/** The vehicle that pulls the wagons in and out. */
 export interface TractorHead {
-  /** Completes when the train stands. */
+  /** Resolves when the train stands. */
   show(onBrake: () => void): Promise<void>;
-  /** Completes when it has left the screen. */
+  /** Resolves when the train has left the screen. */
   hide(): Promise<void>;
 }

@@ -16,7 +16,7 @@ const COLOR_TRACK = 2;
 
 const colorKey = (color: PersColor): string => `colors_${color}`;
 
-/** A wagon with three seats for characters of its own colour, which it says when it is tapped. */
+/** A wagon with three seats for characters of its own colour. It says this colour when it is tapped. */
 export class Wagon {
   private readonly seats: readonly Container[];
   private readonly guests: Pers[] = [];
@@ -33,12 +33,12 @@ export class Wagon {
     figure.on('pointertap', () => scope.answer(colorKey(color)));
   }
 
-  /** Queues what it says. */
+  /** Queues the word that the wagon says. */
   static preload(loader: Loader, color: PersColor): void {
     loader.addSound(colorKey(color), `${wordFolder('colors')}alone_${PersColor[color].toLowerCase()}.mp3`);
   }
 
-  /** Near this a clean character is taken. */
+  /** Near this point, the wagon takes a clean character aboard. */
   get target(): Point {
     const { x, y } = this.pointOf(1);
     return { x, y: y + this.settings.targetBelow };
@@ -47,12 +47,12 @@ export class Wagon {
     return this.pointOf(Math.min(this.guests.length, this.seats.length - 1));
   }
 
-  /** As if the train were not scaled: on a smaller one that is a little above the seat. */
+  /** Ignores the scale of the train. On a smaller train, the point is a little above the seat. */
   private pointOf(seat: number): Point {
     return onScreen(this.figure, this.seats[seat]!);
   }
 
-  /** Somebody jumps into the next free seat and is glad; with the last one all cheer. */
+  /** Lets a character jump into the next free seat and cheer. When the wagon is full, all its passengers cheer. */
   async take(guest: Pers & { scaleStart: number }): Promise<void> {
     const { scope, guests } = this;
     const { growth, raised, depths } = this.settings;

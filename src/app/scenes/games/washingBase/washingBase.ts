@@ -22,25 +22,25 @@ import type { TractorHead, Variant, WashNodes } from './variant.ts';
 import { Wagon } from './wagon.ts';
 
 /**
- * Nine muddy characters wait in a basket, three at a time, and a train brings three wagons of three colours. The child holds each
- * character under the water until its colour shows, and carries it to the wagon of that colour. When all are in, the train leaves.
+ * Nine muddy characters wait in a basket, three at a time, and a train brings three wagons of different colours. The child holds each
+ * character under the water until its colour appears, and carries it to the wagon of this colour. When all are in, the train leaves.
  */
 export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Nodes> {
   protected abstract readonly variant: Variant;
   protected abstract readonly draft: () => DraftRoot;
 
-  /** Three for each wagon. */
+  /** Three kinds for each wagon. */
   private kinds!: readonly (readonly PersType[])[];
 
   private train!: Train;
   private faucet!: Faucet;
   private basket!: Basket;
-  /** Who is still to be brought to a wagon, and who sits in one. */
+  /** Characters that still have to be brought to a wagon, and characters that sit in one. */
   private waiting!: Crowd<Bather>;
   private seated!: Crowd<Bather>;
 
   protected abstract makeHead(wagons: readonly Spine[]): TractorHead | Promise<TractorHead>;
-  /** The water is turned on or off. */
+  /** Called when the water is turned on or off. */
   protected turnTap(): void {}
 
   override start(): void {
@@ -99,7 +99,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     this.finish();
   }
 
-  /** Once the child has washed somebody and brought it to its wagon, it gets in, and another takes its place in the basket. */
+  /** Waits until the child has washed the character and brought it to its wagon. The next character then takes its place in the basket. */
   private async board(bather: Bather): Promise<void> {
     const { scope, faucet } = this;
     bather.on('drag.down', () => this.pickUp(bather));
@@ -133,7 +133,7 @@ export abstract class WashingBase<Nodes extends WashNodes> extends GameBase<Node
     void bather.goHome();
   }
 
-  /** Where the character in the hand has to go, else the next step of anybody in the basket. */
+  /** Points at where a carried character has to go, or shows the next step of a character in the basket. */
   private showNextWay(): void {
     const { x, y } = this.faucet.source;
     const carried = this.waiting.dragInProgress;

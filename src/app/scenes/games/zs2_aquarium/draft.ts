@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 
 const { toX, toY } = ScreenUtils;
 
-/** A strip across the whole screen, made of one picture side by side; `height` and `bottom` are shares of the screen's height. */
+/** Returns a strip that repeats one picture across the whole screen. `height` and `bottom` are fractions of the screen's height. */
 const strip = (key: string, height: number, bottom: number): DraftNode => ({
   type: DB.TILING_SPRITE,
   key,
@@ -12,7 +12,7 @@ const strip = (key: string, height: number, bottom: number): DraftNode => ({
   pos: [toX(0.5), toY(bottom)],
 });
 
-/** A tank of water before a tiled wall; a cart drives by in front of it, and a robot hangs above. */
+/** A tank of water in front of a tiled wall. A cart drives past in front of it, and a robot hangs above it. */
 export const draft = (): DraftRoot => ({
   name: 'zs2_aquariumContainer',
   children: [
@@ -22,7 +22,7 @@ export const draft = (): DraftRoot => ({
     strip('Akvarium_Up_Tile', 0.05, 0.425),
     strip('Floor_Tile', 0.03, 1),
     { type: DB.CONTAINER, name: 'persContainer' },
-    // Whoever swims at the bottom is behind it.
+    // Characters that swim at the bottom are behind this strip.
     strip('Akvarium_Down_Tile', 0.065, 0.975),
     { type: DB.SPINE, name: 'wheelbarrow', key: 'aquarium_wheelbarrow', pos: [-800, 730] },
     { type: DB.SPINE, name: 'robot', key: 'aquarium_robot', pos: [800, 470] },

@@ -6,7 +6,7 @@ import { winnable } from '#test/winnable';
 
 winnable('zs2_aquarium', { moves: 15, says: [/^pers_name_/], sign: { on: 'robot_label_pers', tells: 'picture' } });
 
-/** What one sees and hears. */
+/** Returns what can be seen and heard. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { content, cache } = window.game.sceneManager.active!;
@@ -29,7 +29,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('all that is touched answers, and finding counts once the robot is there', async () => {
+test('everything responds to a touch, and characters are collected only when the robot is there', async () => {
   const app = await openGame('zs2_aquarium');
   const { hands, run } = app;
   const [first, second] = (await look(app)).wanted;

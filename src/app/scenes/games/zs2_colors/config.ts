@@ -19,7 +19,7 @@ export const train = {
   brakes: 'Traktor_Tormoz',
   stands: 'Traktor_Stoit',
   starts: 'Traktor_Start',
-  /** Each wagon brakes so much later than the one before it. */
+  /** Delay from one wagon to the next when they brake. */
   brakeApartMs: 100,
 };
 

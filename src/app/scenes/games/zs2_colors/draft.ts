@@ -5,14 +5,14 @@ import { band, centred, untouched } from '#kit/nodes';
 import { trainNodes, waterNodes } from '../washingBase/trainDraft.ts';
 import type { WashNodes } from '../washingBase/variant.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes extends WashNodes {
   clouds1: Spine;
   clouds2: Spine;
   kran: Spine;
 }
 
-/** Across from the middle, down from the top, and how each leans. */
+/** The x relative to the centre of the screen, the y relative to its top, and the angle. */
 const FLOWERS = [
   [0, 730, 2],
   [-150, 880, 5],
@@ -23,7 +23,7 @@ const FLOWERS = [
   [500, 800, -2],
 ] as const;
 
-/** A garden with a basket on the left and a shower on the right; the train comes along the road before them. */
+/** A garden with a basket on the left and a shower on the right. The train drives along the road in front of them. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const width = ScreenUtils.toX();
@@ -59,7 +59,7 @@ export const draft = (): DraftRoot => {
           centred('Garden_1', -700, 180, 0.75),
           centred('Garden_2', 120, 100, 0.75),
           centred('Garden_2', 20, 180, 0.75),
-          // Wide screens have more of the garden.
+          // These parts of the garden are visible only on wide screens.
           centred('Garden_1', 640, 130, 0.75),
           centred('Garden_2', 760, 230, 0.75),
           centred('Garden_2', -1700, 150, 0.75),

@@ -7,7 +7,7 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Tractor } from './tractor.ts';
 
-/** The harvest is washed under a garden shower, and an animal friend takes it away with a tractor. */
+/** The characters are washed under a garden shower, and an animal friend takes them away with a tractor. */
 export default class Colors extends WashingBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -8,7 +8,7 @@ import { config } from '../washingBase/config.ts';
 import type { TractorHead, WashNodes } from '../washingBase/variant.ts';
 import { train } from './config.ts';
 
-/** A tractor with an animal friend at the wheel, which pulls the wagons. */
+/** A tractor that pulls the wagons, with an animal friend at the wheel. */
 export class Tractor implements TractorHead {
   private readonly driver: Driver;
 
@@ -48,7 +48,7 @@ export class Tractor implements TractorHead {
     return this.scope.move(this.nodes.tractorContainer, { x }, config.train.driveMs);
   }
 
-  /** Plays an animation until its event, and the next one from then on. */
+  /** Plays an animation until its event, and then loops the next one. */
   private async change(figure: Spine, once: string, event: string, looped: string): Promise<void> {
     await actUntil(this.scope, figure, once, event);
     figure.play(looped, true);

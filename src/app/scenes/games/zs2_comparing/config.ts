@@ -51,11 +51,11 @@ export const variant: Variant = {
   shelfHidden: 500,
 };
 
-/** Who may push the cart, and what they do when a finger greets them. */
+/** Friends that can push the cart, and what they do when they are tapped. */
 export const friends = [FriendTypes.Cat, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Panda, FriendTypes.Raccoon, FriendTypes.Tiger];
 export const greetings = [FriendAnimation.LookAround, FriendAnimation.Laugh, FriendAnimation.Blink];
 
-/** The cart leaves until it is so far beyond the right edge. */
+/** The cart leaves until it is `beyond` pixels past the right edge of the screen. */
 export const cartLeaves = { beyond: 1300, ms: 2000 };
 
 export const HINT_MS = 2800;

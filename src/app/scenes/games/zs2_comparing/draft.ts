@@ -14,7 +14,10 @@ export interface Nodes extends WeighingNodes {
 /** Wide enough for every screen. */
 const WIDTH = 2963;
 
-/** A hall with a balance. Shelves slide along a rack on the right, a cart drives in before it, and over all is the layer in which a finger carries. */
+/**
+ * A hall with a balance. Shelves slide along a rack on the right, a cart drives in in front of it, and the layer for carried groups is in front of
+ * everything.
+ */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   return {
@@ -31,7 +34,10 @@ export const draft = (): DraftRoot => {
   };
 };
 
-/** The friend walks behind it, with its ears below the weights. The characters lie between the two halves of its picture, among unseen walls. */
+/**
+ * The friend walks behind the cart, with its ears below the weights. The characters lie between the two halves of the cart's picture, inside
+ * invisible walls.
+ */
 const cart: DraftNode[] = [
   { type: DB.CONTAINER, name: 'friendContainer', scale: [-0.43, 0.43], pos: [-560, -106] },
   { type: DB.SPINE, name: 'wheelbarrowAnimBack', key: 'zs2_comparing_wheelbarrow' },

@@ -11,7 +11,7 @@ import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { Handcart } from './handcart.ts';
 
-/** The balance stands in a hall. For each weighing another friend brings the cart, and feels with the child. */
+/** The balance is in a hall. Each time, another friend brings the cart, and is happy or unhappy with the child. */
 export default class Comparing extends ComparingBase<Handcart, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

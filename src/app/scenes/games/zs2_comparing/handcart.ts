@@ -10,7 +10,7 @@ import { Cart } from '../comparingBase/cart.ts';
 import { cartLeaves, greetings, variant } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** A friend pushes it in, waits beside it, and pushes it away. */
+/** A cart that a friend pushes in and out. In between, the friend waits next to it. */
 export class Handcart extends Cart<Nodes> {
   friend!: Friend;
 
@@ -34,13 +34,13 @@ export class Handcart extends Cart<Nodes> {
     this.friend.destroy();
   }
 
-  /** One half of the picture is behind the characters, the other before them. */
+  /** One half of the picture is behind the characters, and the other half in front of them. */
   protected showRolling(isRolling: boolean): void {
     const state = isRolling ? 'movement' : 'idle';
     this.nodes.wheelbarrowAnimBack.play(`wheelbarrow_${state}_back`, true);
     this.nodes.wheelbarrowAnimFront.play(`wheelbarrow_${state}_front`, true);
     if (isRolling) {
-      // Whatever the friend was doing, its end must not stop the walk.
+      // Otherwise the end of the friend's previous animation would stop the walk.
       this.friend.getAnimation().stop(0, true);
       this.friend.play(FriendAnimation.WalkLCart, true);
     } else this.friend.stop();

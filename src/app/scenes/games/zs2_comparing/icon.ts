@@ -10,7 +10,7 @@ import { weight } from './pictures/weight.ts';
 
 const EDGE = { line: 4, lineColor: '#6a2f3f' };
 const PIVOT = 72;
-/** The left pan lies so much lower than level, and the right one so much higher. */
+/** Distance of the left pan below the level position and of the right pan above it, and angle of the beam. */
 const DROP = 18;
 const TILT = 13;
 
@@ -28,7 +28,7 @@ const pan = (name: string, x: number, y: number): Part => ({
 });
 const [LEFT, RIGHT] = [PIVOT - 26 + DROP, PIVOT - 26 - DROP];
 
-/** A lion watches a balance: the weight is down and the plum is up, until they come level. */
+/** A lion watches a balance. The weight is down and the plum is up, until they are level. */
 export const comparingIcon = icon({
   sky: ['#efe3ff', '#c3a6f8'],
   ground: [...lion.body, flat(0, 130, 300, 120, '#f0bd7f')],

@@ -6,7 +6,7 @@ import { nextMove } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { heard } from '#test/witness';
 
-// A second row of weights comes only with four or five.
+// Weights land on others only if there are four or five.
 winnable('zs2_comparing', {
   moves: 3,
   says: [/^number_/],
@@ -18,7 +18,7 @@ winnable('zs2_comparing', {
 const SHOWN = -160;
 const HIDDEN = 500;
 
-/** What one sees and hears; shelves and how many stand on them from top to bottom. */
+/** Returns what can be seen and heard. The shelves, and the numbers of characters on them, are in order from top to bottom. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { root, cache } = window.game.sceneManager.active!;
@@ -33,7 +33,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('a group has to be let go near the pan, and one that is wrong comes back a little smaller, but never more', async () => {
+test('a group has to be released near the pan, and a wrong one comes back a little smaller, but does not shrink again', async () => {
   const app = await openGame('zs2_comparing');
   const { hands, run } = app;
   await run(7000);
@@ -42,7 +42,7 @@ test('a group has to be let go near the pan, and one that is wrong comes back a 
   const shelf = await placeOf(app, `shelf_${wrong}`);
   const group = { x: shelf.x - 100, y: shelf.y - 60 };
   const pan = await placeOf(app, 'pers_position');
-  /** The finger's place when the group is so far right of the pan. */
+  /** Returns the position of the finger when the group is at this distance to the right of the pan. */
   const besidePan = (distance: number) => ({ x: pan.x + distance, y: pan.y - 60 });
   const shelvesWith = (x: number) => counts.map((_, i) => (i === wrong ? x : SHOWN));
 
@@ -71,9 +71,9 @@ test('a group has to be let go near the pan, and one that is wrong comes back a 
   }
 });
 
-test('too few and too many are both thrown off', async () => {
+test('groups that are too small or too large are thrown off', async () => {
   const app = await openGame('zs2_comparing');
-  /** Begins anew until the lots bring both. */
+  /** Restarts the game until one group is too small and another one too large. */
   const begin = async (): Promise<{ pan: Point; weights: number; counts: (number | undefined)[] }> => {
     const pan = (await nextMove(app)).path.at(-1)!;
     const { weights, counts } = await look(app);

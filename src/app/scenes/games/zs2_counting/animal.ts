@@ -16,10 +16,10 @@ const { LookAround, Laugh, Surprised, Agree, Sniff } = FriendAnimation;
 const IDLE = [LookAround, Laugh, Surprised, Agree, Sniff];
 const IDLE_MS = 8000;
 
-/** So far its last animation begins to the left of where it stands. */
+/** The animal's last animation begins this far to the left of its position. */
 const EXIT = 1063.98;
 
-/** Comes with a bib, is fed, and leaves. */
+/** An animal that comes with a bib, is fed, and leaves. */
 export class Animal extends Friend implements Guest {
   private readonly idle = this.scope.ticker().on('interval', () => this.play(randomOf(IDLE)!));
 
@@ -65,7 +65,7 @@ export class Animal extends Friend implements Guest {
     await this.act(FriendAnimation.EngGame02);
   }
 
-  /** Between two acts it looks about now and then. */
+  /** Plays an animation. Between two animations, the animal does something by itself now and then. */
   private async act(animation: number): Promise<void> {
     this.idle.stop();
     await act(this.scope, this, animation);

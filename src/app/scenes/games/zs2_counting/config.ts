@@ -25,8 +25,8 @@ export const variant: Variant = {
   numberOnBib: 0.46,
 };
 
-/** Where the animal stands and how tall it is: the widest head is still whole on the screen. */
+/** Position and height of the animal. Even the widest head is fully visible. */
 export const ANIMAL = { fromRight: 330, y: 750, size: 900 };
 
-/** So wide that no screen shows a thing on the wall twice. */
+/** Width of the wall's picture. Wide screens repeat it, but show nothing that hangs on the wall twice. */
 export const WALL_WIDTH = 1440;

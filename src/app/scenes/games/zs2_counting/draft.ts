@@ -11,21 +11,21 @@ export interface Nodes extends CountingNodes {
   friendContainer: Container;
 }
 
-/** A picture with its upper left corner there. */
+/** Returns a picture with its upper left corner at (x, y). */
 const from = (x: number, key: string, y = 0): DraftNode => picture(key, { anchor: 0, pos: [x, y] });
 
-/** A kitchen. On the left stands a fridge with a plate on each shelf, behind its door; there is room for an animal on the right. */
+/** A kitchen. On the left is a fridge with a plate on each shelf, behind its door. On the right is room for an animal. */
 export const draft = (onNumber: () => void, onAnimal: () => void): DraftRoot => ({
   name: 'gameContainer',
   children: [
     from(0, 'bg'),
-    // The widest screens show some of it twice.
+    // Continues the wall on wide screens.
     from(WALL_WIDTH, 'bg'),
     from(80, 'fridge_tile'),
     { type: DB.TILING_SPRITE, key: 'wall_tile', pos: [900, 0], size: [80, ScreenUtils.toY()] },
     ...SHELVES.map((y) => from(-200, 'shelf', y)),
     plates(465),
-    // Empty plates leave behind it.
+    // Empty plates slide behind this edge.
     from(0, 'wall_edge'),
     { type: DB.SPINE, name: 'door', key: 'door', pos: [480, 1100], scale: 0.8 },
     {

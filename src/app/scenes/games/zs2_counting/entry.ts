@@ -9,7 +9,7 @@ import { variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** Three animals come to a fridge, one after the other, and are fed. */
+/** Three animals come to a fridge one after the other, and the child feeds them. */
 export default class ZS2Counting extends CountingBase<Animal, Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -9,7 +9,7 @@ winnable('zs2_counting', { moves: 3, says: [/^number_/, /^pers_name_/], sign: { 
 
 const PLATES = [310, 600, 890].map((y) => ({ x: 465, y }));
 
-/** What one sees and hears. */
+/** Returns what can be seen and heard. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { content, cache } = window.game.sceneManager.active!;
@@ -27,7 +27,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('one finger carries one plate, a wrong one is refused, and all that is touched answers', async () => {
+test('one finger carries one plate, a wrong plate is refused, and everything responds to a touch', async () => {
   const app = await openGame('zs2_counting');
   const { hands, run } = app;
   await run(3000);
@@ -64,7 +64,7 @@ test('one finger carries one plate, a wrong one is refused, and all that is touc
 test.each([
   ['de', /^number_\d pers_name_\w+$/],
   ['es-MX', /^pers_name_\w+ number_\d$/],
-])('in %s the number of a taken plate and its name come in the order of the language', async (language, order) => {
+])('in %s, the number and the name of a taken plate are said in the order of the language', async (language, order) => {
   const app = await openGame('zs2_counting', { language });
   await app.run(7500);
   await forget(app);

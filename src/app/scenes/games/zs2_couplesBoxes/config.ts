@@ -23,10 +23,10 @@ const resources: ResourceManifest = {
   ],
 };
 
-/** The key of each names its tune and its animation. */
+/** Key of each dance, which is the name of its tune and of its animation. */
 export const dances = [0, 1, 2].map((i) => danceTune('zs2', i, `Dance_${i + 1}`));
 
-/** The others are too much like one of these in a box, or too light for it. */
+/** The other kinds look too similar to one of these in a box, or are too pale for it. */
 // biome-ignore format: a list of names
 const kinds = allBut(PersTypes, [
   'RadishBlack', 'RadishPink', 'RadishRed', 'EggplantWhite', 'JellyBlue', 'JellyPink', 'Daikon', 'GrapesBlue', 'GrapesPink',

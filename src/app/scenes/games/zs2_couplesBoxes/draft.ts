@@ -3,7 +3,7 @@ import { DB, type DraftRoot } from '#engine/draftBuilder/draftBuilder';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { coversDraft } from '../couplesBase/coversDraft.ts';
 
-const COLOURS = ['box_blue', 'box_brown', 'box_orange', 'box_violet'];
+const SKINS = ['blue', 'brown', 'orange', 'violet', 'red', 'green', 'pink', 'yellow'].map((colour) => `box_${colour}`);
 
 /** The nodes with which the game works, besides those of the covers. */
 export interface Nodes {
@@ -32,7 +32,7 @@ export const draft = (onClick: (i: number) => void): DraftRoot => {
         type: DB.CONTAINER,
         name: 'hatsContainer',
         pos: [x, y],
-        children: coversDraft({ key: 'KOROBKA_CONTROL', rows: [-85, 360], skins: [...COLOURS, ...COLOURS], carries: true, onClick }),
+        children: coversDraft({ key: 'KOROBKA_CONTROL', rows: [-85, 360], skins: SKINS, carries: true, onClick }),
       },
       { type: DB.SPINE, name: 'danceAnimation', key: 'dance', pos: [x - 20, y + 120] },
       { type: DB.SPINE, name: 'fgAnim', key: 'ZHALYUZI_CONTROL', pos: [x - 30, y] },

@@ -6,7 +6,7 @@ import { dances, variant } from './config.ts';
 import { draft, type Nodes } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 
-/** Eight boxes in a cupboard hide four pairs. When all have met, they dance. */
+/** Eight boxes in a cupboard hide four pairs. When all pairs have been found, the characters dance. */
 export default class ZS2CouplesBoxes extends Couples<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

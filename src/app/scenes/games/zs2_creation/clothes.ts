@@ -10,24 +10,24 @@ import { isNear } from '#kit/touch/near';
 import { clothing, type Kind, shelves, WEARING_DISTANCE, wearingTime } from './config.ts';
 import type { Mannequin } from './mannequin.ts';
 
-/** What all clothes share. */
+/** Objects that all clothes share. */
 export interface FittingRoom {
   scope: Scope;
   mannequin: Mannequin;
   hand: Hand;
-  /** For the thing in the hand. */
+  /** Parent of a carried thing. */
   layer: Container;
 }
 
 const SHOE_GAP = 5;
-/** However thin a thing is, a finger finds it in so much of its shelf. */
+/** Size of the area in which a finger can take a thing, however thin it is. */
 const TOUCH = { w: 160, h: 100 };
 
-/** One thing to wear. It lies on its shelf until a finger brings it near its place on the character. */
+/** A thing to wear. It lies on its shelf until a finger brings it near its place on the character. */
 export class Clothes extends Container {
   isWorn = false;
   private readonly carry: Carry;
-  /** While a pair is worn, each shoe is on its own leg. */
+  /** The two shoes on the legs, while a pair is worn. */
   private shoes: Sprite[] = [];
   private hasShelf = true;
   private stopMoving = () => {};
@@ -76,14 +76,14 @@ export class Clothes extends Container {
     else this.vanish();
   }
 
-  /** Grows out of nothing. */
+  /** Grows from nothing. */
   appear(): void {
     const { scale } = clothing[this.kind];
     this.carry.enabled = false;
     void popIn(this.room.scope, this, shelves.shelfUpTime, Easing.linear, scale).then(() => (this.carry.enabled = true));
   }
 
-  /** Shrinks away, even out of a finger, unless it is worn by then; what is worn does so when it is taken off. */
+  /** Shrinks away, even out of a finger. A thing that is worn shrinks when it is taken off. */
   vanish(): void {
     this.hasShelf = false;
     if (this.isWorn) return;

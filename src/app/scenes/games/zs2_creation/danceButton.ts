@@ -4,7 +4,7 @@ import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { vanishBtnTime } from './config.ts';
 
-/** The button above the character that ends the dressing. It is unseen at first. */
+/** The button above the character that ends the dressing. It is invisible at first. */
 export class DanceButton extends Sprite {
   constructor(
     private readonly scope: Scope,
@@ -15,7 +15,7 @@ export class DanceButton extends Sprite {
     parent.addChild(this);
   }
 
-  /** It gives way to the finger, and fades. */
+  /** Shrinks for a moment, as if it were pressed down, and fades. */
   async dismiss(): Promise<void> {
     this.eventMode = 'none';
     this.scale.set(0.8);

@@ -10,7 +10,7 @@ const anywhere = () => ({ x: ScreenUtils.toX(Math.random()), y: ScreenUtils.toY(
 const disc = (size: number, options: SpriteOptions) =>
   new Sprite({ texture: Game.cache.getTexture('circle'), anchor: 0.5, width: size, height: size, ...options });
 
-/** Behind the room waits a night with twinkling stars and coloured lights that go round. */
+/** The dance floor behind the room: a night with twinkling stars, and coloured lights that circle around. */
 export class DanceFloor {
   private readonly stars: { star: Sprite; pause: number }[];
 
@@ -32,7 +32,7 @@ export class DanceFloor {
     }));
   }
 
-  /** Completes when the room has faded. */
+  /** Resolves when the room has faded. */
   async open(): Promise<void> {
     const { danceBackground, background, lamp, lightCircles } = this.nodes;
     danceBackground.visible = true;
@@ -48,7 +48,7 @@ export class DanceFloor {
     });
   }
 
-  /** A star waits, fades in, waits, and fades out. */
+  /** Turns the lights and sets the brightness of the stars. A star waits, fades in, waits, and fades out. */
   private shine(time: number): void {
     const { fadeMs } = disco.stars;
     this.nodes.lightCircles.rotation = time * disco.lights.turnPerMs;

@@ -7,11 +7,11 @@ import { disco } from './config.ts';
 
 const LAYERS = ['bigShelfsContainer', 'smallShelfsContainer', 'frontContainer', 'draggedContainer'] as const;
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export type Nodes = Record<'lamp' | 'danceAnim' | 'wardrobe1' | 'wardrobe2', Spine> &
   Record<'danceBackground' | 'starsContainer' | 'background' | 'lightCircles' | (typeof LAYERS)[number], Container>;
 
-/** A dressing room with a dance floor behind it; the character stands between two boxes. A very wide screen shows it all from nearer. */
+/** A dressing room with a dance floor behind it. The character stands between two wardrobes. Very wide screens show everything larger. */
 export function draft(): DraftRoot {
   const { centerX: x, centerY: y } = ScreenUtils;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];

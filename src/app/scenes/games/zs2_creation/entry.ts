@@ -16,8 +16,8 @@ import { Mannequin } from './mannequin.ts';
 import { Wardrobe } from './wardrobe.ts';
 
 /**
- * The child dresses a character from two wardrobes, in any way it likes. With the first thing on, a button comes; once that is pressed
- * the wardrobes leave, the room becomes a dance floor, and the character dances in its clothes.
+ * The child dresses a character from two wardrobes, just as it likes. When the character wears something, a button appears. When the child presses it, the
+ * wardrobes leave, the room becomes a dance floor, and the character dances in its clothes.
  */
 export default class Creation extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -85,7 +85,7 @@ export default class Creation extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Anything to put on, until something is on; then the button. */
+  /** Shows how to put something on. Once the character wears something, points at the button. */
   private showNextStep(): void {
     if (!this.isDressing) return;
     const item = randomOf(randomOf(this.wardrobes)!.handy);

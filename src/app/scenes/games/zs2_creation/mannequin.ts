@@ -16,7 +16,7 @@ interface Worn {
   takeOff(): void;
 }
 
-/** The character, on an unseen skeleton that carries its clothes and moves them as it moves. */
+/** The character, and the invisible skeleton that carries its clothes and moves them with it. */
 export class Mannequin {
   private readonly pers: Pers;
   private readonly places = {} as Record<SlotName, Place>;
@@ -43,7 +43,7 @@ export class Mannequin {
     return Utils.getWorldPosition(this.places[clothing[kind].slots[0]].holder);
   }
 
-  /** Sends back what it wore of that kind, and tells where the new thing goes. */
+  /** Takes off what the character wears of this kind, and returns the places of the new thing. */
   wear(item: Worn): Place[] {
     const { slots, covers } = clothing[item.kind];
     this.clothesInSlot.get(item.kind)?.takeOff();

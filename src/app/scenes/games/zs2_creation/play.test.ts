@@ -9,7 +9,7 @@ import type Creation from './entry.ts';
 
 winnable('zs2_creation', { moves: 2, says: [/^dance_\d/], unheard: ['System_slide'] });
 
-/** All clothes, with the way that a finger has to take them. */
+/** Returns all clothes, with the points between which a finger has to drag them. */
 const clothes = ({ page }: App) =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as Creation;
@@ -28,7 +28,7 @@ async function open(): Promise<App> {
   return app;
 }
 
-test('a thing that is let go early goes back, and so does a hat when another is put on', async () => {
+test('a thing that is released too early returns to its shelf, and so does a hat when another one is put on', async () => {
   const app = await open();
   const [first, second] = await inReach(app, 'Hat');
   await make(app, { path: line(first!.at, { x: first!.at.x + 150, y: 300 }) });
@@ -42,7 +42,7 @@ test('a thing that is let go early goes back, and so does a hat when another is 
   expect(await inReach(app, 'Hat')).toContainEqual(first);
 });
 
-test('the shelves turn round and round, roll on after the finger, and come to rest after a cancelled touch', async () => {
+test('the shelves can be turned all the way round, roll on after the finger has left, and stop after a cancelled touch', async () => {
   const app = await open();
   const { hands } = app;
   const all = await clothes(app);
@@ -51,7 +51,7 @@ test('the shelves turn round and round, roll on after the finger, and come to re
   const heightOfHat = async () => (await placeOf(app, 'Hat_1')).y;
   const before = await heightOfHat();
   await hands.press({ x, y: 200 });
-  // Once round, twenty shelves; then a little further.
+  // One full turn has twenty shelves. After that, the shelves roll a little further.
   for (let i = 1; i <= 20; i++) await hands.move({ x, y: 200 + i * 117 });
   expect(await heightOfHat()).toBeCloseTo(before, 0);
   await hands.cancel();
@@ -63,7 +63,7 @@ test('the shelves turn round and round, roll on after the finger, and come to re
   expect(await heard(app, /^System_slide$/)).toHaveLength(1);
 });
 
-test('what is put on while the shelves sink stays on for the dance, and what it replaces shrinks away', async () => {
+test('a thing that is put on while the shelves sink stays on for the dance, and the thing that it replaces shrinks away', async () => {
   const app = await open();
   const { hands } = app;
   const [hat, other] = await inReach(app, 'Hat');
@@ -82,7 +82,7 @@ test('what is put on while the shelves sink stays on for the dance, and what it 
   expect((await clothes(app)).find(({ name }) => name === hat!.name)!.height).toBe(0);
 });
 
-test('beside the buttons, where a finger may miss them, nothing can be taken', async () => {
+test('nothing can be taken next to the buttons, where a finger may miss them', async () => {
   const app = await openGame('zs2_creation', { width: 1440 });
   await app.run(3500);
   const isTaken = () =>

@@ -1,7 +1,7 @@
 import type { Song } from '#workshop/sound/band';
 import { dances } from '#workshop/sound/songs';
 
-/** This game dances to six songs: the four that all games share, and these. */
+/** This game has six dances: the four that all games share, and these two. */
 export const songs: Record<string, Song> = {
   dance_4: {
     ...dances.dance_0,

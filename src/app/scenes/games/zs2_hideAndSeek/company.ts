@@ -9,19 +9,19 @@ import { Hider } from './hider.ts';
 import { Pantry } from './pantry.ts';
 import type { Order } from './trolley.ts';
 
-/** How a character fares that a finger has caught. */
+/** Rules for characters that a finger has caught. */
 export interface Rules {
   isWanted(hider: Hider): boolean;
   mayTake(): boolean;
-  /** It leaves the finger there, and emits "there". */
+  /** Whether the character is accepted at this point. It then leaves the finger and emits "there". */
   snaps(hider: Hider, finger: Point): boolean;
   onTake(hider: Hider): void;
   onDrop(hider: Hider): void;
 }
 
-/** All who hide in the pantry, each in a spot of its own. One finger at a time may carry one of them. */
+/** All characters that hide in the pantry, each in its own spot. Only one of them can be carried at a time. */
 export class Company {
-  /** Those in no trolley yet. */
+  /** Characters that are not in a trolley yet. */
   private hiders: Hider[];
 
   constructor(
@@ -59,18 +59,18 @@ export class Company {
   private get wanted(): Hider[] {
     return this.hiders.filter((hider) => this.rules.isWanted(hider));
   }
-  /** Those of the wanted who can be caught now. */
+  /** Wanted characters that can be caught now. */
   get wantedOut(): Hider[] {
     return this.wanted.filter(({ isOut }) => isOut);
   }
 
-  /** Somebody who can peeks out. If nobody is to be seen who is wanted, it is one of those. */
+  /** Lets a character peek out. If no wanted character can be caught, it is a wanted one. */
   peek(): void {
     const next = this.wantedOut.length ? this.hiders.filter(({ canPeek }) => canPeek) : this.wanted.filter(({ visible }) => !visible);
     void randomOf(next)?.peek();
   }
 
-  /** Whoever is in a finger slips away. */
+  /** Lets a carried character slip out of the finger. */
   escape(): void {
     for (const hider of this.hiders) hider.escape();
   }

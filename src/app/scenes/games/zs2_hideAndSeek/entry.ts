@@ -28,15 +28,15 @@ import type { Hider } from './hider.ts';
 import { type Order, Trolley } from './trolley.ts';
 
 /**
- * Characters hide in a pantry and peek out, one at a time. Three trolleys come, each for some of one kind; the child catches those
- * while they are out, and they are counted as they get in.
+ * Characters hide in a pantry and peek out, one at a time. Three trolleys come, each for some characters of one kind. The child catches these while
+ * they are visible, and they are counted as they get in.
  */
 export default class ZS2HideAndSeek extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
   private orders!: readonly Order[];
-  /** The kind for the trolley that is there, or comes next. */
+  /** The kind for the trolley that is there or comes next. */
   private wanted!: PersType;
   private phase!: 'collecting' | 'boarding' | 'changing';
 
@@ -100,7 +100,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     this.hints.activate();
   }
 
-  /** The hand takes one of the wanted by the belly, and leaves its face free. */
+  /** The hand takes a wanted character by the belly, so that its face stays visible. */
   private showOne(): void {
     const next = this.company.wantedOut[0];
     if (!next || this.phase !== 'collecting') noHint();
@@ -124,7 +124,7 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     if (hider.getType() !== this.wanted) void notThisOne.say(this.scope);
   }
 
-  /** Once the child has brought somebody to the trolley, it is praised, gets in and is counted. */
+  /** Waits until the child has brought the character to the trolley. The child is praised, and the character gets in and is counted. */
   private async board(hider: Hider): Promise<void> {
     await this.scope.next(hider, 'there');
     this.phase = 'boarding';
@@ -133,11 +133,11 @@ export default class ZS2HideAndSeek extends GameBase<Nodes> {
     void praised.then(() => sayNumber(this.scope, count));
     this.phase = 'collecting';
     this.company.peek();
-    // The next one may have been caught meanwhile.
+    // The next character may have been caught in the meantime.
     if (this.company.ofKind(this.wanted).some(({ dragInProgress }) => dragInProgress)) this.trolley.lightUp();
   }
 
-  /** Nobody waits for the last one to be gone. */
+  /** Sends the trolley away. The game does not wait until the last one is gone. */
   private async sendTrolleyOff(next?: Order): Promise<void> {
     this.phase = 'changing';
     this.hints.deactivate();

@@ -13,13 +13,13 @@ export interface HiderRules extends CarryOptions {
   mayHide(): boolean;
 }
 
-/** Sits unseen behind something and peeks out for a while, in which it can be caught. Its position is that of its eyes. */
+/** A character that hides behind something and peeks out for a while. It can be caught while it is visible. Its position is that of its eyes. */
 export class Hider extends Pers {
   declare protected carry: Carry;
   private isRested = true;
   private looking?: Scope;
 
-  /** `rules` are the game's: when it may be taken, where it belongs, and what follows. */
+  /** `rules` decide when the character can be taken, where it is accepted, and what happens then. */
   constructor(
     kind: PersType,
     private readonly spot: Spot,
@@ -44,12 +44,12 @@ export class Hider extends Pers {
   get canPeek(): boolean {
     return !this.visible && this.isRested;
   }
-  /** Whether a finger could catch it now. */
+  /** Whether a finger can catch the character now. */
   get isOut(): boolean {
     return this.eventMode === 'static' && !this.dragInProgress;
   }
 
-  /** Completes when it is out. */
+  /** Resolves when the character is out. */
   async peek(): Promise<void> {
     const { out, angle, tapZones } = this.spot;
     const ms = randomInt(...peek.riseMs);
@@ -66,7 +66,7 @@ export class Hider extends Pers {
     this.lookOut();
   }
 
-  /** From now on it stays so long, or longer if it has to, and sways to be noticed. */
+  /** Keeps the character out for `ms`, or longer if it may not hide yet. It sways to be noticed. */
   lookOut(ms: number = randomInt(...peek.stayMs)): void {
     this.looking?.end();
     this.looking = this.scope.inner();
@@ -75,7 +75,7 @@ export class Hider extends Pers {
     void this.sway(this.looking);
   }
 
-  /** If a finger has it, it slips away as if that had let go. */
+  /** Makes the character slip out of a finger, as if it had been released. */
   escape(): void {
     if (this.dragInProgress) this.carry.goHome();
   }

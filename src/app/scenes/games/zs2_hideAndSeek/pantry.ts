@@ -3,7 +3,7 @@ import { act } from '#kit/motion/act';
 import { mouseTickerInterval, type PropName, props, spiderTickerInterval } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** The things on the shelves and the floor answer taps; a mouse and a spider stir by themselves. */
+/** The things on the shelves and on the floor react to taps. A mouse and a spider also move by themselves. */
 export class Pantry {
   private readonly wriggling;
 
@@ -29,7 +29,7 @@ export class Pantry {
     if (name === 'Spider') this.wriggling.stop();
     this.scope.restart(sound);
     await act(this.scope, this.nodes[figure], animation);
-    // The spider is gone, and the cat's turn ends with the sausages'.
+    // The spider is gone. The cat can be tapped again when the sausages have been eaten.
     if (name !== 'Spider' && name !== 'Cat') this.allowTaps([name], true);
   }
 

@@ -18,7 +18,7 @@ import { leapInto, upright } from '#kit/motion/leap';
 import { Loop } from '#kit/sound/loop';
 import { numbersColor, PERS_MOVE_TO_TARGET_DELAY, placeholder, seat } from './config.ts';
 
-/** What a trolley asks for. */
+/** The characters that a trolley asks for. */
 export interface Order {
   kind: PersType;
   count: number;
@@ -31,11 +31,11 @@ const digitStyle = (number: number, fontSize: number): StyleRecord => ({
   stroke: { color: COUNT_RIM, width: fontSize / 14, join: 'round' },
 });
 
-/** Shows on its sign whom it wants, by shadows how many, and on its plate how many it has. */
+/** A trolley. Its sign shows which kind it asks for, its silhouettes show how many, and its plate shows how many it has. */
 export class Trolley {
   private seats: { place: Container; shadow: Sprite }[] = [];
   private filled = 0;
-  /** How large one of the wanted kind is in its seat, and where its eyes are. */
+  /** Scale of a character in its seat, and position of its eyes there. */
   private seated?: { scale: number; at: Point };
   private readonly sign: Container;
   private readonly plate: Container;
@@ -45,7 +45,7 @@ export class Trolley {
   constructor(
     private readonly scope: Scope,
     private readonly figure: Spine,
-    /** Counts rise in here. */
+    /** Parent of the numbers that rise when characters are counted. */
     private readonly overlay: Container,
   ) {
     this.sign = upright(figure.getSlot('targetFood'));
@@ -55,15 +55,15 @@ export class Trolley {
     figure.visible = false;
   }
 
-  /** Where the next one goes. */
+  /** Position of the next free seat, on the stage. */
   get goal(): Point {
     return Utils.getWorldPosition(this.seats[this.filled]!.place);
   }
 
-  /** Gets rid of its last load. */
+  /** Removes the last load, and shows the next order. */
   prepare({ kind, count }: Order): void {
     for (const holder of [this.sign, this.plate, ...this.seats.map(({ place }) => place)]) Utils.cleanup(holder);
-    // Without a number it would tell nothing.
+    // The plate is hidden until it has a number.
     this.figure.getSlot('plate').renderable = false;
     const model = new Pers(kind, -1, this.sign, { autoUpdate: false });
     const { color, alpha } = placeholder;
@@ -88,7 +88,7 @@ export class Trolley {
     this.wheels.stop(100);
   }
 
-  /** The next shadow begins to glow. */
+  /** Makes the next silhouette glow. */
   lightUp(): void {
     const { shadow } = this.seats[this.filled]!;
     const { color, colorOnSelect, lightMs } = placeholder;
@@ -102,7 +102,7 @@ export class Trolley {
     for (const { shadow } of this.seats) shadow.tint = placeholder.color;
   }
 
-  /** Completes when the character sits, and shows and tells how many do. */
+  /** Moves a character into the next free seat, and shows how many characters sit there now. Resolves to this number. */
   async take(pers: Pers): Promise<number> {
     const { place, shadow } = this.seats[this.filled]!;
     shadow.visible = false;

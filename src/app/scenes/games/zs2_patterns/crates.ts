@@ -1,4 +1,4 @@
-/** Where the eyes of the character in each crate are, and the crate's front with its place; x is seen from the middle of the screen. */
+/** Position of the eyes of the character in each crate, and the front of the crate with its position. x is relative to the centre of the screen. */
 export const CRATES = [
   { eyes: [-525, 415], front: 'Box_Front_4', at: [-525, 515] },
   { eyes: [-145, 490], front: 'Box_Front_2', at: [-170, 635] },

@@ -6,12 +6,12 @@ import { backstage, overlay } from '../patternsBase/patternDraft.ts';
 import type { PatternNodes } from '../patternsBase/variant.ts';
 import { CRATES, CRATES_SCALE } from './crates.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes extends PatternNodes {
   tractor: Spine;
 }
 
-/** Four crates stand between two sunshades on a beach, and the tractor drives along before them. */
+/** Four crates stand between two sunshades on a beach. The tractor drives past in front of them. */
 export const draft = (): DraftRoot => {
   const { centerX } = ScreenUtils;
   const thing = (key: string, x: number, y: number, scale: number | number[], angle = 0): DraftNode =>

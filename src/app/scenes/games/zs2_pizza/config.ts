@@ -37,11 +37,11 @@ export const variant: Variant = {
 
 export const flour: Particles = { picture: 'pizza_v3_particle_flour', file: PARTICLES_FILE, name: 'flour' };
 
-/** The pin is drawn stretched by this. */
+/** Scale of the rolling pin. */
 export const PIN_SCALE = [1.8, 1.2] as const;
 
 export const SLICES = 4;
-/** Each cut opens a gap so wide. */
+/** `gap` is the width of the gap that each cut opens. */
 export const CUT = { color: 0x942907, gap: 30, delayMs: 200, ms: 500 };
 
 export const GUEST = { scale: 0.5, pauseMs: [1000, 5000] } as const;

@@ -54,7 +54,10 @@ export class PizzaCutting implements Stage<Slice[]> {
     return sliceUp(this.kitchen.nodes, radius, parts);
   }
 
-  /** Shows a line through the middle, from so far in that direction to so far in the other, until it is cut. */
+  /**
+   * Shows a line through the centre until it has been cut. The line starts at a distance of `from` in this direction, and ends at a distance of `to`
+   * in the opposite one.
+   */
   private async cut(degrees: number, from: number, to: number): Promise<void> {
     const { nodes, variant } = this.kitchen;
     const line = nodes.cuttingLinesContainer.addChild(new CutLine(towards(degrees, from), towards(degrees, -to)));
@@ -66,7 +69,7 @@ export class PizzaCutting implements Stage<Slice[]> {
     line.visible = false;
   }
 
-  /** The slices on either side of a cut move away from it, whatever else moves them meanwhile. */
+  /** Moves the slices on both sides away from a cut. Another cut may move them at the same time. */
   private async part(slices: readonly Slice[], degrees: number): Promise<void> {
     const { scope } = this.kitchen;
     let moved = 0;

@@ -3,7 +3,7 @@ import { strewFlour } from '../cookingBase/particles.ts';
 import { PizzaDough } from '../pizzaBase/dough.ts';
 import { flour, PIN_SCALE } from './config.ts';
 
-/** Flour is strewn for the dough and flies up where it lands, and the grain of the pin rolls along. */
+/** Adds flour, which is strewn for the dough and flies up when the dough lands, and the grain of the pin, which rolls along. */
 export class FlouredDough extends PizzaDough {
   override async play(): Promise<void> {
     await this.kitchen.scope.wait(200);

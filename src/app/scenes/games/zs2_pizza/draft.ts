@@ -5,7 +5,7 @@ import { TABLE } from '../pizzaBase/config.ts';
 import { pizzaDraft } from '../pizzaBase/draft.ts';
 import { PIN_SCALE, variant } from './config.ts';
 
-/** A chequered cloth, and a pin whose grain can roll. */
+/** A chequered cloth, and a rolling pin whose grain can roll. */
 export const draft = (): DraftRoot =>
   pizzaDraft(variant, {
     pizzaBg: {

@@ -34,7 +34,7 @@ async function playUntil(app: App, isThere: (seen: Awaited<ReturnType<typeof loo
   }
 }
 
-test('only rolling spreads the dough, only its own mark takes a topping, only the line cuts, and only who wants a slice eats it', async () => {
+test('only rolling spreads the dough, only its own mark takes a topping, only the line cuts, and only a guest who wants a slice eats it', async () => {
   const app = await openGame('zs2_pizza');
   const { hands, run } = app;
   const [pin] = (await nextMove(app)).path;
@@ -50,7 +50,7 @@ test('only rolling spreads the dough, only its own mark takes a topping, only th
     ]),
   );
 
-  // A mere tap pours, and the other tubes take no touch from then on.
+  // A single tap is enough to pour. After that, the other tubes take no touches.
   await run(3500);
   const [red, green] = await Promise.all(['tube_1', 'tube_2'].map((name) => placeOf(app, name)));
   for (const { x, y } of [green!, red!]) await hands.tap({ x: x + 200, y });

@@ -1,6 +1,6 @@
-/** Where the studio's floor begins, seen from the screen's top. */
+/** The y at which the studio's floor begins. */
 export const FLOOR = 800;
 
-/** How large an easel is where there is room for three, and how wide its place must be for that. */
+/** Scale of an easel if there is enough room, and the width that it needs for this scale. */
 export const EASEL_SCALE = 0.9;
 export const EASEL_ROOM = 570;

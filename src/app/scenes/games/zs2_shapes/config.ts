@@ -4,18 +4,18 @@ import { COUNT_FONT, filesIn } from '#kit/files';
 import { tune } from '#kit/sound/tunes';
 import type { ShapesPaths } from './outlines.ts';
 
-/** A shape and the fruit that grows from its water. */
+/** A shape, and the fruit that grows from the water that has run around it. */
 export interface ShapeRow {
   name: string;
-  /** The outline, and the skeleton that shows it. */
+  /** Name of the outline, and key of the skeleton that shows it. */
   shape: keyof typeof ShapesPaths;
   shapeOffsets: Point;
-  /** The shape's spoken word. */
+  /** Key of the shape's spoken name. */
   soundShape: string;
-  /** From the hill to the plant, and from the hill's usual place to its own. */
+  /** Position of the plant relative to its hill, and of the hill relative to its usual place. */
   gardenBedPersOffset: Point;
   gardenBedOffset: Point;
-  /** From the fruit's foot to its origin. */
+  /** Position of the fruit's origin relative to its foot. */
   bottomPoint: Point;
 }
 
@@ -45,13 +45,13 @@ export const shapeRows: readonly ShapeRow[] = [
   row('VINOGRAD', 'shape_10', 'pentagon', [-23, 0], [60, 5], [-30, 10], [-28, -276]),
 ];
 
-/** How many fruits a turn may have. */
+/** Possible numbers of fruits in each turn. */
 export const fruitCounts = [[1], [2, 3], [4]] as const;
 
-/** Where things stand in the garden, seen from its middle. */
+/** Positions in the garden, relative to its centre. */
 export const places = { shape: [-320, -80], tap: [-600, 300], rig: [-150, -407] } as const;
 
-/** The hills of the bed, for one to four fruits. */
+/** Positions of the hills in the bed, for one to four fruits. */
 // biome-ignore format: a row for each count
 export const hillPlaces: readonly (readonly Pair[])[] = [
   [[350, 30]],
@@ -64,7 +64,7 @@ export const water = { waitMs: 1000, bulgeRadius: 45, swellMs: 50, rigSpeed: 1.2
 
 export const plants = {
   size: 200,
-  /** After the watering has begun, and one after the other. */
+  /** Time from the start of the watering until the first plant grows, and time from one plant to the next. */
   growAfterMs: 1000,
   growEveryMs: 500,
   idleEveryMs: 3000,
@@ -73,14 +73,14 @@ export const plants = {
   clips: { grow: 'EDA_POYAVLENIE', idle: 'EDA_OZHIDANIE', joy: 'HEAD_SuperRadost' },
 };
 
-/** A fruit is `grow` times as large in the hand, and `shrink` times that on the tractor. */
+/** A carried fruit grows by the factor `grow`. On the tractor, this size is multiplied by `shrink`. */
 export const carrying = { holdMs: 90, grow: 1.2, backMs: 250, distToCar: 200, snapMs: 250, shrink: 0.65, hintMs: 2000 };
 
 export const tractor = {
   scale: 1.1,
   y: 1060,
   startX: -1500,
-  /** From the middle of the screen, and from its right edge. */
+  /** `stopX` is relative to the centre of the screen, and `goneX` to its right edge. */
   stopX: 230,
   goneX: 1000,
   driveMs: 2000,
@@ -99,10 +99,10 @@ export interface Turn {
   count: number;
 }
 
-/** The files of a play with these turns; the shapes' words lie in that folder. */
-/** Plant and fruit come together. */
+/** Returns the pack with the files of a plant and its fruit. */
 export const plantPack = ({ name }: ShapeRow): string => `static/img/zs2/games/shapes/perses/${name}.pack`;
 
+/** Returns the files for a play with these turns. `shapeWords` is the folder with the spoken names of the shapes. */
 export const resources = (turns: readonly Turn[], shapeWords: string): ResourceManifest => ({
   atlases: [sheet('pers_mask'), sheet('bg'), sheet('water')],
   fonts: [COUNT_FONT],

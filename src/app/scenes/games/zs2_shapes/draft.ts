@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { band, centred, looping, untouched } from '#kit/nodes';
 import { places, tractor } from './config.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   gardenBedHills: Container;
   shapeContainer: Container;
@@ -18,11 +18,11 @@ export interface Nodes {
   inputContainer: Container;
 }
 
-/** A tap, a shape and a row of cans over a bed, all on a meadow; before them runs the tractor's road. */
+/** A tap, a shape and a row of watering cans above a bed, all on a meadow. The tractor's road is in front of them. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const width = ScreenUtils.toX();
-  // One picture, as many narrow ones would show as stripes. Its rims are paler, and lie beyond the screen.
+  // A single wide picture, because many narrow ones would be visible as stripes. Its edges are paler, and are outside the screen.
   const plain = (key: string, top: number, height: number): DraftNode => ({
     type: DB.SPRITE,
     key,

@@ -19,8 +19,8 @@ import { Waterworks } from './waterworks.ts';
 const DRIVERS = [FriendTypes.Tiger, FriendTypes.Cat, FriendTypes.Lion];
 
 /**
- * Water runs from a tap up to a shape, and the child leads it around. It flows on to the cans, fruits grow under them, and the child
- * loads these onto a tractor, which counts them. Three times, with more fruits each time.
+ * Water runs from a tap up to a shape, and the child leads it around the shape. It flows on to the watering cans, and fruits grow under them. The
+ * child loads the fruits on to a tractor, which counts them. There are three turns, with more fruits each time.
  */
 export default class Shapes extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -101,7 +101,7 @@ export default class Shapes extends GameBase<Nodes> {
     await tractor.leave();
   }
 
-  /** While water runs the hand keeps still, and asks again a little later. */
+  /** While water is running, there is nothing to show. */
   private showHint(): void {
     const { outline } = this.waterworks;
     const { way } = this.harvest;

@@ -18,7 +18,7 @@ export class GardenBed {
     private readonly nodes: Nodes,
   ) {}
 
-  /** Any plant whose fruit waits to be picked. */
+  /** A random plant with a fruit that can be picked. */
   get anyRipe(): PersShape | undefined {
     return randomOf(this.plants.filter(({ bearsFruit }) => bearsFruit));
   }
@@ -37,7 +37,7 @@ export class GardenBed {
     });
   }
 
-  /** Completes when the last plant breaks through. */
+  /** Resolves when the last plant appears. */
   async grow(): Promise<void> {
     for (const [i, plant] of this.plants.entries()) {
       await this.scope.wait(i ? plants.growEveryMs : plants.growAfterMs);
@@ -46,7 +46,7 @@ export class GardenBed {
     }
   }
 
-  /** Now and then a waiting fruit giggles, as long as there is one. */
+  /** Lets one of the fruits on the plants giggle now and then, as long as there is one. */
   async keepLively(): Promise<void> {
     const sown = this.plants;
     for (;;) {

@@ -8,12 +8,12 @@ import type { GardenBed } from './gardenBed.ts';
 import type { PersShape } from './persShape.ts';
 import type { Tractor } from './tractor.ts';
 
-/** The child picks the fruits and carries them to the tractor. */
+/** Lets the child pick the fruits and carry them to the tractor. */
 export class Harvest {
-  /** Of the fruits, while the tractor waits for them. */
+  /** Drags of the fruits while the tractor waits for them. */
   private carries: Carry[] = [];
 
-  /** A fruit is in `layer` while it is carried. */
+  /** `layer` is the parent of a carried fruit. */
   constructor(
     private readonly scope: Scope,
     private readonly bed: GardenBed,
@@ -21,7 +21,7 @@ export class Harvest {
     private readonly layer: Container,
   ) {}
 
-  /** For the helper hand: any fruit that can be picked, and its way. */
+  /** For the helper hand: a fruit that can be picked, with the start and the end of its path. */
   get way(): { fruit: Fruit; from: Point; to: Point } | undefined {
     const fruit = this.carries.length > 0 && this.bed.anyRipe?.fruit;
     const place = this.tractor.nextPlace;
@@ -30,7 +30,7 @@ export class Harvest {
     return { fruit, from: { x: x + width / 2, y: y + height / 2 }, to: { x: place.x, y: place.y - 50 } };
   }
 
-  /** Completes when the last one has been counted. */
+  /** Resolves when the last fruit has been counted. */
   async gather(): Promise<void> {
     await Promise.all(this.bed.plants.map((plant) => this.offer(plant)));
     this.carries = [];

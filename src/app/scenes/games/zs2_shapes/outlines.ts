@@ -1,6 +1,6 @@
 import { outline } from '../tracing/stroke.ts';
 
-/** The eleven shapes, each open by a finger's breadth between its beginning and its end. */
+/** The eleven shapes. Each has a gap of a finger's width between its start and its end. */
 export const ShapesPaths = {
   shape_1: outline('M249,85C166,226.33,83,367.67,0,509c203.67,1.33,407.33,2.67,611,4C512,342,413,171,314,0', [-280, -220], 46),
   shape_2: outline(

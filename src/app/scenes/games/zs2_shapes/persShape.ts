@@ -6,10 +6,10 @@ import { seat } from '#kit/cast/slots';
 import { plants, type ShapeRow } from './config.ts';
 import { Fruit } from './fruit.ts';
 
-/** A plant with one fruit. It is in the ground until it grows, and stays there when the fruit is picked. */
+/** A plant with one fruit. It is hidden in the ground until it grows, and stays there when the fruit has been picked. */
 export class PersShape extends Container {
   readonly fruit: Fruit;
-  /** The fruit hangs on it, and no finger has it. */
+  /** Whether the fruit hangs on the plant, and is not held by a finger. */
   bearsFruit = true;
   private readonly body: Spine;
 

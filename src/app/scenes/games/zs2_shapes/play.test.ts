@@ -16,7 +16,7 @@ winnable('zs2_shapes', {
   sign: { on: /_FOOD_\d$/, tells: 'shape', wants: /_HEAD$/ },
 });
 
-/** The middle of each fruit of the turn, and the slot in which it is. */
+/** Returns the centre of each fruit of the turn, and the slot that contains it. */
 const fruits = ({ page }: App) =>
   page.evaluate(() =>
     (window.game.sceneManager.active as Shapes)['bed'].plants.map(({ fruit }) => {
@@ -25,7 +25,7 @@ const fruits = ({ page }: App) =>
     }),
   );
 
-test('only a shape that is traced all round waters the bed; a fruit says its shape before it is counted, and two fingers fill two places', async () => {
+test('the bed is watered only when a shape has been traced completely; a fruit says its shape before it is counted, and two fingers fill two places', async () => {
   const app = await openGame('zs2_shapes');
   const { hands, run } = app;
   const { path } = await nextMove(app);

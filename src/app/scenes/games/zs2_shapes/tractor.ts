@@ -20,14 +20,14 @@ const { add, multiply } = Utils.vec2;
 
 export const wellDone = new Voices('correct', [2, 3, 7]);
 
-/** Comes with a silhouette for each fruit, counts what it is given, and takes it away. */
+/** A tractor that comes with a silhouette for each fruit, counts the fruits that it gets, and takes them away. */
 export class Tractor {
   private readonly drivers: readonly Driver[];
   private readonly moving: Loop;
   private readonly waiting: Loop;
   private driver!: Driver;
   private masks: readonly Sprite[] = [];
-  /** A fruit has its place from the moment at which it leaves the finger. */
+  /** Fruits that have left the finger. Each has its place from that moment on. */
   private fruits: Fruit[] = [];
 
   constructor(
@@ -40,13 +40,13 @@ export class Tractor {
     this.waiting = new Loop(scope, 'car_waiting');
   }
 
-  /** The next free place, on the stage. */
+  /** Position of the next free place, on the stage. */
   get nextPlace(): Point | undefined {
     const mask = this.masks[this.fruits.length];
     return mask && Utils.getWorldPosition(mask);
   }
 
-  /** Completes when it stands. */
+  /** Resolves when the tractor stands. */
   async arrive(index: number, { row, count }: Turn): Promise<void> {
     const { scope, car } = this;
     this.driver = this.drivers[index]!;
@@ -70,7 +70,7 @@ export class Tractor {
     this.waiting.start(0);
   }
 
-  /** The next free silhouette is red while a fruit is on its way. */
+  /** Makes the next free silhouette red while a fruit is being carried. */
   showRedMask(isOn: boolean): void {
     for (const [i, mask] of this.masks.entries()) Object.assign(mask, tractor.mask[isOn && i === this.fruits.length ? 'lit' : 'waiting']);
   }
@@ -79,7 +79,7 @@ export class Tractor {
     return !!this.nextPlace && isNear(fruit, this.goalOf(fruit), carrying.distToCar);
   }
 
-  /** The fruit slips into the next free place and is counted; completes when its number has faded. */
+  /** Moves the fruit into the next free place and counts it. Resolves when its number has faded. */
   async putFood(fruit: Fruit): Promise<void> {
     const { scope } = this;
     const goal = fruit.parent!.toLocal(this.goalOf(fruit));
@@ -91,7 +91,7 @@ export class Tractor {
     Utils.changeParent(fruit, mask.parent!);
     const road: Container = this.car.parent!;
     const at = add(road.toLocal(Utils.getWorldPosition(mask)), { x: 0, y: -tractor.numberAbove });
-    // A quick child would cut off the name of the shape.
+    // Otherwise a quick child would interrupt the name of the shape.
     void scope.sayInTurn(numberKey(count));
     await showCount(scope, road, count, { ...POP_UP, at, style: tractor.numberStyle });
   }
@@ -114,7 +114,7 @@ export class Tractor {
     car.stop();
   }
 
-  /** Where the origin of a carried fruit has to go for it to stand on the next place. */
+  /** Returns the position for the origin of a carried fruit, so that the fruit stands in the next place. */
   private goalOf(fruit: Fruit): Point {
     return add(this.nextPlace!, multiply(fruit.row.bottomPoint, fruit.scale.x * carrying.shrink));
   }

@@ -14,7 +14,7 @@ import { ShapesPaths } from './outlines.ts';
 
 const skeleton = (key: string): Spine => new Spine(Game.cache.getSpine(key)!, false);
 
-/** The way of the water: from the tap into a shape, and out of it to a row of cans. The skeletons tell by events how far it is. */
+/** Moves the water from the tap into a shape, and from there to a row of watering cans. The skeletons report its progress by events. */
 export class Waterworks {
   private readonly bulge: Bulge;
   private readonly gurgling: Loop;
@@ -31,7 +31,7 @@ export class Waterworks {
     this.gurgling = new Loop(scope, 'gurgling');
   }
 
-  /** The turn's shape, and a can for each of its fruits, take the place of the last. */
+  /** Shows the shape of this turn, and a watering can for each of its fruits. */
   setUp({ row, count }: Turn): void {
     const { shapeContainer, cakeContainer: marks, washContainer } = this.nodes;
     this.drawer?.destroy();
@@ -59,13 +59,13 @@ export class Waterworks {
     await this.flow(cran, 'play', 'vagon_wheel_in', 'moveEnd');
   }
 
-  /** The water runs up to the shape, and the child leads it around. */
+  /** Lets the water run up to the shape, and then lets the child lead it around. */
   async letChildLead(): Promise<void> {
     await this.flow(this.shape, 'playFirst', 'move_bone_first', 'firstEnd');
     await this.drawer!.open();
   }
 
-  /** For the helper hand, while the water stands at the shape. */
+  /** Path for the helper hand, while the water waits at the shape. */
   get outline(): TracedPath | undefined {
     return this.drawer?.isOpen ? this.drawer.hint(0) : undefined;
   }
@@ -74,7 +74,7 @@ export class Waterworks {
     return this.flow(this.shape, 'playSecond', 'move_bone_second', 'secondEnd');
   }
 
-  /** One can after the other pours. */
+  /** Lets the watering cans pour, one after the other. */
   async sprinkle(): Promise<void> {
     const { scope, rig } = this;
     const full = [...this.cans];
@@ -86,7 +86,7 @@ export class Waterworks {
     stop();
   }
 
-  /** The bulge follows a slot through an animation until the event. */
+  /** Plays an animation until the event `end`. Meanwhile, a bulge in the pipe moves along with a slot. */
   private async flow(figure: Spine, animation: string, slot: string, end: string, pipes: Container = figure): Promise<void> {
     const { scope, bulge } = this;
     const swell = (strength: number) => () => scope.move(bulge, { strength }, water.swellMs);

@@ -11,7 +11,7 @@ import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { animals, FRIENDS } from './party.ts';
 
-/** Cookies of three shapes get three colours, for a tiger, a dog and a monkey. */
+/** The child bakes cookies of three shapes in three colours, for a tiger, a dog and a monkey. */
 export default class ShapesAndColors extends CookieBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

@@ -14,7 +14,7 @@ import { GUEST, variant } from './config.ts';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey];
 
-/** They take any of the seats. The glaze on a bib blinks while a cookie like it is held for long. */
+/** The guests sit in random seats. If a cookie is held for long, the glaze flashes on the bib with the same cookie. */
 export function animals(bakery: Bakery): Party {
   const { scale, pauseMs, goal, wishScale } = GUEST;
   const seats = shuffled(GUEST.seats);

@@ -11,7 +11,7 @@ winnable('zs2_shapesAndColors', {
   sign: { on: 'wish', tells: 'picture', wants: /^cookie_/ },
 });
 
-test('dough waits for the pin, and a cookie takes only its own cutter, its own tube and its own guest, and is named', async () => {
+test('the dough waits for the pin, and a cookie takes only its own cutter, its own tube and its own guest, and is named', async () => {
   const app = await openGame('zs2_shapesAndColors', { language: 'fr' });
   const { hands, run } = app;
   const [pin] = (await nextMove(app)).path;
@@ -52,7 +52,7 @@ test('dough waits for the pin, and a cookie takes only its own cutter, its own t
   await run(2000);
   expect(await statuses(app)).toBe('21111111');
 
-  // One hand holds the cookie at the wrong guest while the other glazes.
+  // One finger holds the cookie at the wrong guest while another one glazes.
   await forget(app);
   await hands.press(first);
   await hands.move(guests[1]!);

@@ -18,7 +18,7 @@ const resources: ResourceManifest = {
   sound: [sound('cashbox'), sound('cart_loop'), sound('system_correct_short'), sound('system_single_click')],
 };
 
-/** Each shelf of the machine is for one of these; they are told apart by their outlines alone. */
+/** Kinds for the shelves of the machine. They can be told apart by their outlines alone. */
 const kinds = [
   PersTypes.AppleGreen,
   PersTypes.Banana,
@@ -46,7 +46,7 @@ const kinds = [
   PersTypes.Yogurt,
 ];
 
-/** From where they fall into the basket. */
+/** Points from which the characters fall into the basket. */
 export const drops = [-500, -400, -300].flatMap((y) => [-120, 50, 220].map((x) => ({ x, y })));
 
 export const shopkeepers = [
@@ -86,5 +86,5 @@ export const variant: Variant = {
   hints: { enabledOnMouseHold: true },
 };
 
-/** A shadow pops up after a time between these, and pulses to that colour. */
+/** Each silhouette appears after a random time in this range. As a hint, it pulses to the colour `glow`. */
 export const shadows = { popFromMs: 500, popUntilMs: 1500, popMs: 100, glow: 0x008607, glowMs: 2000 };

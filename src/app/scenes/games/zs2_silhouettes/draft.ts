@@ -8,7 +8,7 @@ import { drops } from './config.ts';
 
 const { toX, toY } = ScreenUtils;
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes extends SilhouettesNodes {
   friend: Container;
   cashbox: Spine;
@@ -16,10 +16,12 @@ export interface Nodes extends SilhouettesNodes {
   scooterAnimFront: Spine;
 }
 
-/** The shop goes on beyond the right edge: the close-up at the end looks past it on narrow screens. */
+/** The shop extends beyond the right edge, because the close-up at the end shows this area on narrow screens. */
 const BEYOND = 100;
 
-/** A shop with a vending machine; a scooter with a basket comes in before it, and over all is the layer in which fingers carry. */
+/**
+ * A shop with a vending machine. A scooter with a basket drives in in front of it, and the layer for carried characters is in front of everything.
+ */
 export const draft = (onCashbox: () => void): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   return {
@@ -62,7 +64,7 @@ const shop = (onCashbox: () => void): DraftNode[] => {
   ];
 };
 
-/** The characters lie between the two halves of the picture, in a basket of unseen walls. */
+/** The characters lie between the two halves of the scooter's picture, in a basket of invisible walls. */
 const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnimBack', key: 'silhouettes_scooter', scale: 0.7 },
   dropPoints(drops),
@@ -75,7 +77,7 @@ const scooter: DraftNode[] = [
   { type: DB.SPINE, name: 'scooterAnimFront', key: 'silhouettes_scooter', scale: 0.7 },
 ];
 
-/** Stripes of cloth along the upper edge. */
+/** Returns stripes of cloth along the upper edge of the screen. */
 const awning = (): DraftNode[] =>
   Array.from({ length: Math.ceil((toX() + BEYOND) / 123) }, (_, i) => ({
     type: DB.SPRITE,

@@ -7,7 +7,7 @@ import type { Passenger } from '../silhouettesBase/passenger.ts';
 
 winnable('zs2_silhouettes', { moves: 9, says: [/size_/, /^pers_name_/], sign: { on: 'silhouettesContainer', tells: 'shadow' } });
 
-/** Who waits in the basket, with the way to the own shadow, and what else one sees and hears. */
+/** Returns the characters that wait in the basket, with the position of their silhouettes, and what else can be seen and heard. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { content, cache } = window.game.sceneManager.active!;
@@ -26,7 +26,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('the shopkeeper and the cash box answer a tap', async () => {
+test('the shopkeeper and the cash box react to a tap', async () => {
   const app = await openGame('zs2_silhouettes');
   await app.hands.tap({ x: 740, y: 300 });
   expect(await look(app)).toMatchObject({ shopkeeper: 'HEAD_OGLYADIVANIE', sounds: expect.arrayContaining(['friend_name']) });
@@ -34,7 +34,7 @@ test('the shopkeeper and the cash box answer a tap', async () => {
   expect(await look(app)).toMatchObject({ cashbox: 'Kas_Apparat', sounds: expect.arrayContaining(['cashbox']) });
 });
 
-test('only its own shadow takes a character, and the dance waits for the last one', async () => {
+test('only its own silhouette takes a character, and the dance waits for the last character', async () => {
   const app = await openGame('zs2_silhouettes');
   const { hands, run } = app;
   await run(3500);

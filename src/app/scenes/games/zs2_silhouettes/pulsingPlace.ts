@@ -7,7 +7,7 @@ import { DARK } from '../silhouettesBase/config.ts';
 import { Place, type PlaceData } from '../silhouettesBase/place.ts';
 import { shadows } from './config.ts';
 
-/** Its shadow pops up with a click, and glows by pulsing slowly in green. */
+/** A place whose silhouette appears with a click. As a hint, it pulses slowly in green. */
 export class PulsingPlace extends Place {
   constructor(scope: Scope, data: PlaceData) {
     super(scope, data);

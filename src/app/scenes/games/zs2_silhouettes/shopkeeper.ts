@@ -8,7 +8,7 @@ import { randomOf } from '#engine/utils/random';
 import { passTime } from '#kit/cast/pastimes';
 import { pastimes } from './config.ts';
 
-/** An animal friend in apron and cap. It does something now and then, and answers when a finger greets it. */
+/** An animal friend with an apron and a cap. It does something now and then, and reacts to a tap. */
 export class Shopkeeper extends Friend {
   private readonly pastime: Ticker;
 
@@ -21,12 +21,12 @@ export class Shopkeeper extends Friend {
     this.pastime = passTime(this.scope, this, pastimes);
   }
 
-  /** Does nothing of its own accord any more. */
+  /** Stops everything that it does by itself. */
   watch(): void {
     this.pastime.stop();
   }
 
-  /** Clothes are pictures at half their size. In a slot y points up. */
+  /** The pictures of clothes are half as large as needed. In a slot, y points up. */
   private wear(picture: string, slot: string): void {
     this.animation.getSlot(slot).addChild(new Sprite({ texture: Game.cache.getTexture(picture), anchor: 0.5, scale: -2 }));
   }

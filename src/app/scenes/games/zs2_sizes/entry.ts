@@ -16,12 +16,15 @@ import { Traveller } from './traveller.ts';
 
 declare module '#engine/utils/busEvents' {
   interface BusEvents {
-    /** A full helicopter has left the screen. */
+    /** Published when a full helicopter has left the screen. */
     'heli.out': [];
   }
 }
 
-/** Characters of three sizes board three helicopters on an airfield. Animal friends fly them, and one drives the forklift too. */
+/**
+ * Characters of three sizes board the helicopters of their size, on an airfield. Animal friends fly the helicopters, and one of them also drives the
+ * forklift.
+ */
 export default class ZS2Sizes extends SizesBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;

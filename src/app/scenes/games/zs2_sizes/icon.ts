@@ -10,7 +10,7 @@ import { airframe, HULL } from '../sizesBase/pictures/helicopter.ts';
 import { RED } from './pictures/vehicles.ts';
 
 const INK = '#4b2a3f';
-/** Puts the rotor's hub on (0, 0). */
+/** Puts the hub of the rotor at (0, 0). */
 const HUB = { x: 13, y: 47, scale: 0.22 };
 
 const frame = airframe({ paint: RED, trim: '#ffd34d' });
@@ -25,7 +25,7 @@ const laden = [
   { d: smooth('-52 164!, 52 164!, 42 182, 0 186, -42 182'), fill: '#eab66e', line: 3.5, lineColor: INK },
 ];
 
-/** Both share their pictures. */
+/** Both helicopters share their pictures. */
 const helicopter = (name: string, x: number, y: number, scale: number): Part[] => [
   { name, at: [x, y] },
   { name: `${name}_body`, at: [x, y], on: name, scale, shapes: placed(laden, { x, y }) },

@@ -2,7 +2,7 @@ import type { FriendType } from '#components/friend/friendTable';
 import type { Spine } from '#engine/animations/spine';
 import { Driver } from '#kit/cast/driver';
 
-/** An animal friend who flies a helicopter, and waves out of it now and then. */
+/** An animal friend that flies a helicopter, and waves from it now and then. */
 export class Pilot extends Driver {
   constructor(type: FriendType, heli: Spine) {
     const wave = () => heli.playTrack(10, 'friend_wave');

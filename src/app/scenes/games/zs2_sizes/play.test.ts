@@ -10,7 +10,7 @@ import { published } from '#test/witness';
 
 winnable('zs2_sizes', { moves: 9, says: [/size_/, /^pers_name_/], refuses: ['scaleOut'], loops: ['system_whoosh'] });
 
-/** What one sees and hears; helicopters and the characters before them from big to small. */
+/** Returns what can be seen and heard. The helicopters and the characters in front of them are in order from big to small. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { root, content, cache } = window.game.sceneManager.active!;
@@ -40,7 +40,7 @@ const look = ({ page }: App) =>
     };
   });
 
-/** Where a finger takes a character, and where it puts it before a helicopter. */
+/** Where a finger takes a character, and where it releases it in front of a helicopter. */
 const belly = ({ x, y }: { x: number; y: number }) => ({ x, y: y - 50 });
 const below = ({ door: { x, y } }: { door: { x: number; y: number } }) => ({ x, y: y + 70 });
 
@@ -83,7 +83,7 @@ test('only the helicopter of its size takes a character, and the next box waits 
   }
   expect(forklift).toBeLessThan(-800);
 
-  // Who is held for long gets an arrow over the helicopter to which the hand has shown the way.
+  // If a character is held for long, an arrow appears above the helicopter to which the hand has shown the way.
   const { path } = await nextMove(app);
   await hands.press(path[0]!);
   await run(5500);

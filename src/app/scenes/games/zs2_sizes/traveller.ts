@@ -6,7 +6,7 @@ import { stopNear } from '#kit/touch/arrival';
 import type { Heli } from '../sizesBase/heli.ts';
 import { Passenger } from '../sizesBase/passenger.ts';
 
-/** A passenger that stands on the finger which has held it for a moment. */
+/** A passenger that can be carried after a finger has held it for a moment. It then stands on the finger. */
 export class Traveller extends Passenger {
   private readonly wayBack = this.scope.tween<Point>(this);
 
@@ -27,7 +27,7 @@ export class Traveller extends Passenger {
     });
   }
 
-  /** Its eyes are then at the middle seat. */
+  /** At this position, its eyes are at the middle seat. */
   get goal(): Point {
     return Utils.vec2.subtract(this.heli.seats.middle, this.getEyesPosition());
   }

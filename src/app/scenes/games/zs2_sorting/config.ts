@@ -26,20 +26,20 @@ const resources: ResourceManifest = {
   ],
 };
 
-/** The others do not roll well. */
+/** The other kinds do not roll well. */
 const kinds = allBut(PersTypes, ['Carrot', 'Pear', 'Daikon']);
 
 export const variant: Variant = {
   chooseKinds: () => unlikeOutlines(shuffled(kinds), trucks.length),
   resources,
   music: 'sorting_soundtrack',
-  // The middle one drives further, so that none hides another.
+  // The middle truck drives further, so that none hides another.
   parking: [305, -345, 305],
   inlet: { x: -410, y: 330 },
   pastime: PersAnimation.Blink,
 };
 
-/** Their wheels stand so far below the middle of the screen. */
+/** The wheels of the trucks stand at `y`, relative to the centre of the screen. */
 export const trucks = [
   { y: -96, skin: 'Blue' },
   { y: 80, skin: 'Green' },

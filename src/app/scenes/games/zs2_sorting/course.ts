@@ -1,9 +1,9 @@
-/** The way of the tube, for its bars and for its pictures. Places are counted from the middle of the screen's upper edge. */
+/** The path of the tube, for its bars and for its pictures. Positions are relative to the top centre of the screen. */
 import type { Bar } from '../sortingBase/config.ts';
 
 type Spot = readonly [x: number, y: number];
 
-/** It comes in high on the left, dives, runs level before the trucks, and rises a little. */
+/** The tube starts high up on the left, dives, is horizontal in front of the trucks, and rises a little. */
 const CORNERS: readonly Spot[] = [
   [-1800, 330],
   [-1300, 330],
@@ -16,13 +16,13 @@ const CORNERS: readonly Spot[] = [
 ];
 export const BORE = 208;
 
-/** Only between these can somebody be taken out. */
+/** Range of x in which characters can be taken out. */
 export const OPEN = { from: -540, to: 750 };
 
 const between = ([x1, y1]: Spot, [x2, y2]: Spot, share: number): Spot => [x1 + (x2 - x1) * share, y1 + (y2 - y1) * share];
 const stretches = (line: readonly Spot[]) => line.slice(1).map((to, i) => [line[i]!, to] as const);
 
-/** With every corner cut off. */
+/** Returns the line with every corner cut off. */
 const rounded = (line: readonly Spot[]): Spot[] => [
   line[0]!,
   ...stretches(line)
@@ -32,7 +32,7 @@ const rounded = (line: readonly Spot[]): Spot[] => [
 ];
 const middle = rounded(rounded(CORNERS));
 
-/** The line that runs so far below the middle of the tube. */
+/** Returns the line at this distance below the centre of the tube. */
 export const along = (below: number): Spot[] =>
   middle.map(([x, y], i) => {
     const [[x1, y1], [x2, y2]] = [middle[i - 1] ?? [x, y], middle[i + 1] ?? [x, y]];
@@ -40,7 +40,7 @@ export const along = (below: number): Spot[] =>
     return [x - (y2 - y1) * share, y + (x2 - x1) * share];
   });
 
-/** The roof (-1) or the floor (1). Bars are 100 thick, and are counted from (-300, 500). */
+/** Returns the roof (-1) or the floor (1). The bars are 100 thick, and their positions are relative to (-300, 500). */
 const wall = (side: number): Bar[] =>
   stretches(along((side * BORE) / 2)).map(([from, to]) => {
     const [[x, y], dx, dy] = [between(from, to, 0.5), to[0] - from[0], to[1] - from[1]];

@@ -5,10 +5,10 @@ import { trucks } from './config.ts';
 import { bars, OPEN } from './course.ts';
 import { TUBE_PICTURES } from './tubePictures.ts';
 
-/** The road begins here, behind it stands the fence. */
+/** The y at which the road begins. The fence is behind it. */
 const VERGE = 324;
 
-/** What stands behind the fence, from far to near; places are counted from the middle of the screen. */
+/** Things behind the fence, from far to near. x is relative to the centre of the screen. */
 const farm: readonly (readonly [key: string, scale: number, x: number])[] = [
   ['Grass_2', 0.8, -1080],
   ['Grass_2', 0.7, -110],
@@ -23,7 +23,7 @@ const farm: readonly (readonly [key: string, scale: number, x: number])[] = [
   ['Mill', 0.8, 860],
 ];
 
-/** A farm road with three trucks, before them a tube from one side of the screen to the other, and over all the layer in which fingers carry. */
+/** A farm road with three trucks, a tube across the whole screen in front of them, and the layer for carried characters in front of everything. */
 export const draft = (): DraftRoot => {
   const x = ScreenUtils.centerX;
   return {
@@ -35,7 +35,7 @@ export const draft = (): DraftRoot => {
         const shown = TUBE_PICTURES[key];
         return { type: DB.SPRITE, key, anchor: 0.5, scale: shown.scale, pos: [x + shown.x, shown.y] };
       }),
-      // Characters at the sides are not to be picked.
+      // These areas cover the characters at the sides, which cannot be taken.
       { type: DB.CONTAINER, name: 'mask', children: [cover(0, x + OPEN.from), cover(x + OPEN.to, ScreenUtils.toX())] },
       { type: DB.CONTAINER, name: 'dropContainer' },
     ],
@@ -60,7 +60,7 @@ const yard = (x: number): DraftNode[] => {
   ];
 };
 
-/** Takes all touches between these edges. */
+/** Returns an invisible area that takes all touches between these edges. */
 const cover = (left: number, right: number): DraftNode => ({
   type: DB.RECT,
   rect: { x: left, y: 0, w: right - left, h: ScreenUtils.toY() },

@@ -11,7 +11,7 @@ import { draft } from './draft.ts';
 import { metadata, typeName } from './game.ts';
 import { motorOf } from './motor.ts';
 
-/** Characters roll through a yard and are sorted onto three trucks, which animal friends drive. */
+/** Characters roll through a yard in a tube. The child sorts them on to three trucks, which animal friends drive. */
 export default class Sorting extends SortingBase {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -19,7 +19,7 @@ export default class Sorting extends SortingBase {
   protected readonly variant = variant;
   protected readonly draft = draft;
 
-  /** In the order of the trucks. */
+  /** Friends in the order of the trucks. */
   private friends!: readonly FriendType[];
 
   override preload(): void {

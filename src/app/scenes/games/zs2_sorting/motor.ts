@@ -4,7 +4,7 @@ import type { Driver } from '#kit/cast/driver';
 import { Loop } from '#kit/sound/loop';
 import type { Motor } from '../sortingBase/truck.ts';
 
-/** Squeals when it brakes, and keeps running while its driver waits. */
+/** Returns a motor that squeals when it brakes, and keeps running while the driver waits. */
 export function motorOf(scope: Scope, figure: Spine, driver: Driver): Motor {
   const driving = new Loop(scope, 'Car_move');
   const idling = new Loop(scope, 'Car_wait');
@@ -29,7 +29,7 @@ export function motorOf(scope: Scope, figure: Spine, driver: Driver): Motor {
       figure.play('PICAP_START', true);
     },
     leave() {
-      // Soon nobody sees who laughs there.
+      // The driver will soon be out of sight, and should not be heard laughing.
       driver.stopIdle();
       figure.play('PICAP_EDET', true);
     },

@@ -15,7 +15,7 @@ winnable('zs2_sorting', {
   sign: { on: 'pers', tells: 'picture' },
 });
 
-/** Waits until somebody rolls by between two heights of x; tells where, and where on the screen its own and another truck are. */
+/** Waits until a character rolls past between two x. Returns its position on the screen, and the positions of its own truck and of another one. */
 const waitForRoller = ({ page }: App, from: number, to: number) =>
   page.evaluate(
     async ([from, to]) => {
@@ -34,7 +34,7 @@ const waitForRoller = ({ page }: App, from: number, to: number) =>
     [from, to] as const,
   );
 
-/** How many stand on trucks, and what is said. */
+/** Returns the number of characters on the trucks, and the voices that can be heard. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { content, cache } = window.game.sceneManager.active!;
@@ -47,7 +47,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('only its own truck takes a character, only the middle of the tube gives one away, and drivers answer', async () => {
+test('only its own truck takes a character, characters can be taken only from the middle of the tube, and drivers respond', async () => {
   const app = await openGame('zs2_sorting');
   const { hands, run } = app;
   const atSide = await waitForRoller(app, 0, 400);
@@ -68,7 +68,7 @@ test('only its own truck takes a character, only the middle of the tube gives on
   const { x, y } = await app.page.evaluate(async () => {
     const seat = window.game.sceneManager.active!.content.get<Spine>('tractor2')!.getSlot('HEAD');
     const driver = seat.children.find((child) => 'getType' in child) as Friend;
-    // Who does something else just now does not answer.
+    // A driver that is doing something else does not respond.
     await testClock.run(10_000, () => !driver.getAnimation().isPlaying());
     const { x, y } = seat.getGlobalPosition();
     return { x, y: y - 50 };
@@ -77,7 +77,7 @@ test('only its own truck takes a character, only the middle of the tube gives on
   expect(await look(app)).toMatchObject({ voices: ['friend'] });
 });
 
-test('to a child who waits, the hand shows the first one who rolls by, not only who is there when its patience ends', async () => {
+test('to a child who waits, the hand shows the first character that rolls past, not only one that is there when the wait ends', async () => {
   const app = await openGame('zs2_sorting');
   const waitedMs = await app.page.evaluate(async () => {
     const { sceneManager, renderer, helperHand } = window.game;

@@ -10,8 +10,8 @@ import { Score } from './score.ts';
 import { type Relation, relationOf, SIGNS, WISHES } from './stages.ts';
 
 /**
- * Weighs weights against characters, and shows and says how they compare. Its pans are the two cabins of a lift, which hang on one
- * rope: the heavier goes down, and the other as far up. Empty ones stay where they are.
+ * Compares weights with characters, and shows and says the result. The pans are the two cabins of a lift, which hang on one rope: the heavier one
+ * goes down, and the other one up by the same distance. Empty cabins stay where they are.
  */
 export class Balance {
   readonly weightsPan: Container;
@@ -39,26 +39,26 @@ export class Balance {
     figure.getBone(BOARD).scaleX = figure.getBone(BOARD).scaleY = 0;
   }
 
-  /** Both cabins are empty. */
+  /** Empties both cabins. */
   reset(): void {
     this.carry(0);
     this.showNoWeights();
   }
 
-  /** The next characters are to go to the floor of that relation. Their cabin waits for them on another. */
+  /** Prepares for characters that have to go to the floor of this relation. Their cabin waits for them on another floor. */
   async expect(wanted: Relation): Promise<void> {
     this.wanted = wanted;
     this.reset();
     if (this.waitsOnTop) await this.rest();
   }
 
-  /** So many characters stand on it, and no weights. */
+  /** Sets and shows the number of characters. */
   carry(characters: number): void {
     this.characters = characters;
     void this.right.change(characters);
   }
 
-  /** The cabins go to the floors of the relation, unless they are there already. */
+  /** Moves the cabins to the floors of this relation, unless they are there already. */
   tilt(relation: Relation): Promise<void> {
     const animation = `Vesi_${this.pose}${relation}`;
     if (relation !== this.pose) this.scope.play('Lift_LongMove');
@@ -66,7 +66,10 @@ export class Balance {
     return act(this.scope, this.figure, animation);
   }
 
-  /** No weights lie on it: the characters sink and pull up the empty cabin. Those who are to ride down are held on top instead. */
+  /**
+   * Called when there are no weights on the balance. The characters sink and pull up the empty cabin. If they have to ride down, they are held at the
+   * top instead.
+   */
   async rest(): Promise<void> {
     this.showNoWeights();
     const floor = this.waitsOnTop ? 2 : 0;
@@ -74,24 +77,24 @@ export class Balance {
     this.hold(this.waitsOnTop);
   }
 
-  /** Shows where the characters want to go, and that it takes weights. */
+  /** Shows the floor to which the characters want to go, and asks for weights. */
   showGoal(): void {
     this.figure.playTrack(3, `Goal_${this.wanted}`);
     this.invite();
     this.ask();
   }
 
-  /** "More weights!" */
+  /** Says what is wanted, for example "More weights!" */
   ask(): void {
     void this.scope.sayInTurn(WISHES[this.wanted]);
   }
 
-  /** The empty cabin shows what belongs into it. */
+  /** Shows in the empty cabin what belongs there. */
   invite(): void {
     this.figure.playTrack(2, 'Wish', true);
   }
 
-  /** The weights have landed. Tells at the end whether they stand to the characters as is wanted. */
+  /** Called when the weights have landed. Resolves to whether there are more, as many or fewer than characters, as requested. */
   async weigh(weights: number): Promise<boolean> {
     const { scope, figure, characters } = this;
     const relation = relationOf(weights, characters);
@@ -113,12 +116,12 @@ export class Balance {
     return isRight;
   }
 
-  /** Whoever is to go to the bottom would be there already. */
+  /** Without weights, characters that have to go to the bottom would be there already. */
   private get waitsOnTop(): boolean {
     return this.wanted === 0;
   }
 
-  /** A shelf keeps the cabin from sinking. */
+  /** Pushes out a shelf that keeps the cabin from sinking, or pulls it back. */
   private hold(isHeld: boolean): void {
     if (isHeld === this.isHeld) return;
     this.isHeld = isHeld;
@@ -131,13 +134,13 @@ export class Balance {
     void this.sign.change('');
   }
 
-  /** The numbers and the sign are there only while they are read out. */
+  /** The numbers and the sign are visible only while they are read out. */
   private showBoards(isShown: boolean): Promise<void> {
     const size = isShown ? 1 : 0;
     return this.scope.move(this.figure.getBone(BOARD), { scaleX: size, scaleY: size }, BOARD_MS);
   }
 
-  /** "Three is less than five." */
+  /** Says, for example, "Three is less than five." */
   private async readOut(weights: number, relation: Relation, characters: number): Promise<void> {
     const { scope, left, right } = this;
     left.pulse();

@@ -8,12 +8,12 @@ import { act } from '#kit/motion/act';
 import { upright } from '#kit/motion/leap';
 import { STATION } from './measures.ts';
 
-/** It comes in the far lane, and turns into the near one. */
+/** Distance between the far lane, in which the bus arrives, and the near lane, into which it turns. */
 const LANE = 15;
 
 export type Decks = Record<'upper' | 'lower', Container>;
 
-/** A double-decker with an animal friend at the wheel. */
+/** A double-decker bus with an animal friend at the wheel. */
 export class Bus {
   readonly decks: Decks;
   private readonly figure = new Spine(Game.cache.getSpine('comparison_bus')!);
@@ -28,7 +28,7 @@ export class Bus {
     this.driver.changePartsVisibility(FriendBodySlots, false);
   }
 
-  /** Drives into the station at that height; completes when it begins to turn round. */
+  /** Drives into the station at the height `y`. Resolves when the bus begins to turn round. */
   async arrive(station: Container, y: number): Promise<void> {
     const { scope, figure } = this;
     station.addChild(figure).position.set(STATION.stop, y - LANE);

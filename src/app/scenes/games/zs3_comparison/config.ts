@@ -88,7 +88,8 @@ export const INTO_BUS = { ms: 500, height: 250, over: 1, behind: true };
 export const REACH = 200;
 /** So many times as large it is in a finger. */
 export const CARRIED = 1.1;
-export const hint = { ms: 2800, from: { y: -60 }, to: { y: -60 }, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
+/** `above` is the height over the pan at which the hand leaves the stack, `arrowAbove` that of the arrow. */
+export const hint = { ms: 2800, above: 30, arrowAbove: 70, options: { scale: 0.5, enabledOnMouseHold: true } };
 
 export const STAGES = 3;
 export const pauses = { idleMs: 5000, boardMs: 100, withdrawMs: 2500 };

@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing } from '#kit/nodes';
 import { GROUND, LEAST_WIDTH, OFF_CENTRE, SHELVES, STATION } from './measures.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   clouds: Container;
   Station: Container;
@@ -15,7 +15,7 @@ export interface Nodes {
   selectedWeightsParent: Container;
 }
 
-/** At the seaside a lift of two cabins stands between shelves full of weights and three roads above one another. */
+/** A lift with two cabins at the seaside. It stands between shelves with weights and three roads, one above the other. */
 export const draft = (): DraftRoot => {
   const width = Math.max(ScreenUtils.toX(), LEAST_WIDTH);
   const scale = ScreenUtils.toX() / width;

@@ -22,8 +22,8 @@ import { Tower } from './tower.ts';
 import { Travellers } from './travellers.ts';
 
 /**
- * Characters hop onto a balance, and their bus stops at another floor of the station. The child puts more, as many or fewer weights
- * on the other pan, and so lifts or lowers them to the bus.
+ * Characters hop on to a balance, and their bus stops at another floor of the station. The child puts more, as many or fewer weights on the other
+ * pan, which lifts or lowers the characters to the bus.
  */
 export default class Zs3_comparison extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -108,7 +108,9 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     bus.destroy();
   }
 
-  /** Waits for the child to let go of a stack, and tells whether it has brought the characters to their bus. If not, it has fallen. */
+  /**
+   * Waits until the child releases a stack of weights. Resolves to whether it has brought the characters to their bus. If not, the stack has fallen.
+   */
   private async tryStack(stage: Stage, travellers: Travellers): Promise<boolean> {
     const { balance } = this;
     const lift = await this.tower.choose(stage);
@@ -122,6 +124,6 @@ export default class Zs3_comparison extends GameBase<Nodes> {
     return false;
   }
 
-  /** The scene stays bright and alive under the celebration. */
+  /** The scene stays bright and keeps moving behind the celebration. */
   protected override async makeWayForCelebration(): Promise<void> {}
 }

@@ -6,7 +6,7 @@ import { area } from '#workshop/scenery/plain';
 import { balance, INK, weight } from './pictures/balance.ts';
 
 const SCALE = 0.285;
-/** Parts of the lift where they are seen in the window, and so far further down. */
+/** Returns parts of the lift in their places in the window, lowered by `drop`. */
 const lift = (names: string[], drop = 0) => miniature(partsOf(balance, names), { scale: SCALE, y: drop - 103 });
 
 const weights = [-30, 0, 30].flatMap((x) =>

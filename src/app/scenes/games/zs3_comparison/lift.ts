@@ -20,7 +20,7 @@ export class Lift {
   private weights: Spine[] = [];
   private size = 1;
 
-  /** `index` counts from the top. */
+  /** `index` is 0 for the conveyor at the top. */
   constructor(
     private readonly scope: Scope,
     private readonly index: number,
@@ -40,7 +40,7 @@ export class Lift {
     return this.weights.length;
   }
 
-  /** The weights are `size` times as large as usual. */
+  /** `size` is the scale of the weights. */
   load(count: number, size: number): void {
     this.size = size;
     const data = Game.cache.getSpine('comparison_weight')!;
@@ -52,7 +52,7 @@ export class Lift {
     return leapInto(this.scope, this.stack, pan, { ...ONTO_PAN, scale: ON_PAN });
   }
 
-  /** The weights tumble out of view; completes when they are on their way back. */
+  /** Lets the weights tumble out of view. Resolves when they are on their way back. */
   async fall(): Promise<void> {
     const { scope } = this;
     Utils.changeParent(this.stack, this.options.layer);
@@ -67,7 +67,7 @@ export class Lift {
     void this.deliver();
   }
 
-  /** The stack shrinks away, or goes back into the tower. */
+  /** Moves the stack back into the tower. If it is somewhere else, it shrinks away. */
   async withdraw(): Promise<void> {
     this.carry.enabled = false;
     if (this.carry.isHome) return this.runConveyor(true);

@@ -1,21 +1,21 @@
-/** The sizes that the pictures and the game share. Whatever is seen from left to right is counted from the balance's mast. */
+/** Dimensions that the pictures and the game share. Horizontal positions are relative to the mast of the balance. */
 
-/** A narrower screen shows the whole scene smaller, standing on its lower edge. */
+/** On a narrower screen, the whole scene is scaled down. It then stands on the lower edge of the screen. */
 export const LEAST_WIDTH = 1860;
-/** The mast is so far left of the screen's middle. */
+/** Distance of the mast to the left of the screen's centre. */
 export const OFF_CENTRE = 124;
 
-/** Where one stands on the bottom, the middle and the top floor, on the roads, on the shelves of the weights and in the cabins. */
+/** The y of the bottom, the middle and the top floor: of the roads, the shelves with the weights, and the cabins. */
 export const FLOORS = [1004, 757, 510] as const;
 export const GROUND = 1050;
 
-/** The middle of the shelves with the weights. */
+/** The x of the shelves with the weights. */
 export const SHELVES = -617;
-/** Where the station's roads begin, from where one leaps into the cabin, and where a bus stops. */
+/** The x at which the station's roads begin, from which the characters jump into the cabin, and at which a bus stops. */
 export const STATION = { left: 440, leap: 547, stop: 690 };
 export const WEIGHT = { w: 63, h: 88 };
 
-/** The character slot's "С" is a Cyrillic letter. */
+/** The "С" in the name of the characters' slot is a Cyrillic letter. */
 export const PANS = { weights: 'platformWeights', characters: 'platformСharacter' };
-/** The part that carries the three boards with the numbers and the sign. */
+/** Part with the three boards that show the numbers and the sign. */
 export const BOARD = 'beam';

@@ -13,7 +13,7 @@ winnable('zs3_comparison', { moves: 3, says: [/^number_/, /^greater_less_/], ref
 const WORDS = /^(number|greater|pers_name|\w+_weights$)/;
 const stackOf = (app: App, lift: number) => placeOf(app, `transporterLineContainer_${lift}`);
 const stagesOf = ({ page }: App) => page.evaluate(() => (window.game.sceneManager.active as Comparison)['stages']);
-/** The heights of the two cabins, the weights' first. */
+/** Returns the y of the two cabins, that of the weights first. */
 const cabins = async (app: App) => [await placeOf(app, PANS.weights), await placeOf(app, PANS.characters)].map(({ y }) => Math.round(y));
 const balance = ({ page }: App) =>
   page.evaluate((pan) => {
@@ -25,7 +25,7 @@ const balance = ({ page }: App) =>
       characters: libra.getSlot(pan).children.at(-1)!.children.length,
     };
   }, PANS.characters);
-/** The floor at which the bus stands, and where the balance shows the characters' goal. */
+/** Returns the floor at which the bus stands, and the floor that the balance shows as the characters' goal. */
 const goals = ({ page }: App) =>
   page.evaluate(() => {
     const { content } = window.game.sceneManager.active!;
@@ -35,7 +35,7 @@ const goals = ({ page }: App) =>
       goal: content.get<Spine>('libra')!.getAnimationName(3),
     };
   });
-/** One of those in the cabin, whom no other hides. */
+/** Taps the character in the cabin that no other one hides. */
 async function tapCharacter({ page, hands }: App): Promise<void> {
   const { x, y } = await page.evaluate((pan) => {
     const cabin = window.game.sceneManager.active!.content.get<Spine>('libra')!.getSlot(pan).children.at(-1)!;
@@ -45,8 +45,8 @@ async function tapCharacter({ page, hands }: App): Promise<void> {
   await hands.tap({ x, y: y - 40 });
 }
 
-test('a stack let go elsewhere only falls; a wrong one tilts the balance, is read out alone, and comes back', async () => {
-  // More weights than characters are asked for, and one stack has as many.
+test('a stack that is released elsewhere only falls; a wrong one tilts the balance, is read out without interruption, and comes back', async () => {
+  // With this seed, the game asks for more weights than characters, and one stack has as many.
   const app = await openGame('zs3_comparison', { seed: 6 });
   await nextMove(app);
   const { count, stacks } = (await stagesOf(app))[0]!;
@@ -65,7 +65,10 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   await tapCharacter(app);
   await app.run(2200);
   const readOut = [`number_${weights}`, `greater_less_${SIGNS[relation]}`, `number_${count}`];
-  expect(await heard(app, WORDS), 'who is tapped meanwhile waits with its name').toEqual([...readOut, expect.stringMatching(/^pers_name/)]);
+  expect(await heard(app, WORDS), 'a character that is tapped meanwhile waits before it says its name').toEqual([
+    ...readOut,
+    expect.stringMatching(/^pers_name/),
+  ]);
   expect(await balance(app)).toEqual({ pose: `Vesi_0${relation}`, board: `${weights} ${SIGNS[relation]} ${count}`, characters: count });
   expect(await cabins(app)).toEqual([FLOORS[2 - relation], FLOORS[relation]]);
   await app.run(6000);
@@ -76,8 +79,8 @@ test('a stack let go elsewhere only falls; a wrong one tilts the balance, is rea
   expect(await heard(app, WORDS)).toEqual([expect.stringMatching('pers_name')]);
 });
 
-test('whenever a stack is asked for, the characters are not yet where their bus is, and the voice asks for more, as many or fewer weights', async () => {
-  // The second bus stops at the bottom.
+test('when the game asks for a stack, the characters are not yet on the floor of their bus, and the voice asks for more, as many or fewer weights', async () => {
+  // With this seed, the second bus stops at the bottom.
   const app = await openGame('zs3_comparison', { seed: 2 });
   const stages = await stagesOf(app);
   expect(stages.map(({ startBus }) => startBus)).toEqual([2, 0, 1]);
@@ -87,7 +90,7 @@ test('whenever a stack is asked for, the characters are not yet where their bus 
     await forget(app);
     await app.page.evaluate(() => testClock.run(30_000, () => witness.sounds.some((key) => key.startsWith('number_'))));
     await app.run(1000);
-    expect(await heard(app, WORDS), 'nobody takes the number for that of the weights').toEqual([`number_${count}`]);
+    expect(await heard(app, WORDS), 'the number cannot be mistaken for that of the weights').toEqual([`number_${count}`]);
     let move = await nextMove(app);
     await app.run(2500);
     expect([await cabins(app), await heard(app, WORDS)]).toEqual([waiting, [`number_${count}`, wish, wish]]);
@@ -100,12 +103,12 @@ test('whenever a stack is asked for, the characters are not yet where their bus 
     }
     await make(app, move);
     await app.run(3000);
-    expect((await cabins(app))[1], 'where the right stack brings the characters').toBe(FLOORS[startBus]);
+    expect((await cabins(app))[1], 'the right stack brings the characters to their bus').toBe(FLOORS[startBus]);
     await app.run(5000);
   }
 });
 
-test('Korean reads out only how they compare', async () => {
+test('in Korean, only the comparison is read out', async () => {
   const app = await openGame('zs3_comparison', { language: 'ko' });
   const { startBus } = (await stagesOf(app))[0]!;
   const move = await nextMove(app);

@@ -6,7 +6,7 @@ import { digitStyle, digits } from '#kit/counting/digits';
 import { glide } from '#kit/motion/glide';
 import { squash, upright } from '#kit/motion/leap';
 
-/** One window of the balance's scoreboard. */
+/** A number or a sign on one of the balance's boards. */
 export class Score extends Container {
   private readonly shown: RichText;
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { drawStages } from './stages.ts';
 
-test('every stage can be solved with 1 to 10 weights, and begins on the floor where the last one ended', () => {
+test('every stage can be solved with 1 to 10 weights, and begins on the floor where the previous one ended', () => {
   const counts = new Set<number>();
   for (let play = 0; play < 300; play++) {
     let floor = 0;
@@ -9,7 +9,7 @@ test('every stage can be solved with 1 to 10 weights, and begins on the floor wh
       const right = stacks.filter((stack) => [stack < count, stack === count, stack > count][startBus]);
       expect(right.length).toBeOneOf(startBus === 1 ? [1] : [1, 2]);
       const [least, middle, most] = stacks.toSorted((a, b) => a - b) as [number, number, number];
-      expect([least >= 1, middle - least >= 3, most - middle >= 3, most <= 10], 'they differ at a glance').not.toContain(false);
+      expect([least >= 1, middle - least >= 3, most - middle >= 3, most <= 10], 'the stacks clearly differ').not.toContain(false);
       expect([startPers, startBus === floor]).toEqual([floor, false]);
       floor = startBus;
       counts.add(count);

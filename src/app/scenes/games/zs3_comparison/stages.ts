@@ -1,27 +1,27 @@
 import { randomInt, randomOf, shuffled } from '#engine/utils/random';
 
-/** How the weights stand to the characters: 0 fewer, 1 as many, 2 more. It is also the floor to which their pan then goes. */
+/** Whether there are fewer weights than characters (0), as many (1), or more (2). This is also the floor to which the characters' pan then goes. */
 export type Relation = 0 | 1 | 2;
 export const SIGNS = ['<', '=', '>'] as const;
-/** The words that ask for so many weights. */
+/** Keys of the words that ask for fewer, as many, or more weights. */
 export const WISHES = ['fewer_weights', 'equal_weights', 'more_weights'] as const;
 
 export const relationOf = (weights: number, characters: number) => (Math.sign(weights - characters) + 1) as Relation;
 
 export interface Stage {
   count: number;
-  /** The floor from which the characters come, and that at which their bus stops. */
+  /** Floor from which the characters come, and floor at which their bus stops. */
   startPers: Relation;
   startBus: Relation;
-  /** How many weights each lift brings, from the top one down. */
+  /** Number of weights on each conveyor, from top to bottom. */
   stacks: number[];
 }
 
-/** One sees at a glance which stack is larger: from one to the next it is so many weights more. */
+/** Difference between one stack and the next larger one. A child sees at a glance which of them is larger. */
 const STEP = 3;
 const choices = [1, 2, 3, 4].map((least) => [least, least + STEP, least + 2 * STEP]);
 
-/** Three stacks of which as few as possible, but at least one, stand so to the characters. */
+/** Returns three stacks. At least one of them has the wanted relation to the characters, and as few others as possible. */
 function drawStacks(count: number, wanted: Relation): number[] {
   const rightOnes = (stacks: readonly number[]) => stacks.filter((stack) => relationOf(stack, count) === wanted).length;
   const possible = choices.filter(rightOnes);
@@ -29,7 +29,9 @@ function drawStacks(count: number, wanted: Relation): number[] {
   return shuffled(randomOf(possible.filter((stacks) => rightOnes(stacks) === fewest))!);
 }
 
-/** The bus never stops where the characters come from, nor where no stack of 1 to 10 would bring them. */
+/**
+ * Returns the stages of a game. A bus never stops on the floor from which the characters come, or on one that cannot be reached with 1 to 10 weights.
+ */
 export function drawStages(stages: number): Stage[] {
   let floor: Relation = 0;
   return Array.from({ length: stages }, () => {

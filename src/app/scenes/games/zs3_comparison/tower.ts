@@ -2,10 +2,11 @@ import type { Container } from 'pixi.js';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 import { Hand } from '#engine/touch/carry';
+import { Utils } from '#engine/utils/utils';
 import { groupScale } from '#kit/counting/formation';
 import { sayNumber } from '#kit/counting/numbers';
 import { hintArrow, noHint } from '#kit/touch/hints';
-import { onScreen } from '#kit/touch/near';
+import { cornerOf, onScreen } from '#kit/touch/near';
 import { CARRIED, hint, pauses } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { Lift } from './lift.ts';
@@ -61,9 +62,12 @@ export class Tower {
   showWay(pan: Container): boolean {
     const right = this.choice?.right;
     if (this.hand.holds) hintArrow(pan, hint.arrowAbove);
-    else if (right?.carry.enabled)
-      Game.broadcast.publish('helperHand.swipe', onScreen(right.stack, hint.from), onScreen(pan, hint.to), hint.ms, right.stack, 1);
-    else {
+    else if (right?.carry.enabled) {
+      const { stack } = right;
+      const from = cornerOf(stack);
+      const { x, y } = Utils.vec2.subtract(from, onScreen(stack));
+      Game.broadcast.publish('helperHand.swipe', from, onScreen(pan, { x, y: y - hint.above }), hint.ms, stack, 1);
+    } else {
       noHint();
       return false;
     }

@@ -16,7 +16,7 @@ import { INTO_BUS, JELLY, march, ONTO_PAN, pile, roomOnPan, seats } from './conf
 
 /** The characters of one stage, on their way from the station over the balance to the bus. */
 export class Travellers extends Crowd {
-  /** `air` is where they are while they fly. */
+  /** `air` is their parent while they fly. */
   constructor(
     private readonly scope: Scope,
     kind: PersType,
@@ -30,7 +30,10 @@ export class Travellers extends Crowd {
     }
   }
 
-  /** One after the other hops along the floor at that height and leaps onto the pan. Each promise is a landing. */
+  /**
+   * Lets the characters hop along the floor at the height `y` and jump on to the pan, one after the other. Each promise resolves when a character has
+   * landed.
+   */
   march(station: Container, y: number, pan: Container): Promise<void>[] {
     const { scope, perses } = this;
     const places = pile(perses.length, roomOnPan(perses.length).apart, perses[0]!.height);
@@ -49,12 +52,12 @@ export class Travellers extends Crowd {
     });
   }
 
-  /** Completes when the last has finished. */
+  /** Resolves when the last character has finished. */
   async act(animation: string): Promise<void> {
     await Promise.all(this.perses.map((pers) => act(this.scope, pers, animation)));
   }
 
-  /** Those on top go first. */
+  /** The characters on top go first. */
   async board(decks: Decks): Promise<void> {
     const { scope, perses } = this;
     const below = Math.min(perses.length, seats.lower);

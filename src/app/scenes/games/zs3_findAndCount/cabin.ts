@@ -12,14 +12,14 @@ import { leapInto, upright } from '#kit/motion/leap';
 import { inAWave } from '#kit/motion/wave';
 import { EFFECT_VOLUME, JUMP, maxPersCount, shipWindows, WINDOW_POP_MS } from './config.ts';
 
-/** The saucer's windows: they open, characters jump into them, and those that stay empty sound the alarm. */
+/** The saucer's windows. They open, characters jump into them, and windows that stay empty show an alarm. */
 export class Cabin {
-  /** Those that are open. In each a light goes on when somebody has come. */
+  /** The open windows. A light goes on in each window that a character has reached. */
   windows: readonly Container[] = [];
   private readonly all: readonly Container[];
   private alarms: Spine[] = [];
 
-  /** Whoever jumps is in `air` meanwhile. */
+  /** `air` holds the characters while they jump. */
   constructor(
     private readonly scope: Scope,
     private readonly saucer: Spine,
@@ -29,7 +29,7 @@ export class Cabin {
     this.close();
   }
 
-  /** They pop up one by one with their numbers, which then bounce and vanish. The last is said. */
+  /** Opens the windows one by one with their numbers and says the last number. Then the numbers bounce and disappear. */
   async open(count: number): Promise<void> {
     const { scope } = this;
     const { scale, places } = shipWindows[count - 1]!;
@@ -45,7 +45,7 @@ export class Cabin {
     await Promise.all(labels.map((label, i) => this.bounce(label, i % 2 ? [1.5, 0.5] : [0.5, 1.5])));
   }
 
-  /** One jumps into each window, as far as there are any; the others stay. */
+  /** One character jumps into each window. If there are too few, the other windows show an alarm; if there are too many, the others stay. */
   async board({ perses }: CountedGroup): Promise<void> {
     const { scope, air } = this;
     const jumps = this.windows.map(async (window, i) => {
@@ -83,7 +83,7 @@ export class Cabin {
     return this.saucer.getSlot(`LIGHT_${i}`);
   }
 
-  /** Also in the resting pose, to which the saucer returns whenever it stops an animation. */
+  /** Also changes the resting pose, to which the saucer returns whenever it stops an animation. */
   private pose(i: number, pose: { x?: number; y?: number; scaleX: number; scaleY: number }): void {
     const bone = this.saucer.getBone(`WINDOW_CONTROL_${i}`);
     Object.assign(bone, pose);

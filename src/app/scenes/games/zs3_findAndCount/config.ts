@@ -24,7 +24,7 @@ export const resources: ResourceManifest = {
   sound: [sound('exclamation_sign'), sound('show_number', 'system_single_click'), sound('jump_pers', 'system_slide'), sound('ufo_start')],
 };
 
-/** The saucer opens one of these numbers of windows in each turn. */
+/** Numbers of windows that each turn can have. */
 export const slotsCounts = [
   [1, 2, 3],
   [4, 5, 6, 7],
@@ -32,7 +32,7 @@ export const slotsCounts = [
 ];
 export const maxPersCount = 10;
 export const persTypesCount = 7;
-/** They would be lost before the night when they jump. */
+/** These are too dark to be seen against the night sky when they jump. */
 export const unseenAtNight: readonly KindName[] = ['BlackberryBlack', 'Mulberry', 'CornBlack', 'RadishBlack'];
 export const EFFECT_VOLUME = 0.6;
 
@@ -41,11 +41,11 @@ export const friendTypes = [Cat, Lion, Monkey, Panda, Raccoon, Tiger];
 const { Surprised, Excited01, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Sniff, Laugh];
 
-/** Its home is so far below the middle of the screen; it drifts so far towards the finger; a new one rises from so deep. */
+/** Distances: of its home below the centre of the screen, of its drift towards the finger, and of a new saucer below its home. */
 export const ship = { below: 260, distance: 200, depth: 800, duration: 500, scale: 0.38, halfWidth: 242, grip: { x: 200, y: 110 } };
-/** The world goes so long to the place of the next turn. */
+/** Time in which the world moves to the view of the next turn. */
 export const ONWARD_MS = 1800;
-/** It shows this share of the steering's lean, so that its windows can be counted in flight. */
+/** Fraction of the steering's lean that the saucer shows. It is small so that its windows can be counted in flight. */
 export const LEAN_SHARE = 0.25;
 
 export const shipAnim = {
@@ -57,23 +57,23 @@ export const shipAnim = {
   out: [6, 'Tarelka_Parenie'],
 } as const;
 
-/** The size of one to ten windows, and their places with y upwards: in the rows in which a planet's group stands. */
+/** Scale and positions of the windows, for one to ten of them. Their rows match those of a planet's group. Here y points up. */
 export const shipWindows = [1.8, 1.75, 1.6, 1.24, 1, 1, 1, 1, 1, 1].map((scale, i) => ({
   scale,
   places: asRead(twoRows(i + 1, 212 * scale, i < 5 ? [0, 0] : [104, -104])).map(({ x, y }) => [x, (x / 100) ** 2 - y] as const),
 }));
 export const WINDOW_POP_MS = 300;
 
-/** One after the other jumps between planet and window. */
+/** `apartMs` is the delay from one character's jump to the next. */
 export const JUMP = { apartMs: 200, ms: 1000, height: 450 };
-/** A visited planet stops beside the saucer's home, and so much lower. */
+/** How much lower than the saucer's home a visited planet stops. */
 export const PLANET_BELOW_SHIP = 55;
 
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
 
 const lively = { idle: ['Planeta_2'], actions: numbered('Pers_', 4), colorSlots: numbered('PLANETA_PART_', 5), wobbles: true };
 
-/** A striped giant with a ring, ice cream, cheese, the sea, and a garden. Nothing of them is farther `above` their middle. */
+/** A striped giant with a ring, ice cream, cheese, the sea, and a garden. `above` is the extent above the centre. */
 export const planetKinds = [
   { key: 'planet_1', idle: ['Planeta_1', 'Orbita'], actions: [], colorSlots: numbered('PLANETA_PART_', 3), wobbles: false, above: 250 },
   { key: 'planet_2', ...lively, above: 310 },
@@ -82,16 +82,16 @@ export const planetKinds = [
   { key: 'planet_5', ...lively, above: 310 },
 ];
 export type PlanetKind = (typeof planetKinds)[number];
-/** A planet with its group reaches so far to either side. On a narrow screen all are smaller, so that three fit beside the saucer. */
+/** Half the width of a planet with its group. On narrow screens all planets are smaller, so that three fit next to the saucer. */
 export const PLANET_REACH = 272;
 export const planetScale = (w: number) => Math.min(1, w / 6 / PLANET_REACH);
 export const planetColors = [0xffa8a0, 0xffe680, 0xa8dcff, 0xffb3e6, 0xa5eb9b, 0xcdb8ff, 0x8cf0dc, 0xffc485];
 export const planetsCount = 41;
 export const planetsActionInterval = 10_000;
-/** The radius of a planet's small circle, and its greatest speed on it in radians per millisecond. */
+/** Radius of a planet's small circular movement, and its highest speed in radians per millisecond. */
 export const WOBBLE = { radius: 14, speed: 0.0015 };
 
-/** In one row or two on the pale place that every planet has. */
+/** One or two rows on the pale area that every planet has. */
 export const groupLook: GroupLook = {
   places(count) {
     const scale = groupScale(count);
@@ -102,7 +102,7 @@ export const groupLook: GroupLook = {
   idle: { interval: 8000, randInterval: 4000, randDelay: 2000 },
 };
 
-/** Speeds are units per millisecond. */
+/** `speed` is relative to the speed of the planets. */
 export const starLayers = [
   { node: 'starParallax1', scale: 0.3, speed: 1 / 15 },
   { node: 'starParallax2', scale: 0.5, speed: 2 / 15 },

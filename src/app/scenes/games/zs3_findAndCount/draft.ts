@@ -6,10 +6,10 @@ import { layer, untouched } from '#kit/nodes';
 const SKY = ['galaxyContainer', 'starParallax1', 'starParallax2', 'starParallax3'] as const;
 const STAGE = ['hitArea', 'planetContainer', 'playerContainer', 'jumpContainer'] as const;
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export type Nodes = Record<(typeof SKY | typeof STAGE)[number], Container>;
 
-/** Outer space, from the farthest to the nearest. */
+/** Outer space, from back to front. */
 export const draft = (): DraftRoot => ({
   name: 'findAndCountContainer',
   children: [

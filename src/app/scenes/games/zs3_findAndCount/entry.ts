@@ -19,7 +19,7 @@ import { PlanetController } from './planetController.ts';
 import { Saucer } from './saucer.ts';
 import { BackgroundController } from './space.ts';
 
-/** A flying saucer opens some windows. The child steers it through space to a planet with one character for each. */
+/** A flying saucer opens some windows. The child steers it through space to a planet that has one character for each window. */
 export default class FindAndCount extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
@@ -95,7 +95,7 @@ export default class FindAndCount extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** The child steers, until it taps a planet on which somebody lives. */
+  /** Lets the child steer until a planet with a group is tapped. */
   private async search(): Promise<Planet> {
     const { planets, saucer, hints } = this;
     planets.enabled = saucer.steering.enabled = true;
@@ -106,7 +106,7 @@ export default class FindAndCount extends GameBase<Nodes> {
     return planet;
   }
 
-  /** Gives the planet's group if it fills the windows exactly; otherwise all go home again. */
+  /** Returns the planet's group if it fills the windows exactly. Otherwise all characters go home. */
   private async visit(planet: Planet, wanted: number): Promise<CountedGroup | undefined> {
     const { saucer } = this;
     const { group } = planet;
@@ -121,7 +121,7 @@ export default class FindAndCount extends GameBase<Nodes> {
     return undefined;
   }
 
-  /** A planet with as many as are wanted, or else the way to the nearest. */
+  /** Points at a planet with the wanted number; if none is in view, shows the way to the nearest one. */
   private showHint(): void {
     const { saucer, planets, scope } = this;
     const planet = planets.findWanted(saucer.home);

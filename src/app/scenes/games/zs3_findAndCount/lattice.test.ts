@@ -6,7 +6,7 @@ import { PLANET_REACH, planetScale, ship, WOBBLE } from './config.ts';
 import { firstPlaces, isAnyBehind, reentry, waysOn } from './lattice.ts';
 
 test.each([1440, 1920, 2400])(
-  'at a width of %i three planets begin in view, and no flight brings two together or empties the view',
+  'at a width of %i the first view has three planets, and no flight makes planets touch or empties the view',
   (w) => {
     let places = firstPlaces(w, 1080);
     const inView = () => places.filter(({ x, y }) => x > 0 && x < w && y > 0 && y < 1080).length;
@@ -23,7 +23,7 @@ test.each([1440, 1920, 2400])(
   },
 );
 
-/** Lets the world give way, and gives the way of each frame. */
+/** Moves the world until it hides no planet, and returns the movement of each frame. */
 function giveWay(places: Point[], w: number, flown = { x: 0, y: 0 }): Point[] {
   const saucer = { x: w / 2, y: 540 + ship.below };
   const givingWay = new GivingWay(() => (way) => isAnyBehind(places, vec2.add(saucer, way), w));
@@ -37,7 +37,7 @@ function giveWay(places: Point[], w: number, flown = { x: 0, y: 0 }): Point[] {
   return steps;
 }
 
-test.each([1440, 1920, 2400])('at a width of %i the world gives way wherever the saucer stops, until no planet is behind it', (w) => {
+test.each([1440, 1920, 2400])('at a width of %i, wherever the saucer stops, the world moves on until no planet is behind it', (w) => {
   for (let stop = 0; stop < 60; stop++)
     giveWay(
       firstPlaces(w, 1080).map(({ x, y }) => ({ x: x + ((stop * 97) % 640), y: y + ((stop * 61) % 1080) })),
@@ -45,14 +45,14 @@ test.each([1440, 1920, 2400])('at a width of %i the world gives way wherever the
     );
 });
 
-test('who has only half passed a planet is not sent back', () => {
+test('a saucer that has flown half-way past a planet is not sent back', () => {
   for (const flown of [-1, 1]) {
     const [step] = giveWay([{ x: 960 + 100 * flown, y: 540 + ship.below }], 1920, { x: flown, y: 0 });
     expect(step!.x * flown).toBeGreaterThan(-0.001);
   }
 });
 
-test('between two planets the world goes one way, and does not tremble', () => {
+test('between two planets the world moves in one direction, without trembling', () => {
   const places = [
     { x: 749, y: 465 },
     { x: 1530, y: 1005 },
@@ -61,7 +61,7 @@ test('between two planets the world goes one way, and does not tremble', () => {
   expect(Math.max(...courses) - Math.min(...courses)).toBeCloseTo(0);
 });
 
-test.each([1440, 1920, 2400])('at a width of %i there is a way up from anywhere to where planets stand as in the first view', (w) => {
+test.each([1440, 1920, 2400])('at a width of %i there is always a way up to a view in which planets stand as in the first view', (w) => {
   const first = firstPlaces(w, 1080);
   const column = (x: number) => Math.floor((3 * x) / w);
   const squares = (places: readonly Point[]) =>

@@ -1,6 +1,6 @@
 /**
- * Where planets are: on the black squares of a chequerboard with three columns and two rows to a screen, nine screens in all. So none
- * touches another, and beside each there is a free square for the saucer.
+ * Positions of the planets: the black squares of a chessboard with three columns and two rows per screen, nine screens in all. Planets
+ * therefore never touch, and there is a free square next to each for the saucer.
  */
 import type { Point } from '#engine/utils/busEvents';
 import { randomBetween, shuffled } from '#engine/utils/random';
@@ -10,7 +10,7 @@ const AROUND = [-1, 0, 1];
 /** The y of the upper row in the first view. */
 const UPPER_ROW = 312;
 
-/** Screen by screen. On wide ones each strays a little from the middle of its square. */
+/** Returns the positions screen by screen. On wide screens, each is moved at random from the centre of its square. */
 export function firstPlaces(w: number, h: number): Point[] {
   const stray = Math.max(0, w / 6 - PLANET_REACH);
   const inScreen = (across: number, down: number) =>
@@ -21,7 +21,7 @@ export function firstPlaces(w: number, h: number): Point[] {
   return AROUND.flatMap((down) => AROUND.flatMap((across) => inScreen(across, down)));
 }
 
-/** For a place that has left the world, the one that is free at the opposite side. Nine columns on, the black squares are a row lower. */
+/** For a position outside the world, returns the free one at the opposite side. Nine columns further on, the black squares are a row lower. */
 export function reentry({ x, y }: Point, w: number, h: number): Point | undefined {
   const across = Math.round((x - w / 2) / (3 * w));
   const shifted = y + (across * h) / 2;
@@ -30,8 +30,8 @@ export function reentry({ x, y }: Point, w: number, h: number): Point | undefine
 }
 
 /**
- * For a world that has gone that far since the first view: the ways, of up to a screen and a half, to where planets stand like that again.
- * The first ones lead upwards.
+ * Returns the movements to views in which planets stand as in the first view, for a world that has moved by `gone` since then. They are up
+ * to one and a half screens long. Those that lead up come first.
  */
 export function waysOn(gone: Point, w: number, h: number): Point[] {
   const nearest = { across: Math.round((3 * gone.x) / w), down: Math.round(gone.y / h) };
@@ -46,7 +46,7 @@ export function waysOn(gone: Point, w: number, h: number): Point[] {
   return ways.filter(({ x, y }) => Math.abs(x) < 1.5 * w && Math.abs(y) < 1.5 * h).sort((a, b) => detour(a) - detour(b));
 }
 
-/** Whether any planet is behind the saucer, which then hides who lives there. Each has a free square beside it. */
+/** Whether a planet is behind the saucer, which would hide its characters. Each planet has a free square next to it. */
 export function isAnyBehind(planets: readonly Point[], saucer: Point, w: number): boolean {
   const [wide, high] = [0.95 * (ship.halfWidth + PLANET_REACH * planetScale(w)), 450];
   return planets.some(({ x, y }) => Math.hypot((x - saucer.x) / wide, (y - saucer.y) / high) < 1);

@@ -14,27 +14,27 @@ import { upright } from '#kit/motion/leap';
 import { spriteOf } from '#kit/nodes';
 import { groupLook, PLANET_REACH, type PlanetKind, planetScale, WOBBLE } from './config.ts';
 
-/** Nothing of a planet reaches farther from its middle to the sides or down. Upwards, that depends on its kind. */
+/** Extent of every planet from its centre to the sides and down. The extent upwards depends on its kind. */
 const REACH = { aside: 314, below: 290 };
 
-/** The light around the globe. */
+/** Position and scale of the glow around the globe. */
 const AIR = { y: 14, scale: 4 };
 
-/** Under the feet of one who stands here. */
+/** Shadow under a character's feet. */
 const shadow = new GraphicsContext()
   .ellipse(0, -2, 32, 8)
   .fill({ color: 0x4b3a7a, alpha: 0.16 })
   .ellipse(0, -2, 24, 5)
   .fill({ color: 0x4b3a7a, alpha: 0.16 });
 
-/** A planet with a group of characters on it. It costs nothing while it is far from the screen. */
+/** A planet with a group of characters. While it is off the screen, it is neither animated nor drawn. */
 export class Planet extends Container {
-  /** How many live here, or did until they flew away. */
+  /** Number of characters that live here, or lived here before they flew away. */
   count = 0;
   isEmpty = false;
   private readonly figure: Spine;
   private readonly ground: Container;
-  /** One for each of the group; it is gone while that one is away. */
+  /** One shadow for each character. It is hidden while the character is away. */
   private readonly shadows: Container;
   private readonly wobble = { angle: 0, speed: (2 * Math.random() - 1) * WOBBLE.speed };
   private folk!: PersType;
@@ -61,7 +61,7 @@ export class Planet extends Container {
     kind.idle.forEach((animation, track) => this.figure.playTrack(track, animation, true));
   }
 
-  /** The characters are made when they are first needed. */
+  /** Creates the characters when they are first needed. */
   get group(): CountedGroup {
     if (this.made) return this.made;
     const group = (this.made = this.ground.addChild(new CountedGroup(this.folk, this.count, groupLook)));
@@ -71,7 +71,7 @@ export class Planet extends Container {
     return group;
   }
 
-  /** Where the hand touches it without hiding anybody. */
+  /** Point on the screen at which the hand taps the planet without covering anybody. */
   get foot(): Point {
     const { places, scale } = this.group;
     return this.toGlobal({ x: 0, y: places.at(-1)!.y * scale.y + 16 });
@@ -85,7 +85,7 @@ export class Planet extends Container {
     this.isEmpty = false;
   }
 
-  /** Gives its group away for good. */
+  /** Removes the group from the planet for good and returns it. */
   vacate(): CountedGroup {
     const { group } = this;
     group.setLively(false);
@@ -115,11 +115,11 @@ export class Planet extends Container {
     }
     if (!this.kind.wobbles) return;
     const angle = (this.wobble.angle += this.wobble.speed * dt);
-    // The planet as a whole: if its figure moved inside it, each of that one's parts would have to be placed anew.
+    // Moves the planet as a whole. If its figure moved inside it, the renderer would have to update every part of the figure.
     this.pivot.set(WOBBLE.radius * Math.sin(angle), WOBBLE.radius * Math.cos(angle));
   }
 
-  /** Somebody who lives inside looks out, blinks and hides again. */
+  /** A creature that lives inside looks out, blinks and hides again. */
   async playActionAnimaton(): Promise<void> {
     const { scope, figure, kind } = this;
     const action = randomOf(kind.actions);

@@ -12,27 +12,27 @@ import { maxPersCount, PLANET_REACH, planetColors, planetKinds, planetsActionInt
 import { firstPlaces, isAnyBehind, reentry, waysOn } from './lattice.ts';
 import { Planet } from './planet.ts';
 
-/** The group on a planet that is farther from the edges can be counted, and touched beside the buttons. */
+/** Margins of the screen. The group on a planet inside them can be counted, and tapped without hitting a button. */
 const VIEW = { aside: 150, above: 150, below: 60 };
 
-/** In the view with which a turn begins, no planet has more than so many above the wanted number. */
+/** In the first view of a turn, other planets have at most this many characters more than the wanted number. */
 const MOST_ABOVE = 3;
 
-/** The saucer is led so much farther than to where a planet comes into view. */
+/** Distance by which the hint steers on after the planet has come into view. */
 const WELL_IN_VIEW = 40;
 
-/** A world of three by three screens without an end: for each planet that leaves it, another comes in at the opposite side. */
+/** An endless world that keeps three by three screens: when a planet leaves it, another one enters at the opposite side. */
 export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }> {
-  /** Those in the world; the others wait in the pool. */
+  /** Planets in the world. The others wait in the pool. */
   readonly active: Planet[] = [];
   private readonly pool: Planet[];
   private readonly w = ScreenUtils.toX();
   private readonly h = ScreenUtils.toY();
   private wantedBefore?: number;
-  /** How far the saucer has flown. */
+  /** Total movement of the saucer since the start. */
   private gone: Point = { x: 0, y: 0 };
 
-  /** Every third planet has the number that is wanted first, and so one in each screen has it. */
+  /** Every third planet gets the number that is wanted first, so that each screen has one. */
   constructor(
     scope: Scope,
     private readonly layer: Container,
@@ -41,10 +41,10 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
   ) {
     super();
     this.enabled = false;
-    // So that planets can be hidden and shown apart from all the rest.
+    // Planets can then be hidden and shown without rebuilding the rest of the scene.
     layer.isRenderGroup = true;
     const colors = someOf(planetColors, 3);
-    // By turns, so that neighbours differ.
+    // Takes the kinds in turn, so that neighbours differ.
     const worlds = shuffled(planetKinds);
     this.pool = Array.from({ length: planetsCount }, (_, i) => {
       const planet = layer.addChild(new Planet(scope, worlds[i % worlds.length]!, randomOf(colors)!));
@@ -62,14 +62,13 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     scope.every(planetsActionInterval, () => void randomOf(this.active)!.playActionAnimaton());
   }
 
-  /** Whether planets can be tapped. */
   set enabled(enabled: boolean) {
     this.layer.interactiveChildren = enabled;
   }
 
   /**
-   * The number of the next turn, and the way to a view in which one planet has it. Where nobody sees it, also others have it now instead
-   * of the number before: some are always near.
+   * Sets the number of the next turn, and returns the movement to a view in which one planet has it. Planets out of sight that are empty or
+   * have the previous number get the new one, so that there is always one nearby.
    */
   want(count: number): Point {
     this.wantedBefore = this.wanted;
@@ -104,14 +103,14 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return x > VIEW.aside && x < this.w - VIEW.aside && y > VIEW.above && y < this.h - VIEW.below;
   }
 
-  /** The nearest planet with as many as are wanted; one in view, if there is any. */
+  /** Returns the nearest planet with the wanted number, preferably one in view. */
   findWanted(from: Point): Planet | undefined {
     const far = (planet: Planet) => vec2.distance(planet, from);
     const right = this.active.filter(({ isEmpty, count }) => !isEmpty && count === this.wanted).sort((a, b) => far(a) - far(b));
     return right.find((planet) => this.isInView(planet)) ?? right[0];
   }
 
-  /** Straight towards it, and on until it is seen beside the saucer. */
+  /** Returns the movement straight towards the planet, and on until the planet is in view and not hidden by the saucer. */
   wayTo(planet: Planet, saucer: Point): Point {
     const course = vec2.normalize(vec2.subtract(planet, saucer));
     const isSeenAfter = (way: number) => {
@@ -124,7 +123,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return vec2.multiply(course, way + WELL_IN_VIEW);
   }
 
-  /** One of the planets in view after that way has the wanted number. The others have other ones, of which none is much larger. */
+  /** Gives the wanted number to one of the planets in view after this movement. The others get different numbers, none of which is much larger. */
   private arrange(way: Point): void {
     const others = shuffled(ONE_TO_TEN.filter((count) => count !== this.wanted && count <= this.wanted + MOST_ABOVE));
     const kinds = shuffled(this.kinds);
@@ -135,7 +134,7 @@ export class PlanetController extends EventEmitter<{ chosen: [planet: Planet] }>
     return this.active.filter((planet) => this.isInView(vec2.subtract(planet, way)));
   }
 
-  /** Whether a child may have counted those who live there. */
+  /** Whether the child may already have counted the characters on a planet at this position. */
   private isSeen({ x, y }: Point): boolean {
     return x > -PLANET_REACH && x < this.w + PLANET_REACH && y > -70 && y < this.h + 170;
   }

@@ -6,21 +6,21 @@ import { forget, heard, published } from '#test/witness';
 import type FindAndCount from './entry.ts';
 
 winnable('zs3_findAndCount', {
-  // Of the planets in view, one is always right.
+  // One of the planets in view is always right.
   moves: 3,
   says: [/^number_/],
   refuses: ['exclamation_sign'],
   sign: { on: /^Pers_/, tells: 'places' },
 });
 
-/** Waits until the child may search; gives the number that is wanted, the saucer, and the planets, of which the first are in view. */
+/** Waits until the child can steer. Returns the wanted number, the saucer's position, and the planets, starting with those in view. */
 const lookAround = ({ page }: App) =>
   page.evaluate(async () => {
     const game = window.game.sceneManager.active as FindAndCount;
     const planets = game['planets'];
     const saucer = game['saucer'];
     await testClock.run(30_000, () => saucer.steering.enabled && !saucer.steering.state);
-    // By now none is behind the saucer.
+    // Gives the world time to move on until no planet is behind the saucer.
     await testClock.run(2000);
     const all = planets.active.map((planet) => {
       const { x, y, count, isEmpty } = planet;
@@ -44,14 +44,14 @@ async function visit(app: App, fits: (count: number, wanted: number) => boolean)
   }
 }
 
-/** What is in each window. */
+/** Returns what is in each window. */
 const windows = ({ page }: App): Promise<string[]> =>
   page.evaluate(() => {
     const game = window.game.sceneManager.active as FindAndCount;
     return game['saucer'].cabin.windows.map(({ children: [it] }) => (it ? ('sayName' in it ? 'pers' : 'alarm') : 'empty'));
   });
 
-test('an emptied planet only speaks; too few leave alarms, too many stay behind, and both go home', async () => {
+test('an emptied planet only says its number; too small a group causes alarms, some of too large a group stay behind, and both go home', async () => {
   const app = await openGame('zs3_findAndCount');
   const first = await visit(app, (count, wanted) => count === wanted);
   await lookAround(app);
@@ -59,7 +59,7 @@ test('an emptied planet only speaks; too few leave alarms, too many stay behind,
     const game = window.game.sceneManager.active as FindAndCount;
     const planet = game['planets'].active.find(({ isEmpty }) => isEmpty)!;
     const { x, y } = game['saucer'].home;
-    // Back to where it is beside the saucer.
+    // Moves the world until the planet is next to the saucer.
     game['move']({ x: planet.x - x - 600, y: planet.y - y });
     return { x: planet.x, y: planet.y };
   });
@@ -79,7 +79,7 @@ test('an emptied planet only speaks; too few leave alarms, too many stay behind,
   }
 });
 
-test('with the number the hand taps a right planet, and with none in view it pulls the saucer towards the nearest', async () => {
+test('the hint says the number and taps a matching planet, or pulls the saucer towards the nearest one if none is in view', async () => {
   const app = await openGame('zs3_findAndCount');
   const { wanted, planets, saucer } = await lookAround(app);
   const said = [`number_${wanted}`];

@@ -19,7 +19,7 @@ import type { Nodes } from './draft.ts';
 import { isAnyBehind } from './lattice.ts';
 import type { PlanetController } from './planetController.ts';
 
-/** The flying saucer with its pilot. It stays near its home and leans towards the finger; it is the world that moves. */
+/** The flying saucer with its pilot. It stays near its home position and leans towards the finger, while the world moves. */
 export class Saucer {
   readonly figure: Spine;
   readonly steering: Steering;
@@ -27,7 +27,7 @@ export class Saucer {
   readonly home: Point = { x: ScreenUtils.centerX, y: ScreenUtils.centerY + ship.below };
   private readonly seat: Container;
   private pilot?: Friend;
-  /** The pose in which it set off, and how much of the way from that to its lean it has made. */
+  /** Pose at the start of a flight, and progress from there to the leaning pose, from 0 to 1. */
   private setOff = { x: 0, y: 0, angle: 0, share: 0 };
   private readonly gliding: Mover;
 
@@ -54,7 +54,7 @@ export class Saucer {
   addFriend(type: FriendType): void {
     this.pilot?.destroy();
     this.pilot = new Friend(type, 0, this.seat, { autoUpdate: false, lookAtCursor: true });
-    // Only its head is seen.
+    // Only its head is visible.
     Object.assign(this.pilot, { eventMode: 'static', hitArea: new Circle(0, -170, 300) });
     this.pilot.on('pointertap', () => this.pilot!.sayName());
     passTime(this.scope, this.pilot, friendIdleAnimations);
@@ -71,7 +71,7 @@ export class Saucer {
     figure.angle = eased(setOff.angle, lean * LEAN_SHARE);
   }
 
-  /** Completes when it stands upright beside the planet, on the side from which it has come. */
+  /** Resolves when the saucer stands upright next to the planet, on the side from which it came. */
   async flyTo(planet: Container): Promise<void> {
     const { steering, home } = this;
     const beside = (ship.halfWidth + PLANET_REACH * planet.scale.x) * (planet.x < home.x ? 1 : -1);
@@ -82,7 +82,7 @@ export class Saucer {
     await this.scope.wait(ship.duration);
   }
 
-  /** Completes when it has left the screen. */
+  /** Resolves when the saucer has left the screen. */
   async takeOff(): Promise<void> {
     const { scope, figure } = this;
     figure.playTrack(...shipAnim.out);
@@ -91,7 +91,7 @@ export class Saucer {
     await scope.next(figure, 'lvl_end');
   }
 
-  /** Comes back from below. */
+  /** Returns to its home from below the screen. */
   rise(): void {
     const { figure, home } = this;
     figure.stop(shipAnim.out[0]);

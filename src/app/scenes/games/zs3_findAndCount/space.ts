@@ -9,10 +9,10 @@ import { keepTurning } from '#kit/backdrop/turning';
 import { galaxies, galaxySpeed, spaceObj, starLayers, starsCount, starsRotationSpeed } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** A star changes sides when it is so far beyond the edge that nobody sees it go. */
+/** Distance beyond the edge, out of sight, at which a star moves to the opposite side. */
 const BEYOND = 25;
 
-/** All that is behind the planets: three layers of stars, galaxies, and now a comet, now a meteor. */
+/** Everything behind the planets: three layers of stars, galaxies, and one comet, meteor or shooting star at a time. */
 export class BackgroundController {
   private readonly w = ScreenUtils.toX();
   private readonly h = ScreenUtils.toY();
@@ -52,7 +52,7 @@ export class BackgroundController {
     }
   }
 
-  /** One at a time crosses the screen, from any edge to the opposite one. */
+  /** Sends one object at a time across the screen, from any edge to the opposite one. */
   private async sendObjects(scope: Scope, layer: Container): Promise<void> {
     const { w, h } = this;
     const { keys, margin, interval, scale } = spaceObj;

@@ -9,7 +9,10 @@ import { BOARDS, TUBE_TINTS } from './config.ts';
 const mirrored = (name: string, key: string, overlap: number, visible = true): DraftNode =>
   picture(key, { name, visible, anchor: [1, 0.5], children: [picture(key, { anchor: [1, 0.5], pos: [-overlap, 0], scale: [-1, 1] })] });
 
-/** A dotted cloth; tubes and boards are one picture each, in three tints. On a narrow screen the tubes come in further, to be seen whole. */
+/**
+ * A dotted cloth. Tubes and boards use one picture each, tinted in three colours. On a narrow screen the tubes slide in further, so that
+ * they are fully visible.
+ */
 export const draft = (): DraftRoot =>
   fractionsDraft({
     pizzaBg: {

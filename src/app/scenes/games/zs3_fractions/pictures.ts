@@ -10,7 +10,6 @@ import { sauceBadges } from '#workshop/scenery/toppings';
 import { fractionsSheet, pizzaBox } from '../fractionsBase/pictures.ts';
 import { variant } from './config.ts';
 
-/** A pink cloth with dots. */
 export const cloth: Scene = {
   w: 256,
   h: 256,
@@ -22,12 +21,12 @@ export const cloth: Scene = {
 };
 
 const INK = '#5a4a58';
-/** Short enough to be seen whole beside the box; its nozzle is at the left. */
+/** Short enough to be fully visible next to the box. Its nozzle is on the left. */
 const TUBE = 'M-146 -42Q-138 -84 -94 -86L132 -96V96L-94 86Q-138 84 -146 42Z';
 const squeezable = (d: string): Shape => ({ d, fade: ['#ffffff', '#ffffff', '#dddddd'], shade: 0, line: 8, lineColor: INK });
 const board = box(12, 0, 370, 280, 70);
 
-/** A drink and a fork for somebody who will sit there, seen from above. */
+/** A drink, a napkin and a fork for a guest, seen from above. */
 const laidFor = (juice: string, napkin: string): Shape[] => [
   ...tableShadow(box(0, 130, 150, 220, 14), 6),
   {
@@ -49,7 +48,7 @@ const laidFor = (juice: string, napkin: string): Shape[] => [
 const SKIN = '#ffcfa8';
 const ARM = { w: 760, h: 220 };
 
-/** An arm reaches from the right under a plate around (0, 0). */
+/** An arm that reaches from the right under a plate whose centre is (0, 0). */
 function arm(skin: string, sleeve: string): Shape[] {
   const stripes = [400, 480, 560, 640].map((x): Shape => ({ d: `M${x} -90V90`, line: 22, lineColor: lighter(sleeve, 0.55) }));
   return [

@@ -3,15 +3,15 @@ import { vec2 } from '#engine/utils/vec2';
 import { ASIDE, CUT, PIZZA_RADIUS, PLATE_RADIUS, type PlateWay, type Serving } from '../fractionsBase/config.ts';
 import { platePosition } from './platePosition.ts';
 
-/** Up to so many plates come from the right, and the pizza moves aside; more come from all sides, and everything shrinks. */
+/** Up to this many plates come from the right, and the pizza moves aside. More plates come from both sides, and everything shrinks. */
 const FEW = 5;
-/** From the pizza's middle to that of a plate beside it. */
+/** Smallest distance between the centres of the pizza and a plate. */
 const CLEAR = PIZZA_RADIUS + CUT.out + PLATE_RADIUS - 10;
 
 export const tableFor = (count: number): { pizzaX: number; scale: number } =>
   count <= FEW ? { pizzaX: -ASIDE, scale: 1 } : { pizzaX: 0, scale: 0.9 };
 
-/** Where the plates come from, rest and go on a screen of that size. */
+/** Returns where each plate starts, rests and leaves, on a screen of this size. */
 export function layPlates(count: number, width: number, height: number): PlateWay[] {
   const { pizzaX, scale } = tableFor(count);
   const pizza = { x: pizzaX, y: 0 };
@@ -30,7 +30,7 @@ export function layPlates(count: number, width: number, height: number): PlateWa
   });
 }
 
-/** On a narrow screen a plate would hide slices: it keeps its distance, as far up or down as the screen allows. */
+/** On a narrow screen a plate could cover slices. It is moved away from the pizza, up or down as far as the screen allows. */
 function clearOfPizza(plate: Point, highest: number): Point {
   const distance = vec2.magnitude(plate);
   if (distance >= CLEAR) return plate;
@@ -38,12 +38,12 @@ function clearOfPizza(plate: Point, highest: number): Point {
   return { x: Math.sign(plate.x) * Math.sqrt(CLEAR ** 2 - y ** 2), y };
 }
 
-/** Half as thick as an arm with its sleeve. */
+/** Half the thickness of an arm with its sleeve. */
 const ARM = 88;
-/** The frame's buttons: one at the upper left and two at the upper right, by their distances from the screen's sides and top. */
+/** The frame's buttons, one at the upper left and two at the upper right: their distances from the sides and the top of the screen. */
 const BUTTONS = { left: [50, 140], right: [40, 285], bottom: 74 } as const;
 
-/** The angle next to the given one at which the arm passes no button. */
+/** Returns the angle closest to the given one at which the arm covers no button. */
 function clearOfButtons(plate: Point, angle: number, halfWidth: number, halfHeight: number, scale: number): number {
   const groups = [BUTTONS.left.map((x) => x - halfWidth), BUTTONS.right.map((x) => halfWidth - x)];
   const corners = groups.map((xs) =>

@@ -1,10 +1,13 @@
-/** Where hands hold out plates, for every number of slices from 2 to 10. */
+/** How hands hold out the plates, for every number of slices from 2 to 10. */
 import type { Point } from '#engine/utils/busEvents';
 import type { PlateWay } from '../fractionsBase/config.ts';
 import { type Pair, pointOf } from '../fractionsBase/tables.ts';
 
 interface PlateRecord extends Pick<PlateWay, 'handAngle' | 'piece'> {
-  /** A point of the screen's edge, in shares of its width and height. From there are counted where the plate waits and where it rests. */
+  /**
+   * Point on the edge of the screen, as fractions of its width and height. `from`, where the plate waits, and `to`, where it rests, are
+   * relative to it.
+   */
   view: Point;
   from: Point;
   to: Point;

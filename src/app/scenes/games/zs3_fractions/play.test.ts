@@ -23,7 +23,7 @@ const look = ({ page }: App) =>
     };
   });
 
-/** Begins anew with so many slices, and with a hand that does not wait long. */
+/** Restarts the game with this number of slices, and asks for a hint every 1.4 seconds. */
 async function replayWith(app: App, count: number): Promise<void> {
   await app.page.evaluate((count) => {
     const game = window.game.sceneManager.active as ZS3Fractions;
@@ -55,7 +55,7 @@ test('every number of slices is cut, labelled, spoken and served on a narrow scr
   }
 });
 
-test('one tube pours, only the line whose turn it is cuts, and a full plate takes no second slice', async () => {
+test('only one tube pours, only the current line can be cut, and a full plate takes no second slice', async () => {
   const app = await openGame('zs3_fractions');
   const { hands, run } = app;
   await replayWith(app, 4);

@@ -4,7 +4,7 @@ import { throb } from '#kit/motion/glide';
 
 const SWELL_MS = 450;
 
-/** To draw a finger, the thing grows from its usual size by that factor and back, again and again until the scope ends. */
+/** Makes a thing grow by the factor `swell` and shrink again, to attract a finger. This is repeated until the scope ends. */
 export async function beckon(scope: Scope, thing: Container, usual: number, swell: number): Promise<void> {
   scope.own(() => thing.destroyed || thing.scale.set(usual));
   for (;;) await throb(scope, thing, [swell * usual, usual], SWELL_MS);

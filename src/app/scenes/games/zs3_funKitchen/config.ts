@@ -30,9 +30,9 @@ export const resources: ResourceManifest = {
 };
 export const particles = { file: 'particleSystem', picture: 'trail_particle', name: 'trail' };
 
-/** The screen's y of the worktop's far edge, from which the kitchen is measured. Every x below is counted from the screen's middle. */
+/** The y of the worktop's far edge on the screen. It is the origin of the kitchen. All x values below are relative to the centre of the screen. */
 export const KITCHEN_Y = 600;
-/** The dining room begins so far below that edge. */
+/** Distance of the dining room below this edge. */
 export const DINING_Y = 480;
 export const HINT_MS = 1500;
 
@@ -43,7 +43,7 @@ export const friends = {
   types: [Cat, Lion, Monkey, Panda, Raccoon, Tiger],
   idle: { animations: [Surprised, Excited01, Sniff, Laugh], minMs: 6000, maxMs: 10_000 },
   cook: { x: 0, y: -160, scale: 0.52 },
-  /** In their slots y points up. */
+  /** In these slots, y points up. */
   clothes: [
     { slot: 'BIB', picture: 'FARTUK', scale: 1.1, x: -5, y: -60 },
     { slot: 'HAT_SLOT', picture: 'SHAPKA', scale: 1, x: 0, y: 130 },
@@ -52,11 +52,11 @@ export const friends = {
 };
 
 export interface FoodKind {
-  /** Round food is cut through its middle; tall food lies on its side and is cut into strips. */
+  /** Round food is cut through its centre. Tall food lies on its side, and is cut into strips. */
   shape: 'round' | 'tall';
-  /** A stroke has to cover more than this share of a line. */
+  /** Fraction of a line that a stroke has to exceed to cut it. */
   accuracy: number;
-  /** What shows at a cut. */
+  /** Colour that is visible at a cut. */
   flesh: number;
   seeds?: number;
 }
@@ -98,17 +98,20 @@ export type FoodName = keyof typeof foodKinds;
 
 export const FOOD_COUNT = 3;
 
-/** Of a whole food, unless it would then be too large for the board, and of a piece in a dish beside what it was on the board. */
+/**
+ * Scale of a whole food, which is smaller if the food would not fit into `room` on the board. `piece` is the scale of a piece in a dish, relative to
+ * the board.
+ */
 export const scales = { food: 0.75, room: { width: 480, height: 336 }, piece: 0.47 };
 
 export const cutting = {
   food: { fromY: -1000, y: 194, ms: 500 },
-  /** Where a stroke may begin: here, or so near to the food. */
+  /** A stroke may begin in this area, or within `margin` of the food. */
   area: { x: -300, y: 0, width: 600, height: 440, margin: 40 },
   line: { width: 7, color: 0x2b1a2e, blinkColor: 0xe6ff57, blinkMs: 1000, delayMs: 500, fadeMs: 300 },
-  /** So far a cut pushes each side away. */
+  /** Distance by which a cut pushes each side away. */
   gap: 6,
-  /** After the last cut the pieces slide apart, by this share of their way from the middle. */
+  /** After the last cut, the pieces move apart by this fraction of their distance from the centre. */
   spread: { share: 0.17, ms: 250 },
 };
 
@@ -126,11 +129,14 @@ export interface BoardLayout {
 export const boards = {
   left: { x: -468, y: -284, picture: 'Board_1' },
   right: { x: 468, y: -284, picture: 'Board_3' },
-  /** The dish as it is drawn on a recipe, and its room for pieces. */
+  /** Positions on a recipe of the drawn dish, of the pieces in it, and of the sign that it is complete. */
   drawing: { y: -50, marksY: -50, done: { x: 136, y: 80 } },
-  /** The three foods side by side. */
+  /** The three foods, side by side. */
   list: { y: 160, lineY: 112, step: 130, foodSize: 76, pale: 0.4, tick: { x: 28, y: 24 } },
-  /** The most, four, stand in two rows. A piece fills that share of its place, and is pale until it has come. */
+  /**
+   * The pieces in the drawn dish. Four pieces, the maximum, are in two rows. A piece fills the fraction `share` of its place, and is pale until the
+   * child has brought it.
+   */
   mark: { room: { width: 300, height: 172 }, widest: 150, mostInRow: 3, share: 0.84, pale: 0.5, swell: 1.15 },
   turnMs: 400,
   ask: { scale: 1.05, ms: 250 },
@@ -146,10 +152,10 @@ export interface DishLayout {
   x: number;
   y: number;
   scale: number;
-  /** The inside from its left rim to its right one, and where it is tapped; in the skeleton's units. */
+  /** The inside from the left rim to the right one, and the area that can be tapped, in units of the skeleton. */
   hollow: readonly Two[];
   body: readonly [x: number, y: number, w: number, h: number];
-  /** Where it is put down on the tray. */
+  /** Position on the tray. */
   onTray: { x: number; y: number };
 }
 
@@ -157,9 +163,9 @@ export const dishes = {
   slot: 'Physics_body',
   jump: { height: 500, ms: 500 },
   riseMs: 300,
-  /** While it waits for a tap. */
+  /** Factor by which a dish grows while it waits for a tap. */
   swell: 1.04,
-  /** Cooked pieces come to rest. */
+  /** Time in which cooked pieces come to rest. */
   restMs: 600,
   blender: {
     x: -530,
@@ -217,7 +223,7 @@ export const dishes = {
 export const tray = { y: trayPlaces.y, from: 1000, beyond: 400, ms: 600, leaveMs: 1000 };
 
 const { BLUE, BROWN, GREEN, ORANGE, PINK, PURPLE, RED, YELLOW } = PersColor;
-/** White and black food gives no colour. */
+/** White and black food does not colour the juice. */
 export const juiceColors: Partial<Record<PersColor, string>> = {
   [BLUE]: '#7f86e0',
   [BROWN]: '#c98f5e',
@@ -234,7 +240,7 @@ export const meal = {
   bites: 3,
   slideMs: 700,
   drinkDelayMs: 300,
-  /** Plates wait so far beyond the screen's edge. */
+  /** Distance of waiting plates from the edge of the screen. */
   beyond: 500,
   salad: { x: -200, y: 850, scale: 1.5, pieceScale: 0.7, flyMs: 200, gapMs: 100 },
   juice: {

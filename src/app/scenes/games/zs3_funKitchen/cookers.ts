@@ -1,4 +1,4 @@
-/** The two dishes of which one stands on the left. Each rises on a base, which stays behind when its cup goes onto the tray. */
+/** A dish on the left, of which there are two kinds. It rises on a base, which stays behind when the cup goes on to the tray. */
 import { Container } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
@@ -9,7 +9,7 @@ import type { PersPeace } from './persPeace.ts';
 import { tintSlots } from './tintSlots.ts';
 
 export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.pot> {
-  /** Its base grows out from under it. */
+  /** Lets the base grow from under the dish. */
   abstract rise(): Promise<void>;
 
   protected async riseBy(animation: string): Promise<void> {
@@ -21,7 +21,7 @@ export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.
   override async toTray(): Promise<void> {
     const { figure, layout } = this;
     const bone = figure.getBone(layout.cupBone);
-    // The bone follows a point that flies on the screen; in the skeleton y points up.
+    // The bone follows a point that flies on the screen. In the skeleton, y points up.
     const flier = new Container({ position: figure.position });
     const follow = () => Object.assign(bone, { x: (flier.x - figure.x) / layout.scale, y: (figure.y - flier.y) / layout.scale });
     await fly(this.scope, flier, layout.onTray, { ...dishes.jump, onUpdate: follow });
@@ -33,7 +33,7 @@ export abstract class Cooker extends Dish<typeof dishes.blender | typeof dishes.
   }
 }
 
-/** Mixes juice. Without a colour the mixture stays as it is drawn. */
+/** Mixes juice. Without `juiceColor`, the mixture keeps the colour in which it is drawn. */
 export class Blender extends Cooker {
   constructor(
     scope: Scope,

@@ -1,4 +1,4 @@
-/** What the guest is served: each course is emptied by three taps, and slides away at one more. */
+/** The courses for the guest. Each is eaten with three taps, and slides away after another one. */
 import { Container, Rectangle, Sprite } from 'pixi.js';
 import type { Friend } from '#components/friend/friend';
 import { FriendAnimation } from '#components/friend/zs3/config';
@@ -12,14 +12,14 @@ import { act } from '#kit/motion/act';
 import { friends, meal } from './config.ts';
 import { tintSlots } from './tintSlots.ts';
 
-/** The guest eats of one course at a time. */
+/** What the courses share. The guest eats only one course at a time. */
 export interface Table {
   readonly scope: Scope;
   readonly guest: Friend;
   isBusy: boolean;
 }
 
-/** Seconds. However long a frame takes, a skeleton does not run far past the end of a bite. */
+/** Longest time step of a skeleton, in seconds. After a slow frame, it does not run far past the end of a bite. */
 const LONGEST_STEP = 0.1;
 
 export abstract class Course extends Container {
@@ -44,7 +44,7 @@ export abstract class Course extends Container {
     return this.toGlobal({ x: x + width / 2, y: y + height / 2 });
   }
 
-  /** It slides in, and completes when it is empty. */
+  /** Slides the course in. Resolves when it has been eaten. */
   async serve(): Promise<void> {
     const { table } = this;
     await table.scope.move(this, { x: this.place.x }, meal.slideMs);
@@ -59,7 +59,7 @@ export abstract class Course extends Container {
 
   protected abstract bite(index: number, isLast: boolean): Promise<void>;
 
-  /** Keeps the table busy from the touch itself: another finger may have come with it. */
+  /** Waits for a tap. The table is busy from this touch on, because another finger may have touched at the same time. */
   private tapped(): Promise<void> {
     const { table } = this;
     return new Promise((done) => {
@@ -79,7 +79,7 @@ export abstract class Course extends Container {
     await this.table.scope.move(this, { x: this.outside }, meal.slideMs);
   }
 
-  /** A skeleton whose one animation stops at the end of each bite. */
+  /** Adds a skeleton whose only animation stops at the end of each bite. */
   protected addFigure(key: string): Spine {
     const figure = this.addChild(new Spine(Game.cache.getSpine(key)!));
     figure.setDelayLimit(LONGEST_STEP);
@@ -89,7 +89,7 @@ export abstract class Course extends Container {
 }
 
 export class SaladPlate extends Course {
-  /** In the order in which it is eaten: what lies on top first, the leaves last. */
+  /** In the order in which it is eaten: the pieces on top first, and the leaves last. */
   private readonly salad: Container[];
 
   constructor(table: Table, pieces: readonly Container[]) {

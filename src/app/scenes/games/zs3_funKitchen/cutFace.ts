@@ -1,4 +1,4 @@
-/** How a piece looks where it was cut: a slice of tall food has round ends, a wedge of round food shows its flesh along the edge. */
+/** Draws a piece where it was cut. A slice of tall food has round ends, and a wedge of round food shows its flesh along the edge. */
 import type { Container, SpriteOptions } from 'pixi.js';
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
@@ -13,7 +13,7 @@ const ARC_STEPS = 12;
 
 const along = ({ from, to }: Cut, share: number): Point => vec2.add(from, vec2.multiply(vec2.subtract(to, from), share));
 
-/** The stretches of an edge that run through the food. */
+/** Returns the parts of an edge that run through the food. */
 function chordsOf(food: Food, edge: Cut): Cut[] {
   const steps = Math.ceil(vec2.distance(edge.from, edge.to) / STEP) || 1;
   const chords: Cut[] = [];
@@ -28,20 +28,20 @@ function chordsOf(food: Food, edge: Cut): Cut[] {
   return chords.filter(({ from, to }) => vec2.distance(from, to) > SHORTEST);
 }
 
-/** A picture stretched along the chord, with the piece on its lower side. */
+/** Returns a picture that is stretched along the chord, with the piece below it. */
 function laid(key: string, { from, to }: Cut, depth: number, options?: SpriteOptions): Container {
   const scale = { x: vec2.distance(from, to) / cutFace.length, y: depth / cutFace.depth };
   return spriteOf(key, { position: along({ from, to }, 0.5), rotation: Math.atan2(to.y - from.y, to.x - from.x), scale, ...options });
 }
 
-/** Half an oval outside the chord. */
+/** Returns half an oval outside the chord. */
 const bulgeOf = (chord: Cut, depth: number): Point[] =>
   Array.from({ length: ARC_STEPS + 1 }, (_, i) => {
     const angle = (Math.PI * i) / ARC_STEPS;
     return vec2.add(along(chord, (1 - Math.cos(angle)) / 2), vec2.multiply(rightOf(chord), 1 - depth * Math.sin(angle)));
   });
 
-/** For what lies inside `region`, seen from the food's middle. */
+/** Returns the cut surfaces of the piece inside `region`, which is relative to the food's centre. */
 export function cutFaces(food: Food, region: readonly Point[]): Container[] {
   const { shape, flesh, seeds } = food.kind;
   const chords = edgesOf(region).flatMap((edge) => chordsOf(food, edge));
@@ -52,7 +52,7 @@ export function cutFaces(food: Food, region: readonly Point[]): Container[] {
       ...chords.flatMap((chord) => [laid('Cut_Flesh', chord, depthOf(chord), { tint: flesh }), ...seedsOn(chord, 'Cut_Pips')]),
       ...chords.map((chord) => laid('Cut_Edge', chord, cutFace.depth)),
     ];
-  // Slices are seen a little from the right, where their edge runs downwards.
+  // Slices are seen a little from the right, so the flesh is visible at their right edge. This edge runs downwards.
   return chords.flatMap((chord) =>
     chord.to.y > chord.from.y
       ? [laid('Cut_Oval', chord, depthOf(chord), { tint: flesh }), ...seedsOn(chord, 'Cut_Seeds')]

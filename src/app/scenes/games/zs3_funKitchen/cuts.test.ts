@@ -4,7 +4,7 @@ import { cutsOf, edgesOf, partOf, reversed } from './cuts.ts';
 import { drawRecipes } from './recipe.ts';
 
 const size = { width: 400, height: 200 };
-/** So few corners that a narrow wedge holds none of them. */
+/** The food has so few corners that a narrow wedge contains none of them. */
 const food = [
   { x: 0, y: -100 },
   { x: 200, y: 0 },
@@ -18,7 +18,7 @@ test.each([
   ['round', 3, 6],
   ['tall', 2, 3],
   ['tall', 3, 4],
-] as const)('%s food cut %i times falls into %i real pieces, and nothing is lost', (shape, count, expected) => {
+] as const)('%s food that is cut %i times falls into %i real pieces, and nothing is lost', (shape, count, expected) => {
   let pieces = [food];
   for (const cut of cutsOf(shape, count, size))
     pieces = pieces.flatMap((piece) => [partOf(piece, cut), partOf(piece, reversed(cut))].filter((part) => !!part));
@@ -28,7 +28,7 @@ test.each([
   expect(areas.reduce((a, b) => a + b)).toBeCloseTo(areaOf(food));
 });
 
-test('the first two foods are cut differently often, and both dishes get a share of every food', () => {
+test('the first two foods are cut a different number of times, and both dishes get a part of every food', () => {
   const seen = new Set<string>();
   for (let i = 0; i < 1000; i++) {
     const [round, tall] = drawRecipes(['round', 'tall', 'round']);

@@ -1,4 +1,4 @@
-/** Where food is cut, and what a straight cut leaves of an outline without dents. */
+/** Calculates where food is cut, and how a straight cut divides a convex outline. */
 import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import type { FoodKind } from './config.ts';
@@ -8,7 +8,7 @@ export interface Cut {
   to: Point;
 }
 
-/** From the middle of round food to where its lines begin, in shares of its size. */
+/** Starting points of the lines through round food, relative to its centre, as fractions of its size. */
 const DIRECTIONS = {
   2: [
     { x: 0.5, y: 0.2 },
@@ -21,7 +21,7 @@ const DIRECTIONS = {
   ],
 };
 
-/** The lines for food of that size, whose middle is at (0, 0). */
+/** Returns the lines for food of this size with its centre at (0, 0). */
 export function cutsOf(shape: FoodKind['shape'], count: 2 | 3, { width, height }: { width: number; height: number }): Cut[] {
   if (shape === 'round') {
     const size = Math.max(width, height);
@@ -35,14 +35,14 @@ export function cutsOf(shape: FoodKind['shape'], count: 2 | 3, { width, height }
 
 export const reversed = ({ from, to }: Cut): Cut => ({ from: to, to: from });
 
-/** One step to the right of who goes along the cut. */
+/** Returns a vector of length 1 to the right of the cut's direction. */
 export const rightOf = ({ from, to }: Cut): Point => vec2.normalize({ x: from.y - to.y, y: to.x - from.x });
 
 export const edgesOf = (outline: readonly Point[]): Cut[] => outline.map((from, i) => ({ from, to: outline[(i + 1) % outline.length]! }));
 
 const ON_THE_LINE = 0.01;
 
-/** What lies to the right of the cut; nothing when the cut passes by or only touches a corner. */
+/** Returns the part of the outline to the right of the cut, or undefined if there is none. */
 export function partOf(outline: readonly Point[], cut: Cut): Point[] | undefined {
   const right = rightOf(cut);
   const depth = ({ x, y }: Point) => (x - cut.from.x) * right.x + (y - cut.from.y) * right.y;

@@ -10,7 +10,7 @@ import { type Course, JuiceGlass, SaladPlate, SoupPlate } from './courses.ts';
 import type { Nodes } from './draft.ts';
 import { KitchenFriend } from './kitchenFriend.ts';
 
-/** The view goes down to a table, where a guest is served what the child has cooked. */
+/** Moves the view down to a table, where a guest is served what the child has cooked. */
 export class Dinner {
   private courses: readonly Course[] = [];
 
@@ -19,12 +19,12 @@ export class Dinner {
     private readonly nodes: Pick<Nodes, 'room' | 'guestContainer' | 'foodContainer'>,
   ) {}
 
-  /** The courses that wait for a tap. */
+  /** Courses that wait for a tap. */
   get tempting(): Course[] {
     return this.courses.filter((course) => course.isTempting);
   }
 
-  /** Completes when the guest has had all of the salad, and of the juice or the soup. */
+  /** Resolves when the guest has finished the salad, and the juice or the soup. */
   async serve(type: FriendType, cooker: Cooker, bowl: Bowl): Promise<void> {
     const { scope, nodes } = this;
     await scope.move(nodes.room, { y: -DINING_Y }, meal.viewMs);

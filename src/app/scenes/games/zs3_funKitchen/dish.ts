@@ -14,7 +14,7 @@ import { type DishLayout, dishes, peace } from './config.ts';
 import { Heap } from './heap.ts';
 import type { PersPeace } from './persPeace.ts';
 
-/** A vessel of glass that takes pieces, cooks them at a tap, and leaves on the tray. */
+/** A glass dish that takes pieces, cooks them after a tap, and leaves on the tray. */
 export abstract class Dish<Layout extends DishLayout = DishLayout> {
   readonly figure: Spine;
   readonly heap: Heap;
@@ -37,12 +37,12 @@ export abstract class Dish<Layout extends DishLayout = DishLayout> {
     this.heap.scale.set(1 / scale, -1 / scale);
   }
 
-  /** The point of the screen at which pieces aim. */
+  /** Point on the screen to which pieces are brought. */
   get middle(): Point {
     return Utils.getWorldPosition(this.heap);
   }
 
-  /** Whether it waits for the tap that makes it cook. */
+  /** Whether the dish waits for the tap that makes it cook. */
   get isReady(): boolean {
     return this.figure.eventMode === 'static';
   }
@@ -52,7 +52,7 @@ export abstract class Dish<Layout extends DishLayout = DishLayout> {
     await fly(this.scope, this.figure, this.layout, dishes.jump);
   }
 
-  /** The piece jumps in and shrinks to that size on its way. */
+  /** Lets the piece jump in. It shrinks to the scale `size` on its way. */
   async take(piece: PersPeace, size: number): Promise<void> {
     const { scope } = this;
     scope.restart('put_or_cut');
@@ -81,7 +81,7 @@ export abstract class Dish<Layout extends DishLayout = DishLayout> {
     return fly(this.scope, this.figure, this.layout.onTray, dishes.jump);
   }
 
-  /** It goes that far to the right with the tray. */
+  /** Moves the dish to the right with the tray. */
   carry(distance: number, ms: number): Promise<void> {
     return this.scope.move(this.figure, { x: this.figure.x + distance }, ms);
   }

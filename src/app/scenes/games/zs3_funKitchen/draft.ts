@@ -4,7 +4,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred, standing } from '#kit/nodes';
 import { DINING_Y, KITCHEN_Y } from './config.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   room: Container;
   boardsContainer: Container;
@@ -17,7 +17,7 @@ export interface Nodes {
   pointerEmitterContainer: Container;
 }
 
-/** Two floors around x = 0: the kitchen with its worktop above, the dining room below. */
+/** Two floors, centred on x = 0: the kitchen with its worktop above, and the dining room below. */
 export const draft = (): DraftRoot => {
   const band = (key: string, bottom: number, height: number): DraftNode => ({
     type: DB.TILING_SPRITE,

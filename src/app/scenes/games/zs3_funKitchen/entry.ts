@@ -26,8 +26,8 @@ import { SlicingController } from './slicingController.ts';
 import { Tray } from './tray.ts';
 
 /**
- * The child cuts three foods and shares their pieces, as two recipes say, between a salad bowl and a blender or a pot. A tap on each
- * cooks; the cook carries both away, and a guest is fed with the salad and the juice or the soup.
+ * The child cuts three foods. Two recipes tell how many pieces belong in a salad bowl, and how many in a blender or a pot. Each dish cooks when it is
+ * tapped. The cook carries both away, and a guest is fed with the salad and the juice or the soup.
  */
 export default class FunKitchen extends GameBase<Nodes> {
   static override readonly typeName = typeName;

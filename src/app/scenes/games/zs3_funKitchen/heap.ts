@@ -14,21 +14,21 @@ import type { PersPeace } from './persPeace.ts';
 type Body = ReturnType<typeof Physics.make>;
 
 const STEP_MS = 1000 / 60;
-/** After a stall the pieces go on from where they were. */
+/** Longest time step, so that the pieces do not jump after a slow frame. */
 const LONGEST_FRAME_MS = 100;
 const WALL = 120;
-/** Unseen, the walls go on so far above the rim. */
+/** Height of the invisible walls above the rim. */
 const FENCE = 900;
 
-/** The pieces in a dish. They fall and roll in a small world of their own, and so go along wherever the dish goes. */
+/** The pieces in a dish. They fall and roll in a small physics world of their own, and so move along with the dish. */
 export class Heap extends Container {
   private readonly world = Physics.Engine.create({ gravity });
   private readonly bodies = new Map<PersPeace, Body>();
-  /** So long the pieces still move; at rest they cost nothing. */
+  /** Time for which the pieces still move. At rest, they take no computing time. */
   private awakeMs = 0;
   private owedMs = 0;
 
-  /** `hollow` is the dish's inside, from the left rim to the right one. */
+  /** `hollow` is the inside of the dish, from the left rim to the right one. */
   constructor(
     private readonly scope: Scope,
     hollow: readonly Point[],
@@ -48,7 +48,7 @@ export class Heap extends Container {
     return [...this.bodies.keys()];
   }
 
-  /** It falls from the heap's origin. */
+  /** Lets the piece fall from the heap's origin. */
   drop(piece: PersPeace): void {
     const outline = Physics.scaleVerts(piece.collider, piece.scale.x, piece.scale.y);
     const body = Game.physics.polygon({ x: 0, y: 0 }, outline, { friction: 1, density: 1 });
@@ -58,7 +58,7 @@ export class Heap extends Container {
     this.awakeMs = peace.settleMs;
   }
 
-  /** Every piece gets a push upwards and a spin. */
+  /** Gives every piece a push upwards and a spin. */
   toss(force: number, spin: number): void {
     for (const body of this.bodies.values()) {
       body.force.y = force;
@@ -67,7 +67,7 @@ export class Heap extends Container {
     this.awakeMs = peace.settleMs;
   }
 
-  /** The pieces go round and round, each in its own time, until the returned function lets them fall again. */
+  /** Moves the pieces round in circles, each with its own timing, until the returned function lets them fall again. */
   whirl({ rx, ry, ms }: { rx: number; ry: number; ms: number }): () => void {
     const about = (most: number) => randomBetween(-most, most);
     this.awakeMs = 0;
@@ -99,7 +99,7 @@ export class Heap extends Container {
     };
   }
 
-  /** Gives up all its pieces. */
+  /** Removes all pieces from the dish and returns them. */
   takeOut(): PersPeace[] {
     const { pieces } = this;
     for (const body of this.bodies.values()) Physics.World.remove(this.world.world, body);

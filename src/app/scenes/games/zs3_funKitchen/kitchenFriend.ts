@@ -9,7 +9,7 @@ import { passTime } from '#kit/cast/pastimes';
 import { act } from '#kit/motion/act';
 import { friends } from './config.ts';
 
-/** The cook or the guest: looks at fingers, says its name at a tap, and does something by itself now and then. */
+/** The cook or the guest. It looks at fingers, says its name when it is tapped, and does something by itself now and then. */
 export class KitchenFriend {
   readonly figure: Friend;
   private idling?: Ticker;
@@ -32,7 +32,7 @@ export class KitchenFriend {
     }
   }
 
-  /** Plays it whatever it was doing; then the wait for its next pastime begins anew. */
+  /** Plays the animation, even if the friend is doing something else. The wait for its next pastime then starts again. */
   async perform(animation: number): Promise<void> {
     const { animations, ...pause } = friends.idle;
     this.idling?.stop();
@@ -41,7 +41,7 @@ export class KitchenFriend {
     this.idling = passTime(this.scope, this.figure, animations, pause);
   }
 
-  /** The same, unless it is doing something. */
+  /** Plays the animation, unless the friend is doing something else. */
   react(animation: number): void {
     if (!this.figure.getAnimation().isPlaying()) void this.perform(animation);
   }

@@ -8,21 +8,21 @@ import { cutFaces } from './cutFace.ts';
 import { type Cut, partOf, reversed, rightOf } from './cuts.ts';
 import type { Food } from './food.ts';
 
-/** Its outline is so thick. */
+/** Width of the outline. */
 const RIM = 4;
 const SHADOW = { x: 7, y: 11, tint: 0, alpha: 0.2 };
 
-/** A food, or a piece that was cut from it, with its origin at its centre of mass. */
+/** A food, or a piece that was cut from it. Its origin is its centre of mass. */
 export class PersPeace extends Container {
-  /** The outline of its body. */
+  /** Outline of its physics body. */
   readonly collider: Point[];
-  /** On the cutting board. */
+  /** Shadow on the cutting board. */
   readonly shadow: Container;
-  /** Where it was cut. */
+  /** Surfaces where it was cut. */
   private readonly faces: Container;
   private readonly centre: Point;
 
-  /** It is what lies inside `region` of the picture and inside `outline` of the body; both are seen from the food's middle. */
+  /** The piece is the part of the picture inside `region`, and the part of the body inside `outline`. Both are relative to the food's centre. */
   constructor(
     private readonly food: Food,
     private readonly region = food.corners,
@@ -39,7 +39,7 @@ export class PersPeace extends Container {
     this.addChild(new Container({ pivot: this.centre, children: [this.shadow, food.section(region), this.faces] }));
   }
 
-  /** All that is seen of it, its shadow aside. Strips bulge where they were cut. */
+  /** Bounds of everything that is visible, without the shadow. Strips bulge where they were cut. */
   get extent(): Bounds {
     const extent = new Bounds();
     for (const { x, y } of this.collider) extent.addFrame(x, y, x, y);
@@ -50,7 +50,7 @@ export class PersPeace extends Container {
     return extent;
   }
 
-  /** What lies on either side of the cut takes its place, pushed a little away from the cut. */
+  /** Replaces the piece with the parts on both sides of the cut, which are pushed a little away from it. */
   divide(cut: Cut): PersPeace[] {
     const middle = vec2.subtract(this.position, this.centre);
     const parts = [cut, reversed(cut)].flatMap((side) => {
@@ -65,7 +65,10 @@ export class PersPeace extends Container {
   }
 }
 
-/** A piece such as these cuts will leave, for a recipe: one that is far from the stalk. In one picture, so that no seams show while it is pale. */
+/**
+ * Returns the picture of a piece that these cuts will leave, for a recipe. The piece is one that is far from the stalk. It is a single picture, so
+ * that no seams are visible while it is pale.
+ */
 export function pictureOfPiece(food: Food, cuts: readonly Cut[]): Texture {
   const board = new Container();
   const whole = board.addChild(new PersPeace(food));

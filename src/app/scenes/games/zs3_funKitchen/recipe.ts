@@ -3,12 +3,12 @@ import type { FoodKind } from './config.ts';
 
 export type Side = 'left' | 'right';
 
-/** How often a food is cut, and how many of its pieces belong in the left dish and in the bowl on the right. */
+/** Number of cuts for a food, and numbers of its pieces that belong in the dish on the left and in the bowl on the right. */
 export interface FoodRecipe extends Record<Side, number> {
   cutLinesCount: 2 | 3;
 }
 
-/** The first two foods are never cut equally often, and each dish gets something of every food. */
+/** Returns a recipe for each food. The first two foods are never cut the same number of times, and each dish gets a part of every food. */
 export function drawRecipes(shapes: readonly FoodKind['shape'][]): FoodRecipe[] {
   const counts = shapes.map(() => randomInt(2, 3) as 2 | 3);
   if (counts[1] === counts[0]) counts[1] = counts[0] === 2 ? 3 : 2;

@@ -13,11 +13,11 @@ import type { Nodes } from './draft.ts';
 import type { Food } from './food.ts';
 import { PersPeace } from './persPeace.ts';
 
-/** Brings food onto the cutting board and shows one dashed line after the other. A line is cut by one stroke, or not at all. */
+/** Brings food on to the cutting board, and shows one dashed line after the other. Each line has to be cut with a single stroke. */
 export class SlicingController {
   private readonly surface: Container;
   private readonly layer: Container;
-  /** Dashes and the finger's trail, which are seen only upon the food. */
+  /** The dashes and the trail of the finger, which are visible only on the food. */
   private readonly marks: Container;
   private readonly silhouette = new Graphics();
   private awaited?: { cut: Cut; line: CutLine; accuracy: number; done(): void };
@@ -41,7 +41,7 @@ export class SlicingController {
     });
   }
 
-  /** Completes with the pieces when the last line is cut. */
+  /** Resolves to the pieces when the last line has been cut. */
   async slice(food: Food, count: 2 | 3): Promise<PersPeace[]> {
     const { scope } = this;
     const { fromY, y: middleY, ms } = cutting.food;
@@ -64,7 +64,7 @@ export class SlicingController {
     return pieces;
   }
 
-  /** The hand goes along the line; tells whether there is one. */
+  /** Lets the hand move along the line. Returns whether there is one. */
   cutLineHelper(): boolean {
     const cut = this.awaited?.cut;
     if (cut) Game.broadcast.publish('helperHand.drag', this.marks.toGlobal(cut.from), this.marks.toGlobal(cut.to), HINT_MS);
@@ -107,7 +107,7 @@ export class SlicingController {
     this.hasCutInStroke = false;
   }
 
-  /** From bright to dark, back, and to dark again. */
+  /** Changes the line from bright to dark, back to bright, and to dark again. */
   private blink(line: CutLine): void {
     const { color, blinkColor, blinkMs } = cutting.line;
     this.blinking?.stop();

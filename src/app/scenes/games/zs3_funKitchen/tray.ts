@@ -9,7 +9,7 @@ import type { Cooker } from './cookers.ts';
 import type { Nodes } from './draft.ts';
 import type { KitchenFriend } from './kitchenFriend.ts';
 
-/** Takes the place of the cutting board, and is carried away with the dishes on it. */
+/** The tray. It takes the place of the cutting board, and is carried away with the dishes on it. */
 export class Tray {
   private readonly picture = new Sprite({ texture: Game.cache.getTexture('Podnos')!, anchor: 0.5, y: tray.y });
 
@@ -28,7 +28,7 @@ export class Tray {
     await this.scope.move(this.picture, { x: 0 }, tray.ms);
   }
 
-  /** The dishes jump onto it, and the cook walks off with it. */
+  /** Lets the dishes jump on to the tray, and the cook walk away with it. */
   async carryAway(cook: KitchenFriend, cooker: Cooker, bowl: Bowl): Promise<void> {
     const { scope } = this;
     scope.restart('show_board');

@@ -16,7 +16,7 @@ const settle = () => new Promise((done) => setImmediate(done));
 const touch = (on: Container, type: 'down' | 'move', at: Point, pointerId: number) =>
   on.emit(`pointer${type}`, { pointerId, currentTarget: on, global: at } as never);
 
-/** A dish at that place, which wants so many pieces; its card is seen 500 above it. */
+/** Returns a dish at this point that wants `count` pieces. Its card is 500 above it. */
 function dishAt(middle: Point, count: number) {
   const taken: string[] = [];
   const card = { x: middle.x, y: middle.y - 500 };
@@ -34,7 +34,7 @@ function dishAt(middle: Point, count: number) {
   return { taken, card, target: { dish: dish as unknown as Dish, board: board as unknown as Board } };
 }
 
-test('a dish takes what is brought to it or to its card, and of two fingers at the last free place only one', async () => {
+test('a dish takes what is brought to it or to its card, and only one of two fingers can fill the last free place', async () => {
   const { scope, root } = openScene();
   const [left, right] = [dishAt({ x: 200, y: 700 }, 1), dishAt({ x: 1700, y: 700 }, 2)];
   const onRefuse = vi.fn();
@@ -44,7 +44,7 @@ test('a dish takes what is brought to it or to its card, and of two fingers at t
   void sharing.share({} as Food, pieces).then(shared);
 
   for (const [id, piece] of pieces.entries()) touch(piece, 'down', piece.position, id);
-  // Both in one event of the browser.
+  // Both touches come in one event of the browser.
   touch(pieces[0]!, 'move', left.card, 0);
   touch(pieces[1]!, 'move', left.target.dish.middle, 1);
   await settle();
@@ -57,7 +57,7 @@ test('a dish takes what is brought to it or to its card, and of two fingers at t
   expect(shared).toHaveBeenCalled();
 });
 
-test('of two courses that are touched together the guest eats one, and the other afterwards', async () => {
+test('when two courses are touched together, the guest eats one of them, and the other one afterwards', async () => {
   const { scope } = openScene();
   Object.assign(Game, { config: { scene: { width: 1920, height: 1080 } } });
   const table = { scope, guest: {} as Friend, isBusy: false };

@@ -17,7 +17,7 @@ const GRIP_DY = 88;
 /** A balloon with a number on it and a character on a swing below. */
 export class Balloon extends SkyObject {
   number = 0;
-  /** Here the hand hides nothing of the number. */
+  /** Position of the helper hand, which must not hide the number. */
   readonly grip = { x: 0, y: 0 };
   private rider?: Pers;
   private readonly sign = this.getSlot('Number').addChild(new Sprite({ anchor: 0.5, scale: { x: 1, y: -1 } }));
@@ -51,7 +51,7 @@ export class Balloon extends SkyObject {
     this.halt();
   }
 
-  /** It was the right one: it bursts, and `fall` gets the rider, who is gone afterwards. */
+  /** Called when this was the right balloon. It bursts. `fall` gets the rider, which is then destroyed. */
   async pop(fall: (rider: Pers) => void): Promise<void> {
     fall(this.rider!);
     this.dismissRider();
@@ -59,13 +59,13 @@ export class Balloon extends SkyObject {
     await this.goAway(0);
   }
 
-  /** It was another: it goes up with its frightened rider. */
+  /** Called when this was another balloon. It rises with its frightened rider. */
   async escape(): Promise<void> {
     this.rider!.playAnimation(PersAnimation.Scared);
     await this.goAway(1);
   }
 
-  /** A number is never mirrored. */
+  /** A number must never be mirrored. */
   protected override get facing(): number {
     return 1;
   }

@@ -12,17 +12,17 @@ import { leapInto } from '#kit/motion/leap';
 import { presentation, shot, skyObject, vertex } from './config.ts';
 import { NUMBERS } from './flyers.ts';
 
-/** In the cannon's slot y points up. */
+/** In the cannon's slot, y points up. */
 const inSlot = (scale: number): Point => ({ x: scale, y: -scale });
 
-/** The cannon and its one ball, which bears the number that is asked for. */
+/** The cannon and its only ball, which shows the requested number. */
 export class CannonController {
-  /** Whether it is loaded. */
+  /** Whether the cannon is loaded. */
   isInteractive = false;
   private readonly ball = new Spine(Game.cache.getSpine('cannonball')!);
   private readonly slot: Container;
 
-  /** `stage` is where the ball shows a new number. */
+  /** `stage` is the parent of the ball while it shows a new number. */
   constructor(
     private readonly scope: Scope,
     private readonly cannon: Spine,
@@ -34,7 +34,7 @@ export class CannonController {
     this.aim(0);
   }
 
-  /** The ball leaps up large with the number, and loads the cannon. */
+  /** Lets the ball jump up with the number in a large size, and loads the cannon with it. */
   async showCannonBall(number: number): Promise<void> {
     const { scope, ball } = this;
     const { centerX, centerY } = ScreenUtils;
@@ -53,7 +53,7 @@ export class CannonController {
     this.isInteractive = true;
   }
 
-  /** Fires at a point of the screen, and completes when the ball is there. */
+  /** Fires at a point on the screen. Resolves when the ball has arrived there. */
   shot(at: Point): Promise<void> {
     const { scope, ball } = this;
     this.isInteractive = false;
@@ -70,14 +70,14 @@ export class CannonController {
     });
   }
 
-  /** The ball has met something. */
+  /** Called when the ball has hit something. */
   async burst(): Promise<void> {
     await act(this.scope, this.ball, 'Yadro');
     this.ball.stop();
     this.ball.scale.set(0);
   }
 
-  /** The ball grows again in the cannon, which is loaded then unless the game is over. */
+  /** Lets the ball grow in the cannon again. The cannon is then loaded, unless the game is over. */
   async cannonballToSlot(isOver = false): Promise<void> {
     this.ball.position.set(0, 0);
     this.ball.scale.set(0);
@@ -85,7 +85,7 @@ export class CannonController {
     this.isInteractive = !isOver;
   }
 
-  /** In degrees to the left of straight up. */
+  /** `angle` is in degrees to the left of straight up. */
   private aim(angle: number): void {
     this.cannon.getBone('CANNON_CONTROL').data.rotation = angle;
     this.cannon.reset();

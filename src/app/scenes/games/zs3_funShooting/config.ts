@@ -28,36 +28,36 @@ export const resources: ResourceManifest = {
 };
 
 export const turnsCount = 3;
-/** So many right balloons end a turn. */
+/** Number of right balloons that end a turn. */
 export const maxCollectedPerses = 3;
 export const persesTypesCount = 15;
 export const persIdleAnim = { interval: 4000, delay: 2000 };
 
 export const balloonsCount = 5;
-/** These always come with the number that is asked for. */
+/** Indices of the balloons that always have the requested number. */
 export const rightBalloons = [0, 2];
-/** Balloons come one by one, so long after each other. */
+/** Balloons come one by one. The time between two of them is at least `least`, plus a random part of `more`. */
 export const SPAWN_MS = { least: 2000, more: 2000 };
 
-/** Speeds are units per millisecond. */
+/** Speeds are in pixels per millisecond. */
 export const skyObject = { speed: [0.1, 0.15, 0.2], scale: 0.8, volume: 0.6 };
 export const skyObjColors = [0x75f8ab, 0x4f57f7, 0xff6de3, 0xf0394e, 0x39dcf0, 0xa139f0, 0xc77d36, 0x58bc2f];
-/** Where things enter, counted from the screen's edges; they are gone when they are `beyond` further out. */
+/** Distances from the edges of the screen at which things enter. They are removed `beyond` pixels further out. */
 export const skyObjBorder = { top: 250, bottom: 600, left: 200, right: 400, beyond: 200 };
-/** So much at the bottom of the screen is no sky to shoot at. */
+/** Height of the area at the bottom of the screen that is not sky. The child cannot shoot at it. */
 export const GROUND = 250;
 
-/** A longer frame moves things no further than a usual one. */
+/** A frame longer than `longest` moves things only as far as a frame of the usual length. */
 export const frame = { longest: 100, usual: 17 };
 export const clouds = { texture: 'CLOUD1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: frame.longest };
 
-/** A new number leaps up in the middle of the screen, from which the heights are counted, and goes into the cannon. */
+/** A new number jumps up in the centre of the screen, and goes into the cannon. The heights are relative to the centre. */
 export const presentation = { delay: 1000, from: 175, top: -271, leapMs: 300, scale: 3, restMs: 600, loadMs: 400 };
 export const shot = { ms: 300, scale: 0.4, reloadMs: 150 };
-/** The control point of a shot's arc: how far along the way, and how high above it. */
+/** Control point of a shot's arc: the fraction of the way, and the height above it. */
 export const vertex = { ratio: 0.625, height: 400 };
 
 export const GRAVITY = { y: 1.3 };
 export const physicsData = { isStatic: false, restitution: 0.4, friction: 0.3, frictionAir: 0.001, density: 0.1 };
-/** A gutter begins so far from the middle of the screen; unstretched, its origin is `reach` further out. */
+/** A gutter begins at a distance of `gap` from the centre of the screen. If it is not stretched, its origin is `reach` further out. */
 export const gutter = { gap: 156, reach: 430, scale: 0.8, track: 'Zholob', angle: 18, rise: 120, rotationTime: 500 };

@@ -10,12 +10,12 @@ import { GROUND, gutter } from './config.ts';
 
 export type Side = 'Left' | 'Right';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export type Nodes = Record<'cloudsContainer' | 'skyObjectsContainer' | 'hitArea' | 'cannonballContainer' | 'persesContainer', Container> &
   Record<'cannon' | `gutter${'Back' | 'Front'}${Side}`, Spine> &
   Record<`block${Side}${'' | 'Border' | 'Roof' | 'Ridge'}`, PhysicsBlock>;
 
-/** On wide screens the gutters are stretched, and tilt less. */
+/** Returns how the gutters are adapted to the screen. On wide screens they are stretched, and tilt less. */
 export function gutterStretch(): { scaleX: number; angleScale: number } {
   const stretch = (ScreenUtils.centerX / (Game.cache.getSpine('gutterFront')!.width - 200)) * 0.9;
   return stretch > gutter.scale ? { scaleX: stretch, angleScale: 1 / stretch } : { scaleX: gutter.scale, angleScale: 1 };
@@ -23,7 +23,7 @@ export function gutterStretch(): { scaleX: number; angleScale: number } {
 
 const sprite = (key: string, x: number, y: number, more = {}): DraftNode => ({ type: DB.SPRITE, key, pos: [x, y], ...more });
 
-/** Clumps of grass by lot, the lower ones in front. */
+/** Returns clumps of grass at random positions, with the lower ones in front. */
 const grass = (count: number, x: number, y: number, w: number, h: number): DraftNode[] =>
   Array.from({ length: count }, () => y + Math.random() * h)
     .sort((a, b) => a - b)
@@ -31,7 +31,7 @@ const grass = (count: number, x: number, y: number, w: number, h: number): Draft
 
 const PLANTS = ['Bush_3', 'Grass_1', 'Grass_3', 'Bush_4', 'Grass_2'];
 
-/** Plants along the foot of a hill. */
+/** Returns plants along the foot of a hill. */
 const hedge = (count: number, from: number, to: number, y: number): DraftNode[] =>
   Array.from({ length: count }, (_, i) =>
     sprite(PLANTS[i % PLANTS.length]!, from + ((to - from) * i) / (count - 1), y - ((i * 23) % 56), {
@@ -43,7 +43,7 @@ const hedge = (count: number, from: number, to: number, y: number): DraftNode[] 
 function landscape(): DraftNode[] {
   const { centerX, centerY } = ScreenUtils;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
-  // The hills meet in the middle of any screen.
+  // The hills meet in the centre of every screen.
   const hill = { scale: [w / 1440, 1] };
   return [
     sprite('sky_tile', 0, 0, { size: [w, h - 204] }),
@@ -65,7 +65,7 @@ function landscape(): DraftNode[] {
   ];
 }
 
-/** A cannon stands on a beach before green hills, between two gutters that catch whoever falls. */
+/** A cannon on a beach in front of green hills. It stands between two gutters that catch falling characters. */
 export const draft = (): DraftRoot => {
   const { centerX } = ScreenUtils;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];

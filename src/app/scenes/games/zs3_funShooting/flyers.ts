@@ -1,16 +1,16 @@
-/** All that flies through the sky. The drawings are made from this table too, so it needs no engine. */
+/** Everything that flies through the sky. The drawings are made from this table too, so this file must not import the engine. */
 
 export interface SkyObjectOptions {
   spine: string;
   idleAnim: string;
   hitAnims: readonly string[];
-  /** These take a colour by lot. Who has them is a bird, which changes it at a hit and flies on. */
+  /** Slots that get a random colour. Only birds have them. A bird changes its colour when it is hit, and flies on. */
   slots: readonly string[];
   idleSound?: string;
   hitSounds: readonly string[];
-  /** How much faster than a balloon it is. */
+  /** Speed relative to that of a balloon. */
   haste: number;
-  /** The hit animations follow one another; otherwise they play together. */
+  /** Whether the hit animations play one after the other. By default, they play at the same time. */
   inTurn?: boolean;
 }
 
@@ -49,7 +49,7 @@ export const skyObjects = {
   helicopter: craft('helicopter', 'VERTOLYOT', 2, ['Vertolyot_Out_1', 'Vzriv']),
 } satisfies Record<string, SkyObjectOptions>;
 
-/** The first animation and sound are for the right number, the second for any other. */
+/** The first animation and sound are for the right number, and the second ones for any other number. */
 export const balloonOptions: SkyObjectOptions = {
   spine: 'balloon',
   idleAnim: 'SHAR',
@@ -59,7 +59,7 @@ export const balloonOptions: SkyObjectOptions = {
   haste: 1,
 };
 
-/** How far below its slot a balloon's rider stands. */
+/** Position of a balloon's rider in its slot, where y points up. */
 export const RIDER_DY = -250;
 
 export const NUMBERS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;

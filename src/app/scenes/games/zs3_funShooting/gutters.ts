@@ -12,23 +12,23 @@ import { gutter, physicsData } from './config.ts';
 import { gutterStretch, type Nodes, type Side } from './draft.ts';
 
 const SIDES: readonly Side[] = ['Left', 'Right'];
-/** Who fell nearer than this to an edge of the screen would miss the gutter. */
+/** Minimum distance from the edges of the screen at which a character falls. Closer to an edge, it would miss the gutter. */
 const MARGIN = 40;
 
 const polish = ({ body }: PhysicsBlock) => Object.assign(body!, { friction: 0 });
 
-/** The two gutters beside the cannon: they catch the characters that fall, and tip them out in the end. */
+/** The two gutters next to the cannon. They catch the characters that fall, and tip them out at the end. */
 export class Gutters {
   constructor(
     private readonly scope: Scope,
     private readonly nodes: Nodes,
     private readonly crowd: Crowd,
   ) {
-    // Nobody may stay lying on the cannon, in front of its number.
+    // No character may stay on the cannon, where it would hide the number.
     for (const side of SIDES) for (const part of ['Roof', 'Ridge'] as const) polish(nodes[`block${side}${part}`]);
   }
 
-  /** A double of the rider falls from where the rider is. */
+  /** Lets a copy of the rider fall from the rider's position. */
   catch(rider: Pers): void {
     const { persesContainer } = this.nodes;
     const { x, y } = persesContainer.toLocal(rider.getCenter(), rider);
@@ -42,7 +42,7 @@ export class Gutters {
     this.crowd.add(pers);
   }
 
-  /** Everybody slides out to the sides. */
+  /** Tilts the gutters, so that all characters slide out at the sides. */
   async tip(): Promise<void> {
     const { scope, nodes } = this;
     const angle = (gutter.angle * gutterStretch().angleScale * Math.PI) / 180;

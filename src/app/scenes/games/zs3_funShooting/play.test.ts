@@ -7,9 +7,8 @@ import type FunShooting from './entry.ts';
 import { skyObjects } from './flyers.ts';
 import type { SkyObject } from './skyObject.ts';
 
-// Another balloon may drift into the way of a shot.
 winnable('zs3_funShooting', {
-  moves: [9, 14],
+  moves: 9,
   says: [/^number_/],
   unheard: [/^(bird|airplane|helicopter|kite)/],
   refuses: ['balloon_up'],

@@ -9,7 +9,7 @@ import { Balloon } from './balloon.ts';
 import { balloonsCount, frame, rightBalloons, SPAWN_MS } from './config.ts';
 import { NUMBERS, skyObjects } from './flyers.ts';
 import { SkyObject } from './skyObject.ts';
-import { hiddenMs, lanes, type Way } from './ways.ts';
+import { type Flight, hiddenMs, lanes, type Way, willMeet } from './ways.ts';
 
 interface Traffic {
   kinds: readonly PersType[];
@@ -18,8 +18,10 @@ interface Traffic {
   target(): number | undefined;
 }
 
-/** A balloon nearer than this to an edge of the screen, or to one in front of it, is not pointed at. */
+/** A balloon that comes nearer than this to an edge of the screen, or to one in front of it, is not pointed at. */
 const CLEARANCE = 140;
+/** How long a child needs to see the hand and to tap, in milliseconds. */
+const HINT_MS = 2000;
 
 /** Sends five balloons across the sky again and again, and the seven other things one at a time. */
 export class SkyObjectsController {
@@ -44,13 +46,15 @@ export class SkyObjectsController {
     for (let i = 0; this.traffic.target() !== undefined; i++) await flyers[i % flyers.length]!.cross();
   }
 
-  /** A balloon with the number that is asked for, in plain view. */
+  /** A balloon with the number that is asked for, in plain view and for long enough to be tapped. */
   rightBalloon(): Balloon | undefined {
     const flying = this.balloons.filter(({ eventMode, visible }) => visible && eventMode === 'static');
     const depth = (balloon: Balloon) => this.layer.getChildIndex(balloon);
-    const isInView = (it: Balloon) => Math.abs(it.x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
-    const isCovered = (it: Balloon) => flying.some((other) => depth(other) > depth(it) && Math.abs(other.x - it.x) < CLEARANCE);
-    return flying.find((it) => it.number === this.traffic.target() && isInView(it) && !isCovered(it));
+    const isInView = (x: number) => Math.abs(x - ScreenUtils.centerX) < ScreenUtils.centerX - CLEARANCE;
+    const staysInView = ({ x, speed }: Flight) => isInView(x) && isInView(x + speed * HINT_MS);
+    const isCovered = (it: Balloon) =>
+      flying.some((other) => depth(other) > depth(it) && willMeet(other.flight(), it.flight(), CLEARANCE, HINT_MS));
+    return flying.find((it) => it.number === this.traffic.target() && staysInView(it.flight()) && !isCovered(it));
   }
 
   private update(dt: number): void {

@@ -72,6 +72,12 @@ export class SkyObject extends Spine {
     else this.leave();
   }
 
+  /** Stops the sound of its flight. */
+  hush(): void {
+    this.hum?.stop(100);
+    this.hum = undefined;
+  }
+
   /** All are drawn flying to the left. */
   protected get facing(): number {
     return -this.direction;
@@ -90,8 +96,7 @@ export class SkyObject extends Spine {
     this.stop(1);
     this.stop(0);
     this.eventMode = 'none';
-    this.hum?.stop(100);
-    this.hum = undefined;
+    this.hush();
     for (const name of this.options.slots) this.getSlot(name).slot.color.setFromString(this.color.toString(16).padStart(6, '0'));
   }
 }

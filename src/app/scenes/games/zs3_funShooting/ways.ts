@@ -40,6 +40,12 @@ const timeWithin = (x: number, speed: number, from: number, to: number): [number
   return [Math.min(a, b), Math.max(a, b)];
 };
 
+/** Whether the horizontal distance between two balloons becomes less than `apart` within the next `ms` milliseconds. */
+export function willMeet(one: Flight, other: Flight, apart: number, ms: number): boolean {
+  const [begin, end] = timeWithin(one.x - other.x, one.speed - other.speed, -apart, apart);
+  return begin < ms && end > 0;
+}
+
 /** For how many milliseconds two balloons will be in each other's way on the screen. */
 export function hiddenMs(one: Flight, other: Flight): number {
   const times = [

@@ -10,7 +10,7 @@ import { boxes, drops, physicsData } from './config.ts';
 
 /** The pieces of food that fall into the machine's compartment and pile up there. */
 export class Compartment extends Crowd {
-  /** Where pieces fall in, by turns. */
+  /** The x positions at which pieces fall in, used in turn. */
   private chutes: number[] = [];
 
   constructor(
@@ -21,7 +21,7 @@ export class Compartment extends Crowd {
     super();
   }
 
-  /** The pair falls from the lift, and eight more follow. */
+  /** Drops the pair from the lift, then the other pieces. */
   async fill(pair: readonly Pers[]): Promise<void> {
     for (const piece of pair) {
       Utils.changeParent(piece, this.inside);
@@ -47,7 +47,7 @@ export class Compartment extends Crowd {
     return piece;
   }
 
-  /** What is left stays as it lies. */
+  /** The remaining pieces stay as they lie. */
   close(): void {
     this.stopIdleAnimation();
     for (const piece of this.perses) piece.disablePhysics();

@@ -32,29 +32,29 @@ export const resources: ResourceManifest = {
 export const friendTypes = Object.values(FriendTypes).filter((type) => type !== FriendTypes.Dog);
 export const friendIdleAnimations = [FriendAnimation.Excited01, FriendAnimation.Excited02, FriendAnimation.Sniff, FriendAnimation.Laugh];
 
-/** The machine has a button for each. */
+/** Number of foods. The machine has a button for each. */
 export const TYPES_COUNT = 6;
 
-/** The room of a piece of food in the machine, on a button, on the list and in the cart. */
+/** Largest size of a piece of food in the machine, on a button, on the list and in the cart. */
 export const boxes = { piece: { w: 122, h: 128 }, button: { w: 96, h: 96 }, list: { w: 190, h: 190 }, cart: { w: 92, h: 112 } };
 export const cartPlaces = (count: number) => twoRows(count, 90, [0, -CART_ROW]);
 
-/** Besides the two that the lift has brought, so many fall into the compartment. */
+/** Pieces that fall into the compartment after the two from the lift. */
 export const drops = { count: 8, apartMs: 200, y: [150, 200] } as const;
 export const physicsData = { isStatic: false, friction: 1, frictionStatic: 0 };
 
-/** A piece or a coin that is carried this near to its place leaves the finger. */
+/** A dragged piece or coin snaps into its place within this distance. */
 export const REACH = 100;
-/** Where it falls when it is let go anywhere else. */
+/** How a piece or coin falls if it is dropped anywhere else. */
 export const falls = { piece: { y: 1280, ms: 500 }, coin: { y: 2080, ms: 700 } };
 export const HINT_MS = 1500;
 
-/** How empty places look, and the one that is to be filled next. */
+/** Tints of empty places, and of the place that is filled next. */
 export const looks = {
   emptyInCart: { tint: 0x000000, alpha: 0.5 },
   emptyInTill: { tint: 0x949492, alpha: 0.6 },
   next: { tint: 0x4ce62e, alpha: 0.9 },
 };
 
-/** How far the shopper comes from, how far it is to the till, and how far he goes at the end; each with its time. */
+/** Distance and duration of the shopper's way into view, to the till, and out of view. */
 export const ways = { arrival: [1400, 2000], till: [2400, 2000], leaving: [2000, 2100] } as const;

@@ -7,7 +7,7 @@ import { standing } from '#kit/nodes';
 import { ways } from './config.ts';
 import { INSIDE, WORKTOP } from './measures.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   mainContainer: Container;
   Aparat: Spine;
@@ -23,7 +23,7 @@ export interface Nodes {
 const MACHINE = 402;
 const COUNTER = { left: -430, top: 576 };
 
-/** A shop with a vending machine at one end and the till at the other; the shopper and his cart are before it. */
+/** A shop with a vending machine at one end and the till at the other. The shopper and the cart are in front. */
 export const draft = (): DraftRoot => {
   const [till] = ways.till;
   const { left, right, floor } = INSIDE;

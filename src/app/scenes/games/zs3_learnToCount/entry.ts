@@ -19,8 +19,8 @@ import { Shopper } from './shopper.ts';
 import { Till } from './till.ts';
 
 /**
- * An animal friend goes shopping for so many of one food. The child presses that food's button on the machine, puts piece after
- * piece into the cart, and pays with as many coins.
+ * An animal friend wants to buy one to ten pieces of one food. The child presses the button for this food on the machine, puts the pieces
+ * into the cart one by one, and pays with as many coins.
  */
 export default class LearnToCount extends GameBase<Nodes> {
   static override readonly typeName = typeName;

@@ -10,7 +10,7 @@ import type { Compartment } from './compartment.ts';
 import { falls, looks, REACH } from './config.ts';
 import type { Shopper } from './shopper.ts';
 
-/** The child carries piece after piece from the compartment into the cart. What is let go on the way is lost. */
+/** The child carries the pieces one by one from the compartment into the cart. A piece that is dropped on the way is lost. */
 export class Loading extends EventEmitter<{ full: [] }> {
   private readonly hand = new Hand();
   private isOpen = false;
@@ -24,13 +24,13 @@ export class Loading extends EventEmitter<{ full: [] }> {
     super();
   }
 
-  /** A piece that can be taken and where it is to go, while the cart has room. */
+  /** A piece that can be taken, and where it belongs. Undefined when the cart has no room. */
   get way(): { thing: Container; to: Point } | undefined {
     const thing = this.isOpen && this.compartment.getRandom();
     return thing ? { thing, to: this.shopper.goal } : undefined;
   }
 
-  /** Completes when the cart is full. */
+  /** Resolves when the cart is full. */
   async run(): Promise<void> {
     this.isOpen = true;
     for (const piece of this.compartment.perses) this.offer(piece);
@@ -66,7 +66,7 @@ export class Loading extends EventEmitter<{ full: [] }> {
     else this.emit('full');
   }
 
-  /** It falls out of view. The machine sees to it that enough are left. */
+  /** Drops the piece out of view. If too few are left, the machine supplies another one. */
   private async lose(piece: Pers): Promise<void> {
     const { scope, compartment } = this;
     scope.restart('Whoosh');

@@ -15,14 +15,14 @@ import { pictureOf } from './food.ts';
 
 const PRESSED = 0.85;
 
-/** A vending machine: a button for each food, and a lift that brings it to the door above the compartment. */
+/** A vending machine with a button for each food. A lift brings the food to the door above the compartment. */
 export class Machine {
   readonly inside: Container;
   private readonly hum: Loop;
   private readonly pictures: readonly Pers[];
   private readonly shelves: { upper: Container[]; lower: Container[] };
   private pairs: { upper: Pers[]; lower: Pers[] } = { upper: [], lower: [] };
-  /** There while the buttons take presses. */
+  /** Called with the chosen food. It is set only while the buttons can be pressed. */
   private chosen?: (kind: PersType) => void;
 
   constructor(
@@ -56,7 +56,7 @@ export class Machine {
     this.figure.playTrack(1, 'Apparat_1', true);
   }
 
-  /** Waits for a button to be pressed. Two other foods ride past, and then comes that one; tells which it is. */
+  /** Waits for a button to be pressed, and returns its food. Two other foods ride past on the lift before this one arrives. */
   async fetch(): Promise<PersType> {
     const kind = await new Promise<PersType>((chosen) => (this.chosen = chosen));
     const decoys = someOf(
@@ -67,7 +67,7 @@ export class Machine {
     return kind;
   }
 
-  /** Opens the door, and gives up the two who stand on it. */
+  /** Opens the door, and returns the two pieces that stood on it. */
   async open(): Promise<Pers[]> {
     this.scope.play('Apparat_door');
     this.hum.stop(200);

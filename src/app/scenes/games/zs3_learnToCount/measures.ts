@@ -1,10 +1,10 @@
-/** The sizes that the pictures and the game share. */
+/** Sizes that the pictures and the game share. */
 
-/** The inside of the machine, seen from its middle on the screen's upper edge: the lift's shelf, and the compartment below. */
+/** Inside of the machine: the lift's shelf, and the compartment below. x is relative to the machine's centre, y to the top of the screen. */
 export const INSIDE = { left: -280, right: 120, top: 270, shelf: 462, floor: 915 };
 
-/** How high a row of the cart is. */
+/** Height of a row in the cart. */
 export const CART_ROW = 128;
 
-/** How much of the counter's top is seen. */
+/** Visible height of the top of the counter. */
 export const WORKTOP = 56;

@@ -23,7 +23,7 @@ const shop = ({ page }: App) =>
     return { count: game['list'].count, pieces, places: game['shopper'].places.length };
   });
 
-test('only the listed food falls into the compartment; what is let go is lost but never lacking; pieces and coins are counted aloud', async () => {
+test('only the listed food falls into the compartment; dropped pieces are lost but replaced; pieces and coins are counted aloud', async () => {
   const app = await openGame('zs3_learnToCount');
   while (![3, 4, 5, 6].includes((await shop(app)).count)) await replayGame(app);
   const { hands, run } = app;

@@ -17,10 +17,10 @@ import { boxes, cartPlaces, friendIdleAnimations, looks } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { pictureOf } from './food.ts';
 
-/** An animal friend with a shopping list in his head, and a cart with a place for each thing on it. */
+/** An animal friend with a shopping list in a thought bubble, and a cart with a place for each piece. */
 export class Shopper {
   readonly friend: Companion;
-  /** The shadows of what is still to be bought, the next first. */
+  /** Silhouettes of the pieces that are still missing, starting with the next one. */
   readonly places: Sprite[];
   readonly bought = new Crowd();
   private readonly basket: Container;
@@ -40,13 +40,13 @@ export class Shopper {
     );
   }
 
-  /** Where on the screen the middle of the next place is. */
+  /** Centre of the next place, on the screen. */
   get goal(): Point {
     const { x, y, height } = this.places[0]!;
     return this.basket.toGlobal({ x, y: y - height / 2 });
   }
 
-  /** Pushes the cart while the thing moves to x: he himself, or the shop behind him. */
+  /** Pushes the cart while `moved` glides to `x`. This is either the shopper himself or the shop behind him. */
   async walk(moved: Container, x: number, ms: number): Promise<void> {
     const { scope, nodes, friend } = this;
     const wheels = new Loop(scope, 'Wheels').start(0);
@@ -69,13 +69,13 @@ export class Shopper {
     return scope.move(cloud.scale, { x: 1, y: 1 }, 300);
   }
 
-  /** The next place gets its colours and is counted. */
+  /** Puts a character into the next place and counts it. */
   fillNext(): void {
     const { scope, basket, list } = this;
     const place = this.places.shift()!;
     const { x, y } = place;
     const count = list.count - this.places.length;
-    // The shadows' picture is freed only with a sprite that is still in the scene.
+    // Hidden instead of destroyed: the texture that the silhouettes share is freed only with a sprite that is still in the scene.
     place.visible = false;
     const piece = fitted(list.kind, boxes.cart, { parent: basket });
     piece.position.set(x, y);

@@ -15,15 +15,15 @@ import { isNear, onScreen } from '#kit/touch/near';
 import { falls, looks, REACH } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** Stands at the first moment of an animation. */
+/** Shows the first frame of an animation. */
 function holdAtStart(figure: Spine, animation: string): void {
   figure.play(animation).timeScale = 0;
   figure.update();
 }
 
-/** The cash box with a place for each coin of the price, and the wallet from which the child pays. */
+/** The till with a place for each coin of the price, and the wallet from which the child pays. */
 export class Till {
-  /** The places that are not paid yet, the next first. */
+  /** Places that have not been paid yet, starting with the next one. */
   private readonly places: Sprite[];
   private readonly display: RichText;
   private readonly hand = new Hand();
@@ -45,14 +45,14 @@ export class Till {
     holdAtStart(wallet, 'Koshelek');
   }
 
-  /** The coin in the wallet and where it is to go, while the child can pay. */
+  /** The coin in the wallet, and where it belongs. Undefined when the child cannot pay. */
   get way(): { thing: Container; to: Point } | undefined {
     const { wallet } = this.nodes;
     const [place] = this.places;
     return place && wallet.visible ? { thing: wallet.getSlot('MONETKA_3'), to: onScreen(place) } : undefined;
   }
 
-  /** Opens, takes coin after coin, and completes when it begins to close. */
+  /** Opens the till and takes the coins one by one. Resolves when the till begins to close. */
   async takePayment(): Promise<void> {
     const { scope } = this;
     const { cashbox, wallet } = this.nodes;

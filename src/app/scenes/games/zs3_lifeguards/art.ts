@@ -20,7 +20,7 @@ const texts = writtenTexts(`
   minigame_zs3_lifeguards | Lifeguards | Спасатели | 救援队 | Die Retter | बचाव दल | Penyelamat | 救援隊 | Рятувальники | レスキューたい | Rescatistas | Les sauveteurs | Salva-vidas | Cankurtaranlar | I soccorritori | 구조대 | Tim penyelamat
 `);
 
-/** So many beats of the blades, ten in a second. */
+/** Sound of the rotor blades, with ten beats per second. */
 const rotor = (beats: number, high = 1): Voice[] => repeated(beats, 0.1, () => rotorBeat(0.6, high));
 
 const sounds = {

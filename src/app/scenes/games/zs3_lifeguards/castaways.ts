@@ -18,29 +18,29 @@ import { isInView, type Waiting } from './vista.ts';
 
 export const GROUP_COUNT = CARRIERS.length + Object.keys(STANDS).length;
 
-/** Where there is room for a row of five, a smaller group is so much larger. */
+/** Scale of groups of one to four, which need less room than a row of five. */
 const SIZES = [1.6, 1.6, 1.5, 1.2];
 
-/** So often they look whether they are on the screen. */
+/** Interval at which groups check whether they are on the screen. */
 const LOOKOUT_MS = 300;
 
-/** So far these reach from the feet of their group. */
+/** Bounds of a floating carrier and of the balloon, relative to the feet of their group. */
 const FLOATING = new Rectangle(-460, -130, 920, 210);
 const BALLOON = new Rectangle(-330, -720, 660, 850);
-/** A child may take so long to count those who drift in the sea. */
+/** Time in which a child can count a group that drifts in the sea. */
 const COUNTING_MS = 15_000;
 
-/** Where the hand touches the group on the screen: it hides nobody who is to be counted. */
+/** Point on the screen at which the helper hand taps the group. It is at the feet so that the hand covers nobody. */
 export const feetOf = (group: Container): Point => group.toGlobal({ x: 0, y: 15 });
 
-/** The rectangle of the screen in which the group is seen. */
+/** Bounds of the group on the screen. */
 export function areaOf(group: CountedGroup): Rectangle {
   const { left, top, right, bottom } = group.hitArea as Rectangle;
   const [from, to] = [group.toGlobal({ x: left, y: top }), group.toGlobal({ x: right, y: bottom })];
   return new Rectangle(from.x, from.y, to.x - from.x, to.y - from.y);
 }
 
-/** The back row stands on what belongs to that place. It stays when they leave. */
+/** Adds the object that the back row stands on. It stays when the group has left. */
 function addStorey(group: CountedGroup, name: Place): void {
   if (group.places.every(({ y }) => y === 0)) return;
   const texture = Game.cache.getTexture(`Storey_${STOREYS[name]}`);
@@ -48,22 +48,22 @@ function addStorey(group: CountedGroup, name: Place): void {
   group.parent!.addChildAt(storey, group.parent!.getChildIndex(group));
 }
 
-/** The groups that wait all over the world. A tapped one says how many they are. */
+/** The groups that wait all over the world. A group that is tapped says its number. */
 export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
-  /** Those that have not been rescued. */
+  /** Groups that have not been rescued yet. */
   groups: readonly CountedGroup[];
-  /** What is cut off by the edge with what carries them, and how they drift. */
+  /** Carriers that the screen edge must not cut off: their bounds, and their drift in pixels per millisecond. */
   private readonly carriers = new Map<CountedGroup, { body: Rectangle; drift: number }>();
   private lookout?: Ticker;
 
-  /** Each number comes about twice. */
+  /** Gives each number from 1 to 10 to one or two groups. */
   constructor(
     private readonly scope: Scope,
     nodes: Nodes,
     kinds: readonly PersType[],
   ) {
     super();
-    // Only then is the slot where it is seen.
+    // Updates the skeletons first, so that their slots are where they will be seen.
     for (const name of CARRIERS) nodes[name].update();
     const hosts = [
       ...CARRIERS.map((name) => ({ name, ground: upright(nodes[name].getSlot('Perses')), place: { x: 0, y: 0 } })),
@@ -93,12 +93,11 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     this.enabled = true;
   }
 
-  /** Whether groups can be tapped. */
   set enabled(enabled: boolean) {
     for (const group of this.groups) group.eventMode = enabled ? 'static' : 'none';
   }
 
-  /** The group of so many to which the way is shortest; one in view, if there is any. */
+  /** Returns the nearest group with this number, preferably one in view. */
   find(count: number, wayTo: (group: CountedGroup) => Point): CountedGroup | undefined {
     const far = (group: CountedGroup) => vec2.magnitude(wayTo(group));
     const right = this.groups.filter((group) => group.count === count).sort((a, b) => far(a) - far(b));
@@ -109,7 +108,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     return this.groups.map(areaOf);
   }
 
-  /** How many wait where, and for as long as a child counts. */
+  /** Returns the number of each group, and the area that it covers while the child counts. */
   waiting(): Waiting[] {
     const areas = this.areas();
     return this.groups.map((group, i) => {
@@ -124,7 +123,7 @@ export class Castaways extends EventEmitter<{ chosen: [group: CountedGroup] }> {
     });
   }
 
-  /** From now on those on the screen pass the time. */
+  /** From now on, groups on the screen play idle animations. */
   comeAlive(): void {
     const screen = new Rectangle(0, 0, ScreenUtils.toX(), ScreenUtils.toY());
     this.lookout ??= this.scope.every(LOOKOUT_MS, () => {

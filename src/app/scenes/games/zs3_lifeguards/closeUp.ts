@@ -4,7 +4,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CameraController } from '#kit/motion/camera';
 import { CLOSE_UP } from './config.ts';
 
-/** The camera, which comes closer while the helicopter visits a group. */
+/** Camera that zooms in while the helicopter visits a group. */
 export class CloseUp {
   private readonly camera: CameraController;
 
@@ -17,7 +17,7 @@ export class CloseUp {
     this.lookAt(ScreenUtils.centerY);
   }
 
-  /** It shows a helicopter at that height and the group below it, as far as there is sky. */
+  /** Shows a helicopter at this height and the group below it. The view never goes above the top of the scene. */
   lookAt(y: number): void {
     const { centerX, centerY } = ScreenUtils;
     const { zoom, lift, aside } = CLOSE_UP;

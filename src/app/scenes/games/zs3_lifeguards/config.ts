@@ -37,11 +37,11 @@ export const resources: ResourceManifest = {
 
 export const turnCount = 3;
 export const EFFECT_VOLUME = 0.6;
-/** While the next helicopter comes and gets its number, the island goes on for so long. */
+/** Time in which the island moves to the next stop, while the next helicopter arrives. */
 export const ONWARD_MS = 3000;
-/** From the verdict to what the group does about it. */
+/** Delay between the spoken verdict and the group's reaction. */
 export const VERDICT_MS = 1000;
-/** Each stretch of the way into the helicopter, and so far up the ladder. */
+/** Duration of each leap into the helicopter, and the distance climbed on the ladder. */
 export const CLIMB = { ms: 300, height: 400 };
 
 export const groupLook: GroupLook = {
@@ -51,13 +51,13 @@ export const groupLook: GroupLook = {
 };
 
 export const helicopter = {
-  /** Seen from the middle of the screen across, and from its top. */
+  /** Position before it arrives: x relative to the centre of the screen, y to the top. */
   start: { x: -900, y: -360 },
   scale: 0.8,
   maxAngle: 30,
-  /** How far it reaches from its origin. */
+  /** Its bounds relative to its position. */
   body: { left: -250, right: 195, top: -160, bottom: 165 },
-  /** Its number stays on the screen, however it leans. */
+  /** Range of y in which it flies. At these limits its number stays on the screen even when it leans. */
   border: { top: 80, bottom: 910 },
   colors: [0xff4b4b, 0x7187ff, 0x63ff80, 0xff62fd, 0xff8925],
   paintSlots: ['Korpus', 'VERTOLET_FRONT', 'VERTOLYOT_FRONT', 'Dver'],
@@ -69,18 +69,19 @@ export const helicopter = {
 };
 export const heliAnim = { move: [0, 'Vertolyot'], ladder: [1, 'Lestnica_drop'], ladderWave: [2, 'Lestnica_Heli'] } as const;
 
-/** Where it hovers, seen from a group, and how near to that is near enough. */
+/** Position of the hovering helicopter relative to the group. */
 export const distanceToPerses = { x: 370, y: -470 };
+/** Tolerance on each axis for having reached that position. */
 export const NEAR = 25;
 export const CLOSE_UP = { zoom: 1.3, lift: 150, aside: 200, backMs: 700 };
 
-/** Units per millisecond. */
+/** Highest speed of the world, in pixels per millisecond. */
 export const bgSpeed = 0.5;
-/** The y of the band of sky and sea. */
+/** The band of sky and sea: its y at the start, the limits of y, and the heights of both parts. */
 export const BAND = { start: 1000, least: 10, most: 1890, sea: 897, sky: 2085 };
 export const oceanObjMaxDist = 5200;
 
-/** From back to front. */
+/** Carriers in the sea, from back to front. `drift` is in pixels per millisecond. */
 export const oceanObjects = [
   { name: 'raft', key: 'raft', pos: [1600, 1700], drift: 0.02, track: 'Plot2', speed: 0.5, wave: 1 },
   { name: 'whale', key: 'whale', pos: [-1200, 1780], drift: -0.02, track: 'Whale', speed: 1, wave: 1.2 },
@@ -89,12 +90,12 @@ export const oceanObjects = [
   { name: 'sharkBlue', key: 'shark_blue', pos: [1900, 2100], drift: -1 / 70, track: 'Akula', speed: 0.5, wave: 1 },
 ] as const;
 
-/** They rock by so many degrees to either side: gently, for who is on them is to be counted. */
+/** Largest angle to either side, in degrees. It is small so that the characters can be counted. */
 export const rocking = { log: 5, nest: 4 };
 export const ROCK_MS = 3000;
 
 export const SHEEP = { restMs: 2000, walkMs: 2000, jumpMs: 500, second: { x: 1050, y: 20 } };
-/** The first sheep's round: there and back, each a walk and two jumps, between which it turns. */
+/** Path of the first sheep, there and back. Each way is a walk and two jumps, and the sheep turns round between the jumps. */
 // biome-ignore format: a table
 export const sheepRound = [
   { walk: { x: 1000, y: 1030, angle: 4 }, jump: [1, 'Sheep_Raz1'], hops: [{ x: 1050, y: 1060 }, { x: 1020, y: 1100, angle: -4 }] },

@@ -7,7 +7,7 @@ import { ABOVE_WAVE, type Carrier, FRAMES, type FrameName, LEFT_PIECE, STRIP } f
 
 type Layer = 'camera' | 'staticBG' | 'hitArea' | 'leftBG' | 'rightBG' | 'bottomBG' | 'particleContainer' | 'playerContainer';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export type Nodes = Record<Layer, Container> & Record<Carrier | 'sheep1' | 'sheep2' | 'anthill', Spine>;
 
 const layer = (name: string, pos: readonly number[] = [0, 0], children: DraftNode[] = []): DraftNode => ({
@@ -19,16 +19,16 @@ const layer = (name: string, pos: readonly number[] = [0, 0], children: DraftNod
 
 type Placed = DraftNode & { pos: readonly number[] };
 
-/** Where it is drawn, or so far from there. */
+/** A frame at the position where it is drawn, moved by (x, y). */
 const frame = (key: FrameName, x = 0, y = 0): Placed => ({ type: DB.SPRITE, key, pos: [FRAMES[key][0] + x, FRAMES[key][1] + y] });
 const strips = (...numbers: number[]) => numbers.map((i) => frame('Beach_2', i * STRIP));
 const inLeftPiece = (node: Placed): Placed => ({ ...node, pos: [node.pos[0]! - LEFT_PIECE.x, node.pos[1]! - LEFT_PIECE.y] });
 
-/** Gulls or a dolphin. Each has a name of its own, by which it is begun. */
+/** Gulls or a dolphin. Each needs its own name, because only named nodes emit "create". */
 const wild = (key: 'gulls' | 'dolphin', x: number, y: number, speed = 1) =>
   figure(`${key}_${x}`, key, [x, y], { tracks: [key === 'gulls' ? 'Fly' : 'Leap'], speed });
 
-/** It loops its animations, each on a track of its own. */
+/** A skeleton that loops its animations, each on its own track. */
 function figure(name: string, key: string, pos: readonly number[], { tracks = [] as string[], speed = 1, scale = 1 } = {}): Placed {
   const create = (it: Spine) => {
     it.setSpeed(speed);
@@ -37,7 +37,7 @@ function figure(name: string, key: string, pos: readonly number[], { tracks = []
   return { type: DB.SPINE, name, key, pos, scale, events: { create } };
 }
 
-/** An island in two pieces between sky and sea. */
+/** The island in two pieces, between sky and sea. */
 export function draft(): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];

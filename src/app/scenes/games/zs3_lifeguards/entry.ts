@@ -22,13 +22,13 @@ import { Helicopter } from './helicopter.ts';
 import { BackgroundController } from './island.ts';
 import { findVista, isInView, wayIntoView } from './vista.ts';
 
-/** A rescue helicopter shows a number. The child steers it over an island and the sea to a group of just so many, who climb aboard. */
+/** A rescue helicopter shows a number. The child steers it over an island and the sea to a group of that many characters, who climb aboard. */
 export default class Lifeguards extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
   private kinds!: readonly PersType[];
-  /** The number of this turn, and those of all until now. */
+  /** The number of this turn, and the numbers of all turns so far. */
   private persCount!: number;
   private persCounts!: number[];
 
@@ -93,7 +93,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** Draws the next number among those who can be counted where the next helicopter comes, and gives the way to that place. */
+  /** Picks the next number from the groups that can be counted at the helicopter's next stop. Returns the step that moves the world there. */
   private chooseNext(): Point {
     const { castaways, helicopter, world, persCounts } = this;
     const { way, counts } = findVista(castaways.waiting(), { helicopter: helicopter.whenHome(), world, used: persCounts });
@@ -102,7 +102,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     return world.stepFor(way);
   }
 
-  /** The child steers, until it taps a group. */
+  /** Lets the child steer until a group is tapped. */
   private async search(): Promise<CountedGroup> {
     const { castaways, helicopter } = this;
     castaways.enabled = helicopter.steering.enabled = true;
@@ -113,7 +113,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     return group;
   }
 
-  /** Lets the ladder down to the group, and tells whether it has climbed aboard. */
+  /** Flies to the group and lets down the ladder. Returns whether the group has climbed aboard. */
   private async visit(group: CountedGroup): Promise<boolean> {
     const { scope, closeUp, castaways, helicopter } = this;
     const isRight = group.count === this.persCount;
@@ -133,7 +133,7 @@ export default class Lifeguards extends GameBase<Nodes> {
     return isRight;
   }
 
-  /** A right group in view, or else the way to the nearest. */
+  /** Points at a matching group in view; if there is none, shows the way to the nearest one. */
   private showHint(): void {
     const { scope, persCount, world, castaways } = this;
     const { steering, figure } = this.helicopter;

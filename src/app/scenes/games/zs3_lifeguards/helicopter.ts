@@ -20,16 +20,16 @@ import { bgSpeed, helicopter as config, distanceToPerses, heliAnim, NEAR } from 
 import type { Nodes } from './draft.ts';
 import { Ladder } from './ladder.ts';
 
-/** A digit's own middle is a little below that of its line. */
+/** `at` is relative to the centre of the screen. `middle` is the anchor: the centre of a digit is slightly below that of its line. */
 const NUMBER = { size: 350, at: { x: 36, y: 55 }, middle: 0.545 };
-/** While it climbs to a group it makes only this share of the way aside. */
+/** Fraction of its sideways movement that remains while it climbs to a group. */
 const CLIMBING = 0.2;
-/** The hand pulls it by its skids. */
+/** Where the helper hand holds it: by its skids. */
 const GRIP = { x: 130, y: 145 };
-/** As large as the plate lets it be. */
+/** Scale of the number on the plate. Numbers with two digits have to be smaller. */
 const sizeOnPlate = (count: number): number => (count < 10 ? 0.45 : 0.41);
 
-/** The rescue helicopter with its number and its trail of stars. It stays in the middle while the world can move for it. */
+/** The rescue helicopter with its number and its trail of stars. It stays in the centre of the screen while the world can move instead. */
 export class Helicopter {
   readonly figure: Spine;
   readonly steering: Steering;
@@ -61,7 +61,7 @@ export class Helicopter {
     this.update();
   }
 
-  /** Flies in with a new coat, and is given its number. */
+  /** Flies in with a new colour, then shows its number. */
   async arrive(color: number, count: number): Promise<void> {
     const { scope, figure } = this;
     for (const slot of config.paintSlots) figure.getSlot(slot).tint = color;
@@ -80,7 +80,10 @@ export class Helicopter {
     for (const number of [...this.plate.children]) number.destroy({ children: true });
   }
 
-  /** Completes when it hovers above the group, which may drift meanwhile, or can get no nearer. It climbs first, and so hides nobody. */
+  /**
+   * Resolves when the helicopter hovers above the group, which may drift meanwhile, or can get no closer. It climbs first, so that it
+   * covers nobody.
+   */
   flyTo(group: Container): Promise<void> {
     const { figure, steering } = this;
     const { top, bottom } = config.border;
@@ -97,7 +100,7 @@ export class Helicopter {
     });
   }
 
-  /** `step` is the way that the world has just made for it, or would have where it `isStopped`. */
+  /** `step` is the steering's movement in this frame. If the world could not follow it up or down (`isStopped`), the helicopter moves. */
   update(step?: Point, isStopped = false): void {
     const { figure, steering, trail } = this;
     if (step) trail.position.set(trail.x - bgSpeed * step.x, trail.y - bgSpeed * step.y);
@@ -111,13 +114,13 @@ export class Helicopter {
     trail.emitter.updateSpawnPos(x, y);
   }
 
-  /** What it covers on the screen when it has just come, with room for those who rock beside it. */
+  /** Area of the screen that it covers after its arrival, with a margin for groups that rock. */
   whenHome(): Rectangle {
     const { left, right, top, bottom } = config.body;
     return new Rectangle(this.home.x + left, this.home.y + top, right - left, bottom - top).pad(10, 30);
   }
 
-  /** Whether it would hide something in one of these areas after they have moved. */
+  /** Whether it would cover part of these areas after they have moved by `moved`. */
   hidesAny(areas: readonly Rectangle[], moved: Point): boolean {
     const { x, y } = vec2.subtract(this.figure, moved);
     const { left, right, top, bottom } = config.body;
@@ -130,11 +133,11 @@ export class Helicopter {
     this.trail.emitter.emit = false;
   }
 
-  /** It appears large, and shrinks onto the plate. */
+  /** Shows the number large, then shrinks it onto the plate. */
   private async showNumber(count: number): Promise<void> {
     const { scope } = this;
     const size = sizeOnPlate(count);
-    // The plate is where a child takes hold of the helicopter: a press also steers.
+    // Children take hold of the helicopter by its plate, so a press there also steers.
     const number = digits(count, digitStyle(NUMBER.size, 0x52007f), (event) => {
       void sayNumber(scope, count);
       this.steering.press(event);

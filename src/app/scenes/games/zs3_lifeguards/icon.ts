@@ -9,7 +9,7 @@ import { helicopter } from './pictures/helicopter.ts';
 import { INK } from './pictures/parts.ts';
 
 const SPOT = { x: -4, y: -38, scale: 0.27 };
-/** It is shorter than in the game, and hangs from the same door. */
+/** The ladder is shorter than in the game, but hangs from the same door. */
 const LADDER = { x: -11, y: -29, scale: 0.2 };
 const PAINTED = /Korpus|FRONT|Dver/;
 

@@ -13,21 +13,21 @@ import { BAND, bgSpeed, oceanObjects, oceanObjMaxDist, ROCK_MS, rocking, SHEEP, 
 import type { Nodes } from './draft.ts';
 import { GRAIN } from './measures.ts';
 
-/** What moves may reach so much farther than it did at first. */
+/** Margin around the screen for animations that reach beyond the bounds measured at the start. */
 const STIR = 200;
-/** It moves so slowly beside that reach that nobody need look in every frame who has come near. */
+/** Interval between checks of what is near the screen. The world moves much less than the margin in this time. */
 const LOOK_EVERY_MS = 100;
-/** Clouds and ripples are farther away than the island. */
+/** Speed of clouds and ripples as a fraction of the island's, because they are farther away. */
 const BAND_PACE = 0.5;
 
-/** The world: an island that comes again and again, what drifts in the sea before it, and what lives on it. */
+/** The world: an island that repeats endlessly to both sides, the carriers that drift in the sea, and the animals on land. */
 export class BackgroundController {
-  /** The last step has not moved it up or down. */
+  /** Whether the last step left the world at the same height. */
   isStopped = false;
   private readonly land: { piece: Container; middle: number }[];
-  /** So far on, everything comes again: the screen fits between. */
+  /** Distance after which everything repeats. It includes the width of the screen, so that pieces jump only while they are out of view. */
   private readonly period = oceanObjMaxDist + ScreenUtils.toX();
-  /** How far all things of the world reach, seen from where they stand. */
+  /** Bounds of everything in the world, relative to its position. */
   private readonly reaches = new Map<Container, Bounds>();
   private sinceLook = LOOK_EVERY_MS;
 
@@ -36,7 +36,7 @@ export class BackgroundController {
     private readonly nodes: Nodes,
   ) {
     for (const band of nodes.staticBG.children as TilingSprite[]) band.tileScale.set(GRAIN);
-    // Each of them then moves as one thing, not part by part; and of all stars that come and go, only the stars are listed anew.
+    // A render group moves as a whole, not part by part. Stars that come and go rebuild only the group of the particles.
     for (const name of ['camera', 'leftBG', 'rightBG', 'bottomBG', 'particleContainer'] as const) nodes[name].isRenderGroup = true;
     this.land = [nodes.leftBG, nodes.rightBG].map((piece) => {
       const { minX, maxX } = piece.getLocalBounds();
@@ -55,29 +55,29 @@ export class BackgroundController {
     scope.after(SHEEP.restMs, () => void this.graze(nodes.sheep2, SHEEP.second));
   }
 
-  /** How the things on it move on the screen with that step: up and down not without end. */
+  /** Returns how far the world moves on the screen for this step. Movement up and down is limited. */
   wayFor(step: Point): Point {
     const { y } = this.nodes.staticBG;
     return { x: -bgSpeed * step.x, y: clamp(y - bgSpeed * step.y, BAND.least, BAND.most) - y };
   }
 
-  /** The step with which they move that way, if they can. */
+  /** Returns the step that moves the world by `way` on the screen, within its limits. */
   stepFor(way: Point): Point {
     return vec2.divide(way, -bgSpeed);
   }
 
-  /** How far they really move up or down when they should move so far. */
+  /** Returns how far the world can move up or down when it should move by `y`. */
   lift(y: number): number {
     return this.wayFor(this.stepFor({ x: 0, y })).y;
   }
 
-  /** Where something is seen that would come there: the island goes round. */
+  /** Returns where something at `x` appears on the screen. The island repeats, so this is the repetition nearest to the centre. */
   seenAt(x: number): number {
     const { centerX } = ScreenUtils;
     return centerX + this.shortest({ x: x - centerX, y: 0 }).x;
   }
 
-  /** The way to something, or to where it comes again if that is nearer. */
+  /** Returns the offset to the nearest repetition of something at this offset. */
   shortest({ x, y }: Point): Point {
     return { x: x - this.period * Math.round(x / this.period), y };
   }
@@ -108,7 +108,7 @@ export class BackgroundController {
     this.hideFar();
   }
 
-  /** What nobody sees need neither move nor be drawn. */
+  /** Takes out everything that is off the screen, so that it is neither animated nor drawn. */
   private hideFar(): void {
     const [right, bottom] = [ScreenUtils.toX() + STIR, ScreenUtils.toY() + STIR];
     const { leftBG, rightBG, bottomBG } = this.nodes;
@@ -131,7 +131,7 @@ export class BackgroundController {
     return reach;
   }
 
-  /** Round and round the meadow, so far beside the first sheep's way. */
+  /** Leads the sheep round the meadow for ever. `beside` is the offset from the first sheep's path. */
   private async graze(sheep: Spine, beside: Point): Promise<void> {
     const { scope } = this;
     const go = (to: Point, ms: number) => scope.move(sheep, { ...to, x: to.x + beside.x, y: to.y + beside.y }, ms);

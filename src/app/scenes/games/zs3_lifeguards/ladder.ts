@@ -32,7 +32,7 @@ export class Ladder {
     this.helicopter.stop(heliAnim.ladderWave[0]);
   }
 
-  /** One after the other comes to its foot, climbs, and vanishes in the door. */
+  /** One after the other, the characters jump to the foot of the ladder, climb it, and disappear through the door. */
   async takeAboard(perses: readonly Pers[]): Promise<void> {
     const { scope, foot, door } = this;
     const { ms, height } = CLIMB;

@@ -1,15 +1,15 @@
-/** The places that the pictures and the game share, in the units of the island's right piece. */
+/** Positions that the pictures and the game share, in the coordinates of the island's right piece. */
 
-/** Where the left piece begins. */
+/** Origin of the left piece. */
 export const LEFT_PIECE = { x: -1500, y: -200 };
 
-/** Units per pixel of sky and sea. */
+/** Factor by which the textures of sky and sea are enlarged. */
 export const GRAIN = 3;
 
-/** Meadow and beach are laid side by side in strips of this width. */
+/** Width of the strips of meadow and beach, which are laid side by side. */
 export const STRIP = 700;
 
-/** The rectangle that each frame shows of its drawing. What is used once is drawn in its place, the rest about x = 0. */
+/** Area of its drawing that each frame shows: x, y, width and height. Frames that are used once are drawn in place, the others around x = 0. */
 export const FRAMES = {
   Mountains: [-760, 270, 1520, 730],
   Mountain: [-700, 250, 1400, 750],
@@ -40,7 +40,7 @@ export const CARRIERS = [
 ] as const;
 export type Carrier = (typeof CARRIERS)[number];
 
-/** Groups that stand on the island itself. */
+/** Positions of the groups that stand on the island itself. */
 export const STANDS = {
   tree: { x: -945, y: 400 },
   bridge: { x: 0, y: 290 },
@@ -49,10 +49,10 @@ export const STANDS = {
   boat: { x: 2500, y: 1128 },
 } as const;
 
-/** The places of a group are so far apart, and its back row stands so much higher. */
+/** Distance between neighbours in a row, and height of the back row above the front row. */
 export const ROWS = { step: 100, rise: 132 };
 
-/** What a back row stands on, in each place. */
+/** What the back row stands on, for each place. */
 export const STOREYS = {
   ufo: 'Bench',
   ballon: 'Wicker',
@@ -76,8 +76,8 @@ export const STOREYS = {
 } as const satisfies Record<Carrier | keyof typeof STANDS, string>;
 export type Place = keyof typeof STOREYS;
 export type Storey = (typeof STOREYS)[Place];
-/** The rectangle that its frame shows; the lower row's feet are at (0, 0). */
+/** Area that the frame of a storey shows. The feet of the front row are at (0, 0). */
 export const STOREY_VIEW = { w: 636, top: -150, h: 176 };
 
-/** What swims is so far above the origin of its wave. */
+/** Height of floating carriers above the origin of their wave. */
 export const ABOVE_WAVE = 250;

@@ -5,10 +5,10 @@ import { winnable } from '#test/winnable';
 import { forget, heard, published } from '#test/witness';
 import type Lifeguards from './entry.ts';
 
-// Wherever a helicopter comes, a right group is in view.
+// A matching group is in view whenever a helicopter arrives, so each turn takes one move.
 winnable('zs3_lifeguards', { moves: 3, says: [/^number_/, /^correct_/], sign: { on: 'NUMBER', tells: 'number' } });
 
-/** Waits until the child may search. */
+/** Waits until the child can steer. */
 const untilFree = ({ page }: App) =>
   page.evaluate(async () => {
     const game = window.game.sceneManager.active as Lifeguards;
@@ -17,7 +17,7 @@ const untilFree = ({ page }: App) =>
     return { wanted: game['persCount'], plate: { x: figure.x + 36, y: figure.y + 55 } };
   });
 
-/** Brings the group with that number in the list to a place above or below the helicopter, as steering would. */
+/** Moves the world sideways until this group is near the helicopter, as steering would. */
 const bring = ({ page }: App, index: number) =>
   page.evaluate((index) => {
     const game = window.game.sceneManager.active as Lifeguards;
@@ -28,7 +28,7 @@ const bring = ({ page }: App, index: number) =>
     world.update(0);
   }, index);
 
-test('a press on the plate says the number and steers; a wrong group is counted, refused and left, and the hand still helps', async () => {
+test('a press on the plate says the number and steers; a wrong group is refused, and the hand still helps afterwards', async () => {
   const app = await openGame('zs3_lifeguards');
   const { wanted, plate } = await untilFree(app);
   expect(await heard(app, /^number_/)).toEqual([`number_${wanted}`]);
@@ -54,7 +54,7 @@ test('a press on the plate says the number and steers; a wrong group is counted,
   await makeMoves(app);
 });
 
-test('after a flight down to the sea the number is still seen, and whoever copies the hand soon finds the right group', async () => {
+test('after a flight down to the sea the number is still visible, and following the hand leads to the right group', async () => {
   const app = await openGame('zs3_lifeguards', { width: 1440 });
   const { plate } = await untilFree(app);
   await app.hands.press({ x: plate.x, y: 1040 });
@@ -71,7 +71,7 @@ test('after a flight down to the sea the number is still seen, and whoever copie
   expect(await heard(app, /^(correct|wrong)_/)).toEqual([expect.stringMatching(/^correct_/)]);
 });
 
-test('the ladder reaches each of the nineteen groups with both in view, and then nobody stays behind the helicopter', async () => {
+test('the ladder reaches each of the nineteen groups while both are in view, and no group stays hidden behind the helicopter', async () => {
   const app = await openGame('zs3_lifeguards', { width: 1440 });
   await untilFree(app);
   for (let i = 0; i < 19; i++) {
@@ -81,7 +81,7 @@ test('the ladder reaches each of the nineteen groups with both in view, and then
       const { figure, steering } = game['helicopter'];
       const castaways = game['castaways'];
       const group = castaways.groups[i]!;
-      // No group is right.
+      // Makes every group a wrong one.
       game['persCount'] = 0;
       castaways.emit('chosen', group);
       await testClock.run(100);
@@ -102,7 +102,7 @@ test('the ladder reaches each of the nineteen groups with both in view, and then
   }
 });
 
-test('on a wide screen nobody sees how the island comes again', async () => {
+test('on a wide screen, the pieces of the island jump only while they are out of view', async () => {
   const app = await openGame('zs3_lifeguards', { width: 2400 });
   const leaps = await app.page.evaluate(() => {
     const world = (window.game.sceneManager.active as Lifeguards)['world'];
@@ -123,7 +123,7 @@ test('on a wide screen nobody sees how the island comes again', async () => {
   expect(leaps).not.toContain(true);
 });
 
-test('where a group comes again from the other side, the hand pulls that way if it is shorter', async () => {
+test('the hand pulls the shorter way round to a group, because the island repeats', async () => {
   const app = await openGame('zs3_lifeguards');
   await untilFree(app);
   await forget(app);
@@ -135,7 +135,7 @@ test('where a group comes again from the other side, the hand pulls that way if 
     castaways.groups = [boat];
     game['persCount'] = boat.count;
     const away = () => boat.getGlobalPosition().x - game['helicopter'].figure.x;
-    // To the left until it comes again there, and one step back.
+    // Moves the boat to the right until it jumps to the other side, then one step back.
     for (let before = -Infinity; away() > before; world.move({ x: -200, y: 0 })) before = away();
     world.move({ x: 400, y: 0 });
     return away();

@@ -3,37 +3,37 @@ import type { Point } from '#engine/utils/busEvents';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { BackgroundController } from './island.ts';
 
-/** The island is searched this finely, so far to the sides and up and down. */
+/** The search covers a grid of this spacing, this far to either side and up and down. */
 const SEARCH = { step: 70, aside: 3300, above: 1200 };
-/** So far from the edges a group can be counted, and touched beside the buttons. Of its area the ground below the feet may be cut off. */
+/** Margins of the screen. A group inside them can be counted, and tapped without hitting a button. The ground below its feet may be cut off. */
 const VIEW = { aside: 10, above: 75, below: -30 };
-/** The hand steers until a group is so much farther from the edges. */
+/** The hint steers until a group is this far inside the margins. */
 const INSIDE = 150;
-/** Below the wanted one there is also room for the hand. */
+/** Room for the helper hand below the group that is asked for. */
 const HAND = 130;
-/** What is worth a longer flight, in units of way. */
+/** Penalties for the flaws of a view, in pixels: a view without the flaw may be this much farther away. */
 const PRICE = { hidden: 50_000, lonely: 35_000, alone: 14_000, cut: 3000, crowded: 4000 };
-/** So many groups are compared at a glance. */
+/** Largest number of groups that a child can compare at a glance. */
 const MOST = 3;
 
 export interface Waiting {
   count: number;
-  /** Where it is on the screen, and where that is on which it stands. */
+  /** Areas of the screen covered by the group, and by what it stands on. */
   area: Rectangle;
   body: Rectangle;
 }
 
 export interface Vista {
-  /** How the things on the island move on the screen until it is there. */
+  /** Movement of the world on the screen that leads to this view. */
   way: Point;
-  /** The numbers of those who then can be counted, each of which only one group has. */
+  /** Numbers that the game can ask for: groups that the hand can point at, with a number that no other visible group has. */
   counts: number[];
 }
 
 interface Search {
-  /** What the helicopter covers when it has come. */
+  /** Area that the helicopter covers after its arrival. */
   helicopter: Rectangle;
-  /** Numbers that have been wanted before. */
+  /** Numbers of earlier turns. */
   used: readonly number[];
   world: Pick<BackgroundController, 'lift' | 'seenAt'>;
 }
@@ -43,17 +43,17 @@ function frame(): Rectangle {
   return new Rectangle(aside, above, ScreenUtils.toX() - 2 * aside, ScreenUtils.toY() - above - below);
 }
 
-/** Whether the group in that area of the screen is in view. */
+/** Whether a group in this area of the screen is fully in view. */
 export const isInView = (area: Rectangle): boolean => frame().containsRect(area);
 
-/** How the things on the island move on the screen until the group in that area is well in view. */
+/** Returns the movement of the world that brings a group in this area well into view. */
 export function wayIntoView(area: Rectangle): Point {
   const { left, top, right, bottom } = frame().pad(-INSIDE);
   const between = (least: number, most: number) => Math.max(least, 0) + Math.min(most, 0);
   return { x: between(left - area.left, right - area.right), y: between(top - area.top, bottom - area.bottom) };
 }
 
-/** The nearest view of the island in which a few groups wait side by side, with none cut off by the edge or behind the helicopter. */
+/** Finds the nearest view with a few groups, none of which is cut off by the edge or hidden by the helicopter. */
 export function findVista(groups: readonly Waiting[], { helicopter, world, used }: Search): Vista {
   const [w, h] = [ScreenUtils.toX(), ScreenUtils.toY()];
   const windows = [new Rectangle(0, 0, w, h), frame(), helicopter];
@@ -69,7 +69,7 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
       .filter(({ body }) => body.right > 0 && body.left < w);
     for (let wish = -SEARCH.above; wish <= SEARCH.above; wish += SEARCH.step) {
       const y = world.lift(wish);
-      // The few windows go up instead of all the groups down.
+      // Moving the three windows up takes less time than moving all groups down.
       const { seen, whole, free, cut, hidden } = look(
         near,
         windows.map((window) => moved(window, 0, -y)) as [Rectangle, Rectangle, Rectangle],
@@ -90,7 +90,10 @@ export function findVista(groups: readonly Waiting[], { helicopter, world, used 
 
 const moved = ({ x, y, width, height }: Rectangle, right: number, down: number) => new Rectangle(x + right, y + down, width, height);
 
-/** The numbers of those who are seen, and of those whom the hand can show; how many are wholly in view, and how much is cut off or hidden. */
+/**
+ * Returns the numbers of all visible groups (`seen`) and of those with room for the helper hand (`free`), how many groups are fully in view
+ * (`whole`), and how many are cut off or hidden.
+ */
 function look(groups: readonly Waiting[], [screen, frame, helicopter]: readonly [Rectangle, Rectangle, Rectangle]) {
   const seen: number[] = [];
   const free: number[] = [];

@@ -58,5 +58,6 @@ export const GUEST = {
   pauseMs: [6000, 10_000],
   goal: { x: 20, y: -30 },
   aim: { x: 0, y: -30 },
-  wish: { tint: 0x0100ff, scale: 1 },
+  // The colour of the numbers on the tubes. No cookie has it, so a child matches the numbers and not the colours.
+  wish: { tint: 0xb703fb, scale: 1 },
 } as const;

@@ -15,10 +15,12 @@ import { GUEST } from './config.ts';
 
 export const FRIENDS = [FriendTypes.Tiger, FriendTypes.Dog, FriendTypes.Monkey, FriendTypes.Cat, FriendTypes.Panda];
 
-/** Five friends want a number each, and there are three seats: who has had all of theirs makes room for one who waits. */
+/**
+ * Each of five friends wants a number, and there are three seats. A guest that has eaten all cookies with its number makes room for one that waits.
+ */
 export class DigitEating implements Stage {
   private readonly feeding: Feeding;
-  /** The numbers of the guests that have not been called yet. */
+  /** Indices of the guests that have not been called yet. */
   private readonly waiting = Utils.fillArray(FRIENDS.length);
   private changes = 0;
 

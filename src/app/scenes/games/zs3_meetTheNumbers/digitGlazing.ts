@@ -12,10 +12,10 @@ import type { Stage } from '../cookingBase/cookingBase.ts';
 import { RACK, SQUEEZE } from './config.ts';
 
 const UPRIGHT = 90;
-/** Below the number. */
+/** A tube is held at this point, below its number. */
 const GRIP = { x: 36, y: 190 };
 
-/** Five tubes with numbers rise into the drawer. Each glazes the cookies of its number, and then they sink again. */
+/** Five tubes with numbers rise into the drawer. Each glazes the cookies with its number, and then they sink again. */
 export class DigitGlazing implements Stage {
   private readonly tubes: Tube[];
   private readonly glazing: Glazing;

@@ -3,7 +3,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { cookieDraft } from '../cookieBase/draft.ts';
 import { variant } from './config.ts';
 
-/** A blue table on lilac tiles, with the tubes before it. */
+/** A blue table on lilac tiles, with the tubes in front of it. */
 export const draft = (): DraftRoot =>
   cookieDraft(variant, {
     floor: 'Back_Tile',

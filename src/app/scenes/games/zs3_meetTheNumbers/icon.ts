@@ -8,7 +8,7 @@ import { GINGERBREAD } from './pictures.ts';
 
 const PAINTS = ['#ff4f4a', '#ffd52e', '#2fa3ff'];
 
-/** One, two and three of gingerbread hop on their tray. */
+/** Gingerbread cookies in the shape of one, two and three hop on their tray. */
 export const digitsIcon = icon({
   sky: ['#8cc8f0', '#c9e8fb'],
   ground: placed(bakingTray(660, 440, '#e9e4f5'), { y: 8, scale: 0.4 }),

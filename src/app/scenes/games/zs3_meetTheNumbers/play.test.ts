@@ -7,7 +7,7 @@ import { cookieShape } from './config.ts';
 
 winnable('zs3_meetTheNumbers', { moves: [30, 36], says: [/^number_/], sign: { on: 'wish', tells: 'shape', wants: /^cookie_/ } });
 
-test('cookies and tubes say their number, guests wait for the last tube, and two who finish together both make room', async () => {
+test('cookies and tubes say their number, guests wait for the last tube, and two guests that finish together both make room', async () => {
   const app = await openGame('zs3_meetTheNumbers');
   const { hands, run } = app;
   const { from, to } = await playUntil(
@@ -41,7 +41,7 @@ test('cookies and tubes say their number, guests wait for the last tube, and two
     await serve(cookie, 0);
     return (await look(app)).guests[0]!.acts === 'HEAD_NEDOVOLEN';
   };
-  // The guest who wants the first is still to come.
+  // The guest who wants the first cookie has not come yet.
   expect([await isRefused(cookies[0]!), await isRefused(cats![0]!)]).toEqual([false, true]);
   expect(await statuses(app)).toBe('22222222');
 

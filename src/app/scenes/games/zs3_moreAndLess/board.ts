@@ -12,10 +12,10 @@ interface Place {
   scale: number;
 }
 
-/** A board with a number or a sign. It pops up, goes to its place, and shrinks away to change its text. */
+/** A board with a number or a sign. It appears, moves to its place, and shrinks for a moment to change its text. */
 export class Board extends Container {
   private readonly shown: RichText;
-  /** What it is doing; the next thing waits for that. */
+  /** Resolves when the current change of the text is over. The next one waits for it. */
   private busy = Promise.resolve();
 
   constructor(
@@ -44,7 +44,7 @@ export class Board extends Container {
     await this.goTo(this.place, 300);
   }
 
-  /** Completes when the new text is in view. */
+  /** Resolves when the new text is visible. */
   changeText(text: string | number, color: string): Promise<void> {
     return (this.busy = this.busy.then(async () => {
       await this.hide();

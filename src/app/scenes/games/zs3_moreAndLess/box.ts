@@ -14,18 +14,18 @@ import { boxPlaces, COUNT_MS, glowOrder, PERS_BOX } from './config.ts';
 import { BOX } from './measures.ts';
 import type { Turn } from './turns.ts';
 
-/** Dark shapes that stand where one of the kind is lacking. */
+/** Returns dark silhouettes, which mark the places of missing characters. */
 export const lackingOnes = ({ kind }: Turn, count: number): Sprite[] =>
   paintShadows({ kind, box: PERS_BOX }, count).map((shadow) => Object.assign(shadow, { tint: 0x5a3550, alpha: 0.7 }));
 
 const HOP = { height: 70, ms: 420 };
 
-/** What is in the box: places, each with a character or with the shadow of one that is lacking. */
+/** The inside of the box. Each place has a character, or the silhouette of a missing one. */
 export class Box extends Container {
   readonly crowd = new Crowd();
   readonly emptyPlaces: Container[] = [];
   private readonly places: Container[] = [];
-  /** The places of those who may leave. */
+  /** Places of surplus characters. */
   private surplus: Container[] = [];
 
   constructor(
@@ -35,7 +35,7 @@ export class Box extends Container {
     super();
   }
 
-  /** One character after the other pops up and is counted; then the shadows show. */
+  /** Shows and counts the characters one after the other, and then shows the silhouettes. */
   async fill(): Promise<void> {
     const { scope } = this;
     const { kind, given, wanted } = this.turn;
@@ -54,7 +54,7 @@ export class Box extends Container {
     this.showSurplus();
   }
 
-  /** There is light behind as many as there are too many, as there is in empty places. Any of the others may go as well. */
+  /** Lights up as many characters as there are too many, in the same way as empty places. The child may take out any of the others as well. */
   showSurplus(isShown = true): void {
     const { places, emptyPlaces } = this;
     const tooMany = isShown ? Math.max(0, places.length - this.turn.wanted) : 0;
@@ -62,7 +62,7 @@ export class Box extends Container {
     for (const place of places) place.children[0]!.visible = this.surplus.includes(place) || emptyPlaces.includes(place);
   }
 
-  /** Those who may leave jump for joy. */
+  /** Makes the surplus characters jump for joy. */
   hop(): void {
     for (const pers of this.ready) {
       const figure = pers.getAnimation();
@@ -70,12 +70,12 @@ export class Box extends Container {
     }
   }
 
-  /** Who may leave, and shows it. */
+  /** Surplus characters, which are lit up. */
   get ready(): Pers[] {
     return this.crowd.perses.filter((pers) => this.surplus.includes(pers.parent!));
   }
 
-  /** The place goes, and the others close ranks. */
+  /** Removes a place. The other characters close the gap. */
   giveUp(place: Container): void {
     const { scope, places } = this;
     places.splice(places.indexOf(place), 1);

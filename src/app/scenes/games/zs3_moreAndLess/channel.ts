@@ -7,7 +7,7 @@ import { spriteOf } from '#kit/nodes';
 import { SURFACE } from './measures.ts';
 
 const BOTTOM = 1280;
-/** So wide is a float. */
+/** Width of a float. */
 const WIDTH = 144;
 const BOB = 15;
 const RISE_MS = 500;
@@ -15,12 +15,12 @@ const RISE_MS = 500;
 /** A ring that carries one character. */
 class Float extends Container {
   readonly seat = new Container();
-  /** Since it began to rise. */
+  /** Time since the float began to rise. */
   age = 0;
   readonly swayMs = randomInt(800, 1100);
-  /** In units a millisecond. */
+  /** In pixels per millisecond. */
   speed = 0;
-  /** Beyond the left edge it comes back at the right. */
+  /** Whether the float comes back on the right after it has passed the left edge. */
   returns = false;
 
   constructor() {
@@ -30,10 +30,10 @@ class Float extends Container {
   }
 }
 
-/** Who floats in the water: they bob and drift to the left until the channel is flushed. */
+/** The characters that float in the water. They bob and drift to the left until the channel is flushed. */
 export class Channel {
   private floats: Float[] = [];
-  /** So long the water still stands. */
+  /** Time for which the water will still stand. */
   private calm = 0;
 
   constructor(
@@ -47,22 +47,22 @@ export class Channel {
     });
   }
 
-  /** The seat of a float that comes up from the bottom after the delay, at that share of the channel's length. */
+  /** Returns the seat of a float that rises from the bottom after `delay`. `share` is its position as a fraction of the channel's length. */
   raise(share: number, delay: number): Container {
     return this.add({ x: (2 * share - 1) * this.half, y: BOTTOM, age: -delay, speed: 0.06, returns: true }).seat;
   }
 
-  /** That of one which stays where it comes up. */
+  /** Returns the seat of a float that stays where it rises. */
   moor(x: number): Container {
     return this.add({ x, y: BOTTOM }).seat;
   }
 
-  /** Nobody drifts for so long. */
+  /** Stops all floats from drifting for this time. */
   stand(ms: number): void {
     this.calm = ms;
   }
 
-  /** The ring of one who will not come back. */
+  /** Removes the ring of a character that will not come back. */
   async takeAway(seat: Container): Promise<void> {
     const [float] = this.floats.splice(
       this.floats.findIndex((it) => it.seat === seat),

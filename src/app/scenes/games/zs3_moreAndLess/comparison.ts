@@ -6,13 +6,15 @@ import { Board } from './board.ts';
 import { boards, colors, pauses, SIGNS, type Sign, WISHES } from './config.ts';
 import type { Turn } from './turns.ts';
 
-/** Three boards that read like a sum: how many are in the box, a sign, and how many the conveyor wants. Each speaks when it is tapped. */
+/**
+ * Three boards that read like a sum: the number in the box, a sign, and the number that the conveyor asks for. Each says its text when it is tapped.
+ */
 export class Comparison {
   readonly box: Board;
   readonly sign: Board;
   readonly conveyor: Board;
   private told!: { box: number; sign: Sign; conveyor: number };
-  /** Until the box's new number is in view and has its turn to speak. */
+  /** Resolves when the new number of the box is visible and is being said. */
   private counting = Promise.resolve();
 
   constructor(
@@ -38,13 +40,13 @@ export class Comparison {
     this.ask();
   }
 
-  /** "Put more in!" */
+  /** Says what to do, for example "Put more in!" */
   ask(): void {
     const { sign } = this.told;
     if (sign !== 'equal') void this.scope.sayInTurn(WISHES[sign]);
   }
 
-  /** "Less", "more" or "equals five". Korean has one word for the last. */
+  /** Keys of the words for "less", "more" or "equals five". Korean has one word for the last. */
   private get relation(): string[] {
     const { sign, conveyor } = this.told;
     return sign === 'equal' && Localization.getAudioPrefix() !== 'ko' ? [sign, numberKey(conveyor)] : [sign];
@@ -56,7 +58,7 @@ export class Comparison {
     this.counting = change.then(() => void sayNumber(this.scope, count));
   }
 
-  /** Completes when the box's number has become its label. */
+  /** Resolves when the number of the box has become its label. */
   async showEqual(): Promise<void> {
     this.told.sign = 'equal';
     const isCounted = Promise.all([this.sign.changeText(SIGNS.equal, colors.right), this.counting]);
@@ -65,7 +67,7 @@ export class Comparison {
     await this.box.stickOnBox();
   }
 
-  /** All but the label. */
+  /** Hides everything except the label. */
   hide(): void {
     void this.conveyor.hide();
     void this.sign.hide();

@@ -26,11 +26,11 @@ export const relations = { less: 'less', more: 'more', equal: 'equal_to' };
 export type Sign = keyof typeof relations;
 export const SIGNS: Record<Sign, string> = { less: '<', more: '>', equal: '=' };
 
-/** The words that ask for what the child is to do. */
+/** Keys of the words that say what the child has to do. */
 export const WISHES: Record<'less' | 'more', string> = { less: 'put_more_in', more: 'take_some_out' };
 export const wishes = () => Object.values(WISHES).map((key) => sound(key, `${Localization.getAudioPrefix()}/${key}`));
 
-/** Whether the box has too few or too many in each turn. */
+/** Whether the box has too few or too many characters in each turn. */
 export const phases = ['less', 'more', 'less'] as const;
 
 export const friendTypes = Object.values(FriendTypes).filter((type) => type !== FriendTypes.Dog);
@@ -41,12 +41,12 @@ export const boards = {
   box: { x: DISPLAY.x - DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
   sign: { x: DISPLAY.x, y: DISPLAY.y, scale: 0.4 },
   conveyor: { x: DISPLAY.x + DISPLAY.apart, y: DISPLAY.y, scale: 0.4 },
-  /** The friend first holds up a number. Where the box's is stuck when it is right. */
+  /** The friend first holds up a number at `held`. The number of the box is stuck on it at `onBox` when it is right. */
   held: { x: FRIEND.x, y: FRIEND.y + 90, scale: 0.72 },
   onBox: { x: BOX.x, y: BOX.y - 219, scale: 0.9 },
 };
 
-/** The room of a character in the box; in the water it is smaller. */
+/** Space for a character in the box, and the factor by which it is smaller in the water. */
 export const PERS_BOX = { w: 158, h: 174 };
 export const AFLOAT = 0.86;
 export const boxPlaces = (count: number) => twoRows(count, BOX.apart, [0, -BOX.row]);
@@ -55,7 +55,7 @@ export const pauses = { greetingMs: 1000, equalMs: 1000 };
 /** Long enough for a number to be said. */
 export const COUNT_MS = 600;
 
-/** For each count, the places that are outlined first when there are too many; the lower row has the first places. */
+/** For each number of places, the order in which they light up when there are too many characters. The first places are in the lower row. */
 export const glowOrder: Record<number, readonly number[]> = {
   1: [0],
   2: [1, 0],
@@ -71,13 +71,13 @@ export const glowOrder: Record<number, readonly number[]> = {
 
 export const riseDelays = [0, 100, 200, 300, 200, 100, 0, 100, 200, 300];
 
-/** A character that is carried this near to an empty place jumps in; one that is let go below this line is in the water. */
+/** A carried character jumps into an empty place within `REACH`. A character that is released below `WATER_LINE` is in the water. */
 export const REACH = 60;
 export const WATER_LINE = 850;
-/** So far apart are the places in the water for those too many, where there is room. */
+/** Distance between the places in the water for surplus characters, if there is enough room. */
 export const MOORINGS = 210;
 export const SHADOW_ON_WATER = 0x6f6482;
 export const HOP_EVERY_MS = 1600;
 export const HINT_MS = 1500;
-/** Whom the hand means stays where it was shown until the child has had time to do the same. */
+/** Time for which the floats stand still after a hint, so that the child can do what the hand has shown. */
 export const CALM_MS = 8000;

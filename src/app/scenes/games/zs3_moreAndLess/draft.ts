@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { centred } from '#kit/nodes';
 import { BOX, DISPLAY, FRIEND, POOL_TOP } from './measures.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   friendHolder: Container;
   belt: TilingSprite;
@@ -18,7 +18,7 @@ export interface Nodes {
   front: Container;
 }
 
-/** A hall where food is packed: a friend stands behind a conveyor belt, and before that is a pool. */
+/** A hall where food is packed. A friend stands behind a conveyor belt, and a pool is in front of the belt. */
 export const draft = (): DraftRoot => {
   const half = ScreenUtils.centerX;
   const band = (key: string, y: number, height: number) =>

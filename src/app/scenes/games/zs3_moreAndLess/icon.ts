@@ -11,12 +11,12 @@ import { INK } from './pictures/machines.ts';
 const pear = foodPortrait('pear');
 const SCALE = 0.125;
 const SHELF = 14;
-/** Where the third one is wanted, and where it swims. */
+/** Place of the third pear in the box, and place where it swims. */
 const GAP = { x: 70, y: SHELF, scale: SCALE };
 const RING = { x: 16, y: 98 };
 const ring = (half: string) => placed(fittings[half]!.shapes, { x: RING.x, y: RING.y, scale: 0.72 });
 
-/** A pear jumps out of the water into the free place of its box. */
+/** A pear jumps out of the water into the empty place in its box. */
 export const factoryIcon = icon({
   sky: ['#ffdfb8', '#fff1de'],
   ground: [

@@ -8,7 +8,7 @@ import { upright } from '#kit/motion/leap';
 import type { Nodes } from './draft.ts';
 import { BELT } from './measures.ts';
 
-/** The factory's machines: the belt that brings and removes boxes, the arm that opens and closes them, and the friend's lever. */
+/** The machines of the factory: the belt that brings and removes boxes, the arm that opens and closes them, and the friend's lever. */
 export class Line {
   /** The inside of the box that the arm holds. */
   readonly inside: Container;
@@ -25,7 +25,7 @@ export class Line {
     nodes.conveyor.visible = nodes.hand_manipulator.visible = false;
   }
 
-  /** Completes when the box stands still; the arm then comes down to it. */
+  /** Resolves when the box stands still. The arm then comes down to it. */
   async bringBox(): Promise<void> {
     const { conveyor, hand_manipulator: arm } = this.nodes;
     this.runBelt('conveyor_in', BELT.bringing);
@@ -38,7 +38,7 @@ export class Line {
   openBox(): Promise<void> {
     return this.work('Korobka_3_Open');
   }
-  /** Meanwhile the lever comes up, which is there only for the friend to pull. */
+  /** Meanwhile, the lever comes up. It is there only while the friend needs it. */
   closeBox(): Promise<void> {
     this.nodes.conveyor_2.playTrack(1, 'lever_in');
     return this.work('Korobka_3_Clouse');
@@ -50,7 +50,7 @@ export class Line {
     await act(this.scope, this.friend, FriendAnimation.LeverOn, { silent: true });
   }
 
-  /** The box rides away with its label; completes when the lever is gone. */
+  /** Moves the box away with its label. Resolves when the lever is gone. */
   async removeBox(label: Container): Promise<void> {
     const { scope, nodes } = this;
     const { conveyor_2: conveyor, hand_manipulator: arm } = nodes;

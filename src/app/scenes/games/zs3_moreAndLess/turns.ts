@@ -6,10 +6,10 @@ import { phases } from './config.ts';
 export interface Turn {
   phase: 'less' | 'more';
   kind: PersType;
-  /** How many are wanted, and how many the box comes with. */
+  /** Number of characters that is wanted, and number of characters in the box at first. */
   wanted: number;
   given: number;
-  /** Who floats in the water: those who are lacking, among others. */
+  /** Characters that float in the water: the missing ones, and others. */
   swimmers: PersType[];
 }
 

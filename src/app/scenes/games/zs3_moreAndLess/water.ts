@@ -8,7 +8,7 @@ import { Waves } from './waves.ts';
 const ORIGIN = { x: -100, y: SURFACE + 30 };
 const DEPTH = 400;
 
-/** The water in the channel, through which one sees those who float in it. */
+/** The water in the channel. The characters that float in it are visible through it. */
 export class WaterController {
   private readonly waves: Waves;
   private readonly sheet: MeshPlane;
@@ -19,7 +19,7 @@ export class WaterController {
     const texture = Game.cache.getTexture('Water_Texture')!;
     this.sheet = parent.addChild(new MeshPlane({ texture, verticesX: points.length, verticesY: 2, position: ORIGIN, eventMode: 'none' }));
     this.sheet.autoResize = false;
-    // Drawn by itself, a mesh would leave its picture bound to the renderer after the scene has ended.
+    // Without batching, the mesh would leave its texture bound to the renderer after the scene has ended.
     this.sheet.geometry.batchMode = 'batch';
     this.update(0);
     scope.listen(Game.time, 'update', (dt: number) => this.update(dt));

@@ -20,7 +20,7 @@ test('the water rises under a finger that is near, splashes when it leaves upwar
   expect([0, 250, 250, 16].map((ms) => crestOf(waves, ms).height)).toEqual([120, 65, 10, 10]);
 });
 
-test('after a finger that raised nothing it ripples on at once', () => {
+test('the water keeps rippling after a finger that has not raised it', () => {
   const waves = new Waves(2000);
   waves.startDrag(500, 5);
   waves.stopDrag();

@@ -1,17 +1,17 @@
 import { clamp } from '#kit/geometry';
 
 const IDLE = { height: 10, sway: 20, phasePerMs: 0.025 / 16.67 };
-/** From one point to the next the wave's phase goes on by this. */
+/** Difference of the wave's phase between neighbouring points. */
 const STEP = 0.15;
-/** A finger lifts so many points to either side, at most so high, and loses the water at that height. */
+/** A finger lifts this number of points on either side, by `most` at the most. When it is `limit` above the surface, the water falls back. */
 const FINGER = { points: 10, most: 70, limit: 120 };
 const RELAX_MS = 500;
 
-/** The surface of water as a row of points: it ripples, rises to a finger, and sinks back. Their y is 0 at rest and negative above. */
+/** The surface of water as a row of points. It ripples, rises to a finger, and sinks back. The y of a point is 0 at rest, and negative above. */
 export class Waves {
   readonly points: { x: number; y: number }[];
   private phase = 0;
-  /** The wave under a finger; once the finger has left it sinks. */
+  /** The wave under a finger. It sinks when the finger has left. */
   private raised?: { index: number; height: number; sunk?: number };
 
   constructor(
@@ -21,7 +21,7 @@ export class Waves {
     this.points = Array.from({ length: count }, (_, i) => ({ x: (i * length) / count, y: 0 }));
   }
 
-  /** `height` is how far above the surface the finger is. */
+  /** `height` is the distance of the finger above the surface. */
   startDrag(x: number, height: number): void {
     if (height >= FINGER.limit) return;
     this.raised = { index: 0, height: 0 };

@@ -27,24 +27,24 @@ export interface Workplace {
   friend: Friend;
   water: WaterController;
   channel: Channel;
-  /** Characters are in here while they are carried. */
+  /** Parent of carried characters. */
   front: Container;
 }
 
 const homing = (ms: (distance: number) => number) => ({ ms, easing: Easing.inOutQuad });
 
-/** What the child does in one turn: it carries characters from the water into the box, or out of the box into the water. */
+/** The child's task in one turn: to carry characters from the water into the box, or out of the box into the water. */
 export class Work {
-  /** Those in the water who belong into the box. */
+  /** Characters in the water that belong in the box. */
   private readonly swimmers: Pers[] = [];
-  /** The places in the water for those who are too many. */
+  /** Places in the water for surplus characters. */
   private seats: Container[] = [];
   private readonly hand = new Hand();
   private isFlying = false;
   private count: number;
   private finish = () => {};
 
-  /** `counted` is told each new number of the box. */
+  /** `counted` is called with each new number of characters in the box. */
   constructor(
     private readonly at: Workplace,
     private readonly turn: Turn,
@@ -54,7 +54,7 @@ export class Work {
     this.count = turn.given;
   }
 
-  /** Completes when the box has as many as are wanted. */
+  /** Resolves when the box has the right number of characters. */
   async run(): Promise<void> {
     const done = new Promise<void>((finish) => (this.finish = finish));
     if (this.turn.phase === 'less') this.offerSwimmers();
@@ -64,7 +64,7 @@ export class Work {
     hops.stop();
   }
 
-  /** Tells whether there was anything to show. */
+  /** Shows which character has to go where. Returns whether there was anything to show. */
   showWay(): boolean {
     const middleOf = (pers: Pers) => onScreen(pers, { y: -pers.height / 2 });
     const isWellInView = (pers: Pers) => Math.abs(onScreen(pers).x - ScreenUtils.centerX) < ScreenUtils.centerX - 130;
@@ -173,7 +173,7 @@ export class Work {
     if (!emptyPlaces.length) this.finish();
   }
 
-  /** It is not of the box's kind, and swims on. */
+  /** Called for a character of another kind, which returns to the water. */
   private async refuse(carry: Carry): Promise<void> {
     this.isFlying = true;
     this.at.friend.play(FriendAnimation.NotHappy);
@@ -182,7 +182,7 @@ export class Work {
     carry.goHome(homing((distance) => Math.max(700, distance)));
   }
 
-  /** It jumps onto the nearest free ring. */
+  /** Lets the character jump on to the nearest free ring. */
   private async throwOut(pers: Pers, place: Container): Promise<void> {
     const { scope } = this.at;
     const away = (seat: Container) => Math.abs(onScreen(seat).x - onScreen(pers).x);

@@ -75,7 +75,8 @@ export const tray = {
 export const serving = { reach: 150, above: 150, ms: 500, grow: 1.15, growMs: 100 };
 /** Then it stands on the table, behind the number. */
 export const served = { at: { x: 0, y: -152 }, scale: 0.64 };
-export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 1000 };
+/** The hand holds the plate by its rim and leaves it a little above the table, where the plate does not cover the table's number. */
+export const hint = { firstAfterMs: 1000, delay: 12_000, ms: 700, from: { x: 200, y: 15 }, to: { x: 200, y: -60 } };
 
 /** The arrow stands beside the table, on either side, and bobs towards it. */
 export const arrow = { x: 200, y: -350, bob: 40 };

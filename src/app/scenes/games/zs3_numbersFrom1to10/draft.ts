@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { looping, standing, untouched } from '#kit/nodes';
 import { BAY, tray } from './config.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   clouds: Container;
   move: Container;
@@ -17,7 +17,7 @@ export interface Nodes {
 
 const bays = (from: number, count: number) => Array.from({ length: count }, (_, i) => (from + i) * BAY);
 
-/** What one sees of the fair beyond the terrace. */
+/** Returns the part of the fair that is visible beyond the terrace. */
 const fair = (): DraftNode[] => [
   ...bays(-0.5, 4).map((x) => standing('Hill', x, 110)),
   { type: DB.SPRITE, name: 'wheel', key: 'wheel', anchor: 0.5, pos: [235, -170] },
@@ -27,7 +27,7 @@ const fair = (): DraftNode[] => [
   ...[-1010, -230, 700, 1010, 1300, 2100, 2440, 2680, 4420].map((x, i) => standing('Tree', x, 70, i % 2 ? 0.8 : 1)),
 ];
 
-/** A terrace under an awning, three bays long, with a fair behind it and the waiter's tray before it. */
+/** A terrace under an awning, three bays long. A fair is behind it, and the waiter's tray in front of it. */
 export const draft = (): DraftRoot => {
   const [x, y] = [ScreenUtils.centerX, ScreenUtils.centerY];
   const [width, height] = [ScreenUtils.toX(), ScreenUtils.toY()];

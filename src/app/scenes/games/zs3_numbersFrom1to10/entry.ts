@@ -15,8 +15,8 @@ import { Tray } from './tray.ts';
 import { Waiter } from './waiter.ts';
 
 /**
- * In a café three animal friends wait at tables with numbers. A tray brings three plates, and the child carries each to the table
- * whose number tells how many are on it. The numbers grow from level to level.
+ * In a café, three animal friends wait at tables with numbers. A tray brings three plates with characters, and the child carries each plate to the
+ * table with its number. The numbers grow from level to level.
  */
 export default class NumbersFrom1to10 extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -24,7 +24,7 @@ export default class NumbersFrom1to10 extends GameBase<Nodes> {
 
   /** One kind of character for each number. */
   private kinds!: readonly PersType[];
-  /** Three for each level, none of whom was in the level before. */
+  /** Three guests for each level. None of them was in the previous level. */
   private guests!: FriendType[][];
 
   private terrace!: Terrace;

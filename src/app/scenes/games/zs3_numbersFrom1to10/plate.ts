@@ -7,7 +7,7 @@ import { fitted } from '#kit/cast/figures';
 import { PERS_IDLE_TRACKS } from '#kit/counting/numberGame';
 import { onPlate } from './config.ts';
 
-/** A plate with so many characters of one kind. */
+/** A plate with `number` characters of one kind. */
 export class Plate extends Container {
   readonly crowd = new Crowd();
 

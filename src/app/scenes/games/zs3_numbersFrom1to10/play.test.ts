@@ -17,7 +17,7 @@ const tables = ({ page }: App) =>
     })),
   );
 
-test('the numbers are spoken from left to right; a wrong guest frowns, an arrow shows the right one, who takes the plate', async () => {
+test('the numbers are said from left to right; a wrong guest frowns, and an arrow points at the right one, who takes the plate', async () => {
   const app = await openGame('zs3_numbersFrom1to10');
   const { hands, run } = app;
   await run(7700);

@@ -9,7 +9,7 @@ import { BAY, friendIdleAnimations, levels, tablePlaces, terrace } from './confi
 import type { Nodes } from './draft.ts';
 import { Table } from './table.ts';
 
-/** Three tables at a time, by turns at the one end of the café and at the other. */
+/** Shows three tables at a time, alternately at one end of the café and at the other. */
 export class Terrace {
   tables: readonly Table[] = [];
   private cleared: readonly Table[] = [];
@@ -20,7 +20,7 @@ export class Terrace {
     private readonly nodes: Pick<Nodes, 'middle' | 'move'>,
   ) {}
 
-  /** New guests sit down at the other end, and the view goes there. */
+  /** Seats new guests at the other end, and moves the view there. */
   async goToTables(level: number, guests: readonly FriendType[]): Promise<void> {
     const { scope, nodes } = this;
     const offset = (level % 2) * 2 * BAY;
@@ -35,7 +35,7 @@ export class Terrace {
     await scope.move(nodes.move, { x: -offset }, terrace.panMs, Easing.inOutCubic);
   }
 
-  /** The last tables go, and these get their numbers one after the other. */
+  /** Removes the previous tables, and shows the numbers of the current ones, one after the other. */
   open(): void {
     const { scope, tables } = this;
     for (const table of this.cleared) table.destroy({ children: true });

@@ -8,18 +8,18 @@ import { tray } from './config.ts';
 import { Plate } from './plate.ts';
 import type { Table } from './table.ts';
 
-/** Brings a plate for each table from below the screen. */
+/** A tray that brings a plate for each table from below the screen. */
 export class Tray {
   private plates: readonly Plate[] = [];
 
-  /** `kinds` has one for each number. */
+  /** `kinds` has one kind for each number. */
   constructor(
     private readonly scope: Scope,
     private readonly view: Container,
     private readonly kinds: readonly PersType[],
   ) {}
 
-  /** In any order. */
+  /** Puts a plate for each table on the tray, in random order. */
   lay(tables: readonly Table[]): readonly Plate[] {
     this.plates = shuffled(tables).map(({ number }, i) => {
       const plate = this.view.addChild(new Plate(number, this.kinds[number - 1]!));

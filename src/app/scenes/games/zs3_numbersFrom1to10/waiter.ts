@@ -7,7 +7,7 @@ import { randomOf } from '#engine/utils/random';
 import { sayNumber } from '#kit/counting/numbers';
 import { ArrowHint } from '#kit/touch/arrowHint';
 import { Hints, hintDrag, noHint } from '#kit/touch/hints';
-import { isNear } from '#kit/touch/near';
+import { isNear, onScreen } from '#kit/touch/near';
 import { hint, serving } from './config.ts';
 import type { Plate } from './plate.ts';
 import type { Table } from './table.ts';
@@ -77,7 +77,7 @@ export class Waiter {
 
   showWay(): void {
     const [carry, table] = randomOf([...this.waiting].filter(([{ isHome }]) => isHome)) ?? [];
-    if (carry && table) hintDrag(carry.thing, table.dropPoint, hint.ms);
+    if (carry && table) hintDrag(carry.thing, onScreen(table.dropPoint, hint.to), hint.ms, onScreen(carry.thing, hint.from));
     else noHint();
   }
 }

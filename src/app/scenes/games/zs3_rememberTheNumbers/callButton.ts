@@ -7,7 +7,7 @@ import { picture } from './parts.ts';
 
 const ASIDE = 250;
 
-/** The green button that comes when the number is complete. */
+/** The green button that appears when the number is complete. */
 export class CallButton extends Container {
   readonly place: { x: number; y: number };
 
@@ -16,7 +16,7 @@ export class CallButton extends Container {
     this.place = { x: W / 2 - this.width / 2 - 30, y: -288 };
   }
 
-  /** Slides in and throbs; completes when it has been tapped. */
+  /** Slides the button in and lets it pulse. Resolves when it has been tapped. */
   async offer(): Promise<void> {
     const { scope, place } = this;
     let isWaiting = true;

@@ -11,7 +11,7 @@ import { call, poses } from './config.ts';
 import { W } from './measures.ts';
 import { empty, picture, stand } from './parts.ts';
 
-/** What the phone shows during a call: the ringing, the one who answers, and the red receiver at the end. */
+/** The phone's screen during a call: the ringing, the character that answers, and the red receiver at the end. */
 export class CallScreen extends Container {
   private room?: Sprite;
 
@@ -19,7 +19,7 @@ export class CallScreen extends Container {
     super({ eventMode: 'none' });
   }
 
-  /** The receiver flies from that point to the middle, and rings. */
+  /** Moves the receiver from this point to the centre, where it rings. */
   async ring(from: Point): Promise<void> {
     const { scope } = this;
     const ring = this.addChild(new Spine(Game.cache.getSpine('ring')!));
@@ -33,7 +33,7 @@ export class CallScreen extends Container {
     empty(this);
   }
 
-  /** Its room opens from the right, and there it is. */
+  /** Opens the character's room from the right, and shows the character in it. */
   async showCallPers(pers: Pers): Promise<void> {
     this.room = this.addChild(picture('Fon', { anchor: { x: 1, y: 0.5 }, x: W / 2, scale: { x: 0, y: 1 } }));
     this.scope.play('system_open');
@@ -41,7 +41,7 @@ export class CallScreen extends Container {
     stand(pers, this, poses.call);
   }
 
-  /** The room closes, which the character has left before, and the line beeps. */
+  /** Closes the room, which the character has left before, and lets the line beep. */
   async hangUp(): Promise<void> {
     const { scope } = this;
     await scope.move(this.room!.scale, { x: 0 }, call.closeMs);

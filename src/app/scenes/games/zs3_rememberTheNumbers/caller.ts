@@ -6,7 +6,7 @@ import { act } from '#kit/motion/act';
 import { friendIdleAnimations, friendShadow, walk } from './config.ts';
 import { picture } from './parts.ts';
 
-/** The animal who wants to telephone. Its shadow goes along with its body. */
+/** The animal that wants to make a call. Its shadow moves along with its body. */
 export class Caller extends Companion {
   constructor(type: FriendType, place: Container) {
     super(type, place, friendIdleAnimations, { autoUpdate: true });
@@ -22,7 +22,7 @@ export class Caller extends Companion {
     void this.scope.move(this, { x: 0 }, walk.ms);
   }
 
-  /** Completes when it is gone for good. */
+  /** Resolves when the animal has left, and destroys it. */
   async walkOff(): Promise<void> {
     this.x = walk.length;
     await Promise.all([this.scope.move(this, { x: walk.exit }, walk.ms), act(this.scope, this, FriendAnimation.EngGame02)]);

@@ -23,10 +23,10 @@ export const resources: ResourceManifest = {
   ].map((key) => sound(key)),
 };
 
-/** How long the number of each level is. */
+/** Number of digits in each level. */
 export const numbersInLevels = [3, 4, 5];
 
-/** These are never called. */
+/** Kinds that are never called. */
 export const persesExceptTypes: readonly KindName[] = [
   'BlackberryBlack',
   'Daikon',
@@ -45,8 +45,8 @@ export const friendTypes = [Cat, Lion, Monkey, Panda, Raccoon, Tiger];
 const { Surprised, Excited01, Excited02, Sniff, Laugh } = FriendAnimation;
 export const friendIdleAnimations = [Surprised, Excited01, Excited02, Sniff, Laugh];
 /**
- * In the friend's units, which count to the left. Its walk out is drawn as ending at its position, so that is set a walk's length
- * ahead; and both walks are lengthened to reach beyond the widest screen.
+ * In units of the friend, which is mirrored, so that positive values are to the left. The animation of its walk out ends at its position, so the
+ * position is set ahead by the length of the walk. Both walks are made longer, so that they reach beyond the widest screen.
  */
 export const walk = { length: 1064, exit: 2200, entry: 700, ms: 1900 };
 
@@ -55,24 +55,24 @@ export const friendShadow = { y: 500, scale: { x: 0.6, y: 1.3 } };
 export const clouds = { texture: 'CLOUD_1', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.7 };
 
 export const entry = { initDelay: 1000, initMovementTime: 300 };
-/** The angles through which the phone shakes. */
+/** Angles of the phone while it shakes. */
 export const SHAKE = [5, -2, 0];
 
 const inTwoColumns = (x: number, heights: number[]) => heights.flatMap((y) => [-x, x].map((x) => ({ x, y })));
 export const persPlaces = inTwoColumns(200, [-270, 70, 410]);
 export const persHidePlaces = inTwoColumns(800, [-800, 70, 940]);
 
-/** From a contact's feet to where the hand taps it. */
+/** Point at which the hand taps a contact, relative to its feet. */
 export const TAP_ON_CONTACT = { y: -50 };
 
-/** How large a character is, and how low it stands: in its circle, beside the number, and during the call. */
+/** Scale and y of a character: in its circle, next to the number, and during the call. */
 export const poses = { contact: { scale: 0.37, y: 26 }, avatar: { scale: 0.25, y: 70 }, call: { scale: 0.8, y: 200 } };
 
-/** The keys that are no digits: what they show above the keypad, and its sound. */
+/** The keys that are not digits, with the animation that they show above the keypad, and its sound. */
 export const funKeys = { SMILE: { spine: 'smiles', sound: 'lough' }, NOTES: { spine: 'notes', sound: 'song_1' } };
 export type Key = number | keyof typeof funKeys;
 
-/** Row by row. */
+/** The keys, row by row. */
 export const keys: readonly Key[] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 'SMILE', 0, 'NOTES'];
 export const keyBoardColors = [
   0xff292f, 0x6dcff6, 0xffb800, 0xffcb05, 0xb2d235, 0xec008c, 0x7a2ab8, 0x0040e6, 0x3bba80, 0xf05a22, 0x93278f, 0x6dcff6,
@@ -81,7 +81,7 @@ export const KEY_HEIGHT = 190;
 export const DIALLING_COLOR = 0xe1ff61;
 export const INPUT_COLOR = 0xec008c;
 
-/** The keypad and the panel above it slide in and out in this time. */
+/** Time in which the keypad and the panel above it slide in and out. */
 export const SLIDE_MS = 500;
 export const TASK_DIGIT_MS = 200;
 export const call = {

@@ -11,11 +11,11 @@ import { popIn, throb } from '#kit/motion/glide';
 import { persHidePlaces, persPlaces, poses } from './config.ts';
 import { disc, stand } from './parts.ts';
 
-/** Six characters in circles, of whom the child picks the one to call. */
+/** Six characters in circles. The child picks the one to call. */
 export class Contacts extends Container {
   private readonly circles = persPlaces.map((_, i) => this.addChild(new Container({ label: `contact_${i}`, scale: 0 })));
   private perses: Pers[] = [];
-  /** Whom the hand recommends, until somebody is picked. */
+  /** Character that the hand points at, until the child has picked one. */
   suggestion?: Pers;
 
   constructor(private readonly scope: Scope) {
@@ -23,7 +23,7 @@ export class Contacts extends Container {
     for (const circle of this.circles) circle.addChild(disc(-80, 150));
   }
 
-  /** Shows these, and gives the last who was tapped before they have all gone away again. */
+  /** Shows these characters. Resolves to the one that was tapped last before all have disappeared. */
   async pick(kinds: readonly PersType[]): Promise<Pers> {
     const { scope, circles } = this;
     for (const pers of this.perses) pers.destroy();
@@ -47,7 +47,7 @@ export class Contacts extends Container {
     return picked;
   }
 
-  /** Back into its circle, out of sight. */
+  /** Puts the character back into its circle. */
   takeBack(pers: Pers): void {
     stand(pers, this.circles[pers.getIndex()]!, poses.contact);
   }

@@ -6,11 +6,11 @@ import { sayNumber } from '#kit/counting/numbers';
 import type { Key } from './config.ts';
 import type { Telephone } from './telephone.ts';
 
-/** Asks for a number digit by digit, and then for the green button. It tells of every digit whether it was the right one. */
+/** Asks for a number digit by digit, and then for the green button. Emits "right" or "wrong" for every digit. */
 export class Dialling extends EventEmitter<{ right: []; wrong: []; digit: [digit: number] }> {
-  /** While this is set, the keys do nothing. */
+  /** Whether the keys are disabled. */
   private isLocked = true;
-  /** The key or the button that is to be pressed next. */
+  /** The key or the button that has to be pressed next. */
   private wanted?: Container;
 
   constructor(
@@ -21,12 +21,12 @@ export class Dialling extends EventEmitter<{ right: []; wrong: []; digit: [digit
     phone.keypad.on('key', (key: Key) => void this.press(key));
   }
 
-  /** What the hand can point at. */
+  /** The key or the button for the helper hand. */
   get next(): Container | undefined {
     return this.isLocked ? undefined : this.wanted;
   }
 
-  /** Completes when the whole number is dialled and the call button tapped. */
+  /** Resolves when the whole number has been dialled and the call button has been tapped. */
   async dial(pers: Pers, task: readonly number[]): Promise<void> {
     const { scope, phone } = this;
     const { keypad, panel } = phone;

@@ -3,10 +3,10 @@ import { DB, type DraftNode, type DraftRoot } from '#engine/draftBuilder/draftBu
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { CASE, PHONE_SCALE } from './measures.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export type Nodes = Record<'clouds' | 'friendContainer' | 'phonePlace' | 'phone' | 'phoneShadow', Container>;
 
-/** The case is four quarters, which overlap a little so that no seam shows. */
+/** The case consists of four quarters, which overlap a little so that no seam is visible. */
 const phoneCase: DraftNode[] = [
   { type: DB.SPRITE, key: 'KORPUS_1_L', anchor: [1, 0], pos: [1, 0] },
   { type: DB.SPRITE, key: 'KORPUS_1_L', anchor: [1, 0], pos: [-1, 0], scale: [-1, 1] },
@@ -14,7 +14,7 @@ const phoneCase: DraftNode[] = [
   { type: DB.SPRITE, key: 'KORPUS_2_L', anchor: [1, 1], pos: [-1, 2], scale: [-1, 1] },
 ];
 
-/** An animal stands on a meadow; the phone that will stand beside it is still above the screen. */
+/** An animal on a meadow. The phone that will stand next to it is still above the screen. */
 export const draft = (): DraftRoot => ({
   name: 'rememberTheNumbers',
   children: [

@@ -21,8 +21,8 @@ import { dialogsTiming } from './scripts.ts';
 import { Telephone } from './telephone.ts';
 
 /**
- * Three animals in turn want to telephone. The child picks one of six characters, dials the number that the phone shows, each time a
- * digit longer, and presses the green button; then the two have a chat.
+ * Three animals want to make a phone call, one after the other. The child picks one of six characters, dials the number that the phone shows, and
+ * presses the green button. Then the two have a chat. Each number is one digit longer than the last.
  */
 export default class RememberTheNumbers extends GameBase<Nodes> {
   static override readonly typeName = typeName;
@@ -106,7 +106,7 @@ export default class RememberTheNumbers extends GameBase<Nodes> {
     this.friend.walkIn();
   }
 
-  /** Somebody to call, or else the next key. */
+  /** Points at a character to call, or at the next key. */
   private showNext(): void {
     const { suggestion } = this.phone.contacts;
     hintTap(suggestion ? onScreen(suggestion, TAP_ON_CONTACT) : this.dialling.next);

@@ -8,7 +8,7 @@ const KEY_WIDTH = W / 3;
 const GAP = 6;
 const LIP = 14;
 
-/** Twelve coloured keys, which light up under a finger. They wait below the screen, and tell each press by "key". */
+/** Twelve coloured keys, which light up under a finger. They wait below the screen. Each press is emitted as "key". */
 export class Keypad extends Container {
   private readonly light = new ColorMatrixFilter({ resolution: 'inherit' });
 
@@ -32,7 +32,7 @@ export class Keypad extends Container {
   }
 
   slide(isIn: boolean): Promise<void> {
-    // A touch that the system took away has left its key lit.
+    // A key stays lit if the system has cancelled its touch.
     for (const button of this.children) button.filters = [];
     return this.scope.move(this, { y: isIn ? 0 : H }, SLIDE_MS);
   }

@@ -1,12 +1,12 @@
-/** What several layers of the phone's screen are made of. */
+/** Parts that several layers of the phone's screen use. */
 import { type Container, Graphics, type Sprite, type SpriteOptions } from 'pixi.js';
 import type { Pers } from '#components/pers/pers';
 import { spriteOf } from '#kit/nodes';
 
-/** A picture around its position. */
+/** Returns a picture that is centred on its position. */
 export const picture = (key: string | number, options: Partial<SpriteOptions> = {}): Sprite => spriteOf(`${key}`, options);
 
-/** The pale circle behind a character. */
+/** Returns the pale circle behind a character. */
 export const disc = (y: number, radius: number): Graphics =>
   new Graphics().circle(0, y, radius).fill(0xf2f2f2).stroke({ width: 8, color: 0xaaaaaa, alpha: 0.5 });
 

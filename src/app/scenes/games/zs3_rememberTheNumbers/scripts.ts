@@ -1,18 +1,18 @@
-/** The four conversations. Their sound tracks are made from these times; a recording needs times of its own. */
+/** The four conversations. Their sound tracks are made from these times. If they are replaced by recordings, the times have to be adapted. */
 
 export interface DialogCue {
-  /** Milliseconds since the conversation began. */
+  /** In milliseconds since the start of the conversation. */
   time: number;
-  /** What the animal and the food character begin to play, and how fast. */
+  /** The animations that the animal and the food character start, and their speeds. */
   friend?: 'Agree' | 'Blink' | 'Excited02' | 'Hi' | 'Kiss' | 'Laugh' | 'LookAround' | 'NotHappy' | 'Surprised' | `Talk0${1 | 2 | 3 | 4}`;
   pers?: 'Blink' | 'FoolingAround' | 'Goofy' | 'LookAround' | 'Love' | `Talk${1 | 2 | 3 | 4 | '4All' | 'Ox'}`;
   friendTimeScale?: number;
   persTimeScale?: number;
-  /** Hearts rise from both. */
+  /** Whether hearts rise from both. */
   love?: boolean;
 }
 
-/** By the key of the sound track. */
+/** Cues by the key of the sound track. */
 export const dialogsTiming: Readonly<Record<string, readonly DialogCue[]>> = {
   Dialog1: [
     { time: 0, friend: 'Excited02' },

@@ -36,7 +36,7 @@ export class Telephone {
     this.clear();
   }
 
-  /** It drops from the sky and wobbles. */
+  /** Lets the phone drop from the sky and wobble. */
   async fall(): Promise<void> {
     const { scope, nodes } = this;
     await scope.wait(entry.initDelay);
@@ -54,7 +54,7 @@ export class Telephone {
     this.backlight.visible = true;
   }
 
-  /** The keys make way, it rings, and the character answers. */
+  /** Moves the keys away, lets the phone ring, and shows the character that answers. */
   async connect(pers: Pers): Promise<void> {
     void this.keypad.slide(false);
     void this.panel.close();
@@ -67,7 +67,7 @@ export class Telephone {
     return this.callScreen.hangUp();
   }
 
-  /** Nothing is left of the last call. */
+  /** Removes everything that is left of the last call. */
   clear(): void {
     this.backlight.visible = false;
     empty(this.callScreen);

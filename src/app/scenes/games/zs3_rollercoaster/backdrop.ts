@@ -3,7 +3,7 @@ import { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import { ColumnType, ferrisWheel, flag, flying, flyObjects, pillarScale } from './config.ts';
 
-/** Clouds and balloons drift over the park, and a big wheel turns. */
+/** Clouds and balloons that drift over the park, and a Ferris wheel that turns. */
 export class DynamicBackground extends Container {
   private readonly flyers = flyObjects.map(([x, y, speed, key]) => ({
     speed,
@@ -24,7 +24,7 @@ export class DynamicBackground extends Container {
   }
 }
 
-/** A pillar of the track or a flagpole, with its top at its position. */
+/** A pillar of the track or a flagpole. Its position is its top. */
 export class Column extends Container {
   constructor(type: ColumnType, height: number, color = 0xffffff) {
     super();

@@ -15,7 +15,7 @@ export class Car extends Spine {
   private readonly home: Container;
   private pulseMs = 0;
 
-  /** `place` is the slot of the train that carries it. */
+  /** `place` is the slot of the train that carries the car. */
   constructor(
     private readonly scope: Scope,
     number: number,
@@ -34,7 +34,7 @@ export class Car extends Spine {
     scope.listen(Game.time, 'update', (dt: number) => this.showNumber(dt));
   }
 
-  /** It stands out in that layer until it closes. */
+  /** Opens the car. It is in this layer, in front of the others, until it closes. */
   open(layer: Container): void {
     this.isOpen = true;
     this.scope.play('open_scobe');
@@ -50,7 +50,7 @@ export class Car extends Spine {
     Utils.changeParent(this, this.home);
   }
 
-  /** The number pulses while the car is open, and stays readable when the car has turned round. */
+  /** Makes the number pulse while the car is open, and keeps it readable when the car has turned round. */
   private showNumber(dt: number): void {
     const { scale, ms } = carNumber.pulse;
     this.pulseMs = this.isOpen ? (this.pulseMs + dt) % (2 * ms) : 0;

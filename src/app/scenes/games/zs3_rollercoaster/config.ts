@@ -38,16 +38,18 @@ export const persesDragScale = 0.2;
 export const hop = { delay: 100, ms: 500, height: 100, volume: 0.6 };
 export const returnMs = 400;
 
-/** Out of the tunnel, in the units of its slot. */
+/** The path out of the tunnel, in units of its slot. */
 export const linePath = { from: { x: 0, y: 100 }, to: { x: -3300, y: 300 }, stepWidth: 250 };
 
-/** A character that comes this near to its open car flies in, and has this size there. */
+/** A character that comes within `reach` of its open car flies in. `scale` is its scale there. */
 export const seating = { reach: 100, scale: 0.15, ms: 300, height: 200, respaceDelay: 100 };
 export const arrow = { from: -150, to: -80 };
 export const hintMs = 2500;
 
 const numberFont = { fontFamily: 'luckiest_guy', fill: '#52007f' };
-/** Seen from the middle of the character who holds it. Its number is written small, as it is seen, and then enlarged. */
+/**
+ * Position relative to the centre of the character that holds the plate. The number is drawn in the size in which it is visible, and then enlarged.
+ */
 export const plate = { x: -350, y: -200, radius: 200, vanishMs: 600, style: { ...numberFont, fontSize: 94 }, numberScale: 3.3 };
 export const carNumber = {
   style: { ...numberFont, fontSize: 90, stroke: { color: '#ffffff', width: 10, join: 'round' } },
@@ -62,7 +64,7 @@ export const cameraSettings = () => {
   return isWide() ? { defaultPos: { x: x + 150, y: y - 100 }, defaultScale: 1.3 } : { defaultPos: { x: x + 50, y }, defaultScale: 1 };
 };
 
-/** The camera follows the first lap and shows the second from afar. */
+/** The camera follows the train in the first lap, and shows the second lap from a distance. */
 export const ride = () => ({
   pause: 1000,
   volume: 0.8,
@@ -73,7 +75,7 @@ export const ride = () => ({
 });
 
 export const photo = { width: 500, height: 300, border: 25, x: 100, y: 200, scale: 0.45, fadeInDelay: 100, fadeInDuration: 1000 };
-/** Two ways in which the two photos can lie. */
+/** Two ways to arrange the two photos. */
 export const photoPlaces = [
   [
     { x: -550, y: -50, angle: 15 },
@@ -113,7 +115,7 @@ export const columns: readonly (readonly [x: number, y: number, type: ColumnType
 export const pillarScale = { down: 0.6, flagDown: 0.8, up: 0.7 };
 export const flag = { x: 55, y: 30, scale: 0.4 };
 
-/** Speeds are for a millisecond. */
+/** Speeds are per millisecond. */
 export const ferrisWheel = { x: -500, y: -200, dy: -250, rotationSpeed: 0.00002 };
 export const flying = { scale: 0.4, startX: -1900, endX: 1500 };
 export const flyObjects = [

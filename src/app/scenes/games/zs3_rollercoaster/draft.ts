@@ -5,7 +5,7 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import { standing, untouched } from '#kit/nodes';
 import { groundPlace, railsPlace, tunnelPlace } from './layout.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   rollercoasterContainer: Container;
   dynamicBackground: Container;
@@ -31,7 +31,7 @@ const background = (): DraftNode[] => [
   ...[-800, -720, 250, 420, 560].map((x, i) => standing('flowers', x, 440 + 36 * (i % 2))),
 ];
 
-/** A park with a roller coaster. Its station is in the middle of the screen, above the lawn on which the passengers wait. */
+/** A park with a roller coaster. Its station is in the centre of the screen, above the lawn on which the passengers wait. */
 export const draft = (): DraftRoot => ({
   name: 'rollercoaster',
   children: [

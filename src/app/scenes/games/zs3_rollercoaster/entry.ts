@@ -16,8 +16,8 @@ import { takePhotos } from './photo.ts';
 import { Train } from './train.ts';
 
 /**
- * Passengers with numbers hop up to a roller coaster. Its cars open from the first to the last, and the child puts the one with the
- * same number into each. Then the train rides, and two photos are taken.
+ * Passengers with numbers hop up to a roller coaster. Its cars open one after the other, and the child puts the passenger with the same number into
+ * each. Then the train rides, and two photos are taken.
  */
 export default class Rollercoaster extends GameBase<Nodes> {
   static override readonly typeName = typeName;

@@ -12,14 +12,16 @@ import { upright } from '#kit/motion/leap';
 import { hop, persesDragScale, persesScale, plate, returnMs } from './config.ts';
 import { oval } from './layout.ts';
 
-/** A character with a number on a plate, and the spot of the lawn that hops along with it and waits while it is carried. */
+/**
+ * A character with a number on a plate, and its place on the lawn. The place hops along with the character, and waits while the character is carried.
+ */
 export class JumpingPers extends Container {
   readonly pers: Pers;
-  /** Before that it is in the line that comes out of the tunnel. */
+  /** Until then, the character is in the line that comes out of the tunnel. */
   isOnLawn = false;
   private readonly frame = new Spine(Game.cache.getSpine('jump_anim')!, false);
   private readonly plate = new Container({ x: plate.x, y: plate.y, eventMode: 'none' });
-  /** Where a finger takes it, beside the plate. */
+  /** Area next to the plate where a finger can take the character. */
   private readonly body: Ellipse;
   private hopping?: Tween;
 
@@ -56,7 +58,7 @@ export class JumpingPers extends Container {
     return !!this.hopping;
   }
 
-  /** Hops from point to point, in place of any way that it is on. */
+  /** Hops along these points. This replaces the current movement. */
   jump([to, ...rest]: readonly Point[], onComplete?: () => void): void {
     this.stopJump();
     this.sort();
@@ -84,7 +86,7 @@ export class JumpingPers extends Container {
     this.hopping = undefined;
   }
 
-  /** The character has left for good, and needs its plate no more. */
+  /** Called when the character has left for good, and does not need its plate any more. */
   plateVanish(): void {
     this.stopJump();
     this.visible = false;
@@ -92,9 +94,9 @@ export class JumpingPers extends Container {
     void this.scope.move(this.plate, { alpha: 0 }, plate.vanishMs);
   }
 
-  /** The front row hides the back row; within a row nobody hides the plate that the neighbour holds out to the left. */
+  /** The front row is in front of the back row. Within a row, no character covers the plate that its neighbour holds out to the left. */
   private sort(): void {
-    // In the tunnel they are in order already, and there the whole park would be listed anew with each change.
+    // In the tunnel, the order is right already, and each change of it would make the renderer rebuild the whole park.
     if (this.isOnLawn) this.zIndex = this.x + (this.y > oval.y ? 4 * oval.width : 0);
   }
 }

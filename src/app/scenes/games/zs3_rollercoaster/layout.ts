@@ -1,13 +1,13 @@
-/** What both the game and its pictures go by. All places in the park are counted from the middle of the screen. */
+/** Layout that the game and its pictures share. All positions in the park are relative to the centre of the screen. */
 
 export const CAR_PLACES = 10;
 
 const trainColors = ['#ffeb00', '#00a2ff', '#ff0000', '#ff0dff', '#0061ff', '#9502ff', '#ff7300', '#ffe40e', '#00acc8', '#6c00ff'];
 
-/** Of the car with the skin of that number. */
+/** Returns the colour of the car with this skin. */
 export const carColor = (skin: number): string => trainColors[skin === 1 ? 0 : Math.min(skin, 9)]!;
 
-/** The cars of a train: they take its middle places, and the first and the last always look the same. */
+/** Returns the cars of a train. They are in its middle places, and the first and the last car always look the same. */
 export const carsOf = (count: number): { place: number; skin: number }[] =>
   Array.from({ length: count }, (_, i) => {
     const place = Math.floor((CAR_PLACES - count) / 2) + 1 + i;
@@ -18,6 +18,6 @@ export const trainPlace = { x: -100, y: -60, scale: 0.48 };
 export const tunnelPlace = { x: 500, y: 270, scale: 0.5 };
 export const oval = { x: -250, y: 265, width: 380, height: 80 };
 
-/** These two pictures stand on their places with the middle of their lower edges. */
+/** The positions of these two pictures are the middle of their lower edges. */
 export const railsPlace = { x: 0, y: 5, scale: 1.1 };
 export const groundPlace = { x: 70, y: 580, scale: 1.45 };

@@ -1,11 +1,11 @@
-/** The points from which to which the characters hop. */
+/** Calculates the points between which the characters hop. */
 import type { Point } from '#engine/utils/busEvents';
 import { linePath } from './config.ts';
 import { CAR_PLACES, oval } from './layout.ts';
 
 const WALK_STEP = 360 / (CAR_PLACES + 2);
 
-/** The way out of the tunnel. Its first third, where nobody is seen, is taken in one hop. */
+/** Returns the path out of the tunnel. The first third, where nobody is visible, is a single hop. */
 export function lineWalk(): Point[] {
   const { from, to, stepWidth } = linePath;
   const steps = Math.hypot(to.x - from.x, to.y - from.y) / stepWidth;
@@ -16,7 +16,10 @@ export function lineWalk(): Point[] {
   return points.slice(Math.floor(points.length / 3));
 }
 
-/** At 0 degrees is the oval's front, at 90 its right end. Angles are bent so that places do not crowd at the ends. */
+/**
+ * Returns a point on the oval. 0 degrees is its front, and 90 degrees its right end. The angles are changed so that places are not too close together
+ * at the ends.
+ */
 function onOval(degrees: number): Point {
   const axis = 180 * Math.round(degrees / 180);
   const off = Math.abs(degrees - axis);
@@ -25,10 +28,10 @@ function onOval(degrees: number): Point {
   return { x: oval.x + oval.width * Math.sin(turn), y: oval.y + oval.height * Math.cos(turn) };
 }
 
-/** Where one of so many stands. */
+/** Returns the place of a character if there are `count` of them. */
 export const ringPlace = (index: number, count: number): Point => onOval((360 * index) / count);
 
-/** The way there: from the front left round the back. */
+/** Returns the path to this place, from the front left round the back. */
 export function ovalWalk(index: number, count: number): Point[] {
   const points = [];
   for (let at = 360 - WALK_STEP; at - WALK_STEP > (360 * index) / count; at -= WALK_STEP) points.push(onOval(at));

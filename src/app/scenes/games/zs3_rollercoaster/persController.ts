@@ -13,17 +13,17 @@ import { trainPlace } from './layout.ts';
 import { Ring } from './ring.ts';
 import type { Train } from './train.ts';
 
-/** Brings the passengers, lets the child carry each to its car, and helps. */
+/** Brings the passengers, lets the child carry each of them to its car, and gives hints. */
 export class PersController {
   readonly ring: Ring;
   private readonly crowd = new Crowd();
   private readonly hints: Hints;
   private readonly arrow: ArrowHint;
-  /** For so many who have taken a seat the ring has not closed up yet. */
+  /** Number of passengers that have taken a seat while the ring has not closed their gap yet. */
   private gaps = 0;
-  /** The one whom the hand shows stays where it is meanwhile. */
+  /** Passenger that the hand is pointing at. It does not move meanwhile. */
   private pointedAt?: JumpingPers;
-  /** Over when the number of the last who took a seat has been said. */
+  /** Resolves when the number of the last passenger who took a seat has been said. */
   private spoken?: Promise<void>;
 
   /** `kinds` are in the order of their numbers. */
@@ -101,9 +101,9 @@ export class PersController {
     }
     pers.on('input.up', () => pers.sayName());
     await spoken;
-    // The next number may have cut this one off: they cheer after that.
+    // If the next number has interrupted this one, they cheer after the next number.
     if (spoken === this.spoken) crowd.animateAll([Happy]);
-    // By the clock: whoever is picked up meanwhile does not cheer to the end.
+    // This waits for a fixed time, because a character that is picked up meanwhile does not finish its cheer.
     await scope.wait(1000 * pers.getAnimation().spine.spineData.findAnimation(Happy)!.duration + seating.respaceDelay);
     ring.rebuildPersesPositions();
     this.gaps--;

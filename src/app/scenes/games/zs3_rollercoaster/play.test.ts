@@ -38,7 +38,7 @@ const park = ({ page }: App) =>
     };
   });
 
-/** Takes a passenger once it stands still. */
+/** Takes a passenger when it stands still. */
 async function take(app: App, number: number) {
   const where = async () => (await park(app)).perses[number - 1]!.at;
   let at = await where();
@@ -51,7 +51,7 @@ async function take(app: App, number: number) {
   return at;
 }
 
-test('a car takes only its own passenger, and only when it is open; the ride is followed, and the photos show who rode', async () => {
+test('a car takes only its own passenger, and only when it is open; the camera follows the ride, and the photos show the passengers', async () => {
   const app = await openGame('zs3_rollercoaster');
   const { hands, run } = app;
   await run(20_000);
@@ -77,7 +77,8 @@ test('a car takes only its own passenger, and only when it is open; the ride is 
     expect((await park(app)).cars[i]).toMatchObject({ isOpen: false, holds: [`pers_${i + 1}`] });
     if (i > 0) continue;
     const acts = async () => (await park(app)).perses.map((pers) => pers.acts);
-    for (; (await playing(app, /^ordinal/)).length; await run(50)) expect(await acts(), 'a cheer over the number').not.toContain(Happy);
+    for (; (await playing(app, /^ordinal/)).length; await run(50))
+      expect(await acts(), 'nobody cheers while the number is said').not.toContain(Happy);
     await run(50);
     expect(await acts()).toEqual(cars.map(() => Happy));
   }
@@ -98,7 +99,7 @@ test('a car takes only its own passenger, and only when it is open; the ride is 
   expect(riders.map(({ kind }) => kind)).toEqual(riders.map(({ index }) => perses[index]!.kind));
 });
 
-test('a passenger who is seated on its way leaves no gap: the tunnel closes, and the hand helps the others', async () => {
+test('a passenger that is seated on its way leaves no gap: the tunnel closes, and the hand helps the others', async () => {
   const app = await openGame('zs3_rollercoaster');
   await app.run(6000);
   const { cars, perses } = await park(app);

@@ -7,15 +7,15 @@ import { persesShuffleInterval } from './config.ts';
 import type { JumpingPers } from './jumpingPers.ts';
 import { lineWalk, ovalWalk, ringPlace } from './paths.ts';
 
-/** Those who have no seat yet: they hop out of the tunnel to their places on an oval, where neighbours swap now and then. */
+/** The passengers that have no seat yet. They hop out of the tunnel to their places on an oval, where neighbours swap places now and then. */
 export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {
   /** In the order of their places. */
   readonly members: JumpingPers[] = [];
   private readonly pastTunnel = new Set<JumpingPers>();
-  /** Who has reached the oval or needs no place there any more. */
+  /** Passengers that have reached the oval, or do not need a place there any more. */
   private readonly arrived = new Set<JumpingPers>();
 
-  /** So many will come. */
+  /** `count` is the number of passengers that will come. */
   constructor(
     private readonly scope: Scope,
     private readonly count: number,
@@ -23,7 +23,7 @@ export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {
     private readonly lawn: Container,
   ) {
     super();
-    // Their order changes all the time; the rest of the park need not be listed anew for that.
+    // The order of the passengers changes all the time. In a render group of their own, they do not make the rest of the park rebuild.
     lawn.sortableChildren = lawn.isRenderGroup = true;
   }
 
@@ -37,14 +37,14 @@ export class Ring extends EventEmitter<{ 'tunnel.empty': []; complete: [] }> {
     });
   }
 
-  /** It may still be on its way. */
+  /** Removes a passenger, which may still be on its way. */
   remove(member: JumpingPers): void {
     this.members.splice(this.members.indexOf(member), 1);
     this.leaveTunnel(member);
     this.arrive(member);
   }
 
-  /** Closes the gaps, unless some are still on their way. */
+  /** Closes the gaps, unless some passengers are still on their way. */
   rebuildPersesPositions(): void {
     if (this.arrived.size < this.count) return;
     for (const [i, member] of this.members.entries()) member.jump([ringPlace(i, this.members.length)]);

@@ -13,7 +13,7 @@ import { ride } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { CAR_PLACES, carsOf, trainPlace } from './layout.ts';
 
-/** Comes into the station, opens its cars one after the other, and rides. It emits "full" when the last car has closed. */
+/** The train. It comes into the station, opens its cars one after the other, and rides. It emits "full" when the last car has closed. */
 export class Train extends Spine {
   protected static override readonly ownEvents = ['full'];
   readonly cars: readonly Car[];
@@ -45,7 +45,7 @@ export class Train extends Spine {
     else this.emit('full');
   }
 
-  /** Completes when it has stood in the station again for a moment. */
+  /** Resolves when the train has stood in the station again for a moment. */
   async ride(camera: CameraController): Promise<void> {
     const { scope } = this;
     const { pause, volume, start, afar, returnMs } = ride();

@@ -15,11 +15,11 @@ import { layout } from './layout.ts';
 import type { Party } from './party.ts';
 import type { Vehicle } from './vehicle.ts';
 
-/** Three crowds come into the station, and the child brings one after the other to the vehicle until one fills its free windows. */
+/** Three crowds enter the station. The child carries them to the vehicle, one at a time, until one fills the free windows exactly. */
 export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
   private readonly rightOne: Carry<Party>;
   private readonly carries: readonly Carry<Party>[];
-  /** A crowd is carried, jumps, returns or flies. */
+  /** Whether a crowd is being carried, boards or returns. It stays true after the right crowd has boarded. */
   private isAnimated = false;
 
   constructor(
@@ -34,7 +34,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     this.rightOne = this.carries.find(({ thing }) => thing.count === vehicle.freeWindows.length)!;
   }
 
-  /** Completes with the crowd that has taken every window. */
+  /** Resolves with the crowd that has taken every free window. */
   async run(): Promise<Party> {
     const { scope } = this;
     await scope.wait(boarding.enterAfterMs);
@@ -55,7 +55,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     hintDrag(party, Utils.vec2.add(this.vehicle.centre, Utils.vec2.subtract(grip, middle)), hint.ms, grip);
   }
 
-  /** The free windows beckon, and it is said how many they are. */
+  /** Makes the free windows grow for a moment, and says how many there are. */
   private callPassengers(): void {
     const { scope, vehicle } = this;
     void sayNumber(scope, vehicle.freeWindows.length);
@@ -92,7 +92,7 @@ export class Boarding extends EventEmitter<{ taken: []; boarded: [] }> {
     return carry;
   }
 
-  /** One after the other jumps into a free window, or to the ground when none is left. */
+  /** One after the other, the characters jump into the free windows, or to the ground when no window is left. */
   private async tryWindows(carry: Carry<Party>): Promise<void> {
     const { scope, air, vehicle } = this;
     const { freeWindows } = vehicle;

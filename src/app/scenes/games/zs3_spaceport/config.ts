@@ -31,14 +31,14 @@ export const friendUfoIdleAnimation = [Blink, Surprised, LookAround, Excited01, 
 export const clouds = { texture: 'TUCHA1', cloudsNum: 20, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.4, dtLimit: 1000 };
 export const stars = { count: 40, scale: [0.5, 0.7], turning: 0.01 } as const;
 
-/** The view moves by so much in so much time. */
+/** A movement of the view, and its duration. */
 export type Pan = readonly [x: number, y: number, ms: number];
 export const TO_DISPATCHER: Pan = [-650, 0, 1000];
 
 interface Transport {
   sound: string;
   animation: string;
-  /** How the view follows it, and comes back. */
+  /** How the view follows the vehicle, and how it returns. */
   flight: readonly Pan[];
   back: Pan;
 }
@@ -66,24 +66,25 @@ export const transports = {
 } satisfies Record<string, Transport>;
 export type TransportName = keyof typeof transports;
 
-/** How low vehicles stand. Before them, and not before the station, those line up for whom there is no window. */
+/** The y at which vehicles stand. */
 export const PLATFORM_Y = 365;
+/** Row of the characters for whom there is no window. It begins this far to the left of the vehicle's centre, and ends before the station. */
 export const GROUND = { left: 355, width: 840, y: 515 };
 
-/** How far the saucer's rim lifts a window that is so far from its middle. */
+/** How much higher a window of the saucer is because of the curved rim, by its distance from the centre. */
 const RIM: Record<number, number> = { 180: 20, 240: 20, 270: 40, 360: 60 };
 
-/** Where so many windows are in the cabin, with y upwards. */
+/** Returns the positions of the windows in the cabin. Here y points up. */
 export function windowPlaces(count: number, name: TransportName): Point[] {
   const places = count > 5 ? twoRows(count, 180, [-10, -180]) : row(count, count === 5 ? 180 : 240, -78);
   return name === 'ufo' ? places.map(({ x, y }) => ({ x, y: y + (RIM[Math.abs(x)] ?? 0) })) : places;
 }
 
-/** A crowd that is carried this near to the windows boards. */
+/** A crowd that is carried this close to the windows boards. */
 export const REACH = 300;
 export const HOP = { ms: 400, height: 200 };
 
-/** Those without a window stand `gap` further apart than in the station, where there is room. */
+/** `gap` is how much further apart than in the station the characters without a window stand, if there is room. */
 export const boarding = { enterAfterMs: 2000, apartMs: 500, gap: 2, sulkMs: 1500, backMs: 800 };
 export const departure = { pauseMs: 500, followAfterMs: 1500 };
 export const hint = { firstAfterMs: 6000, delay: 7000, ms: 1000 };

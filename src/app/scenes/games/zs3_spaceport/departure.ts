@@ -9,7 +9,7 @@ import type { Party } from './party.ts';
 import { StarsController } from './stars.ts';
 import type { Vehicle } from './vehicle.ts';
 
-/** A dispatcher waves a full vehicle off, and the view follows it into the sky. */
+/** A dispatcher waves off a full vehicle, and the view follows it into the sky. */
 export class Departure {
   private stars?: StarsController;
 
@@ -34,7 +34,7 @@ export class Departure {
     dispatcher.destroy();
   }
 
-  /** The view returns to the platform, and nothing of this flight is left. */
+  /** Moves the view back to the platform, and removes everything that belongs to this flight. */
   async comeBack(): Promise<void> {
     for (const party of this.leftBehind) party.leave();
     await this.scope.wait(departure.pauseMs);

@@ -6,7 +6,7 @@ import { PLATFORM_Y } from './config.ts';
 import { layout } from './layout.ts';
 import { ESCALATOR, FLOOR } from './measures.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   camera: Container;
   clouds: Container;
@@ -19,13 +19,13 @@ export interface Nodes {
   dragContainer: Container;
 }
 
-/** All that the view ever reaches. */
+/** Everything that the view can reach. */
 const WORLD = { left: -3100, width: 4400, top: -1700, horizon: 250 };
 const FLOORS = [348, 26, -296];
-/** Of the station between its walls. */
+/** Centre of the station between its walls. */
 const MIDDLE = (FLOOR.wall + FLOOR.right) / 2;
 
-/** An airfield under a sky that reaches up to the stars; at its right end stands a station of three floors. */
+/** An airfield under a sky that reaches up to the stars. At its right end is a station with three floors. */
 export const draft = (): DraftRoot => {
   const { centerX, centerY } = ScreenUtils;
   const { scale, edge, station, parking } = layout();

@@ -19,16 +19,16 @@ import { Party } from './party.ts';
 import { Vehicle } from './vehicle.ts';
 
 /**
- * A plane, a helicopter or a flying saucer waits with some windows free, and three crowds come into the station. The child brings
- * the crowd that has one for each free window, and the vehicle takes off.
+ * A plane, a helicopter or a flying saucer waits with some free windows, and three crowds enter the station. The child brings the crowd
+ * with one character for each free window, and the vehicle takes off.
  */
 export default class Spaceport extends GameBase<Nodes> {
   static override readonly typeName = typeName;
   static override readonly metadata = metadata;
 
-  /** One for each crowd of the first level, and one for each of the two others. */
+  /** One kind for each crowd of the first level, and one for each of the other two levels. */
   private kinds!: readonly PersType[];
-  /** A dispatcher for each level, and the saucer's pilot. */
+  /** The dispatcher of each level, and the pilot of the saucer. */
   private friends!: readonly FriendType[];
 
   private vehicle!: Vehicle;
@@ -76,7 +76,7 @@ export default class Spaceport extends GameBase<Nodes> {
     this.finish();
   }
 
-  /** A crowd for each floor. Who sits in the vehicle already is of the right crowd's kind. */
+  /** Puts a crowd on each floor. Passengers who are already aboard are of the same kind as the right crowd. */
   private setUp(level: Level, name: TransportName, kinds: readonly PersType[]): void {
     const { scope, content: nodes } = this;
     const floors = [nodes.floor_0, nodes.floor_1, nodes.floor_2];

@@ -1,8 +1,8 @@
 import { Graphics } from 'pixi.js';
 
-/** How thick its bars are. */
+/** Thickness of the bars. */
 export const BAR = 9;
-/** It reaches so far beyond those who stand in it. */
+/** Distance between the frame and the characters in it. */
 const GAP = 6;
 const CORNER = 18;
 const LINES = [
@@ -10,7 +10,7 @@ const LINES = [
   { width: BAR, color: 0xfff6e8 },
 ];
 
-/** Holds one or two rows together, so that a group is seen as one thing. It stands on (0, 0), behind all else. */
+/** Returns a frame around one or two rows, which shows that they belong together. It stands on (0, 0), behind everything else. */
 export function frameOf(width: number, rowHeight: number, rows: number): Graphics {
   const frame = new Graphics({ label: 'frame', zIndex: -1 });
   const side = width / 2 + GAP;

@@ -10,7 +10,7 @@ import { plane } from './pictures/vehicles.ts';
 const SEATS = [-54, -3, 48];
 const hull = miniature(partsOf(plane, ['far', 'wheel_0', 'wheel_1', 'propeller', 'body']), { x: -5, y: 94, scale: 0.175 });
 
-/** The plane lifts its nose from the runway, with a face in every window. */
+/** A plane lifts its nose from the runway, with a face in every window. */
 export const spaceportIcon = icon({
   sky: ['#6fc6f8', '#d8f5ff'],
   ground: [

@@ -2,10 +2,10 @@ import { ScreenUtils } from '#engine/utils/screenUtils';
 import type { Room } from '#kit/cast/figures';
 import { FLOOR } from './measures.ts';
 
-/** What a vehicle needs between the screen's left edge and the station. */
+/** Width that a vehicle needs between the left edge of the screen and the station. */
 const PARKING = 950;
 
-/** Where things stand on this screen, seen from its middle: the station as far to the right as it is whole, the vehicle beside it. */
+/** Returns positions relative to the centre of the screen. The station is at the right edge, or further right if the vehicle needs the room. */
 export function layout() {
   const { centerX, centerY } = ScreenUtils;
   const scale = centerX / centerY < 1.4 ? 0.9 : 1;
@@ -14,12 +14,12 @@ export function layout() {
   return { scale, edge, station, parking: (station + FLOOR.wall - edge) / 2 - 14 };
 }
 
-/** In one row there is room for so many. */
+/** Largest number of characters in one row. */
 const ROW = 5;
 
 export const columnsOf = (count: number): number => (count > ROW ? Math.ceil(count / 2) : count);
 
-/** The room of each passenger, where the fullest floor has room for all. */
+/** Returns the size of each passenger. It is the same on every floor, and small enough for the largest crowd. */
 export function roomFor(crowds: readonly number[]): Room {
   const { edge, station } = layout();
   const width = Math.min(FLOOR.width, edge - station - FLOOR.left - 20);

@@ -8,9 +8,9 @@ const WINDOWS = [
 
 export interface Level {
   windows: number;
-  /** So many windows are taken from the start. */
+  /** Number of windows that are taken from the start. */
   aboard: number;
-  /** How many stand on each floor, from the lowest up. One crowd has as many as there are free windows. */
+  /** Number of characters on each floor, from the lowest up. One crowd fits the free windows. */
   crowds: number[];
 }
 

@@ -18,11 +18,11 @@ import { BAR, frameOf } from './frame.ts';
 import { columnsOf } from './layout.ts';
 import { ESCALATOR, FLOOR } from './measures.ts';
 
-/** So wide is the helper hand. */
+/** Width of the helper hand. */
 const HAND = 80;
 const STRETCH = [[0.8, 1.2, 150]] as const;
 
-/** Characters who travel together: they wait on one floor in a frame, and are carried as a whole. */
+/** Characters who travel together. They wait on one floor in a frame, and the child carries all of them at once. */
 export class Party extends Container {
   readonly crowd: Crowd;
   private readonly places: Point[];
@@ -44,27 +44,27 @@ export class Party extends Container {
     this.places = twoRows(count, room.w, [-BAR / 2, -BAR / 2 - rowHeight]);
     const width = columns * room.w;
     this.frame = this.addChild(frameOf(width, rowHeight, count > columns ? 2 : 1));
-    // On every floor the first one stands at the same place.
+    // On every floor, the first character stands at the same place.
     this.position.set(FLOOR.left + width / 2, FLOOR.y - BAR / 2);
     this.hitArea = new Rectangle(-width / 2 - 20, -285, width + 40, 305);
   }
 
-  /** Where on the screen the helper hand takes the frame: beside those in it, as far as the hand itself stays in sight. */
+  /** Point on the screen at which the helper hand takes the frame: next to the characters, unless the hand would leave the screen. */
   get grip(): Point {
     const { x, y } = this.toGlobal({ x: this.frame.getLocalBounds().maxX - 10, y: -80 });
     return { x: Math.min(x, ScreenUtils.toX() - HAND), y };
   }
-  /** On the screen. */
+  /** Centre of the frame, on the screen. */
   get middle(): Point {
     return this.toGlobal({ x: 0, y: this.frame.getLocalBounds().minY / 2 });
   }
 
-  /** Without anybody in it the frame is not seen. */
+  /** The frame is hidden while nobody is in it. */
   showFrame(isShown: boolean): void {
     void this.scope.move(this.frame, { alpha: isShown ? 1 : 0 }, 300);
   }
 
-  /** One after the other hops down the escalator and to its place. */
+  /** One after the other, the characters hop down the escalator and to their places. */
   async enter(): Promise<void> {
     const { scope } = this;
     const hops = inAWave(scope, this.crowd.perses, 300, async (pers, i) => {
@@ -96,7 +96,7 @@ export class Party extends Container {
     this.crowd.startIdleAnimation(interval, 200, PERS_IDLE_TRACKS);
   }
 
-  /** All come back from wherever they are, through that layer. */
+  /** Brings all characters back to their places. `layer` holds them on the way. */
   async gather(layer: Container, ms: number): Promise<void> {
     const { scope, places, size } = this;
     this.showFrame(true);

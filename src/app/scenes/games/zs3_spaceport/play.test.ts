@@ -24,7 +24,7 @@ const port = ({ page }: App) =>
     };
   });
 
-test('too few leave alarms in the empty windows, too many stay on the ground, and both go back; after a flight the view returns', async () => {
+test('too small a crowd causes alarms, some of too large a crowd stay on the ground, and both go back; after a flight the view returns', async () => {
   const app = await openGame('zs3_spaceport');
   const offersBothMistakes = async () => {
     await app.run(4500);

@@ -7,7 +7,7 @@ import { Utils } from '#engine/utils/utils';
 import { keepTurning } from '#kit/backdrop/turning';
 import { stars } from './config.ts';
 
-/** Stars that turn, so far above the airfield that only the flying saucer comes to see them. */
+/** Turning stars, so high above the airfield that only the flying saucer reaches them. */
 export class StarsController {
   private readonly stop: () => void;
 

@@ -21,11 +21,11 @@ import type { Level } from './levels.ts';
 import { VEHICLE_SCALE } from './measures.ts';
 
 const MAX_WINDOWS = 10;
-/** Of each of so many windows. */
+/** Returns the scale of each window. */
 const sizeFor = (windows: number): number => (windows > 4 ? 0.8 : 1);
 const SEAT = { w: 150, h: 150 };
 
-/** A plane, a helicopter or a flying saucer with so many windows, some of which may be taken. */
+/** A plane, a helicopter or a flying saucer. Some of its windows may be taken from the start. */
 export class Vehicle {
   readonly freeWindows: readonly Container[];
   readonly aboard = new Crowd();
@@ -63,7 +63,7 @@ export class Vehicle {
     this.pilot.passTime();
   }
 
-  /** The middle of its windows on the screen. */
+  /** Centre of its windows, on the screen. */
   get centre(): Point {
     const seen = this.windows.map((window) => Utils.getWorldPosition(window));
     const middle = (values: number[]) => (Math.min(...values) + Math.max(...values)) / 2;
@@ -85,7 +85,7 @@ export class Vehicle {
     });
   }
 
-  /** Somebody is missing in this window. */
+  /** Shows that a passenger is missing in this window. */
   async alarm(window: Container): Promise<void> {
     const sign = window.addChild(new Sprite({ label: 'alarm', texture: Game.cache.getTexture('alarm'), anchor: 0.5, scale: 0 }));
     const { scope } = this;

@@ -8,9 +8,9 @@ import { baskets, carrying } from './config.ts';
 
 const { color, accent, blink, intervalMs } = baskets.shadow;
 
-/** A basket for one character, whose silhouette waits in it. */
+/** A basket for one character, with the silhouette of this character in it. */
 export class Basket extends Container {
-  /** `shadow` is painted as large as it is seen in a basket of that scale. */
+  /** `shadow` is painted at the size at which it appears in a basket of this scale. */
   constructor(
     private readonly scope: Scope,
     private readonly shadow: Sprite,
@@ -22,7 +22,7 @@ export class Basket extends Container {
     this.addChild(half('Box_Back', -25), this.shadow, half('Box_Front', 0));
   }
 
-  /** Lights up while a character is carried, and blinks when that takes long. */
+  /** Lights up the silhouette while a character is carried, and makes it blink if this takes long. */
   call(held: Scope): void {
     const paint = (tint: number) => this.destroyed || (this.shadow.tint = tint);
     paint(accent);
@@ -36,7 +36,7 @@ export class Basket extends Container {
     this.shadow.tint = color;
   }
 
-  /** Completes when the character sits in it. */
+  /** Resolves when the character sits in the basket. */
   async take(pers: Pers): Promise<void> {
     const { scope, shadow } = this;
     const { x, y } = pers.parent!.toLocal(Utils.getWorldPosition(this));

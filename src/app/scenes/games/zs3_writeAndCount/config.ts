@@ -9,7 +9,7 @@ export interface PlantRow {
   persType: KindName;
   file: string;
   anim: string;
-  /** The character's place in the slot "BOX", with y downwards. */
+  /** Position of the character in the slot "BOX". Here y points down. */
   pos: readonly [x: number, y: number];
 }
 
@@ -26,7 +26,7 @@ export const plantRows: readonly PlantRow[] = [
   { key: 'apple', persType: 'AppleGreen', file: 'R_YABLOKO_CONTROL', anim: 'GROWTH_YABLOKO', pos: [94, 558] },
 ];
 
-/** The numbers from which each level draws its own. */
+/** Each level picks its number from one of these lists. */
 export const levels = [
   [1, 2, 3],
   [4, 5, 6, 7],
@@ -38,20 +38,20 @@ export interface Level {
   plant: PlantRow;
 }
 
-/** What the pictures of the two houses cover. */
+/** Areas that the pictures of the two houses cover. */
 export const houses = { shed: { x: -800, y: -530, w: 800, h: 850 }, greenhouse: { x: -80, y: -540, w: 880, h: 860 } };
 
-/** Of the valve, the cans, the hand and the conveyor's wheels. */
+/** Scale of the valve, the cans, the hand and the conveyor's wheels. */
 export const SKELETON_SCALE = 0.7;
 
 export const clouds = { texture: 'OBLAKO4', cloudsNum: 10, scaleMin: 0.3, scaleMax: 0.7, yMax: 0.3, dtLimit: 200 };
 
-/** While the child writes, the camera stands so far from the middle of the screen. */
+/** Position of the camera while the child writes, relative to the centre of the screen. */
 export const zoom = { x: 500, y: 60, scale: 1.5, ms: 800 };
 
 export const writing = { valveAfterMs: 1000, radius: 75, hintAfterMs: 500 };
 
-/** `speed` is in units a millisecond. A can hangs `canBelow` its spout. */
+/** `speed` is in pixels per millisecond. `canBelow` is the distance of a can below its spout. */
 export const water = { speed: 20 / 17, bulgeRadius: 30, canBelow: 26, body: { apart: 12, followMs: 60 } };
 
 export const growth = { afterMs: 300, spreadMs: 100 };
@@ -59,11 +59,11 @@ export const growth = { afterMs: 300, spreadMs: 100 };
 export const baskets = {
   y: 416,
   apart: 170,
-  /** The row keeps so far from the screen's edges, and a basket grows no larger. */
+  /** Distance of the row from the edges of the screen, and largest scale of a basket. */
   margin: 50,
   maxScale: 1.15,
   slideMs: 1000,
-  /** Of a character in a basket. */
+  /** Scale of a character in a basket. */
   persScale: 0.2,
   shadow: { color: 0xc3b6e6, accent: 0xc0f21c, blink: 0xf21c1c, intervalMs: 2000 },
   idle: { everyMs: 4000, spreadMs: 1000, afterMs: 200 },

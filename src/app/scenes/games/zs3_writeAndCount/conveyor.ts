@@ -8,10 +8,10 @@ import { Basket } from './basket.ts';
 import { baskets } from './config.ts';
 import { type Nodes, restingZoom } from './draft.ts';
 
-/** The belt that brings a basket for each character and takes them all away. */
+/** The belt that brings a basket for each character, and later takes all baskets away. */
 export class Conveyor {
   readonly baskets: readonly Basket[];
-  /** So much of it is seen. */
+  /** Visible width of the belt. */
   private readonly width = ScreenUtils.toX() / restingZoom();
 
   constructor(

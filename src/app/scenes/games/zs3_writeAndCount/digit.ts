@@ -10,10 +10,10 @@ import type { Nodes } from './draft.ts';
 import { handClip, numberRows } from './numbers.ts';
 import { joinDrops } from './waterBody.ts';
 
-/** The number that the child fills with water stroke by stroke, and the hand that shows how. */
+/** The number that the child fills with water, stroke by stroke, and the hand that shows how. */
 export class Digit {
   readonly drawers: readonly PathDrawer[];
-  /** The hand shows a stroke; a later time ends an earlier one. */
+  /** Scope of the hand's demonstration. A new demonstration ends the previous one. */
   private showing?: Scope;
 
   constructor(
@@ -31,7 +31,7 @@ export class Digit {
     for (const drawer of this.drawers) joinDrops(scope, drawer, marks);
   }
 
-  /** Completes when the child has traced the stroke. */
+  /** Resolves when the child has traced the stroke. */
   async trace(stroke: number): Promise<void> {
     const firstHint = this.scope.after(writing.hintAfterMs, () => this.showStroke());
     await this.drawers[stroke]!.open();
@@ -39,7 +39,7 @@ export class Digit {
     this.nodes.helperHand.visible = false;
   }
 
-  /** The one that is open, if any. */
+  /** Demonstrates the stroke that is open, if there is one. */
   showStroke(): void {
     const { helperHand } = this.nodes;
     const stroke = this.drawers.findIndex(({ isOpen }) => isOpen);

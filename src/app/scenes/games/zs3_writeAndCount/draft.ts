@@ -6,7 +6,7 @@ import { untouched } from '#kit/nodes';
 import { houses, SKELETON_SCALE } from './config.ts';
 import { inletPipe } from './numbers.ts';
 
-/** The nodes with which the game works. */
+/** Nodes that the game uses. */
 export interface Nodes {
   camera: Container;
   clouds: Container;
@@ -24,7 +24,7 @@ export interface Nodes {
   dragPersContainer: Container;
 }
 
-/** The camera steps back a little on a narrow screen. */
+/** Returns the camera's scale while the child does not write. It is smaller on narrow screens. */
 export const restingZoom = (): number => (ScreenUtils.toX() / ScreenUtils.toY() < 1.4 ? 0.9 : 1);
 
 const sprite = (key: string, x: number, y: number, anchor: number | number[] = 0) =>
@@ -32,7 +32,7 @@ const sprite = (key: string, x: number, y: number, anchor: number | number[] = 0
 const skeleton = (key: string, x: number, y: number) => ({ type: DB.SPINE, key, name: key, pos: [x, y], scale: SKELETON_SCALE }) as const;
 const layer = (name: keyof Nodes) => ({ type: DB.CONTAINER, name }) as const;
 
-/** A number on the wall of a shed, beds under cans in a greenhouse, and a conveyor belt before both. */
+/** A shed with a number on its wall, a greenhouse with beds under watering cans, and a conveyor belt in front. */
 export function draft(): DraftRoot {
   const { centerX, centerY } = ScreenUtils;
   const scale = restingZoom();

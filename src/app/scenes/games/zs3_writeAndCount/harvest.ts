@@ -15,15 +15,15 @@ import type { Basket } from './basket.ts';
 import { baskets, carrying, flyNumber } from './config.ts';
 import type { Nodes } from './draft.ts';
 
-/** From a character's feet to where the hand takes it. */
+/** Where the hand takes a character, relative to its feet. */
 const BELLY = { y: -50 };
 
-/** The child carries the characters from their plants into the baskets, which fill from left to right and count. */
+/** The child carries the characters from their plants into the baskets, which fill from left to right. Each character is counted. */
 export class Harvest {
   private readonly hand = new Hand();
   private readonly onPlants = new Set<Carry<Pers>>();
   private readonly inBaskets = new Crowd();
-  /** A basket is taken from the moment at which a character leaves the finger for it. */
+  /** Baskets without a character. A basket is removed as soon as a dragged character snaps to it. */
   private readonly empty: Basket[];
 
   constructor(
@@ -36,7 +36,7 @@ export class Harvest {
     scope.own(() => this.inBaskets.stopIdleAnimation());
   }
 
-  /** Completes when all sit in their baskets. */
+  /** Resolves when all characters sit in their baskets. */
   async gather(perses: readonly Pers[]): Promise<void> {
     const { everyMs, spreadMs, afterMs } = baskets.idle;
     this.inBaskets.startIdleAnimation(everyMs + spreadMs * Math.random(), afterMs, PERS_IDLE_TRACKS);
@@ -45,7 +45,7 @@ export class Harvest {
     this.hints.deactivate();
   }
 
-  /** Completes a little after the first has rejoiced. */
+  /** Resolves shortly after the first character has cheered. */
   async cheer(): Promise<void> {
     const { afterMs, spreadMs, leaveAfterMs } = baskets.cheer;
     const { scope } = this;
@@ -61,7 +61,7 @@ export class Harvest {
     else noHint();
   }
 
-  /** Gives the basket to which the character is brought. */
+  /** Resolves with the basket to which the child has brought the character. */
   private async offer(pers: Pers): Promise<Basket> {
     const { scope, hints, empty, onPlants } = this;
     const carry = new Carry(scope, pers, {

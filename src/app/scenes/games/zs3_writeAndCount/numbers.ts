@@ -1,17 +1,20 @@
-/** All that depends on the number: how it is written, the pipes around it, its cans and its plants. Places are seen from the camera's middle. */
+/**
+ * Everything that depends on the number: its strokes, the pipes around it, its cans and its plants. Positions are relative to the camera's
+ * centre.
+ */
 import type { Point } from '#engine/utils/busEvents';
 import { outline, type PathDrawerConfig } from '../tracing/stroke.ts';
 
 export interface NumberRow {
-  /** The upper left corner of each digit's picture. */
+  /** Top left corner of each digit's picture. */
   corners: readonly Point[];
-  /** In the order and direction in which children learn to write them. */
+  /** Strokes, in the order and direction in which children learn to write them. */
   strokes: readonly PathDrawerConfig[];
-  /** From the tap's pipe to the first stroke, from stroke to stroke, and from the last one to the cans' pipe. */
+  /** Corners of the pipes: to the first stroke, between strokes, and from the last stroke to the cans. */
   pipes: readonly (readonly Point[])[];
 }
 
-/** "x y, x y" */
+/** Parses "x y, x y". */
 const points = (text: string): Point[] =>
   text.split(', ').map((point) => {
     const [x, y] = point.split(' ').map(Number);
@@ -94,10 +97,10 @@ export const numberRows: Record<number, NumberRow> = {
   ),
 };
 
-/** The middle of the beds, how much of their length is planted, and where one bed lies or two. */
+/** The x of the beds' centre, the width that is planted, and the y of one bed or of two. */
 const BEDS = { x: 356, width: 720, one: [150], two: [-14, 200] };
 
-/** More than five plants need the second bed too. */
+/** Returns the number of plants in each bed. More than five plants need two beds. */
 const inBeds = (number: number): number[] => (number > 5 ? [Math.ceil(number / 2), Math.floor(number / 2)] : [number]);
 const across = (count: number, { x, y }: Point): Point[] =>
   Array.from({ length: count }, (_, i) => ({ x: x + BEDS.width * ((i + 0.5) / count - 0.5), y }));
@@ -106,8 +109,8 @@ export const bedsOf = (number: number): Point[] => (number > 5 ? BEDS.two : BEDS
 export const spoutsOf = (number: number): Point[] => across(inBeds(number)[0]!, { x: BEDS.x + 30, y: outletHead.y });
 export const plantsOf = (number: number): Point[] => bedsOf(number).flatMap((bed, i) => across(inBeds(number)[i]!, bed));
 
-/** The fewer they are, the larger they grow. */
+/** Plants are larger when they have more room. */
 export const plantScaleOf = (number: number): number => [1.15, 1.1, 1, 0.82, 0.66, 0.74, 0.74, 0.74, 0.62, 0.62][number - 1]!;
 
-/** The animation in which the hand shows a stroke. */
+/** Returns the name of the animation in which the hand shows a stroke. */
 export const handClip = (number: number, stroke: number): string => `HAND_${number}${stroke ? '_2' : ''}`;

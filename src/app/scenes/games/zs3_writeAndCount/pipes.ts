@@ -10,7 +10,7 @@ import { SKELETON_SCALE, water } from './config.ts';
 import type { Nodes } from './draft.ts';
 import { inletPipe, numberRows, outletHead, spoutsOf } from './numbers.ts';
 
-/** The frames of the pieces, and where the water's way passes through each. */
+/** Frame of each piece, and its anchor: the point through which the water flows. */
 const PIECES = {
   tube: ['Pipe_4', 0.5, 0.5],
   elbow: ['Pipe_6', 0.34, 0.65],
@@ -20,12 +20,12 @@ const PIECES = {
   spout: ['Pipe_2', 0.5, 0.33],
 } as const;
 
-/** In degrees clockwise from straight up. */
+/** Returns the direction in degrees, clockwise from straight up. */
 const heading = (from: Point, to: Point): number => (Math.round((Math.atan2(to.x - from.x, from.y - to.y) * 180) / Math.PI) + 360) % 360;
 
-/** The pipes of one number: from the tap into its strokes, out of them and on to a row of cans. Water runs through them as a bulge. */
+/** The pipes of one number: from the tap to the strokes, and on to a row of cans. The water appears as a bulge that runs through them. */
 export class Pipes {
-  /** Into each stroke, and last to the cans' pipe. */
+  /** Corners of the pipe to each stroke, and last those of the pipe to the cans. */
   private readonly ways: readonly (readonly Point[])[];
   private readonly spouts: readonly Point[];
   private readonly cans: readonly Spine[];
@@ -59,12 +59,12 @@ export class Pipes {
     });
   }
 
-  /** Completes when the water is at the beginning of the stroke. */
+  /** Resolves when the water has reached the start of the stroke. */
   runInto(stroke: number): Promise<void> {
     return this.run(this.ways[stroke]!);
   }
 
-  /** Each can pours as the water passes it. Completes at the last. */
+  /** Runs the water to the cans, each of which pours when the water passes it. Resolves at the last can. */
   runOut(atFirstCan: () => void): Promise<void> {
     return this.run([...this.ways.at(-1)!, ...this.spouts], (node) => {
       const can = this.spouts.indexOf(node);
@@ -85,7 +85,10 @@ export class Pipes {
     hide();
   }
 
-  /** A pipe from the end of a stroke, or else from the tap, to the beginning of one, or else to the cans. A washer sits at each stroke. */
+  /**
+   * Lays a pipe from the end of a stroke (or the tap) to the start of the next one (or the cans), with a washer at each stroke. Returns its
+   * corners.
+   */
   private lay(pipe: readonly Point[], from?: Point, to?: Point): Point[] {
     const way = [...(from ? [from] : inletPipe), ...pipe, to ?? outletHead];
     const washers = [from && pipe[0], to && pipe.at(-1)];

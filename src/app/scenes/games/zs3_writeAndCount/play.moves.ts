@@ -1,7 +1,7 @@
 import type { Spine } from '#engine/animations/spine';
 import type { OwnMoves } from '#test/robot';
 
-/** The game's own hand shows the strokes: the robot reads from its skeleton where the fingertip goes. */
+/** The game's own hand shows the strokes, so the robot reads the path of the fingertip from the hand's skeleton. */
 const moves: OwnMoves = async ({ page }, hint) => {
   if (hint) return undefined;
   const path = await page.evaluate(() => {

@@ -13,7 +13,7 @@ winnable('zs3_writeAndCount', {
   ambience: ['pipe_game_fon'],
 });
 
-/** Where a finger takes each character and puts it into each basket, and how they look. */
+/** Returns where a finger takes each character and puts it into each basket, and how characters and baskets look. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const { beds, conveyor } = (window.game.sceneManager.active as WriteAndCount)['garden'];
@@ -65,5 +65,5 @@ test('the number is spoken once it is written, and only the next basket takes a 
     const { baskets } = (window.game.sceneManager.active as WriteAndCount)['garden'].conveyor;
     return isShadowOf(baskets[2]!['shadow'], baskets[0]!);
   });
-  expect(isLikeThem, 'the shadow in the next basket is like who sits in the first').toBe(true);
+  expect(isLikeThem, 'the silhouette in the next basket looks like the character in the first').toBe(true);
 });

@@ -6,7 +6,7 @@ import type { PathDrawer } from '../tracing/pathDrawer.ts';
 import { Stroke } from '../tracing/stroke.ts';
 import { water } from './config.ts';
 
-/** Joins the drops of a traced stroke into one body of water, which flows after them and ebbs with them. */
+/** Joins the drops of a traced stroke into one body of water, which follows the drops when they advance or run back. */
 export function joinDrops(scope: Scope, drawer: PathDrawer, layer: Container): void {
   const { apart, followMs } = water.body;
   const stroke = new Stroke(drawer.config);

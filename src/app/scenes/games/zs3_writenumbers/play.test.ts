@@ -13,7 +13,7 @@ winnable('zs3_writenumbers', {
   sign: { on: 'numberHint', tells: 'number', wants: /^box_/ },
 });
 
-/** The level, which tube each blob of cream is from, and how many things lie where. */
+/** Returns the level, the tube from which each blob of cream comes, and the numbers of things in their places. */
 const look = ({ page }: App) =>
   page.evaluate(() => {
     const scene = window.game.sceneManager.active as NumberCake;
@@ -29,7 +29,7 @@ const look = ({ page }: App) =>
     };
   });
 
-test('the number is written in the chosen creams and spoken, pieces are counted, and only the right box gives candles', async () => {
+test('the number is written in the chosen creams and said, pieces are counted, and only the right box gives candles', async () => {
   const app = await openGame('zs3_writenumbers', { seed: 3 });
   const { hands, run } = app;
   const { number, firstTube, inBoxes } = await look(app);

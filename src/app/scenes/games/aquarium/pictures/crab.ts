@@ -20,7 +20,7 @@ const legs = [-1, 1].flatMap((side) =>
   ),
 );
 
-/** The robot is a tin crab. */
+/** The robot, which is a tin crab. */
 export const crab = robotProp({
   ink: '#5a2440',
   colors: { upperArm: '#ffb59a', forearm: CORAL, joint: '#fff0c2', claw: CORAL, glow: '#fff0a0' },

@@ -10,7 +10,7 @@ import { patch } from '#workshop/scenery/setting';
 import { fish, lightRay, seaBed, seaweed, stone } from '#workshop/scenery/water';
 
 const [W, H] = [2160, 1080];
-/** It lies behind the glass's upper rim at either size of the picture. */
+/** The y of the water's surface. The upper rim of the glass covers it at both sizes of the picture. */
 const SURFACE = 455;
 const SAND = 872;
 
@@ -27,7 +27,7 @@ const porthole = (x: number, color: string): Shape[] => [
   ),
 ];
 
-/** A lilac wall with portholes, and before it water with corals and a little castle. */
+/** A lilac wall with portholes, and in front of it water with corals and a small castle. */
 export const reef: Scene = {
   w: W,
   h: H,
@@ -73,7 +73,7 @@ const rim = (top: number, bottom: number): Shape[] => [
   ...Array.from({ length: W / 120 }, (_, i) => soft(ellipse(60 + i * 120, (top + bottom) / 2 + 4, 7), '#ffe29a')),
 ];
 
-/** The tank's front: two rims, a few gleams between them, and the floor below. */
+/** The front of the tank: two rims, a few reflections between them, and the floor below. */
 export const glass: Scene = {
   w: W,
   h: GLASS,

@@ -3,7 +3,9 @@ import type { Prop } from '#workshop/figures/prop';
 import { lurch } from '#workshop/scenery/vehicle';
 import { loaded } from './bag.ts';
 
-/** What every cart does with its part "body". `rolling` takes 0.8 seconds; `heading` is 1 to the right and -1 to the left. */
+/**
+ * Animations of every cart, for its part "body". `rolling` takes 0.8 seconds. `heading` is 1 for a cart that drives to the right, and -1 to the left.
+ */
 export const cartClips = (rolling: Moves[], heading = 1): Prop['clips'] => ({
   wheelbarrow_idle: clip(0.8, ...rolling),
   wheelbarrow_stop: clip(0.7, lurch('body', 0, 0.7, 2 * heading)),

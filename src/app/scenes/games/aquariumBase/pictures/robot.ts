@@ -9,22 +9,22 @@ import { type BagLook, bag } from './bag.ts';
 export interface RobotLook {
   ink: string;
   colors: Record<'upperArm' | 'forearm' | 'joint' | 'claw' | 'glow', string>;
-  /** Around (0, 0), about 176 by 124; the face is drawn onto it. */
+  /** About 176 by 124, centred on (0, 0). The face is drawn on top of it. */
   head: Shape[];
   bag: BagLook;
-  /** How far it hangs above its usual place, where the bag's floor is 12 above the origin. */
+  /** Height of the robot above its usual place, where the bottom of the bag is 12 above the origin. */
   raised?: number;
-  /** How far it goes down to put the bag on the cart. */
+  /** Distance by which the robot lowers the bag to put it on the cart. */
   down: number;
 }
 
-/** The parts that make the robot itself, without its rod and its bag. */
+/** Parts of the robot itself, without its rod and its bag. */
 export const HEAD_AND_ARMS = ['PLECHO_2', 'forearm', 'PALETS_1', 'PLECHO', 'PREDPLECH', 'PALETS_2', 'PLANKA_PERED', 'eyes'];
 
-/** So far up it is out of sight. */
+/** The y at which the robot is out of sight. */
 const AWAY = -760;
 
-/** The arm on the right, or its mirror image. */
+/** Returns the arm on the right, or its mirror image on the left. */
 function arm(side: 1 | -1, shoulder: string, elbow: string, claw: string, { ink, colors }: RobotLook): Part[] {
   const sided = (shapes: Shape[]) => (side === 1 ? shapes : placed(shapes, { mirrored: true }));
   return [
@@ -73,7 +73,7 @@ function raise({ at: [x, y], shapes, more = {}, ...part }: Part, by: number): Pa
   };
 }
 
-/** A head with two arms that hangs on a rod and holds the bag open. */
+/** Returns a robot whose head hangs on a rod. Its two arms hold the bag open. */
 export function robotProp(look: RobotLook): Prop {
   const { ink, colors, head, raised = 0, down } = look;
   const parts: Part[] = [

@@ -16,7 +16,7 @@ const HOOF = { fill: '#7a5048', line: 7, shade: 0.4 };
 const SCARF = { fill: '#4fbf6a', line: 6, shade: 0.5 };
 const CREAM = '#ffe9c8';
 
-/** It stands so far beside the sack, lifts it so high onto the sleigh, and is out of sight so far up. */
+/** Distance of the reindeer from the sack, height to which it lifts the sack on to the sleigh, and the y at which it is out of sight. */
 const BESIDE = 296;
 export const LIFT = 112;
 const AWAY = -540;
@@ -61,7 +61,7 @@ const foreleg = (d: string, x: number, y: number): Shape[] => [
 
 const EYES = [BESIDE - 35, BESIDE + 35];
 
-/** A reindeer that leaps down from the sky with a sack. Both stand on y = 0. */
+/** A reindeer that jumps down from the sky with a sack. Both stand on y = 0. */
 export const reindeer: Prop = {
   name: 'aquarium_robot',
   ink: INK,

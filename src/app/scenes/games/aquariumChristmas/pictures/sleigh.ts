@@ -11,7 +11,7 @@ import { sack } from './sack.ts';
 const GOLD = { fill: '#ffcf4a', line: 6, shade: 0.5 };
 const LAMPS = ['#fff3a8', '#8ff0ff', '#b9ff9a'];
 
-/** Every other lamp of the garland is lit. */
+/** Returns a garland in which every other lamp is lit. `lit` is 0 for the even lamps and 1 for the odd ones. */
 const garland = (lit: number): Shape[] =>
   Array.from({ length: 9 }, (_, i): Shape[] => {
     const [x, y, fill] = [i * 68 - 400, -74 + (i % 2) * 8, LAMPS[i % 3]];
@@ -24,7 +24,7 @@ const garland = (lit: number): Shape[] =>
       : [{ ...lamp, fill: '#b4c6f0' }];
   }).flat();
 
-/** It glides to the left on y = 0. */
+/** A sleigh that moves to the left on y = 0. */
 export const sleigh: Prop = {
   name: 'aquarium_wheelbarrow',
   ink: '#4b2a3f',

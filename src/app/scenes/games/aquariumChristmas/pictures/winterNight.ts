@@ -10,7 +10,7 @@ import { snowyFir } from '#workshop/scenery/snow';
 const [W, H] = [2400, 1080];
 const LIGHTS = ['#ffe9a0', '#ffc2b8', '#bdeaff'];
 
-/** Something every `step` from edge to edge. */
+/** Returns one thing every `step` pixels, from edge to edge. */
 const across = <T>(step: number, one: (x: number, i: number) => T): T[] => Array.from({ length: W / step + 1 }, (_, i) => one(i * step, i));
 
 const lamp = (x: number, y: number, fill: string): Shape[] => [
@@ -51,7 +51,7 @@ const christmasTree = (x: number, y: number): Shape[] => [
   soft(star(x, y - 318, 28), '#ffdf6a'),
 ];
 
-/** A village at nightfall, a lane of snow for the sleigh, and before it a hedge of firs for the baubles. */
+/** A village at nightfall, a snowy path for the sleigh, and a hedge of firs for the baubles in front of it. */
 export const winterNight: Scene = {
   w: W,
   h: H,

@@ -1,4 +1,4 @@
-/** A cake and all that lies around it, drawn as large as it is seen and framed for the scale at which a game shows it. */
+/** A cake and the things around it. They are drawn as large as they appear on the screen, in frames for the scale at which a game shows them. */
 
 import { darker, extent, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, softStar } from '#workshop/drawing/path';
@@ -12,24 +12,24 @@ import type { Variant } from '../variant.ts';
 import { cream } from './toppings.ts';
 
 export interface CakeLook {
-  /** Under the cake, and part of its picture. */
+  /** Lies under the cake and is part of its picture. */
   dish: Shape[];
   sponge: string;
   icing: string;
   piping: string;
-  /** The rim and the bed of the number. */
+  /** Colours of the number's rim and bed. */
   digit: [rim: string, bed: string];
   tube: string;
   tray: string;
   box: string;
   candle: string;
-  /** The two decorations that are no cream. */
+  /** The two decorations that are not cream. */
   fruits: [Shape[], Shape[]];
-  /** Half the width of the frame of a topping, and of what is drawn in it. */
+  /** Half the width of a topping's frame, and of the drawing in it. */
   topping: [frame: number, drawn: number];
 }
 
-/** A frame around (0, 0) that holds the shapes, for a sprite of that scale. */
+/** Returns a frame around (0, 0) that holds the shapes, for a sprite with this scale. */
 export function shownAt(scale: number, shapes: Shape[], sharpness = 1): Frame {
   const { x, y, w, h } = extent(shapes);
   const side = (from: number, length: number) => Math.ceil((2 * Math.max(-from, from + length)) / scale);
@@ -49,7 +49,7 @@ const cake = ({ dish, sponge, icing, piping }: CakeLook): Shape[] => [
   ),
 ];
 
-/** Its nozzle points to the left, and its label lies at x. */
+/** A tube with its nozzle on the left and its label at `x`. */
 function tube(fill: string, x: number): Shape[] {
   const body = smooth('-146 -34!, -120 -66, -60 -74, 150 -80!, 150 80!, -60 74, -120 66, -146 34!');
   const stripes = [70, 104].map((at) => ({ d: `M${at} -90V90`, line: 14, lineColor: lighter(fill, 0.7) }));
@@ -75,7 +75,7 @@ const openBox = (fill: string): Shape[] => [
   { d: box(0, 0, 324, 252, 14), fill: '#fffaee', line: 4, lineColor: darker(fill, 0.25), shade: 0.15 },
 ];
 
-/** It stands on (0, 0), and its wick ends so high. */
+/** A candle that stands on (0, 0). The height includes the wick. */
 export function candle(fill: string, w: number, h: number): Shape[] {
   const wax = h * 0.87;
   const stripe = (i: number): Shape => ({ d: `M${-w} ${(-i * wax) / 4}l${2 * w} ${-w}`, line: wax / 11, lineColor: '#ffffff' });

@@ -1,4 +1,4 @@
-/** What goes onto a cake, seen from above; each is about 100 in radius around (0, 0). */
+/** Decorations for a cake, seen from above. Each has a radius of about 100 and its centre at (0, 0). */
 
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, leaf, pointsOf, smooth, softStar } from '#workshop/drawing/path';
@@ -22,7 +22,7 @@ const FLAVOURS = [
 ];
 const SPRINKLES = ['#ffffff', '#ffe566', '#ff8fc0', '#8fe0ff'];
 
-/** A piped rosette; some are swirled, some have sprinkles, some a pearl. */
+/** A piped rosette. Some are swirled, others have sprinkles or a pearl. */
 export function cream(index: number): Shape[] {
   const fill = FLAVOURS[index]!;
   const rays = 7 + (index % 3);

@@ -16,7 +16,7 @@ const WRAPPINGS = [
 ];
 type Wrapping = (typeof WRAPPINGS)[number];
 
-/** In units of the screen: the box stands on (0, 0), and the characters on its cushion at -126. */
+/** In units of the screen. The box stands on (0, 0), and the characters stand on its cushion at y = -126. */
 const PICTURES = {
   flap: ({ paper }: Wrapping): Shape[] => [
     { d: box(0, -200, 376, 116, 14), fill: paper, line: 6, shade: 0.4 },
@@ -66,7 +66,7 @@ function clipsOf(i: number): [string, Clip][] {
   ];
 }
 
-/** An open gift box, whose animations give it one of three wrappings. */
+/** An open gift box. Its animations choose one of three wrappings. */
 export const giftBox: Prop = {
   name: 'box',
   scale: SCALE.box,

@@ -21,7 +21,7 @@ const tier = (top: number, bottom: number, w: number, fill: string): Shape => ({
   shade: 0.5,
 });
 
-/** In units of the screen, around its middle. */
+/** In units of the screen, with the centre at (0, 0). */
 export const fir: Shape[] = [
   groundShadow(0, 290, 760, '#6f8fc4'),
   { d: box(0, 270, 110, 90, 14), fill: '#a8764e', line: 7 },
@@ -31,7 +31,7 @@ export const fir: Shape[] = [
 ];
 export const topStar: Shape[] = shinyStar(0, 0, 62, { line: 6 });
 
-/** The middles of the pale discs before which the characters hang. */
+/** Centres of the pale discs behind the characters. */
 const DISCS: Point[] = [
   ...[-90, 90].map((x): Point => [x, -216]),
   ...[-180, 0, 180].map((x): Point => [x, -32]),
@@ -89,7 +89,7 @@ const part = (name: string, point: Point, shapes?: Shape[]): Part => ({
 });
 const colorOf = (i: number) => COLORS[i % COLORS.length]!;
 
-/** Two halves of the lights take turns. */
+/** The two halves of the lights flash alternately. */
 const flash = (name: string, i: number, lit: string, dark: string | null): Moves =>
   i % 2 ? show(name, 0, 0.55, lit, dark) : show(name, 0, 0.55, dark, lit);
 

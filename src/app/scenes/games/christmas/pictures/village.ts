@@ -6,7 +6,7 @@ import { flat, groundShadow, soft } from '#workshop/scenery/plain';
 import { moon, stars } from '#workshop/scenery/sky';
 import { snowdrift, snowyLand } from '#workshop/scenery/snow';
 
-/** With snow on its roof and light in its windows; it stands on (x, y). */
+/** A cottage with snow on its roof and light in its windows. It stands on (x, y). */
 const cottage = (x: number, y: number, scale: number, wall: string): Shape[] =>
   placed(
     [

@@ -1,4 +1,4 @@
-/** What else moves in the workshop: the weights, the gears and a duck on wheels. The game shows gears and duck at 0.6. */
+/** The other moving things in the workshop: the weights, the gears and a duck on wheels. The game shows the gears and the duck at a scale of 0.6. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, smooth, thick } from '#workshop/drawing/path';
@@ -12,7 +12,7 @@ import { roll, wheel } from '#workshop/scenery/vehicle';
 import { falling } from '../../comparingBase/pictures/acting.ts';
 import { INK, robot } from './robot.ts';
 
-/** A ball of iron with a flat foot and a handle on which others can stand. */
+/** An iron ball with a flat foot. Other weights can stand on its handle. */
 export const kettlebell: Shape[] = [
   { d: thick('M-21 -52V-82H21V-52', 12), fill: '#7a63e8', line: 5 },
   { d: smooth('-24 0!, -40 -26, -30 -56, 0 -66, 30 -56, 40 -26, 24 0!'), fill: '#7a63e8', line: 6, shine: 1 },
@@ -20,7 +20,7 @@ export const kettlebell: Shape[] = [
 ];
 const weight = falling('compare_weight', kettlebell);
 
-/** Left and right of the window; each turns against its neighbour, and by the same number of teeth. */
+/** Gears to the left and right of the window. Neighbours turn in opposite directions, by the same number of teeth. */
 const GEARS = [
   { x: -1810, y: 200, teeth: 8, fill: '#b9dfe6', way: -1 },
   { x: -1560, y: 40, teeth: 12, fill: '#ffd68c', way: 1 },
@@ -39,7 +39,7 @@ const gears: Prop = {
   clips: { play: clip(24, ...GEARS.map(({ teeth, way }, i) => roll(0, 24, (way * 24) / teeth, `gear_${i}`))) },
 };
 
-/** The duck's back, on which they ride, as its unseen walls bound it. */
+/** Centre of the duck's back, where the characters ride between invisible walls. */
 const MIDDLE = 23;
 const SEATS = [
   [-180, -10],
@@ -52,7 +52,7 @@ const SEATS = [
 const YELLOW = '#ffd23f';
 const BEAK = '#ff8a3d';
 
-/** It has a handle for whoever wants to push it. */
+/** A duck on wheels with a handle, by which it can be pushed. */
 const duck: Prop = {
   name: 'compare_wheelbarrow',
   ink: INK,

@@ -1,4 +1,4 @@
-/** The toymaker's workshop, and the doll's house along whose floors the shelves slide. */
+/** The toymaker's workshop, and the doll's house with the floors along which the shelves slide. */
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth, sym } from '#workshop/drawing/path';
@@ -18,10 +18,10 @@ import { stand } from './robot.ts';
 
 const [WIDE, HIGH] = [2400, 1080];
 const GROUND = 800;
-/** Behind the robot's head, on every screen. */
+/** The window is behind the robot's head on every screen. */
 const WINDOW = { x: 1104, y: 330, r: 286 };
 
-/** A round window in the rim of a great gear. */
+/** A round window in the rim of a large gear. */
 const gearWindow = ({ r }: { r: number }): Shape[] => [
   soft(join(ellipse(0, 0, r + 34), ...around(18, () => [{ d: box(0, -r - 36, 58, 60, 14) }]).map(({ d }) => d)), '#ffdf9e', 0.4),
   soft(ellipse(0, 0, r + 8), '#fff6e2', 0.2),
@@ -75,7 +75,7 @@ const ball: Shape[] = [
   },
 ];
 
-/** On which toys are made, against the wall. */
+/** The workbench, which stands against the wall. */
 const bench: Shape[] = [
   ...[-250, 250].map((x) => soft(box(x, 90, 44, 200, 10), '#e2a877')),
   soft(box(0, 66, 500, 84, 10), '#edb98a', 0.3),
@@ -121,7 +121,7 @@ export const workshop: Scene = {
   ],
 };
 
-/** Its rooms are open to the front, and one shelf belongs to each. It goes on beyond the screen's right edge. */
+/** A doll's house that is open at the front, with one room for each shelf. It extends beyond the right edge of the screen. */
 const dollsHouse = (): Shape[] => {
   const [left, eaves, foot] = [52, 214, 1058];
   const floors = SHELF_HEIGHTS.map((y) => y + 540);

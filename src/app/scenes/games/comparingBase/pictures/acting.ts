@@ -1,22 +1,22 @@
-/** How a balance and its weights move. A balance has the parts "beam", "left", "right", "right_pan" and a hidden "star". */
+/** Movements of a balance and its weights. A balance has the parts "beam", "left", "right", "right_pan" and a hidden "star". */
 import type { Shape } from '#workshop/drawing/paint';
 import { type Clip, clip, event, type Key, keys, type Moves, move } from '#workshop/figures/motion';
 import { type Prop, pop } from '#workshop/figures/prop';
 
-/** Half the length of the beam, and how far it leans when the weights win. */
+/** Half the length of the beam, and its angle in degrees when only the weights are on it. */
 export const ARM = 340;
 const LEFT = -9;
-/** The games show the balance at this size; guests of the pans are to stay as large as they were. */
+/** Scale of the balance in the games. Its slots compensate for this scale, so that characters keep their size on the pans. */
 export const SHOWN = 0.6;
 
-/** The beam's way (clockwise, in degrees); the pans stay upright. */
+/** Returns the movement for these angles of the beam, in degrees clockwise. The pans stay upright. */
 const tilt = (way: string): Moves => {
   const turns = keys(way);
   const sink = (side: 1 | -1): Key[] => turns.map(([time, turn, ease]) => [time, side * ARM * Math.sin((turn * Math.PI) / 180), ease]);
   return { move: { 'beam.turn': turns, 'left.y': sink(-1), 'right.y': sink(1) } };
 };
 
-/** From `time` on the guests of the right pan lose their hold, one after the other. */
+/** From `time` on, the characters on the right pan lose their hold one after the other. */
 const lose = (length: number, time: number, ...moves: Moves[]): Clip =>
   clip(length, ...moves, ...[0, 1, 2, 3].map((i) => event(time + i / 30, `fly_${i}`)));
 
@@ -29,7 +29,7 @@ export const balanceClips: Record<string, Clip> = {
     pop('star', 0.95, 1.3),
     move({ 'star.turn': '0.95 -40, 1.35 0' }),
   ),
-  /** The guests are too light: the pan bobs, gathers its strength, and throws them up. */
+  /** The characters are too light: the pan bobs up and down, and throws them up. */
   VESI_MALO_MALO_3: lose(
     1.9,
     1.0333,
@@ -37,7 +37,7 @@ export const balanceClips: Record<string, Clip> = {
       `0 ${LEFT}, 0.2 ${LEFT + 5}, 0.42 ${LEFT - 1}, 0.62 ${LEFT + 2}, 0.9 ${LEFT + 9} rise, 1.04 ${LEFT - 5}, 1.3 ${LEFT + 3}, 1.55 ${LEFT - 1}, 1.8 ${LEFT}`,
     ),
   ),
-  /** They are too heavy: the pan sinks, tips over, and they fall. */
+  /** The characters are too heavy: the pan sinks and tips over, and they fall. */
   VESI_MNOGO_MNOGO: lose(
     2.3,
     1.2333,
@@ -46,7 +46,7 @@ export const balanceClips: Record<string, Clip> = {
   ),
 };
 
-/** A weight that stands on (0, 0), about 85 wide and 90 high. */
+/** Returns a weight that falls on to the balance. It stands on (0, 0), and is about 85 wide and 90 high. */
 export const falling = (name: string, shapes: Shape[]): Prop => ({
   name,
   scale: 1,

@@ -21,7 +21,7 @@ const LAMPS = ['#ffd97a', '#8fe6d0', '#ff9fbd'];
 
 const rivets = (...points: [x: number, y: number][]) => points.map(([x, y]) => soft(ellipse(x, y, 7), '#8168cf'));
 
-/** It repeats sideways. */
+/** Repeats horizontally. */
 export const wall: Scene = {
   w: 360,
   h: HEIGHT,
@@ -69,14 +69,14 @@ const shelf = (y: number): Shape[] => [
   area(0, y + 60, WIDE, y + 84, '#c9905540', '#c9905500'),
 ];
 
-/** Its inside, lit warmly. */
+/** The inside of the cupboard, in warm light. */
 export const cupboard: Scene = {
   w: WIDE,
   h: HEIGHT,
   shapes: [area(0, 0, WIDE, HEIGHT, '#fbe9c4'), area(50, 0, WIDE - 50, HEIGHT, '#fff8e6'), ...[60, ...SHELVES].flatMap(shelf)],
 };
 
-/** It is shown a quarter larger. */
+/** The game shows it at a scale of 1.25. */
 export const plate: Scene = {
   w: 464,
   h: 96,
@@ -93,7 +93,7 @@ export const plate: Scene = {
   ),
 };
 
-/** Along these teeth the halves of the door meet. */
+/** The edge along which the halves of the door meet. */
 const SEAM = 'M-310 -30H-190L-130 30H130L190 -30H310';
 
 const half = (s: 1 | -1, ...signs: Shape[]): Shape[] => [
@@ -122,7 +122,7 @@ const LAMP_HEIGHTS = [-330, -110, 110, 330];
 const post = (x: number): Shape[] => [{ d: box(x, 0, 50, HEIGHT + 60, 12), fill: STEEL, line: 7, shade: 0.4 }];
 const lamps = (x: number, fill: string): Shape[] => LAMP_HEIGHTS.map((y) => ({ d: box(x, y, 22, 70, 11), fill, line: 5, shine: 1 }));
 
-/** Its halves slide up and down out of sight; the lamps on its posts are green while it is open. */
+/** A door whose halves slide up and down out of sight. The lamps on its posts are green while it is open. */
 export const door: Prop = {
   name: 'door',
   ink: INK,

@@ -5,13 +5,13 @@ import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { actor, cheer, type Icon, icon } from '#workshop/scenery/icon';
 
-/** An open cover at its size in the game; `worn` jumps with the twin. */
+/** An open cover in the size that it has in the game. `worn` jumps with the character. */
 type Cover = Partial<Record<'behind' | 'before' | 'worn', Shape[]>>;
 
 interface Twins extends Pick<Icon, 'sky' | 'ground'> {
   food: string;
   covers: readonly [Cover, Cover];
-  /** How high their feet are above the covers' ground. */
+  /** Height of the characters' feet above the ground of the covers. */
   lift: number;
   scale?: number;
 }
@@ -19,7 +19,7 @@ interface Twins extends Pick<Icon, 'sky' | 'ground'> {
 const GROUND = 106;
 const COVER_SCALE = 0.43;
 
-/** The icon of a pairs game: two of a kind look out of their covers and jump for joy. */
+/** Returns the icon of a pairs game: two characters of one kind look out of their covers and jump for joy. */
 export function twinsIcon({ food, covers, lift, scale = 0.21, ...window }: Twins): Prop {
   const parts = covers.flatMap((cover, i): Part[] => {
     const [name, x] = [`twin${i}`, i ? 66 : -66];

@@ -1,4 +1,4 @@
-/** Covers with a lid: the guest ducks inside, comes up when the lid opens, and hops out for good while the vessel whisks away. */
+/** A cover with a lid. The character ducks inside, comes up when the lid opens, and finally jumps out while the cover leaves. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
@@ -9,27 +9,27 @@ import { sized } from '#workshop/figures/tracks';
 export interface Vessel {
   name: string;
   skins: Prop['skins'];
-  /** What is drawn behind the guest and before it; all is carried by the part "vessel". */
+  /** Parts behind and in front of the character. All of them are attached to the part "vessel". */
   behind: Part[];
   before: Part[];
-  /** How high the guest's feet are when it looks out. */
+  /** Height of the character's feet when it looks out. */
   lift: number;
-  /** The channels that open the lid: their values shut and open, and in which share of the opening they move. */
+  /** Channels that open the lid, with their values when it is shut and open, and the part of the opening in which they change, as fractions. */
   lid: Record<string, [shut: number, open: number, from?: number, to?: number]>;
-  /** How the lid rattles, for 0.9 seconds. */
+  /** Movement of the rattling lid, which takes 0.9 seconds. */
   rattle: Moves;
-  /** It closes and opens with a nod to its side, under two names each. */
+  /** Whether the cover nods to its own side when it closes and opens. There are then two animations for each. */
   sided?: boolean;
 }
 
-/** The guest's size while it hides. */
+/** Scale of the character while it hides. */
 const DUCKED = 0.5;
 const LENGTH = 0.6667;
 
-/** It lies below the feet, as it is drawn over a guest that has stepped out. */
+/** The shadow is below the feet, because it is drawn over a character that has stepped out. */
 export const coverShadow: Shape = { d: ellipse(6, 7, 138, 15), fill: '#4b3a5a', line: 0, alpha: 0.26, blur: 4 };
 
-/** The guest's size over time. */
+/** Returns the scale of the character over time. */
 export const guestSize = (text: string): Moves => sized('FOOD_SLOT', text);
 
 export function vessel({ name, skins, behind, before, lift, lid, rattle, sided }: Vessel): Prop {

@@ -13,7 +13,7 @@ const cloth = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill
 const band = (y: number, high: number, fill: string): Shape => flat(0, y, 300, high, fill);
 const brim = (fill: string): Shape => cloth(box(0, -16, 292, 38, 19), fill);
 
-/** Each stands on (0, 0) and is about 290 wide. */
+/** Each hat stands on (0, 0) and is about 290 wide. */
 export const hats = {
   top: [cloth(sym('0 -246, 84 -244, 104 -232, 96 -130, 88 -20!, 0 -20'), '#ee4a5a', band(-62, 50, '#ffd24a')), brim('#ee4a5a')],
   wizard: [
@@ -59,14 +59,14 @@ export const hats = {
   ],
 } satisfies Record<string, Shape[]>;
 
-/** Every skin has the colours of its own hat and goes without all the others. */
+/** Each skin has the colours of its own hat, and leaves all others empty. */
 const all = Object.values(hats);
 const paint = (hat: number, shape: number) => `hat${hat}_${shape}`;
 const shapes = all.flatMap((hat, i) => hat.map((shape, k) => ({ ...shape, fill: `@${paint(i, k)}` })));
 const skinOf = (worn: number) =>
   Object.fromEntries(all.flatMap((hat, i) => hat.map(({ fill }, k) => [paint(i, k), i === worn ? fill! : ''])));
 
-/** Raised, a hat is small and hovers over its guest on a few sparks. */
+/** A raised hat is small, and hovers over its character on a few sparks. */
 const UP = -240;
 const SMALL = 0.42;
 const DUCKED = 0.5;
@@ -103,7 +103,7 @@ const raise = (side: number): Clip =>
 
 const idle = (length: number, ...moves: Moves[]): Clip => clip(length, guestSize(`0 ${DUCKED}`), event(0, 'audio_idle'), ...moves);
 
-/** A hat under which somebody hides, a different one in each skin. */
+/** A hat under which a character hides. Each skin is a different hat. */
 export const hat: Prop = {
   name: 'couples_crumbix_hats',
   ink: '#3a2350',

@@ -11,7 +11,7 @@ import { stars } from '#workshop/scenery/sky';
 const [W, H] = [2400, 1080];
 const MIDDLE = W / 2;
 
-/** A board on which a row of hats stands at `y`, with little lamps along its edge. */
+/** Returns a step on which a row of hats stands at `y`, with small lamps along its edge. */
 const step = (y: number): Shape[] => [
   { d: polygon([MIDDLE - 650, y - 30], [MIDDLE + 650, y - 30], [MIDDLE + 680, y + 18], [MIDDLE - 680, y + 18]), fill: '#ffe3b0', line: 0 },
   soft(box(MIDDLE, y + 32, 1368, 30, 10), '#f4b45e'),
@@ -26,7 +26,7 @@ const beam = (from: number, to: number): Shape => ({
   blur: 12,
 });
 
-/** A magician's stand of two boards, in the spotlights before a starry backdrop. */
+/** A magician's stage with two steps, in spotlights in front of a starry background. */
 export const stage: Scene = {
   w: W,
   h: H,
@@ -64,7 +64,7 @@ const fold = (x: number): Shape[] => [
 
 const swag = (x: number): Shape[] => [{ d: ellipse(x, -548, 158, 84), fill: '#d3344f', line: 12, lineColor: '#ffcb55', shade: 0.6 }];
 
-/** One half, which gathers towards its side of the stage; its folds share one picture. */
+/** Returns one half of the curtains, which gathers at its side of the stage. All folds share one picture. */
 const half = (name: string, side: number): Part[] => [
   { name, at: [side * EDGE, 0] },
   ...Array.from({ length: FOLDS }, (_, i): Part => {
@@ -75,7 +75,7 @@ const half = (name: string, side: number): Part[] => [
 
 const GATHER = '0 1, 0.12 1.01, 0.85 0.4, 1.05 0.43, 1.2 0.42';
 
-/** Shut at rest; they open once and then frame the stage. */
+/** Closed curtains. They open once, and then frame the stage. */
 export const curtains: Prop = {
   name: 'couples_crumbix_fg',
   scale: 0.7,

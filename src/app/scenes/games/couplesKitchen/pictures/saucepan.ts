@@ -36,6 +36,7 @@ const COLORS = {
   BLUE: '#4f95f2',
   CIAN: '#45d0d6',
   GREEN: '#6ccb55',
+  ORANGE: '#ff8e2e',
   PINK: '#ff8fc0',
   RED: '#f2504d',
   VIOLET: '#a878e8',

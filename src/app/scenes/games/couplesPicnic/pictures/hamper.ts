@@ -42,7 +42,16 @@ const flap = (name: string, side: number): Part => ({
   ],
 });
 
-const COLORS = { BLUE: '#4fa5f2', BROWN: '#a86a44', GREEN: '#55c060', RED: '#f2504d', VIOLET: '#a878e8', YELLOW: '#ffd23d' };
+const COLORS = {
+  BLUE: '#4fa5f2',
+  BROWN: '#a86a44',
+  CIAN: '#3fd2d0',
+  GREEN: '#55c060',
+  PINK: '#ff9fd0',
+  RED: '#f2504d',
+  VIOLET: '#a878e8',
+  YELLOW: '#ffd23d',
+};
 
 /** A picnic basket whose two flaps open outwards. */
 export const hamper = vessel({

@@ -6,7 +6,7 @@ import { cloud, sun } from '#workshop/scenery/sky';
 
 const [W, H] = [1970, 1000];
 
-/** The point of the blanket that is `across` from -1 to 1 and `down` from 0 to 1; its near edge is the wider. */
+/** Returns a point on the blanket. `across` goes from -1 to 1, and `down` from 0 to 1. The near edge is wider than the far one. */
 const onBlanket = (across: number, down: number): Point => [W / 2 + across * (610 + 130 * down), 400 + 510 * down];
 const patch = (left: number, top: number, right: number, bottom: number): string =>
   polygon(onBlanket(left, top), onBlanket(right, top), onBlanket(right, bottom), onBlanket(left, bottom));
@@ -19,7 +19,7 @@ const blanket: Shape[] = [
   ...Array.from({ length: 5 }, (_, i) => stripe(patch(-1, (2 * i) / 9, 1, (2 * i + 1) / 9))),
 ];
 
-/** A chequered blanket on a summer meadow; it lies under both rows of baskets at either size of the picture. */
+/** A chequered blanket on a summer meadow. It is below both rows of baskets, at both sizes of the picture. */
 export const lawn: Scene = {
   w: W,
   h: H,

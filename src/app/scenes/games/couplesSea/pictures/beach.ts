@@ -12,7 +12,7 @@ const [W, H] = [2160, 1080];
 const HORIZON = 170;
 const SHORE = 330;
 
-/** Sand up to the surf, behind it the sea with a boat; the sand lies under both rows of shells at either size of the picture. */
+/** A sandy beach with surf, and a boat on the sea. The sand is below both rows of shells, at both sizes of the picture. */
 export const beach: Scene = {
   w: W,
   h: H,

@@ -49,13 +49,14 @@ export const dish = (fill: string, lip: string): Shape[] => [
 export const seashell = vessel({
   name: 'couples_seashell',
   skins: {
-    BROWN: { paint: '#b9805a', light: '#f5e0cf' },
+    BROWN: { paint: '#a06a48', light: '#f5e0cf' },
     CIAN: { paint: '#3fc6dc', light: '#d6f6fb' },
     GREEN: { paint: '#5fca74', light: '#dcf6dc' },
     ORANGE: { paint: '#ff9440', light: '#ffe6cf' },
-    PURPLE: { paint: '#e070c8', light: '#fce0f5' },
-    RED: { paint: '#f55b5f', light: '#ffe0de' },
+    PURPLE: { paint: '#f285cb', light: '#fce0f5' },
+    RED: { paint: '#ee4347', light: '#ffe0de' },
     VIOLET: { paint: '#9678ec', light: '#e8e0fd' },
+    YELLOW: { paint: '#ffd83d', light: '#fff6cf' },
   },
   behind: [{ name: 'lining', at: [0, HINGE], shapes: lining('@light') }],
   before: [

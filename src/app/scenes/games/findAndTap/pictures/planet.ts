@@ -8,7 +8,7 @@ import { crater } from '#workshop/scenery/space';
 
 const W = 2200;
 
-/** Only specks of stars: the characters are what there is to find in it. */
+/** The stars are only specks, so that the characters stand out. */
 export const sky: Scene = {
   w: W,
   h: 780,

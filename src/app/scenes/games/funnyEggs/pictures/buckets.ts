@@ -1,4 +1,4 @@
-/** Three wooden buckets alike, so that only the egg on its front tells what each wants. */
+/** Three identical wooden buckets. Only the egg on its front shows which kind a bucket takes. */
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
 import { clip, hop, type Moves, move } from '#workshop/figures/motion';
@@ -11,7 +11,7 @@ import { figures } from '../config.ts';
 const ALL = [0, 1, 2];
 const APART = 316;
 
-/** It stands on (0, 0). */
+/** A bucket that stands on (0, 0). */
 export const pail: { back: Shape[]; front: Shape[] } = {
   back: [groundShadow(0, -6, 280), thing(ellipse(0, -164, 146, 24), '#7a4a30', { line: 6, gloss: 0 })],
   front: [
@@ -45,7 +45,7 @@ const leap = (egg: string, from: number, height: number, turn = 0): Moves =>
     [`${egg}.turn`]: `${from + 0.1} 0 line, ${from + 0.8} ${turn} line, ${from + 0.801} 0`,
   });
 const seconds = (from: number, to: number) => Array.from({ length: to - from }, (_, i) => from + i);
-/** The buckets jump to the middle of the screen, and back at the end. */
+/** The buckets jump to the centre of the screen, and back at the end. */
 const rising = (b: number, y: number) => move({ [`place${b}.y`]: `0 0, 1 ${y}, 11 ${y}, 12 0` });
 
 /** A wave runs through the buckets and their eggs, and then all eggs turn somersaults. */

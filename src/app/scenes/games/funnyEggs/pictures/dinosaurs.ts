@@ -1,4 +1,4 @@
-/** One grazes far away, one stamps through the valley, one flies over it. */
+/** The dinosaurs: one grazes in the distance, one stamps through the valley, and one flies over it. */
 import { darker } from '#workshop/drawing/paint';
 import { ellipse, polygon, smooth, thick } from '#workshop/drawing/path';
 import { clip, event, hold, move, swing } from '#workshop/figures/motion';

@@ -1,4 +1,4 @@
-/** The little egg, 280 high around (0, 0). No two of its ten skins have the same colour or the same pattern. */
+/** The egg is 280 high and centred on (0, 0). Each of its ten skins has its own colour and pattern. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, star, sym, thick } from '#workshop/drawing/path';
@@ -25,7 +25,7 @@ const checks = Array.from({ length: 25 }, (_, i) =>
   i % 2 ? '' : box(((i % 5) - 2) * 52, (Math.floor(i / 5) - 2) * 54 - 6, 52, 54, 0),
 ).join('');
 
-/** The shell's colour, and what is painted on it. */
+/** Colour of the shell, and the marks that are painted on it. */
 const patterns: [shell: string, ...marks: [d: string, color: string][]][] = [
   ['#f0453f', [around((x, y) => ellipse(x, y, 23)), '#ffffff']],
   ['#ffd92e', [across([-112, 28, 82], bow, 26), '#4b3a4a']],
@@ -54,14 +54,14 @@ const mouth = (d: string): Shape[] => [
 const smile = mouth(smooth('-26 20!, 0 25, 26 20!, 16 42, -16 42'));
 const foot = (x: number): Shape => ({ d: ellipse(x, 122, 32, 17), fill: '#ffb45c', line: 7, lineColor: INK });
 
-/** For pictures: an egg of that kind at rest. */
+/** Returns an egg of this kind at rest, for pictures. */
 export function eggPortrait(kind: number): Shape[] {
   const [color, ...marks] = patterns[kind]!;
   const painted = marks.map(([d, fill]) => patch(d, fill));
   return [foot(-42), foot(42), shell(color, painted), ...[-33, 33].flatMap((x) => [white(x), ...pupil(x)]), ...smile];
 }
 
-/** One picture holds all marks; a skin gives colour only to its own. */
+/** One picture contains the marks of all skins. Each skin makes the marks of the others transparent. */
 const marks = patterns.flatMap(([, ...own], kind) => own.map(([d, color]) => ({ kind, d, color })));
 const skins = Object.fromEntries(
   patterns.map(([color], kind) => [

@@ -1,4 +1,4 @@
-/** What stands still in the valley. */
+/** Everything in the valley that does not move. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, polygon, smooth, thick } from '#workshop/drawing/path';
@@ -12,7 +12,7 @@ import { patch, stroke } from '#workshop/scenery/setting';
 import { cloud } from '#workshop/scenery/sky';
 import { stone } from '#workshop/scenery/water';
 
-/** The flying dinosaur stands so far below the top, on whichever branch. */
+/** The y at which the flying dinosaur stands, on either branch. */
 export const PERCH = 196;
 export const BARK = '#c39568';
 
@@ -30,7 +30,7 @@ export const sky: Scene = {
   ],
 };
 
-/** From the horizon down. */
+/** The ground, from the horizon down. */
 export const ground: Scene = {
   w: 2400,
   h: 670,
@@ -51,7 +51,7 @@ const standing = (w: number, h: number, shapes: Shape[], below = 20): Frame => (
 });
 
 export const scenery: Sheet = {
-  /** Grows from the nearest palm, and stands where that does. */
+  /** A branch of the nearest palm. It has the same position as the palm. */
   branch: standing(480, 310, [
     soft(thick(`M-60 -190Q20 ${PERCH - 444} 200 ${PERCH - 442}`, 22), BARK),
     ...placed(fronds(3, 44, 50, '#74c47c'), { x: 192, y: PERCH - 442, turn: 110 }),

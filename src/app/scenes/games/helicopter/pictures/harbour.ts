@@ -1,4 +1,4 @@
-/** A quay by the sea, with a lighthouse and boats far out; and the box in which characters come there. */
+/** A quay by the sea with a lighthouse and distant boats, and the box in which the characters arrive. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
@@ -55,7 +55,7 @@ export const harbour: Scene = {
 const CRATE = { line: 8, lineColor: '#5b3560' };
 const size: [number, number] = [560, 200];
 
-/** Its front is low, so that even the small one is seen from head to foot. */
+/** The front is low, so that even a small character is fully visible. */
 export const crate: Sheet = {
   box_back: { size, shapes: [{ d: box(0, -20, 500, 130, 16), fill: '#8d6fd0', ...CRATE, gloss: 0 }] },
   box_forward: {

@@ -66,7 +66,7 @@ export const heli = setProp(
   }),
 );
 
-/** It is drawn left of its origin, so that it stops whole on the narrowest screen. */
+/** Drawn to the left of its origin, so that it is fully visible where it stops on the narrowest screen. */
 export const tractor = setProp({ pos: [0, 0] }, [-110, -10], {
   ...forklift({ paint: '#4fc9a4', stripe: '#fff1d6', crew: [{ name: 'mascot', at: [110, 66], on: 'body', scale: 2 }] }),
   scale: 1,

@@ -7,23 +7,23 @@ export interface CloudsSettings {
   cloudsNum: number;
   scaleMin: number;
   scaleMax: number;
-  /** The share of the screen's height, from its top, in which they float. */
+  /** Height of the band in which the clouds float, as a fraction of the screen's height. */
   yMax: number;
 }
 
 export interface CloudsOptions extends CloudsSettings {
   texture: string;
   sky?: Sky;
-  /** A frame longer than this moves them no further than a usual one. */
+  /** A frame longer than this, in milliseconds, moves the clouds only as far as a frame of the usual length. */
   dtLimit?: number;
 }
 
-/** Where clouds float, in units of their container. */
+/** Area in which clouds float, in units of their container. */
 export interface Sky {
   top: number;
-  /** Between these they are at first. */
+  /** Range of x in which the clouds start. */
   spread: [from: number, to: number];
-  /** Once a cloud is wholly beyond `left` it comes back at `right`, or up to `gap` further. */
+  /** A cloud that has wholly passed `left` reappears at `right`, or up to `gap` further right. */
   left: number;
   right: number;
   gap?: number;
@@ -32,12 +32,12 @@ export interface Sky {
 export const skies = {
   edge: (): Sky => ({ top: 0, spread: [0, ScreenUtils.toX()], left: 0, right: ScreenUtils.toX() }),
   edgePlusGap: (): Sky => ({ ...skies.edge(), gap: ScreenUtils.toX(0.3) }),
-  /** For a container in the middle of the screen; the sky goes on for another screen to the left. */
+  /** For a container at the centre of the screen. The sky extends another screen width to the left. */
   centredLayer(): Sky {
     const { centerX, centerY } = ScreenUtils;
     return { top: -centerY, spread: [-3 * centerX, centerX], left: -3 * centerX, right: centerX };
   },
-  /** For a container in the middle of the screen, under a camera that rests at this scale. */
+  /** For a container at the centre of the screen, under a camera whose default scale is `scale`. */
   underCamera(scale: number): Sky {
     const { centerX, centerY } = ScreenUtils;
     return { top: -centerY, spread: [-centerX, centerX], left: -centerX / scale, right: centerX / scale };
@@ -46,7 +46,7 @@ export const skies = {
 
 const USUAL_FRAME_MS = 17;
 
-/** Fills a container with clouds that drift to the left while the scope lives, the larger ones in front and faster. */
+/** Fills a container with clouds that drift to the left until the scope ends. Larger clouds are in front and faster. */
 export class CloudsController {
   private readonly clouds: Sprite[];
   private readonly sky: Sky;

@@ -4,12 +4,12 @@ import { Game } from '#engine/game';
 import { Logger } from '#engine/utils/logger';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 
-/** The wind carries flakes in from beside the screen. */
+/** Extra width of the area where flakes appear, in pixels. The wind carries them in from outside the screen. */
 const BEYOND = 500;
 
-/** Snow over the whole width of the screen, whose top left corner is its origin. It ends with its parent. */
+/** Snow over the whole width of the screen. Its origin is the top left corner of the screen, and it is destroyed with its parent. */
 export class Snowfall extends EmitterContainer {
-  /** `flakes` are keys of pictures; `scenery/snowfall.ts` has flakes and a configuration for a game's `art.ts`. */
+  /** `flakes` are texture keys. `scenery/snowfall.ts` in the workshop has flakes and a configuration for a game's `art.ts`. */
   constructor(parent: Container, flakes: readonly string[], config: EmitterConfig) {
     super(
       flakes.map((key) => Game.cache.getTexture(key)!),

@@ -1,4 +1,4 @@
-/** Blinking stars and comets for games in outer space. Their files are made by `spaceArt` of the workshop's scenery. */
+/** Blinking stars and comets for games in outer space. `spaceArt` in the workshop's scenery makes their files. */
 import type { Spine } from '#engine/animations/spine';
 import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 import type { Scope } from '#engine/scene';
@@ -17,7 +17,7 @@ export interface BlinkStar {
   scale: number;
 }
 
-/** For a manifest. The game also brings the sound "starFly". */
+/** Returns the skeletons for a manifest. The game also has to provide the sound "starFly". */
 export function spaceSkeletons(folder: string) {
   const { skeleton } = filesIn(folder);
   const comet = { atlas: 'comet-1', page: 'comet-1-src' };
@@ -28,7 +28,7 @@ export function spaceSkeletons(folder: string) {
   ];
 }
 
-/** They blink by themselves, each at its own moment. */
+/** Returns stars that blink by themselves, each at a different time. */
 export const blinkStarsNode = (stars: readonly BlinkStar[]): DraftNode => ({
   type: DB.CONTAINER,
   name: 'blinkStarsContainer',
@@ -41,13 +41,13 @@ export const blinkStarsNode = (stars: readonly BlinkStar[]): DraftNode => ({
   }),
 });
 
-/** The points above which the two comets pass. */
+/** The comets pass above the points `one` and `two`. */
 export const cometNodes = (scale: number, one: BlinkStar['pos'], two: BlinkStar['pos']): DraftNode[] => [
   { type: DB.SPINE, name: 'commetTwo', key: 'comet2', visible: false, scale, pos: two },
   { type: DB.SPINE, name: 'commetOne', key: 'comet1', visible: false, scale, pos: one },
 ];
 
-/** Each comet crosses the sky again and again while the scope lives, the first time after a whole interval. */
+/** Sends each comet across the sky at regular intervals until the scope ends. The first time is after a whole interval. */
 export function sendComets(scope: Scope, nodes: CometNodes): void {
   for (const { node, comes, goes, everyMs } of COMETS)
     scope.every(everyMs, () => {

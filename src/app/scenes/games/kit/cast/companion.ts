@@ -6,7 +6,7 @@ import { passTime } from './pastimes.ts';
 
 export const USUAL_PASTIMES = [SharedFriendAnimation.LookAround, SharedFriendAnimation.Laugh, SharedFriendAnimation.Blink];
 
-/** An animal friend who keeps the child company: it looks at fingers, and answers a tap with its name and one of its pastimes. */
+/** An animal friend that keeps the child company. It looks at fingers, and answers a tap with its name and one of its pastimes. */
 export class Companion extends Friend {
   constructor(
     type: FriendType,
@@ -17,7 +17,7 @@ export class Companion extends Friend {
     super(type, 0, parent, { autoUpdate: false, lookAtCursor: true, sayNameOnTap: true, idleAnimations: pastimes, ...options });
   }
 
-  /** From now on it also plays them by itself now and then. */
+  /** Makes it also play its pastimes by itself now and then. */
   passTime(): Ticker {
     return passTime(this.scope, this, this.pastimes);
   }

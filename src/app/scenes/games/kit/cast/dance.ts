@@ -8,17 +8,17 @@ import { seat } from './slots.ts';
 
 export interface Dance {
   stage: Spine;
-  /** By the slot of the stage that carries each. */
+  /** Dancers, by the slot of the stage that carries them. */
   dancers: Readonly<Record<string, Pers>>;
-  /** The tune's key, and the name of the stage's animation. */
+  /** Key of the tune, which is also the name of the stage's animation. */
   tune: string;
-  /** How long the tune takes to its full volume. */
+  /** Duration of the tune's fade-in, in milliseconds. */
   fadeMs?: number;
-  /** The game's music, which is silent meanwhile. */
+  /** The game's music, which stops during the dance. */
   music: Music;
 }
 
-/** Characters step onto a stage and dance to a tune; completes when the dance is over. */
+/** Lets characters step onto a stage and dance to a tune. Resolves when the dance is over. */
 export async function danceTogether(scope: Scope, { stage, dancers, tune, fadeMs = 0, music }: Dance): Promise<void> {
   for (const [slot, dancer] of Object.entries(dancers)) seat(dancer, stage.getSlot(slot));
   music.stop();

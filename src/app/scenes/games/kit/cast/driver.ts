@@ -8,11 +8,11 @@ import { Companion, USUAL_PASTIMES } from './companion.ts';
 import { nowAndThen } from './pastimes.ts';
 import { seat } from './slots.ts';
 
-/** An animal friend at the wheel: its head looks out of the vehicle's slot "HEAD", and pieces of its clothes fill other slots. */
+/** An animal friend at the wheel. Its head is in the vehicle's slot "HEAD", and pictures of its clothes are in other slots. */
 export class Driver extends Companion {
   private pastime?: Ticker;
 
-  /** `clothes` tells by the vehicle's slots which part of the friend shows there. */
+  /** `clothes` maps slots of the vehicle to the parts of the friend that are shown there. */
   constructor(
     type: FriendType,
     private readonly vehicle: Spine,
@@ -25,7 +25,7 @@ export class Driver extends Companion {
     for (const [slot, part] of Object.entries(clothes)) this.wear(slot, part);
   }
 
-  /** Clothes are pictures at half their size, and in a slot y points up. */
+  /** The pictures of clothes are half as large as needed, and in a slot y points up. */
   private wear(slot: string, part: string): void {
     const place = this.vehicle.getSlot(slot);
     for (const placeholder of place.children) placeholder.visible = false;
@@ -33,13 +33,13 @@ export class Driver extends Companion {
     if (texture) place.addChild(new Sprite({ texture, anchor: 0.5, scale: { x: 2, y: -2 } }));
   }
 
-  /** Lays its paw, a frame of the sheet "animal_parts", into the vehicle's slot "HAND2". */
+  /** Puts its paw, a frame of the sheet "animal_parts", into the vehicle's slot "HAND2". */
   holdWheel(scale: number): void {
     const texture = Game.cache.getTexture(`${this.getType().name}_hand`);
     this.vehicle.getSlot('HAND2').addChild(new Sprite({ texture, anchor: 0.5, scale: { x: scale, y: -scale } }));
   }
 
-  /** Does something every few seconds; `also` is what the vehicle does then. */
+  /** Plays a pastime every few seconds. `also` is called each time, so that the vehicle can do something too. */
   startIdle(also?: () => void): void {
     const amuse = () => {
       this.play(randomOf(this.pastimes)!);

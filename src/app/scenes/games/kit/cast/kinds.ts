@@ -1,8 +1,8 @@
-/** A game names its characters once, in its `config.ts`, and draws from them with `someOf`. */
+/** With these functions, a game lists its characters in its `config.ts`. It then picks from them with `someOf`. */
 
 import type { PersType } from '#components/pers/baseConfig';
 
-/** An edition's `PersTypes`. */
+/** The `PersTypes` of an edition. */
 type Table<Name extends string> = Readonly<Record<Name, PersType>>;
 
 export const named = <Name extends string>(table: Table<Name>, names: readonly NoInfer<Name>[]): PersType[] =>

@@ -12,7 +12,7 @@ test.each([
   ['by their names in French or in Hindi', unlikeLooks, 'mulberry blackberry_purple radish_pink daikon', 'mulberry radish_pink'],
   ['by their outlines', unlikeOutlines, 'apple_green melon banana plum_blue carrot yogurt', 'apple_green banana carrot yogurt'],
   ['by their outlines', unlikeOutlines, 'cheese pear eggplant_white fig grapes_blue', 'cheese pear grapes_blue'],
-])('those whom a child tells apart %s come together', (_, choose, offered, chosen) => {
+])('only kinds that a child can tell apart %s are chosen together', (_, choose, offered, chosen) => {
   const rows = Object.values<PersType>(PersTypes);
   const kinds = offered.split(' ').map((name) => rows.find((row) => row.name === name)!);
   expect(choose(kinds, 9).map(({ name }) => name)).toEqual(chosen.split(' '));
@@ -20,7 +20,9 @@ test.each([
 
 type Choose = typeof unlikeLooks;
 
-/** How many come at least, whoever is drawn first: one of the list's first and those who keep it out is among them. */
+/**
+ * Returns the smallest number of kinds that `choose` can return, whatever their order. Every choice contains the first kind or one that excludes it.
+ */
 function fewest(kinds: readonly PersType[], choose: Choose): number {
   const alike = new Map(kinds.map((a) => [a, kinds.filter((b) => choose([a, b], 2).length < 2)]));
   const known = new Map<string, number>();
@@ -36,7 +38,7 @@ function fewest(kinds: readonly PersType[], choose: Choose): number {
 
 const isCast = (it: any): it is PersType[] => !!it?.[0]?.collider;
 
-/** All the lists of characters in the games' tables, and the number of places where one has so many. */
+/** All lists of characters in the games' `config.ts`, with the number of places if the game has a list of places. */
 const casts = Object.entries(import.meta.glob<Record<string, any>>('../../*/config.ts', { eager: true })).flatMap(([path, table]) =>
   Object.values(table).flatMap((it) => {
     const kinds = [it, it?.kinds].find(isCast);
@@ -44,11 +46,11 @@ const casts = Object.entries(import.meta.glob<Record<string, any>>('../../*/conf
   }),
 );
 
-test('whoever is drawn first, every game finds enough whom a child tells apart', () => {
+test('whatever the order, every game finds enough kinds that a child can tell apart', () => {
   expect(casts.filter(({ places }) => places).length).toBeGreaterThan(0);
   const tables = [PersTypes, Crumbix].map((table) => ({ game: 'any', kinds: Object.values<PersType>(table), places: 0 }));
   for (const { game, kinds, places } of [...casts, ...tables, { game: 'groceries', kinds: GROCERIES, places: 0 }]) {
-    // The aquariums want three kinds, and strangers in all places; nobody else needs more than eight.
+    // The aquariums need a different kind for each place and three more. No other game needs more than eight kinds.
     expect(fewest(kinds, unlikeLooks), game).toBeGreaterThanOrEqual(places ? places + 3 : 8);
     expect(fewest(kinds, unlikeOutlines), game).toBeGreaterThanOrEqual(3);
   }

@@ -1,11 +1,11 @@
-/** Where a child has to tell characters apart, those that it takes for one another do not come together, nor those with one name. */
+/** Chooses kinds that a child can tell apart: they do not look similar, and they have different names. */
 
 import type { PersType } from '#components/pers/baseConfig';
 import { homonyms } from '#components/pers/homonyms';
 
 const lists = (rows: readonly string[]) => rows.map((row) => row.split(' '));
 
-/** Foods whose shadows a child takes for one another: balls, heaps, berries, drops, long ones, cones, caps, balls on a stick, blocks. */
+/** Foods with similar silhouettes: round ones, heaps, berries, drops, long ones, cones, caps, balls on a stick, and blocks. */
 const SAME_OUTLINE = lists([
   'apple bellpepper blackberry blueberry cabbage coconut egg lemon mafin melon orange plum pomegranate potato pumpkin radish strawberry tomato walnut watermelon',
   'cabbage cauliflower egg pumpkin watermelon zephyr',
@@ -18,7 +18,7 @@ const SAME_OUTLINE = lists([
   'chocolate yogurt',
 ]);
 
-/** Kinds that it takes for one another even in their colours, as small as a thumbnail and lying on their side. */
+/** Kinds that look similar even in colour, when they are as small as a thumbnail and lie on their side. */
 const SAME_LOOK = lists([
   'apple_red pomegranate radish_red strawberry tomato',
   'bellpepper onion orange pumpkin',
@@ -50,10 +50,10 @@ function firstUnlike(kinds: readonly PersType[], count: number, rows: readonly s
   return chosen;
 }
 
-/** The first so many of the kinds that are told apart at a glance. */
+/** Returns the first `count` kinds that a child can tell apart at a glance. */
 export const unlikeLooks = (kinds: readonly PersType[], count: number): PersType[] =>
   firstUnlike(kinds, count, SAME_LOOK, ({ name }) => name);
 
-/** The same by their outlines alone, whatever their colours. */
+/** Returns the first `count` kinds that a child can tell apart by their outlines, whatever their colours. */
 export const unlikeOutlines = (kinds: readonly PersType[], count: number): PersType[] =>
   firstUnlike(kinds, count, SAME_OUTLINE, ({ name }) => name.split('_')[0]!);

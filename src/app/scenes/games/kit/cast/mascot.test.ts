@@ -39,7 +39,7 @@ test.each([undefined, { Sources: ['aquarium'] }, { Sources: 'compare' }])('with 
   if (!settings) expect(complain).not.toHaveBeenCalled();
 });
 
-test('a game that is named gets a mascot that reports itself and ends with the play', async () => {
+test('a game named in the settings gets a mascot, which reports itself and is destroyed at the end of the play', async () => {
   Game.remotes.setDefaults({ app_sc_MainCharacter: { Sources: ['compare'] } });
   const mascot = (await invite('compare'))!;
   mascot.appear();
@@ -53,13 +53,13 @@ test('a game that is named gets a mascot that reports itself and ends with the p
   expect(mascot.destroyed).toBe(true);
 });
 
-test('"matching" has its guest unasked, and goes on without one whose files are missing', async () => {
+test('"matching" always has its mascot, and goes on without it if its files are missing', async () => {
   expect(await invite('matching')).toBeDefined();
   load.mockResolvedValue(false);
   expect(await invite('matching')).toBeUndefined();
 });
 
-test('a baby wears a picture upright on its bib, and is heard when it bites', async () => {
+test('a baby wears a picture upright on its bib, and makes a sound when it bites', async () => {
   preloadMascot(new Loader(Game.cache));
   Game.cache.addSound('mascot_baby_bite', {} as never);
   const baby = stage.root.addChild(new Baby(stage.scope));

@@ -1,25 +1,25 @@
 /**
- * The mascot in a game. The grown one takes a line in `create`, which also loads it; there is none unless the remote settings name
- * the game ("matching" always has one). It reports its own taps and ends with the play.
+ * The mascot in a game. A game gets the grown mascot with one line in `create`, which also loads it. There is none unless the remote settings name
+ * the game ("matching" always has one). The mascot reports its own taps and is destroyed at the end of the play.
  *
  *     this.mascot = await inviteMascot(this, 'compare', content.mascotContainer);   // or a slot of a vehicle
- *     this.mascot?.appear(animation);                                               // reports that it is shown, and loops that
+ *     this.mascot?.appear(animation);                                               // reports that it is shown, and loops the animation
  *     this.mascot?.pushCartIn('LOW', 2000);                                         // or `sitAt`, in a vehicle
  *     await this.mascot?.act('MASCOT_HAPPY_3');
  *
- * At scale 1 it is 430 high and 260 wide, stands on its origin and faces left. Pushing a cart, its hands are 170 before it and 170
- * (HIGH) or 115 (LOW) above the ground. At the wheel it sits on its origin; wheel, saucer and remote control are its own. With the
- * remote control it comes in from the right of its origin and leaves again.
+ * At scale 1 it is 430 high and 260 wide, stands on its origin and faces left. When it pushes a cart, its hands are 170 in front of it, and 170
+ * (HIGH) or 115 (LOW) above the ground. At the wheel it sits on its origin. The wheel, the saucer and the remote control are part of its figure. With
+ * the remote control it comes in from the right of its origin, and leaves again.
  *
  * Babies are always there:
  *
  *     preloadMascot(this.loader);                                                   // in `preload`
- *     const baby = parent.addChild(new Baby(this.scope));                           // a `Spine` that voices itself
+ *     const baby = parent.addChild(new Baby(this.scope));                           // a `Spine` that plays its own sounds
  *     reportMascot('pizza');
  *     baby.wear(picture);                                                           // upright on its bib
  *     await baby.act(BabyAnimation.Bite);                                           // food goes to `baby.mouth`
  *
- * A reward is asked for with `offerReward`.
+ * A reward is requested with `offerReward`.
  */
 import type { Container } from 'pixi.js';
 import { BABY, BabyAnimation, dressedMascotConfig, mascotConfig } from '#components/mascot/crumbix/config';
@@ -35,7 +35,7 @@ import { act } from '../motion/act.ts';
 
 export { BABY, BabyAnimation };
 
-/** What reports call the games in which the mascot can appear. */
+/** Names in reports of the games in which the mascot can appear. */
 const SOURCES = {
   aquarium: 'Aquarium',
   compare: 'Compare',
@@ -55,10 +55,10 @@ export function reportMascot(game: MascotGame, what: 'Show' | 'Clicked' = 'Show'
   Game.broadcast.publish('moscot.character.event', { source: SOURCES[game], eventName: `app_sc_mainCharacter${what}` });
 }
 
-/** Queues the figure and its voice, for the games with babies. */
+/** Queues the files of the mascot's figure and voice, for games with babies. */
 export const preloadMascot = (loader: Loader): void => MascotBase.preload(mascotConfig, loader);
 
-/** Gives nothing where the game plays without the mascot, or its files cannot be had. */
+/** Resolves to undefined if the game has no mascot or the mascot's files cannot be loaded. */
 export async function inviteMascot(
   { scope, cache }: Pick<Scene, 'scope' | 'cache'>,
   game: MascotGame,
@@ -67,12 +67,12 @@ export async function inviteMascot(
   const isWanted = (await Mascot.sources()).includes(game) || game === 'matching';
   const hasCome = isWanted && (await Loader.run(cache, (loader) => Mascot.preload(dressedMascotConfig, loader)));
   if (!scope.ended) return hasCome ? new GameMascot(scope, game, parent) : undefined;
-  // The game was left meanwhile: its story stops here, and nobody else clears away what has arrived.
+  // The child has left the game in the meantime. The game must not go on, and nothing else releases the files that have just arrived.
   cache.destroy();
   return new Promise(() => {});
 }
 
-/** Of a cart. */
+/** Height of the cart's handle. */
 type Handle = 'HIGH' | 'LOW';
 
 const pushing = (handle: Handle, step: string): string => `MASCOT_DRIVE_3_${handle}_${step}`;
@@ -90,24 +90,24 @@ export class GameMascot extends Mascot {
     scope.own(() => this.destroy());
   }
 
-  /** Reports that it is shown, and plays the animation again and again. */
+  /** Reports that the mascot is shown, and loops the animation. */
   appear(animation?: string): void {
     reportMascot(this.game);
     if (animation) this.play(animation, true);
   }
 
-  /** Completes when the animation is over, or another takes its place. */
+  /** Resolves when the animation is over or another one replaces it. */
   act(animation: string): Promise<void> {
     return act(this.scope, this.anim, animation);
   }
 
-  /** Upright in the slot of a vehicle, where y points up. */
+  /** Seats the mascot upright in the slot of a vehicle, where y points up. */
   sitAt({ x, y, scale }: Point & { scale: number }): void {
     this.position.set(x, y);
     this.scale.set(scale, -scale);
   }
 
-  /** Appears walking behind a cart, and brakes after so long. */
+  /** Appears walking behind a cart, and brakes after `brakeMs`. */
   pushCartIn(handle: Handle, brakeMs: number): void {
     this.appear(pushing(handle, 'WALK_IDLE'));
     this.scope.after(brakeMs, () => this.playThenLoop(pushing(handle, 'STOP'), pushing(handle, 'STAND_IDLE')));
@@ -123,7 +123,7 @@ export class GameMascot extends Mascot {
   }
 }
 
-/** The mascot's baby, which sits on its origin and waits to be fed; `BABY` has its measures. */
+/** The mascot's baby. It sits on its origin and waits to be fed. `BABY` has its dimensions. */
 export class Baby extends Spine {
   static readonly PASTIMES = [BabyAnimation.Blink, BabyAnimation.Laugh, BabyAnimation.LookAround, BabyAnimation.Happy];
 
@@ -136,7 +136,7 @@ export class Baby extends Spine {
     this.update();
   }
 
-  /** On the screen. */
+  /** In screen coordinates, as is `bib`. */
   get mouth(): Point {
     return this.toGlobal(BABY.mouth);
   }
@@ -144,7 +144,7 @@ export class Baby extends Spine {
     return this.toGlobal(BABY.bib);
   }
 
-  /** Puts a picture upright on the middle of the bib, where it keeps its scale. */
+  /** Puts a picture upright on the centre of the bib. The picture keeps its scale. */
   wear(picture: Container): void {
     this.getSlot('Slot_BIB').addChild(picture);
     picture.position.set(-85, 0);
@@ -152,7 +152,7 @@ export class Baby extends Spine {
     picture.scale.y = -Math.abs(picture.scale.y);
   }
 
-  /** Completes when the animation is over, or another takes its place. */
+  /** Resolves when the animation is over or another one replaces it. */
   act(animation: string): Promise<void> {
     return act(this.scope, this, animation);
   }

@@ -10,7 +10,7 @@ afterEach(() => vi.restoreAllMocks());
 test.each([
   { anew: false, times: 4 },
   { anew: true, times: 2 },
-])('pauses drawn anew: $anew; a minute with the phone locked counts as one', ({ anew, times }) => {
+])('with anew = $anew, the pauses have the right length, and a minute with the phone locked counts as one pause', ({ anew, times }) => {
   const { scope } = openScene();
   vi.spyOn(Math, 'random').mockReturnValueOnce(0).mockReturnValue(0.9999);
   const run = vi.fn();
@@ -22,7 +22,7 @@ test.each([
   scope.end();
 });
 
-test('a friend passes the time only while it does nothing else, and until it is gone', () => {
+test('a friend plays pastimes only while it does nothing else, and until it is destroyed', () => {
   const type = Object.values(FriendTypes)[0]!;
   const { scope } = openScene(type.path.spine.key);
   const friend = new Friend(type);

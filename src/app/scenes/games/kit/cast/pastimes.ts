@@ -4,17 +4,20 @@ import type { Scope } from '#engine/scene';
 import { Ticker } from '#engine/ticker';
 import { randomInt, randomOf } from '#engine/utils/random';
 
-/** For a crowd's `startIdleAnimation`: those who wait and those who have their place stir by turns; the restless hardly stop. */
+/**
+ * Interval and delay, in milliseconds, for a crowd's `startIdleAnimation`: for characters that wait, that have reached their place, and that are
+ * restless.
+ */
 export const CROWD_IDLE = { waiting: [4000, 0], placed: [4000, 2000], restless: [500, 0] } as const;
 
 export interface Pause {
   minMs?: number;
   maxMs?: number;
-  /** Every pause is drawn by itself; otherwise all are as long as the first. */
+  /** Whether each pause gets its own random length. Otherwise all pauses are as long as the first. */
   anew?: boolean;
 }
 
-/** Runs after every pause, until the returned timer is stopped. */
+/** Calls `run` after every pause, until the returned timer is stopped. */
 export function nowAndThen(scope: Scope, run: () => void, { minMs = 6000, maxMs = 10_000, anew = false }: Pause = {}): Ticker {
   const draw = () => randomInt(minMs, maxMs);
   const first = draw();
@@ -28,7 +31,7 @@ export function nowAndThen(scope: Scope, run: () => void, { minMs = 6000, maxMs 
   return timer.start(Ticker.ENDLESS);
 }
 
-/** Now and then a friend who is doing nothing plays one of the animations, until it is gone or the returned timer is stopped. */
+/** Now and then lets a friend that is doing nothing play one of the animations, until it is destroyed or the returned timer is stopped. */
 export function passTime(scope: Scope, friend: Friend, animations: readonly number[], pause?: Pause): Ticker {
   const amuse = () => {
     if (friend.destroyed) timer.stop();
@@ -38,5 +41,5 @@ export function passTime(scope: Scope, friend: Friend, animations: readonly numb
   return timer;
 }
 
-/** A food character does one of the little things that they do while they wait. */
+/** Lets a food character play one of its idle animations. */
 export const fidget = (pers: Pers): void => pers.playAnimation(randomOf(pers.getType().idleAnimations)!);

@@ -8,12 +8,12 @@ import { Utils } from '#engine/utils/utils';
 import { fly } from '../motion/fly.ts';
 import { seatAsSeen } from './slots.ts';
 
-/** The seats of a vehicle, taken one after the other by characters that are brought near. */
+/** The seats of a vehicle. Characters that are brought near take them one after the other. */
 export class Seats {
   private readonly slots;
   private readonly guests: Pers[] = [];
 
-  /** `names` are the vehicle's slots. */
+  /** `names` are slots of the vehicle. */
   constructor(
     private readonly scope: Scope,
     vehicle: Spine,
@@ -22,7 +22,7 @@ export class Seats {
     this.slots = names.map((name) => vehicle.getSlot(name));
   }
 
-  /** Where the middle seat is on the stage, and where the next free one. */
+  /** Position of the middle seat on the stage. `next` is the position of the next free one. */
   get middle(): Point {
     return Utils.getWorldPosition(this.slots[Math.floor(this.slots.length / 2)]!);
   }
@@ -30,7 +30,9 @@ export class Seats {
     return Utils.getWorldPosition(this.slots[this.guests.length] ?? this.slots.at(-1)!);
   }
 
-  /** Somebody jumps into the next free seat and is glad; with the last one all cheer. Tells whether it was the last. */
+  /**
+   * Lets a character jump into the next free seat and cheer. When the vehicle is full, all passengers cheer. Returns whether this was the last seat.
+   */
   async take(guest: Pers): Promise<boolean> {
     const end = this.next;
     const slot = this.slots[this.guests.push(guest) - 1]!;
@@ -43,7 +45,7 @@ export class Seats {
   }
 }
 
-/** One after the other, in any order. */
+/** Lets the guests cheer one after the other, in random order. */
 export function cheerInTurn(scope: Scope, guests: readonly Pers[]): void {
   for (const [i, guest] of shuffled(guests).entries()) scope.after(100 * i, () => guest.playAnimation(Happy));
 }

@@ -11,7 +11,7 @@ interface Shape {
 
 const white = new ColorFilter(0xffffff);
 
-/** A still picture of a character of that size, standing on its position. */
+/** Returns a still picture of a character that fits into `box`. The character stands on the picture's position. */
 function paintFigure({ kind, box }: Shape, filters: Filter[] = []): Sprite {
   const figure = fitted(kind, box, { isWatchful: false });
   figure.filters = filters;
@@ -24,10 +24,10 @@ function paintFigure({ kind, box }: Shape, filters: Filter[] = []): Sprite {
   return picture;
 }
 
-/** Only the character's shape. It is painted once, in white, so that its tint is its colour. */
+/** Returns the silhouette of a character. It is painted in white, so that its tint sets its colour. */
 export const paintShadow = (shape: Shape): Sprite => paintFigure(shape, [white]);
 
-/** The picture and more of its kind, so many together. They share what was painted, and so have to end together. */
+/** Returns the picture and copies of it, `count` in all. They share a texture, so they have to be destroyed together. */
 export const copies = (first: Sprite, count: number): Sprite[] => [
   first,
   ...Array.from({ length: count - 1 }, () => new Sprite({ texture: first.texture, pivot: first.pivot })),

@@ -17,7 +17,7 @@ test.each([
     early: { y: 50, scale: -1, alpha: 0.8 },
     ms: 1000,
   },
-])('a number $how, fades and is gone', async ({ options, early, ms }) => {
+])('a number $how, fades and is removed', async ({ options, early, ms }) => {
   const { scope, root } = openScene();
   const done = vi.fn();
   void showCount(scope, root, 3, { at: { x: 0, y: 0 }, style: {}, ...options }).then(done);

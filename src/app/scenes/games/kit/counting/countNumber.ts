@@ -6,27 +6,27 @@ import type { StyleRecord } from '#engine/utils/commonStyles';
 import { sayNumber } from './numbers.ts';
 
 export interface CountTiming {
-  /** It grows out of nothing in this time; without it, it is there at once. */
+  /** Time in which the number grows from nothing. Without it, the number appears at once. */
   popMs?: number;
-  /** Then it stays, and fades. */
+  /** Time for which the number then stays before it fades. */
   stayMs?: number;
   fadeMs: number;
-  /** Meanwhile it moves by so much of its parent's units. */
+  /** Movement while the number is shown, in units of its parent. */
   drift?: { x?: number; y?: number; ms: number; delay?: number };
 }
 
 export interface CountNumber extends CountTiming {
-  /** Where its middle is in the parent. */
+  /** Position of the number's centre in the parent. */
   at: Point;
-  /** Font, fill and the size at which it is seen; it has a white rim unless this says otherwise. */
+  /** Font, fill and size. The number has a white outline unless the style has another one. */
   style: StyleRecord;
-  /** The parent is a slot of a skeleton, where y points up. */
+  /** Whether the parent is a slot of a skeleton, where y points up. */
   inSlot?: boolean;
 }
 
 export const POP_UP: CountTiming = { popMs: 500, stayMs: 250, fadeMs: 500 };
 
-/** Shows the number that has just been counted, and completes when it has faded and is gone. */
+/** Shows the number that has just been counted. Resolves when it has faded and been removed. */
 export async function showCount(scope: Scope, parent: Container, number: number, options: CountNumber): Promise<void> {
   const { at, style, inSlot, popMs = 0, stayMs = 0, fadeMs, drift } = options;
   const text = parent.addChild(new RichText({ text: `${number}`, style: { stroke: { color: 'white', width: 8 }, ...style } }));
@@ -54,7 +54,7 @@ export async function showCount(scope: Scope, parent: Container, number: number,
   if (!text.destroyed) text.destroy();
 }
 
-/** The same, and the voice says it. */
+/** Shows the number like `showCount`, and says it. */
 export function countAloud(scope: Scope, parent: Container, number: number, options: CountNumber): Promise<void> {
   void sayNumber(scope, number);
   return showCount(scope, parent, number, options);

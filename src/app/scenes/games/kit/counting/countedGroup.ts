@@ -8,18 +8,18 @@ import { fitted } from '../cast/figures.ts';
 import { act } from '../motion/act.ts';
 
 export interface GroupLook {
-  /** Where so many stand. */
+  /** Returns the positions of `count` characters. */
   places(count: number): Point[];
-  /** Each is as large as fits into this, so that none hides another. */
+  /** Space for each character, so that none hides another. */
   room: readonly [w: number, h: number];
   idle: { interval: number; randInterval: number; randDelay: number };
 }
 
-/** Characters of one kind who stand together to be counted, from the upper left to the lower right. */
+/** Characters of one kind that stand together to be counted, from the upper left to the lower right. */
 export class CountedGroup extends Container {
   readonly perses: readonly Pers[];
   readonly places: readonly Point[];
-  /** The scale of each while it is in its place. */
+  /** Scale of each character while it is in its place. */
   readonly size: number;
   private readonly crowd: Crowd;
   private isLively = false;
@@ -40,7 +40,7 @@ export class CountedGroup extends Container {
     this.crowd = new Crowd(this.perses);
   }
 
-  /** While it is lively, one of them does something now and then. */
+  /** Turns the idle animations on or off. While they are on, one of the characters does something now and then. */
   setLively(isLively: boolean): void {
     if (isLively === this.isLively) return;
     this.isLively = isLively;
@@ -49,12 +49,12 @@ export class CountedGroup extends Container {
     else this.crowd.stopIdleAnimation();
   }
 
-  /** All play it, with one voice. */
+  /** Lets all characters play the animation, but only one of them makes the sound. */
   async playCrowdAnimation(scope: Scope, animation: string): Promise<void> {
     await Promise.all(this.perses.map((pers, i) => act(scope, pers, animation, { silent: i > 0 })));
   }
 
-  /** Also ends those who are away. */
+  /** Also destroys characters that are in another parent at the moment. */
   override destroy(options?: DestroyOptions): void {
     this.crowd.destroy();
     super.destroy(options);

@@ -1,4 +1,4 @@
-/** What the number games have in common: their cast and what is said in them. */
+/** Characters and words that the number games have in common. */
 import { FriendHelper } from '#components/friend/friendHelper';
 import type { FriendType } from '#components/friend/friendTable';
 import type { PersType } from '#components/pers/baseConfig';
@@ -15,10 +15,10 @@ export type KindName = keyof typeof PersTypes;
 
 export const ONE_TO_TEN = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 
-/** What characters do while they wait to be counted. */
+/** Animations that characters play while they wait to be counted. */
 export const PERS_IDLE_TRACKS = [PersAnimation.Excited, PersAnimation.Surprise, PersAnimation.UnderTap, PersAnimation.Blink];
 
-/** What shops and factories deal in. */
+/** Food that is sold in shops and made in factories. */
 export const GROCERIES = named(PersTypes, [
   'Watermelon',
   'Melon',
@@ -55,23 +55,26 @@ export const GROCERIES = named(PersTypes, [
   'Mafin',
 ]);
 
-/** So many different kinds of character, by lot. */
+/** Returns `count` different random kinds of characters. */
 export const drawKinds = (count: number, { except = [] }: { except?: readonly KindName[] } = {}): PersType[] =>
   someOf(allBut(PersTypes, except), count);
 
-/** So many groceries that a child tells apart, or as many as there are. */
+/** Returns `count` random groceries that a child can tell apart, or fewer if there are not enough. */
 export const drawGroceries = (count = GROCERIES.length): PersType[] => unlikeLooks(shuffled(GROCERIES), count);
 
 interface Cast {
   kinds: readonly PersType[];
   friends?: readonly FriendType[];
-  /** The numbers that are spoken; 1 to 10 unless given. */
+  /** Numbers that are spoken. The default is 1 to 10. */
   numbers?: readonly number[];
-  /** Words of comparison: their files by their keys. */
+  /** Files of comparing words, by their keys. */
   relations?: Readonly<Record<string, string>>;
 }
 
-/** Queues who appears and what is said. It follows `queueFiles`, as all of it comes from the app. */
+/**
+ * Queues the files of characters and words. Call it after `queueFiles`, which resets the loader's base URL, because these files always come with the
+ * app.
+ */
 export function preloadCast(loader: Loader, { kinds, friends = [], numbers = ONE_TO_TEN, relations = {} }: Cast): void {
   preloadNumbers(numbers, loader);
   for (const [key, file] of Object.entries(relations)) loader.addSound(key, `${wordFolder('greater_less')}${file}.mp3`);

@@ -7,7 +7,7 @@ test.each([
   { language: 'ko', readOut: true, file: 'ko/digit_6.mp3' },
   { language: 'ko', readOut: false, file: 'ko/6.mp3' },
   { language: 'de', readOut: true, file: 'de/6.mp3' },
-] as const)('only Korean reads digits out with other words than it counts: %o', ({ language, readOut, file }) => {
+] as const)('only Korean has different words for reading out digits and for counting: %o', ({ language, readOut, file }) => {
   Localization.lang = language;
   const files: Record<string, string> = {};
   const loader = { addPack() {}, addSound: (key: string, url: string) => (files[key] = url) };

@@ -3,10 +3,10 @@ import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
 import { wordFolder } from '../sound/voices.ts';
 
-/** The key of a spoken number. */
+/** Returns the key of a spoken number. */
 export const numberKey = (number: number): string => `number_${number}`;
 
-/** Queues the voice for each of the numbers. Korean has other words for digits that are read out, as on a telephone, than for counting. */
+/** Queues the spoken numbers. Korean has one set of words for counting, and another one for digits that are read out, as on a telephone. */
 export function preloadNumbers(numbers: readonly number[], loader: Loader, { readOut = false } = {}): void {
   const folder = wordFolder('numbers');
   const kind = readOut && Localization.getAudioPrefix() === 'ko' ? 'digit_' : '';
@@ -14,5 +14,5 @@ export function preloadNumbers(numbers: readonly number[], loader: Loader, { rea
   for (const number of numbers) loader.addSound(numberKey(number), `${folder}${kind}${number}.mp3`);
 }
 
-/** Says the number and cuts off the one before. Completes when it is over. */
+/** Says the number and interrupts the previous words. Resolves when the number has been said. */
 export const sayNumber = (scope: Scope, number: number): Promise<void> => scope.say(numberKey(number));

@@ -12,7 +12,7 @@ import { act } from './act.ts';
 const { Cat } = FriendTypes;
 const { AppleGreen } = PersTypes;
 
-/** Each gives its skeleton, and plays something that takes a second. */
+/** Each function returns a skeleton, and a function that plays an animation of one second. */
 const actors = {
   skeleton(scope: Scope) {
     const skeleton = new Spine(makeSkeleton(figure));
@@ -32,7 +32,7 @@ function open(who: keyof typeof actors) {
   const { scope } = openScene(AppleGreen.path.spine.key, Cat.path.spine.key);
   const { skeleton, play } = actors[who](scope);
   const done = vi.fn();
-  /** Plays, and gives what tells after so many more seconds whether that is over. */
+  /** Plays the animation. The returned function advances the skeleton by some seconds, and returns whether the animation is over. */
   const start = () => {
     done.mockClear();
     void play().then(done);
@@ -45,23 +45,26 @@ function open(who: keyof typeof actors) {
   return { scope, skeleton, start };
 }
 
-test.each(Object.keys(actors) as (keyof typeof actors)[])('a %s has acted when it is through, cut short or stopped', async (who) => {
-  const { scope, skeleton, start } = open(who);
-  let isOver = start();
-  expect([await isOver(0.9), await isOver(0.2)]).toEqual([false, true]);
-  isOver = start();
-  expect(await isOver(0.5)).toBe(false);
-  skeleton.play('PERS_PodPalcem', true);
-  expect(await isOver(0)).toBe(true);
-  isOver = start();
-  skeleton.stop();
-  expect(await isOver(0)).toBe(true);
-  isOver = start();
-  scope.end();
-  expect(await isOver(2)).toBe(false);
-});
+test.each(Object.keys(actors) as (keyof typeof actors)[])(
+  'the animation of a %s is over when it has finished, been replaced or been stopped',
+  async (who) => {
+    const { scope, skeleton, start } = open(who);
+    let isOver = start();
+    expect([await isOver(0.9), await isOver(0.2)]).toEqual([false, true]);
+    isOver = start();
+    expect(await isOver(0.5)).toBe(false);
+    skeleton.play('PERS_PodPalcem', true);
+    expect(await isOver(0)).toBe(true);
+    isOver = start();
+    skeleton.stop();
+    expect(await isOver(0)).toBe(true);
+    isOver = start();
+    scope.end();
+    expect(await isOver(2)).toBe(false);
+  },
+);
 
-test('what ends on another track does not count', async () => {
+test('the end of an animation on another track does not count', async () => {
   const { skeleton, start } = open('skeleton');
   const isOver = start();
   skeleton.playTrack(1, 'PERS_MORGANIE');

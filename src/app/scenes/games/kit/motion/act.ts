@@ -4,8 +4,8 @@ import type { Spine } from '#engine/animations/spine';
 import type { Scope } from '#engine/scene';
 
 /**
- * Lets a skeleton, a food character or an animal friend play an animation once. Completes when that one is over, or earlier when it is
- * stopped or another takes its place on the track. A character is heard unless it is `silent`.
+ * Lets a skeleton, a food character or an animal friend play an animation once. Resolves when the animation is over, or earlier if it is stopped or
+ * another one replaces it on the track. A character makes its sounds unless it is `silent`.
  */
 export function act(scope: Scope, skeleton: Spine, animation: string, options?: { track?: number }): Promise<void>;
 export function act(scope: Scope, pers: Pers, animation: string, options?: { silent?: boolean }): Promise<void>;
@@ -21,7 +21,7 @@ export function act(scope: Scope, actor: Spine | Pers | Friend, animation: any, 
   });
 }
 
-/** The same for a skeleton that was hidden: it is not seen before it has the animation's first pose. */
+/** Like `act`, for a hidden skeleton. It becomes visible in the first pose of the animation. */
 export function actIn(scope: Scope, skeleton: Spine, animation: string): Promise<void> {
   const acting = act(scope, skeleton, animation);
   skeleton.update();
@@ -29,7 +29,7 @@ export function actIn(scope: Scope, skeleton: Spine, animation: string): Promise
   return acting;
 }
 
-/** Plays an animation once and completes at its event of that name. */
+/** Plays an animation once, and resolves at its event with this name. */
 export async function actUntil(scope: Scope, skeleton: Spine, animation: string, event: string, track = 0): Promise<void> {
   skeleton.playTrack(track, animation);
   await scope.next(skeleton, event);

@@ -2,7 +2,7 @@ import { type Container, Graphics } from 'pixi.js';
 import type { Scope } from '#engine/scene';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 
-/** The screen goes white between two rounds. Completes when nothing can be seen, and clears again by itself. */
+/** Turns the screen white between two rounds. Resolves when everything is covered. The white then fades by itself. */
 export async function blink(scope: Scope, screen: Container): Promise<void> {
   const white = screen.addChild(new Graphics({ alpha: 0 }).rect(0, 0, ScreenUtils.toX(), ScreenUtils.toY()).fill(0xffffff));
   await scope.move(white, { alpha: 1 }, 250);

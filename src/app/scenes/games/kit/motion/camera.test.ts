@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { openScene, pass } from '#test/characters';
 import { CameraController } from './camera.ts';
 
-test('a move takes over where the one before has got to, and only the last one tells of its end', () => {
+test('a new move starts where the previous one has got to, and only the last one reports its end', () => {
   const { scope, root } = openScene();
   const view = root.addChild(new Container());
   const camera = new CameraController(scope, view, { defaultPos: { x: 10, y: 20 }, defaultScale: 2 });

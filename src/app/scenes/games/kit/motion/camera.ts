@@ -9,9 +9,9 @@ export interface CameraSettings {
   defaultScale: number;
 }
 
-/** Pans and zooms a whole scene by moving its root, about that one's pivot. A new move or zoom takes over from the one that runs. */
+/** Pans and zooms a scene by tweening its root container. A new move or zoom replaces the running one. */
 export class CameraController extends EventEmitter<{ 'move.complete': []; 'zoom.complete': [] }> {
-  /** Where it was last sent; it may still be on its way. */
+  /** Target of the last move. The tween towards it may still be running. */
   currentX: number;
   currentY: number;
   currentScale: number;
@@ -42,7 +42,7 @@ export class CameraController extends EventEmitter<{ 'move.complete': []; 'zoom.
     this.zooming = this.send(this.root.scale, { x: scale, y: scale }, ms, 'zoom.complete');
   }
 
-  /** Back to the view that the game begins with. */
+  /** Moves back to the view with which the game begins. */
   defaultPos(ms = 0): void {
     const { defaultPos, defaultScale } = this.settings;
     this.move(defaultPos.x, defaultPos.y, ms);

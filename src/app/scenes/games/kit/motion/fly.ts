@@ -6,18 +6,18 @@ import { Utils } from '#engine/utils/utils';
 import { progress } from './glide.ts';
 
 export interface Flight {
-  /** How far above its end the curve is drawn, or above what `above` names. */
+  /** Distance of the curve's control point above the end of the flight, or above the point that `above` names. */
   height: number;
   above?: 'start' | 'both';
-  /** Where on its way that is: 0 over the start, 1 over the end, and half-way unless given. */
+  /** Horizontal position of the control point: 0 is above the start, 1 above the end. The default is halfway. */
   over?: number;
   ms: number;
   easing?: EasingFunction;
-  /** Called whenever the thing has moved on. */
+  /** Called after each step with the progress of the flight, from 0 to 1. */
   onUpdate?(share: number): void;
 }
 
-/** Flies through the air to a point of its parent, coming down from above, and completes when it is there. */
+/** Moves a thing to a point in its parent, along a curve that comes down from above. Resolves when it has arrived. */
 export function fly(scope: Scope, thing: Container, to: Point, flight: Flight): Promise<void> {
   const { height, over = 0.5, ms, easing } = flight;
   const from = { x: thing.x, y: thing.y };

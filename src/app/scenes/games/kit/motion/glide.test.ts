@@ -4,7 +4,7 @@ import { openScene, pass } from '#test/characters';
 import { fly } from './fly.ts';
 import { glide, Mover } from './glide.ts';
 
-test('a glide changes what it is given, and nothing else', () => {
+test('a glide changes only the properties that it is given', () => {
   const { scope } = openScene();
   const [grown, moved] = [new Container({ x: 5 }), new Container({ scale: { x: 2, y: -2 } })];
   void glide(scope, grown, { scale: 0, alpha: 0.5 }, 100);
@@ -13,7 +13,7 @@ test('a glide changes what it is given, and nothing else', () => {
   expect([grown.x, grown.scale.y, grown.alpha, moved.x, moved.scale.y]).toEqual([5, 0, 0.5, 30, -2]);
 });
 
-test('a move that another has taken over neither goes on nor completes', async () => {
+test('a move that is replaced stops and never resolves', async () => {
   const thing = new Container();
   const mover = new Mover(openScene().scope, thing);
   const [first, second] = [vi.fn(), vi.fn()];
@@ -30,7 +30,7 @@ test.each([
   { above: 'start', to: -400, halfway: -200 },
   { above: 'both', to: 400, halfway: 0 },
   { above: 'both', to: -400, halfway: -400 },
-] as const)('a flight to the height $to that is drawn above $above passes $halfway', ({ above, to, halfway }) => {
+] as const)('a flight to y = $to, with its curve above $above, passes y = $halfway halfway', ({ above, to, halfway }) => {
   const thing = new Container();
   void fly(openScene().scope, thing, { x: 100, y: to }, { height: 200, above, ms: 400 });
   pass(200);
@@ -41,7 +41,7 @@ test.each([
   { over: 0, halfway: 25 },
   { over: undefined, halfway: 50 },
   { over: 1, halfway: 75 },
-])('a flight that is highest over $over of its way passes $halfway', ({ over, halfway }) => {
+])('a flight with its highest point at $over of its way passes x = $halfway halfway', ({ over, halfway }) => {
   const thing = new Container();
   void fly(openScene().scope, thing, { x: 100, y: 0 }, { height: 200, over, ms: 400 });
   pass(200);

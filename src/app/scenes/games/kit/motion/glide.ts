@@ -3,10 +3,10 @@ import { Easing, type EasingFunction } from '#engine/easing';
 import type { Scope } from '#engine/scene';
 import type { Tween, TweenValues } from '#engine/utils/tween';
 
-/** Where and how a thing is; `scale` is for both axes. */
+/** Target values of a movement. `scale` is used for both axes. */
 export type Pose = Partial<Record<'x' | 'y' | 'angle' | 'rotation' | 'alpha' | 'scale', number>>;
 
-/** Changes place and size together. */
+/** Changes the position, scale and other values at the same time. */
 export async function glide(scope: Scope, thing: Container, { scale, ...rest }: Pose, ms: number, easing?: EasingFunction): Promise<void> {
   await Promise.all([
     scale !== undefined && scope.move(thing.scale, { x: scale, y: scale }, ms, easing),
@@ -14,25 +14,25 @@ export async function glide(scope: Scope, thing: Container, { scale, ...rest }: 
   ]);
 }
 
-/** Grows out of nothing to its size. */
+/** Lets a thing grow from nothing to `scale`. */
 export function popIn(scope: Scope, thing: Container, ms: number, easing?: EasingFunction, scale = 1): Promise<void> {
   thing.scale.set(0);
   return glide(scope, thing, { scale }, ms, easing);
 }
 
-/** Takes on one size after the other, each in so much time. */
+/** Changes the scale to each of `sizes` in turn. Each step takes `ms`. */
 export async function throb(scope: Scope, thing: Container, sizes: readonly number[], ms: number, easing?: EasingFunction): Promise<void> {
   for (const scale of sizes) await glide(scope, thing, { scale }, ms, easing);
 }
 
-/** For a motion that is computed: tells in every frame which share of it is done, from 0 to 1. */
+/** For computed movements: calls `show` in every frame with the progress, from 0 to 1. */
 export function progress(scope: Scope, ms: number, show: (share: number) => void, easing = Easing.linear): Promise<void> {
   const way = scope.tween({ share: 0 }).to({ share: 1 }, ms).easing(easing);
   way.onUpdate(({ share }) => show(share));
   return new Promise((done) => way.once('complete', done).start());
 }
 
-/** Moves one target. A new move takes over from the one that runs, which then never completes. */
+/** Moves one target. A new move replaces the running one, whose promise then never resolves. */
 export class Mover {
   private tween?: Tween;
 

@@ -11,7 +11,7 @@ async function go(ms: number): Promise<void> {
   }
 }
 
-test('a leap rises on the screen, follows a slot that moves, and ends in it without a jolt', async () => {
+test('a leap rises on the screen, follows a moving slot, and ends in it without a jump', async () => {
   const { scope, root } = openScene();
   const slot = root.addChild(new Container({ x: 500, y: 400, scale: { x: 0.5, y: -0.5 } }));
   slot.addChild(new Container());
@@ -40,7 +40,7 @@ test('a squash that interrupts another still ends at the true size', async () =>
   expect([thing.scale.x, thing.scale.y]).toEqual([1, 1]);
 });
 
-test('an arrow comes every six seconds while something is held; the last one finishes, or vanishes', async () => {
+test('an arrow appears every six seconds while something is held; the last one finishes, or disappears at once', async () => {
   const { scope, root } = openScene();
   const hint = new ArrowHint(scope);
   const arrowsAfter = async (ms: number) => go(ms).then(() => root.children.length);

@@ -5,25 +5,25 @@ import type { Point } from '#engine/utils/busEvents';
 import { Utils } from '#engine/utils/utils';
 
 export interface Leap {
-  /** Where it lands in its new home; at the origin unless given. */
+  /** Position in the new parent. The default is its origin. */
   at?: Point;
-  /** Its scale there, negative where it must be turned over; without one it stays as it is seen. */
+  /** Scale in the new parent, negative where the thing has to be flipped. Without it, the thing keeps the size that it has on the screen. */
   scale?: number | Point;
   ms: number;
-  /** How far above the higher of its two ends the curve is drawn. */
+  /** Distance of the curve's control point above the higher of the two ends. */
   height?: number;
-  /** Where on its way that is: 0 over the start, 1 over the end, and half-way unless given. */
+  /** Horizontal position of the control point: 0 is above the start, 1 above the end. The default is halfway. */
   over?: number;
   easing?: EasingFunction;
-  /** It is in here while it flies; without one it stays with its parent. */
+  /** Parent during the flight. Without it, the thing stays in its current parent. */
   layer?: Container;
-  /** It lands behind those who are there already. */
+  /** Whether the thing is put behind the other children of the new parent. */
   behind?: boolean;
 }
 
 /**
- * Flies from wherever it is into a container, a slot of a skeleton for instance, which may move meanwhile. Completes when it is that
- * container's child; never, if one of the two is destroyed on the way.
+ * Moves a thing along a curve into a container, for example a slot of a skeleton. The container may move meanwhile. Resolves when the thing is a
+ * child of the container. If one of the two is destroyed on the way, the promise never resolves.
  */
 export function leapInto(scope: Scope, thing: Container, home: Container, leap: Leap): Promise<void> {
   const { at = { x: 0, y: 0 }, ms, height = 0, over = 0.5, easing = Easing.linear, layer, behind } = leap;
@@ -58,10 +58,10 @@ export function leapInto(scope: Scope, thing: Container, home: Container, leap: 
   });
 }
 
-/** A place in a slot of a skeleton where y points down, as everywhere else. */
+/** Adds a container to the slot of a skeleton, in which y points down as everywhere else. */
 export const upright = (slot: Container): Container => slot.addChild(new Container({ scale: { x: 1, y: -1 } }));
 
-/** How wide and how high it gets, as shares of its size, and in what time. */
+/** Steps of a wobble: width and height as factors of the normal size, and duration. */
 export type Squash = readonly (readonly [wide: number, high: number, ms: number])[];
 
 const LANDING: Squash = [
@@ -72,8 +72,8 @@ const LANDING: Squash = [
 const squashes = new WeakMap<Container, object>();
 
 /**
- * Wobbles like jelly. The thing's own scale is 1, so give it a character's skeleton (`getAnimation()`): the character itself can
- * fly and grow meanwhile. A later squash takes over from an earlier one.
+ * Makes a thing wobble like jelly. Its normal scale has to be 1, so pass a character's skeleton (`getAnimation()`). The character itself can then fly
+ * and grow meanwhile. A new squash replaces a running one.
  */
 export async function squash(scope: Scope, thing: Container, steps = LANDING, easing = Easing.inOutCirc): Promise<void> {
   const mine = {};

@@ -6,12 +6,12 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface Particles {
   picture: string;
-  /** The key of the game's particle file, and the name of a configuration in it where it has several. */
+  /** Key of the game's particle file, and the name of a configuration if the file has several. */
   file: string;
   name?: string;
 }
 
-/** An emitter at rest, which ends with its parent. */
+/** Adds an emitter that is turned off. It is destroyed with its parent. */
 export function addEmitter(parent: Container, { picture, file, name }: Particles, at?: Point): EmitterContainer {
   const config = name ? Game.cache.getJSON<Record<string, EmitterConfig>>(file)![name] : Game.cache.getJSON<EmitterConfig>(file);
   const source = parent.addChild(new EmitterContainer([Game.cache.getTexture(picture)!], config!));
@@ -19,7 +19,7 @@ export function addEmitter(parent: Container, { picture, file, name }: Particles
   return source;
 }
 
-/** They emit for a while; what is in the air by then fades by itself. */
+/** Turns emitters on for `ms`. Particles that are in the air at the end fade by themselves. */
 export function emitFor(scope: Scope, sources: readonly EmitterContainer[], ms: number): void {
   const turn = (isOn: boolean) => {
     for (const { emitter } of sources) emitter.emit = isOn;

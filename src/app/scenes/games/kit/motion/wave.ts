@@ -1,6 +1,6 @@
 import type { Scope } from '#engine/scene';
 
-/** Each does the same, so much later than the one before. Completes when all have done it. */
+/** Runs `step` for each thing, with a delay of `apartMs` after the previous one. Resolves when all steps are done. */
 export const inAWave = <Thing, Result>(
   scope: Scope,
   things: readonly Thing[],

@@ -3,13 +3,13 @@ import { SoundState } from '#engine/audioManager';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
 
-/** Plays a sound from its start, and out of silence. */
+/** Plays a sound from its start and fades it in. */
 export function swell(scope: Scope, key: string, ms = 300, volume = 1): void {
   const id = scope.play(key, false, { volume: 0, soundState: SoundState.ForceRestart });
   if (id >= 0) Game.audio.fade(key, id, volume, ms);
 }
 
-/** Each of these events of a skeleton has its sound, by the key. */
+/** Plays a sound for each of these events of a skeleton. `sounds` maps events to the keys of sounds. */
 export function soundOnEvents(scope: Scope, figure: Spine, sounds: Readonly<Record<string, string>>): void {
   for (const [event, key] of Object.entries(sounds)) scope.listen(figure, event, () => scope.restart(key));
 }

@@ -4,7 +4,7 @@ import { Game } from '#engine/game';
 import { openScene } from '#test/characters';
 import { Loop } from './loop.ts';
 
-test('vehicles with the same motor hum side by side, each of them once', () => {
+test('the sounds of two vehicles with the same motor play at the same time, each of them once', () => {
   const { scope } = openScene();
   const humming = new Set<number>();
   let plays = 0;

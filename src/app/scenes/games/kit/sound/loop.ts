@@ -3,8 +3,8 @@ import { Cache } from '#engine/network/cache';
 import type { Scope } from '#engine/scene';
 
 /**
- * A sound that goes on and on, such as a motor's, and comes and goes softly. It is started and faded by its play: another vehicle or
- * another scene may be playing the same file.
+ * A looping sound that fades in and out, such as that of a motor. It is stopped and faded by its play id, because another vehicle or scene may be
+ * playing the same file.
  */
 export class Loop {
   private id = -1;
@@ -31,7 +31,7 @@ export class Loop {
   }
 }
 
-/** A game's music, behind all that speaks and sounds. When it has not arrived yet, it begins as soon as it is there. */
+/** A game's music, quieter than words and effects. If its file has not been loaded yet, the music starts as soon as it has. */
 export class Music extends Loop {
   private stopWaiting = () => {};
 

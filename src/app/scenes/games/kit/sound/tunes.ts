@@ -1,14 +1,14 @@
-/** The music that games share, as their manifests list it. */
+/** Music that several games use, for their manifests. */
 
 import { filesIn } from '../files.ts';
 
-/** One of an edition's three tunes. */
+/** Returns one of the three tunes of an edition. */
 export const tune = (edition: 'zs2' | 'zs3', number: 1 | 2 | 3, key = 'bg_music') =>
   filesIn(`static/audio/${edition}/music/`).sound(key, `music_0${number}`);
 
 const DANCES = { zs2: 'static/audio/zs2/dances/', crumbix: 'static/audio/crumbix/dance/' };
 
-/** One of an edition's dances, which are counted from 0. */
+/** Returns one of the dances of an edition. Their numbers start at 0. */
 export const danceTune = (edition: keyof typeof DANCES, number: number, key = `dance_${number}`) =>
   filesIn(DANCES[edition]).sound(key, `dance_${number}`);
 

@@ -10,7 +10,7 @@ afterEach(() => vi.restoreAllMocks());
 test.each([
   { kind: 'correct', voices: praise },
   { kind: 'wrong', voices: tryAgain },
-])('every "$kind" word that is made is queued and can be said, and cuts off the one before', ({ kind, voices }) => {
+])('every "$kind" word that exists is loaded and can be said, and interrupts the previous one', ({ kind, voices }) => {
   const { scope, ear } = openScene();
   const { stop } = Object.assign(ear, { stop: vi.fn() });
   vi.spyOn(Localization, 'getAudioPrefix').mockReturnValue('<lang>' as never);

@@ -3,14 +3,14 @@ import type { Loader } from '#engine/network/loader';
 import type { Scope } from '#engine/scene';
 import { randomOf } from '#engine/utils/random';
 
-/** Where the words of that kind lie that all games share, in the child's language. */
+/** Returns the folder of shared words of this kind, in the current language. */
 export const wordFolder = (kind: string): string => `static/audio/shared/${kind}/${Localization.getAudioPrefix()}/`;
 
-/** Several ways to say one thing. */
+/** Recordings that say the same thing in different ways. */
 export class Voices {
   private readonly keys: string[];
 
-  /** The recordings of the kind with these numbers. */
+  /** `recordings` are the numbers of the files of this kind. */
   constructor(
     private readonly kind: 'correct' | 'wrong',
     recordings: readonly number[],
@@ -24,7 +24,7 @@ export class Voices {
     for (const key of this.keys) loader.addSound(key, `${folder}${key}.mp3`);
   }
 
-  /** Any one of them, at once. */
+  /** Says one of them at random, without waiting for the current words. */
   say(scope: Scope): Promise<void> {
     return scope.say(randomOf(this.keys)!);
   }
@@ -36,5 +36,5 @@ export class Voices {
 
 export const praise = new Voices('correct', [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]);
 export const tryAgain = new Voices('wrong', [0, 1, 2, 3, 4, 5, 6, 7]);
-/** The same with fewer ways to say it. */
+/** Like `tryAgain`, with fewer recordings. */
 export const notThisOne = new Voices('wrong', [0, 1, 2, 3, 4, 5]);

@@ -2,7 +2,10 @@ import type { Pers } from '#components/pers/pers';
 import type { Point } from '#engine/utils/busEvents';
 import { isNear } from './near.ts';
 
-/** A character that a finger carries near its goal leaves the finger there, once and for all, and emits "there". It may have no goal yet. */
+/**
+ * When the child drags a character within `reach` of its goal, the character leaves the finger, cannot be taken again, and emits "there". `goal`
+ * returns undefined while there is no goal.
+ */
 export function stopNear(pers: Pers, reach: number, goal: () => Point | undefined): void {
   pers.on('drag.move', () => {
     const at = goal();

@@ -6,10 +6,10 @@ import type { Point } from '#engine/utils/busEvents';
 
 export interface ArrowPlace {
   parent: Container;
-  /** It bobs from the one towards the other and back. */
+  /** The arrow moves back and forth between `from` and `to`. */
   from: Point;
   to: Point;
-  /** At 0 it points down. */
+  /** In degrees. At 0 the arrow points down. */
   angle?: number;
   mirrored?: boolean;
 }
@@ -18,27 +18,27 @@ const PATIENCE_MS = 3000;
 const FADE_MS = 300;
 const BOB = { times: 3, ms: 400 };
 
-/** While a child holds something and does not know where it belongs, an arrow points there again and again. Its picture is "Arrow". */
+/** While a child holds something without finding its place, an arrow points there again and again. Its texture is "Arrow". */
 export class ArrowHint {
-  /** Stands for one hold. */
+  /** Identifies the current hold. */
   private hold?: object;
   private showing?: Scope;
 
   constructor(private readonly scope: Scope) {}
 
-  /** The wait begins; `where` is asked for each arrow. */
+  /** Starts the wait for the first arrow. `where` is called for each arrow. */
   begin(where: () => ArrowPlace): void {
     this.end();
     this.showing = this.scope.inner();
     void this.repeat(this.showing, (this.hold = {}), where);
   }
 
-  /** No further arrow comes; one that is there finishes. */
+  /** Shows no further arrows. An arrow that is visible finishes. */
   stop(): void {
     this.hold = undefined;
   }
 
-  /** The same, and one that is there vanishes. */
+  /** Shows no further arrows, and removes one that is visible. */
   end(): void {
     this.stop();
     this.showing?.end();

@@ -2,28 +2,28 @@ import type { Point } from '#engine/utils/busEvents';
 import { vec2 } from '#engine/utils/vec2';
 import { towards } from '../geometry.ts';
 
-/** Tells whether the vehicle hides anybody once the world has gone that way. */
+/** Returns whether the vehicle hides a character after the world has moved by `way`. */
 export type Hides = (way: Point) => boolean;
 
-/** So finely it looks for the shortest way, and no farther. */
+/** Search for the shortest movement: step and maximum distance in pixels, and number of directions. */
 const SEARCH = { step: 25, courses: 24, most: 2000 };
-/** Somebody may drift behind the vehicle. That is slow, so it need not look in every frame. */
+/** Interval between checks. A character may drift behind the vehicle, but so slowly that a check in every frame is not needed. */
 const LOOK_EVERY_MS = 250;
-/** Units per millisecond: slower towards the end. */
+/** Speed in pixels per millisecond. The movement slows down over its last `from` pixels. */
 const SPEED = { least: 0.15, most: 0.7, from: 400 };
 
 /**
- * Behind a vehicle that rests, the world moves on until it hides nobody. It keeps to one way until that is made, and does not go back
- * where the child has come from: else one who steers a little at a time would get nowhere.
+ * Moves the world while a vehicle rests, until the vehicle hides nobody. A movement is completed before the next one is chosen, and does not lead
+ * back to where the child has come from. Otherwise a child who steers a little at a time would get nowhere.
  */
 export class GivingWay {
   private rest?: Point;
   private sinceLook = LOOK_EVERY_MS;
 
-  /** `look` gives the answer for the world as it stands. */
+  /** `look` returns a test for the current position of the world. */
   constructor(private readonly look: () => Hides) {}
 
-  /** The way of this frame, after the vehicle has flown that course; nothing while nobody is hidden. */
+  /** Returns the movement in this frame, or undefined while nobody is hidden. `flown` is the direction in which the vehicle has flown. */
   step(dt: number, flown: Point): Point | undefined {
     this.sinceLook += dt;
     if (!this.rest && this.sinceLook >= LOOK_EVERY_MS) {
@@ -40,7 +40,7 @@ export class GivingWay {
     return step;
   }
 
-  /** The world has gone another way. */
+  /** Cancels the current movement, because the world has moved in another way. */
   forget(): void {
     this.rest = undefined;
     this.sinceLook = LOOK_EVERY_MS;

@@ -6,8 +6,8 @@ import type { Point } from '#engine/utils/busEvents';
 import { onScreen, type Spot } from './near.ts';
 
 /**
- * While it is active, the helper hand asks whenever the child hesitates. `show` answers with the one gesture that is right at this
- * moment, or with `noHint` when there is nothing to do but wait. It is off until it is first activated, and ends with the scope.
+ * Connects a game to the helper hand. While the hints are active, `show` is called whenever the child hesitates. It shows the one gesture that is
+ * right at this moment, or calls `noHint` if there is nothing to do but wait. Hints are off until they are activated, and end with the scope.
  */
 export class Hints {
   constructor(
@@ -19,7 +19,7 @@ export class Hints {
     scope.own(() => this.deactivate());
   }
 
-  /** The wait for the next hint begins; without `delay` it is as long as ever. */
+  /** Starts the wait for the next hint again. Without `delay`, it has its usual length. */
   activate(delay = this.options.delay): void {
     Game.broadcast.publish('helperHand.activate', { scale: 0.5, ...this.options, delay });
   }
@@ -29,23 +29,23 @@ export class Hints {
   }
 }
 
-/** Hints that are active from now on. */
+/** Returns hints that are already active. */
 export function answerHints(scope: Scope, show: () => void, options?: HelperHandOptions): Hints {
   const hints = new Hints(scope, show, options);
   hints.activate();
   return hints;
 }
 
-/** There is nothing to show just now: the hand waits and asks again. */
+/** Call this if there is nothing to show at the moment. The hand waits and asks again. */
 export const noHint = (): void => Game.broadcast.publish('helperHand.interrupt');
 
-/** The hand taps there; with nothing to tap it waits. */
+/** Lets the hand tap this place. Without a place, it waits. */
 export function hintTap(at: Spot | false | undefined): void {
   if (at) Game.broadcast.publish('helperHand.tap', onScreen(at));
   else noHint();
 }
 
-/** The hand taps a thing that moves, and stays with it. A point has to keep its x and y up to date itself. */
+/** Lets the hand tap a moving thing and follow it. If `thing` is a point, the caller has to keep its x and y up to date. */
 export function hintFollow(thing: Spot | undefined): void {
   if (!thing) noHint();
   else
@@ -60,15 +60,15 @@ export function hintFollow(thing: Spot | undefined): void {
 }
 
 /**
- * The hand carries a pale copy of the thing to its goal; with nothing to carry it waits. It takes hold at the thing's origin, or at
- * `from` on the screen.
+ * Lets the hand drag a pale copy of the thing to its goal. Without a thing, it waits. The hand takes the thing at its origin, or at `from` on the
+ * screen.
  */
 export function hintDrag(thing: Container | undefined, to: Spot, ms: number, from?: Point): void {
   if (thing) Game.broadcast.publish('helperHand.drag', from ?? onScreen(thing), onScreen(to), ms, thing);
   else noHint();
 }
 
-/** For a child who holds something: an arrow points at where it belongs, from so far above. */
+/** For a child who holds something: shows an arrow that points at the goal, `above` pixels above it. */
 export function hintArrow(at: Spot, above = 0): void {
   Game.broadcast.publish('helperHand.arrow', onScreen(at, { y: -above }));
 }

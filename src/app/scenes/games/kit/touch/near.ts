@@ -12,6 +12,12 @@ export function onScreen(spot: Spot, { x = 0, y = 0 }: Partial<Point> = {}): Poi
   return vec2.add(spot instanceof Container ? spot.getGlobalPosition() : spot, { x, y });
 }
 
+/** The lower right corner of a row of things, on the screen. There the hand covers none of the things, which the child has to count. */
+export function cornerOf(row: Container): Point {
+  const { maxX, maxY } = row.getLocalBounds();
+  return row.toGlobal({ x: maxX - 15, y: maxY - 40 });
+}
+
 /** So much of the surface around the hand's fingertip shows the hand. */
 const INSET = 70;
 

@@ -16,40 +16,43 @@ export enum PlayerState {
 }
 
 export const SLOWDOWN_MS = 800;
-/** A flight that has not arrived by then ends where it is. */
+/** A flight that has not arrived after this time ends where it is. */
 const LONGEST_FLIGHT_MS = 10_000;
-/** After a longer frame the world does not leap ahead. */
+/** Longest time that one frame can move the world, so that it does not jump after a slow frame. */
 const LONGEST_STEP_MS = 100;
 const STEEPEST_LEAN = 60;
-/** A finger that is nearer to the vehicle has only begun to pull, and moves it more slowly. */
+/** Distance of the finger from the vehicle at which the vehicle reaches its full speed. Closer to the finger, it is slower. */
 const FULL_PULL = 150;
-/** The hand pulls as far as there is room, and is down for as long as the way takes, within these limits. */
+/** The hand pulls as far as there is room (`pulls` are the distances to try), and holds for as long as the flight takes, within these limits. */
 const HINT = { pulls: [400, 300, 200], leastMs: 400, mostMs: 3000 };
 
 interface Helm {
-  /** The point from which directions are measured. */
+  /** Returns the point from which directions are measured. */
   origin(): Point;
-  /** The hand takes hold so far below the vehicle's middle, and so far ahead: beside what is to be counted or read on it. */
+  /**
+   * Point at which the helper hand takes the vehicle: `y` below its centre and `x` ahead of it, where the hand covers nothing that the child has to
+   * count or read.
+   */
   grip: Point;
   onState(state: PlayerState, before: PlayerState): void;
-  /** Whom the resting vehicle would hide. */
+  /** Returns a test for characters that the resting vehicle would hide. */
   look(): Hides;
 }
 
 /**
- * A vehicle flies towards the finger that holds the surface, and coasts to a stop when that leaves. While it rests, the world gives way
- * until it hides nobody. It is off until it is enabled.
+ * Steers a vehicle towards the finger that holds the surface, and lets it coast to a stop when the finger is lifted. While the vehicle rests, the
+ * world moves until the vehicle hides nobody. Steering is off until it is enabled.
  */
 export class Steering {
   state = PlayerState.Idle;
-  /** From the origin to where it is bound, and the same with a length of 1. */
+  /** Vector from the origin to the target. `direction` is the same vector with a length of 1. */
   movement: Point = { x: 0, y: 0 };
   direction: Point = { x: 0, y: 0 };
   private coefficient = 1;
   private readonly finger: LatestFinger;
   private readonly givingWay: GivingWay;
 
-  /** The surface is an empty container behind all that can be tapped. */
+  /** `surface` is an empty container behind everything that can be tapped. */
   constructor(
     private readonly scope: Scope,
     private readonly surface: Container,
@@ -69,7 +72,7 @@ export class Steering {
     if (!enabled) this.finger.letGo();
   }
 
-  /** Degrees clockwise. */
+  /** Tilt of the vehicle, in degrees clockwise. */
   get lean(): number {
     const degrees = (Math.asin(this.direction.x) * 180) / Math.PI;
     return clamp(degrees, -STEEPEST_LEAN, STEEPEST_LEAN);
@@ -80,7 +83,7 @@ export class Steering {
     this.direction = vec2.divide(this.movement, vec2.magnitude(this.movement) || 1);
   }
 
-  /** The way of this frame at a speed of one unit in a millisecond; nothing while it stands. To be asked once in each frame. */
+  /** Returns the movement in this frame at a speed of one pixel per millisecond, or undefined while nothing moves. Call it once per frame. */
   step(dt: number): Point | undefined {
     if (this.state === PlayerState.Slowdown) this.coefficient -= dt / SLOWDOWN_MS;
     if (this.coefficient <= 0) this.changeState(PlayerState.Idle);
@@ -90,7 +93,7 @@ export class Steering {
     return vec2.multiply(this.direction, ms * this.coefficient * pull);
   }
 
-  /** Flies without a finger until `hasArrived`, which is asked in every frame. */
+  /** Flies without a finger until `hasArrived` returns true. It is called in every frame. */
   async fly(hasArrived: () => boolean): Promise<void> {
     this.enabled = false;
     this.changeState(PlayerState.Move);
@@ -99,7 +102,7 @@ export class Steering {
     await this.scope.next(flight.start(LONGEST_FLIGHT_MS), 'stop');
   }
 
-  /** The helper hand pulls the vehicle that way, and holds it for as long as it has to fly. */
+  /** Lets the helper hand pull the vehicle in the direction of `way`, and hold it for as long as the flight takes. */
   showHow(vehicle: Container, way: Point): void {
     const { x: ahead, y: below } = this.helm.grip;
     const course = vec2.normalize(way);
@@ -111,7 +114,7 @@ export class Steering {
     Game.broadcast.publish('helperHand.steer', from, to, ms, vehicle);
   }
 
-  /** A finger comes down on the surface, or on something else that is to steer too. */
+  /** Called when a finger presses the surface, or something else that also steers. */
   press(event: FederatedPointerEvent): void {
     if (!this.enabled) return;
     this.finger.follow(event);

@@ -3,7 +3,7 @@ import { DB, type DraftNode } from '#engine/draftBuilder/draftBuilder';
 
 export type Area = readonly [x: number, y: number, w: number, h: number];
 
-/** An unseen rectangle over a thing that answers a "pointertap". It takes touches while it is `visible`, and costs no drawing. */
+/** An invisible rectangle over a thing, for "pointertap" events. It takes touches while it is `visible`, and costs no drawing time. */
 export const tapZone = (name: string, area: Area): DraftNode => ({
   type: DB.CONTAINER,
   name: `${name}TapZone`,

@@ -1,4 +1,4 @@
-/** The fridge around its middle: lit, dark, and both sides of its door. */
+/** The fridge with its centre at (0, 0): lit, dark, and both sides of its door. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, polygon, sym } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -135,7 +135,7 @@ const doorBack: Shape[] = [
   ),
 ];
 
-/** Round and small, with a smile: it could be anybody. */
+/** A small, round shape with a smile, which could be any character. */
 const lurker: Shape[] = placed(
   [
     {
@@ -150,7 +150,7 @@ const lurker: Shape[] = placed(
   { y: figure.middle },
 );
 
-/** It is added to what lies behind it, and so is drawn on black: a see-through glow would show steps. */
+/** The glow is added to the colours behind it, so it is drawn on black. A translucent glow would show steps. */
 const glow: Shape[] = [
   patch(ellipse(0, 0, 236), '#000000'),
   { ...patch(ellipse(0, 0, 156, 162), '#d8980c'), blur: 24 },

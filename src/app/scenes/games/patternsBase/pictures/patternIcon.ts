@@ -11,15 +11,15 @@ interface PatternIcon {
   mark: string;
   sky: string[];
   ground: Shape[];
-  /** What they ride in: its upper edge is at y = 40. */
+  /** The vehicle in which the characters ride. Its upper edge is at y = 40. */
   vehicle: Shape[];
-  /** Where the riders sit, and last the question mark. */
+  /** The x of each rider, and finally of the question mark. */
   seats: number[];
-  /** Theirs, where three of size 1 fill the window. */
+  /** Size of the riders. Three of size 1 fill the window. */
   size?: number;
 }
 
-/** Some of a kind ride beside a question mark, which turns into one more. */
+/** Returns an icon with characters of one kind that ride next to a question mark, which turns into another one of them. */
 export function patternIcon({ food, mark, sky, ground, vehicle, seats, size = 1 }: PatternIcon): Prop {
   const riders = seats.slice(0, -1).map((x, i) => ({ name: `rider_${i}`, x }));
   const gap = seats.at(-1)!;

@@ -1,4 +1,4 @@
-/** A tall glass full of water between two brass caps, the pipe from which it hangs, and its lamps. */
+/** A tall glass flask full of water between two brass caps, the pipe from which it hangs, and its lamps. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';

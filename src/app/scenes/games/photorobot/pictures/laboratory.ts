@@ -1,4 +1,4 @@
-/** The room, and what bubbles, smokes and sparks in it. */
+/** The laboratory, and the bubbles, smoke and sparks in it. */
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, puffs, smooth, star } from '#workshop/drawing/path';
@@ -15,7 +15,7 @@ import { soapBubble } from '#workshop/scenery/water';
 
 const [W, H, FLOOR] = [1680, 840, 650];
 
-/** Glassware stands on (0, 0), filled up to `level`. */
+/** Returns glassware that stands on (0, 0) and is filled up to `level`. */
 const glass = (d: string, liquid: string, level: number): Shape => ({
   d,
   fill: '#dff7f3',
@@ -76,7 +76,7 @@ const swarm = strewn(4, 380, 1).map(({ x, size }, i) => ({
   from: i * 0.6,
 }));
 
-/** They come out from behind the lower cap one after the other, and are gone under the upper one. */
+/** Bubbles that appear one after the other from behind the lower cap, and disappear under the upper one. */
 export const bubbles: Prop = {
   name: 'bubbles',
   scale: 0.9,
@@ -101,7 +101,7 @@ const bolt = (d: string): Shape[] => [
   { d, line: 16, lineColor: '#9ff3ff', alpha: 0.15, blur: 5 },
   { d, line: 5, lineColor: '#d8fbf6', alpha: 0.4 },
 ];
-/** From the knob of a side flask's pipe to that of the middle one. */
+/** Returns a flash of lightning from the knob on the pipe of an outer flask to that of the middle one. */
 const arc = (way: number, jag: number) =>
   bolt(
     `M${Array.from({ length: 9 }, (_, i) => `${way * (434 - i * 46)} ${-384 - i * 5.6 + (i % 8 ? jag * (i % 2 ? 1 : -1) * (14 + ((i * 7) % 12)) : 0)}`).join('L')}`,

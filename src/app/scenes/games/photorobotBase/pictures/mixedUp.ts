@@ -1,4 +1,4 @@
-/** For icons: somebody with another's top, which slides away for the right one. */
+/** Makes icons in which a character has the top of another one, which slides away and is replaced by the right one. */
 import { foodPortrait } from '#components/pers/portrait';
 import type { Shape } from '#workshop/drawing/paint';
 import { box } from '#workshop/drawing/path';
@@ -9,10 +9,10 @@ import { actor, cheer } from '#workshop/scenery/icon';
 
 interface Mix {
   food: string;
-  /** Whose top it wears, and how far that one has to be lifted to fit. */
+  /** The character whose top is shown, and the distance by which that top has to be raised to fit. */
   stranger: string;
   lift?: number;
-  /** Where they are cut, above the ground of a figure. */
+  /** Height of the cut above the ground of the figure. */
   cut: number;
   y: number;
   scale: number;
@@ -43,5 +43,5 @@ export function mixedUp({ food, stranger, lift = 0, cut, y, scale }: Mix) {
   return { parts, play };
 }
 
-/** An arrowhead beside the top: it slides to the right, as in the games. */
+/** Returns an arrowhead next to the top. The top slides to the right, as in the games. */
 export const swipeMark = (x: number, y: number, lineColor: string): Shape => ({ d: `M${x} ${y - 15}l14 15l-14 15`, line: 9, lineColor });

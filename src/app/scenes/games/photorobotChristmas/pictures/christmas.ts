@@ -15,7 +15,7 @@ import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 const RED = { fill: '#ee4048', lineColor: '#741a30' };
 export const BALLS = ['#ff5560', '#ffd23e', '#58b8ff', '#ff8fd0'];
 
-/** Points around the pane, which is between an oval and a box. */
+/** Returns points around the pane, whose shape is between an oval and a rectangle. */
 const around = (count: number, grow = 0, from = 0): Point[] =>
   Array.from({ length: count }, (_, i) => {
     const angle = ((i + from) / count) * 2 * Math.PI;

@@ -1,4 +1,4 @@
-/** A conjurer's booth on wheels, and the ring under the big top. */
+/** A magician's booth on wheels, and the ring in the circus tent. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth, star } from '#workshop/drawing/path';
@@ -12,7 +12,7 @@ import { lanes } from '../../photorobotBase/pictures/lanes.ts';
 const INK = { line: 7, lineColor: '#5a2447' };
 const gold = (d: string): Shape => ({ d, fill: '#ffcb3d', ...INK, line: 5, shade: 0.5 });
 
-/** Red and white, with its tip at (0, -`height`) and its eaves at y = 0. */
+/** Returns a red and white roof with its tip at (0, -`height`) and its eaves at y = 0. */
 export const roof = (half: number, height: number, line: number): Shape[] => {
   const stripes = [0, 1, 2, 3, 4, 5, 6].map((i) => ({
     left: -half + (i * 2 * half) / 7,

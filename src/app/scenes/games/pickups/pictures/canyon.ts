@@ -11,7 +11,7 @@ import { cloud, sun } from '#workshop/scenery/sky';
 const [W, H] = [2400, 1080];
 const HORIZON = 350;
 
-/** A flat rock in layers, that stands on (x, HORIZON). */
+/** Returns a flat rock with layers, which stands on (x, HORIZON). */
 function mesa(x: number, w: number, h: number, fill: string): Shape {
   const outline: Point[] = [
     [-0.5, 0],
@@ -33,14 +33,14 @@ function mesa(x: number, w: number, h: number, fill: string): Shape {
   };
 }
 
-/** About 230 high, with a flower on its head. */
+/** Returns a cactus that is about 230 high, with a flower on its top. */
 const cactus = (fill = '#7fcf9d', petals = '#ff9fc0'): Shape[] => [
   soft(join(thick('M0 6V-180', 66), thick('M0 -70H-66V-128', 38), thick('M0 -50H64V-104', 38)), fill, 0.6),
   ...[-14, 14].map((x) => ({ ...stroke(`M${x} -8V-176`, 5, lighter(fill, 0.5)), alpha: 0.8 })),
   ...placed([...around(5, () => [soft(ellipse(0, -13, 10, 13), petals, 0.2)]), soft(ellipse(0, 0, 8), '#ffe27a', 0.2)], { y: -216 }),
 ];
 
-/** A low one. */
+/** A low cactus. */
 const roundCactus: Shape[] = [
   { ...soft(ellipse(0, -40, 54, 46), '#7fcf9d', 0.6), inside: [16, 40].map((rx) => stroke(ellipse(0, -40, rx, 50), 5, '#b5e8c4')) },
   ...[-24, 4, 28].map((x, i) => soft(ellipse(x, -84 + (i % 2 ? -5 : 0), 13, 10), '#ff9fc0', 0.3)),
@@ -51,7 +51,7 @@ const standing = (x: number, y: number, scale: number, shapes: Shape[]): Shape[]
   ...placed(shapes, { x, y, scale }),
 ];
 
-/** A hut of clay with round corners. */
+/** Returns a clay hut with round corners. */
 const hut = (fill: string, door: string): Shape[] => [
   soft(box(46, -134, 92, 80, 18), lighter(fill, 0.2), 0.3),
   ...[-70, -20, 30, 80].map((x) => soft(ellipse(x, -92, 7), '#c98a62', 0.3)),
@@ -96,7 +96,7 @@ const canyonShapes: Shape[] = [
   ...standing(1420, 522, 0.6, roundCactus),
 ];
 
-/** The screen shows it half as large again. */
+/** The game shows it at a scale of 1.5. */
 export const canyon: Scene = {
   w: W / 1.5,
   h: H / 1.5,

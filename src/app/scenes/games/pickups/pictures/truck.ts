@@ -1,4 +1,4 @@
-/** A pick-up with a face that drives to the left by itself; three characters stand on it. */
+/** A pick-up truck with a face, which drives to the left by itself. Three characters stand on it. */
 
 import { box, ellipse, smooth } from '#workshop/drawing/path';
 import { clip, show, swing } from '#workshop/figures/motion';
@@ -17,7 +17,7 @@ const RAIL = -190;
 const BOARD = { x: 190, y: -88, size: 270 };
 const EYES = [-118, -46];
 
-/** Its cab, its load area and its wheels; `paint` is a colour or a skin's. */
+/** Returns the cab, the load area and the wheels. `paint` is a colour, or the name of a colour in a skin. */
 export const truckParts = (paint: string, light: string): Part[] => [
   {
     name: 'frame',

@@ -1,4 +1,4 @@
-/** The tube is frosted where nobody can be taken out of it; between two rings it is a clear window. */
+/** Indices of the points between which the tube is a clear window. Everywhere else it is frosted, because no characters can be taken out there. */
 import { pointsOf } from '#workshop/drawing/path';
 import { patch, stroke } from '#workshop/scenery/setting';
 import { shownAt, stretchOf, tubeFront } from '../../sortingBase/pictures/glassTube.ts';

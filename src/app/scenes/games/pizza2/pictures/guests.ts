@@ -1,4 +1,4 @@
-/** Little visitors from space. Each looks out of a glass dome and holds the plate around (0, 0), which is also its saucer. */
+/** Small visitors from space. Each looks out of a glass dome, and holds a plate that is also its saucer. The plate is centred on (0, 0). */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, smooth, sym, thick } from '#workshop/drawing/path';
 import type { Sheet } from '#workshop/drawing/sheet';
@@ -10,7 +10,7 @@ import { DOME, serving } from '../seats.ts';
 
 interface Guest {
   skin: string;
-  /** How far from the middle each eye is, and how large they are. */
+  /** Horizontal positions of the eyes relative to the centre, and their size. */
   eyes: number[];
   eyeSize: number;
   feelers: number[];
@@ -68,5 +68,5 @@ export const guests: Sheet = Object.fromEntries(
   ]),
 );
 
-/** One of them for a picture: what is behind the plate, and the hands that hold it. */
+/** Returns a visitor for a picture: what is behind the plate, and the hands that hold it. */
 export const visitor = (i: number) => ({ back: guest(GUESTS[i]!), front: hands(GUESTS[i]!) });

@@ -8,7 +8,7 @@ import { moon, stars } from '#workshop/scenery/sky';
 import { crater, ringedPlanet } from '#workshop/scenery/space';
 import { ASIDE } from '../../fractionsBase/config.ts';
 
-/** It goes along with the pizza to either side. */
+/** The background moves to either side with the pizza, and is that much wider than the screen. */
 const W = 2400 + 2 * ASIDE;
 
 const milkyWay = (half: number): Shape =>

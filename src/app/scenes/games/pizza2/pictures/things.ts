@@ -48,7 +48,7 @@ function dish(fill: string): Frame {
   return { size: [470, 296], shapes: placed(shapes, { x: -15 }) };
 }
 
-/** A bottle of sauce with fins and a flame; its nozzle is at the left. */
+/** Returns a bottle of sauce that looks like a rocket with fins and a flame. Its nozzle is on the left. */
 function rocket(fill: string, badge: Shape[]): Frame {
   const upright: Shape[] = [
     ...jetFlame(126, 36, 70),

@@ -1,4 +1,4 @@
-/** Sand from above, with the sea along its top and its sides, a picnic blanket, and the plates on that. */
+/** A beach from above, with the sea at its top and sides, a picnic blanket, and the plates on it. */
 
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, polygon, smooth } from '#workshop/drawing/path';
@@ -12,7 +12,7 @@ import { fish } from '#workshop/scenery/water';
 
 const [W, H] = [2400, 1080];
 
-/** The sea reaches so far in: a little in the middle, and far at both sides. */
+/** Returns the sea. It reaches down to about `reach` in the middle, and much further at both sides. */
 function sea(reach: number, fill: string): Shape {
   const shore = Array.from({ length: 33 }, (_, i): Point => {
     const x = i * 75;
@@ -31,7 +31,7 @@ const shell = (fill: string): Shape[] => [
 
 const shade = (d: string): Shape => ({ d, fill: '#8a5a2a', line: 0, alpha: 0.25, blur: 5 });
 
-/** A disc in wedges of these colours. */
+/** Returns a disc of wedges in these colours. */
 const wedges = (r: number, colors: readonly string[]): Shape[] =>
   colors.flatMap((fill, i) => {
     const half = r * 1.2 * Math.tan(Math.PI / colors.length);
@@ -77,7 +77,7 @@ const spade: Shape[] = [
   soft(smooth('-34 0!, 34 0!, 32 48, 0 78, -32 48'), '#8f9cf5'),
 ];
 
-/** Somebody small has walked across the sand. */
+/** Footprints of a small animal in the sand. */
 const footprints: Shape[] = Array.from({ length: 13 }, (_, i) =>
   placed([patch(ellipse(0, 0, 22, 12), '#efca8c'), ...[-11, -3, 5, 12].map((y) => patch(ellipse(31 - Math.abs(y) / 3, y, 4), '#efca8c'))], {
     x: 530 + i * 104,
@@ -86,7 +86,7 @@ const footprints: Shape[] = Array.from({ length: 13 }, (_, i) =>
   }),
 ).flat();
 
-/** Checked, with fringes at both ends. */
+/** A chequered blanket with fringes at both ends. */
 const blanket: Shape[] = [
   shade(box(6, 10, 1380, 456, 26)),
   ...Array.from({ length: 22 }, (_, i) => stroke(`M-706 ${-210 + i * 20}H706`, 7, '#fffaf0')),
@@ -103,7 +103,7 @@ const blanket: Shape[] = [
   },
 ];
 
-/** The water comes into the lower right corner too, where the crab lives. */
+/** Returns the water in the lower right corner, where the crab lives. */
 const cove = (reach: number, fill: string): Shape => ({
   d: `${smooth(
     [
@@ -156,7 +156,7 @@ export const beach: Scene = {
   ],
 };
 
-/** From above, with a dotted rim of that colour. */
+/** Returns a plate from above, with a dotted rim in this colour. */
 export const dish = (rim: string): Shape[] => [
   { d: ellipse(5, 9, 184), fill: '#8a5a2a', line: 0, alpha: 0.3, blur: 4 },
   { d: ellipse(0, 0, 184), fill: rim, line: 5, lineColor: darker(rim, 0.42), shade: 0.35 },

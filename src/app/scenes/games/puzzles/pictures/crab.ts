@@ -1,4 +1,4 @@
-/** A crab seen from the front, which walks sideways, and its round in the lower right corner of the screen. */
+/** A crab seen from the front, which walks sideways, and its path in the lower right corner of the screen. */
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, event, hop, type Moves, move, swing, together } from '#workshop/figures/motion';

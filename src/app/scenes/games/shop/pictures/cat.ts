@@ -13,7 +13,7 @@ const { fur: FUR, pale: CREAM } = friend;
 const STRIPE = '#d97a28';
 const CHIN = -650;
 
-/** It has the head of the cat among the friends, so that a child knows it again. */
+/** It has the head of the cat among the animal friends, so that a child recognises it. */
 const rig = friendRig(friend);
 const ofHead = (slots: RegExp): Shape[] =>
   placed(
@@ -32,7 +32,7 @@ const shut = (side: (typeof SIDES)[number], from: number, to: number) => [
 ];
 const blink = (from: number, to: number) => SIDES.flatMap((side) => shut(side, from, to));
 
-/** A big ginger cat that sits on its origin. It blinks, winks, looks about and yawns. */
+/** A big ginger cat that sits on its origin. It blinks, winks, looks around and yawns. */
 export const cat: Prop = {
   name: 'cat_control',
   ink: inkOf(FUR),

@@ -10,11 +10,11 @@ import { MACHINE } from '../machineSize.ts';
 import { machine } from './machine.ts';
 import { rockingUnicorn } from './rockingUnicorn.ts';
 
-/** The close-up at the end looks further to the right than any screen. */
+/** The park is wider to the right than any screen, because the close-up at the end looks there. */
 const [LEFT, RIGHT] = [-1340, 1540];
 const WIDTH = RIGHT - LEFT;
 
-/** What has no sharp edge is drawn so many times smaller than it is shown. */
+/** Returns a part that is drawn smaller than it is shown, by the factor `scale`, because it has no sharp edges. */
 const coarse = (name: string, scale: number, shapes: Part['shapes'] = []): Part => ({
   name,
   at: [0, 0],
@@ -50,7 +50,7 @@ const horseClips = ({ name, jump, scale }: (typeof HORSES)[number]): [string, Cl
   [`${name}_swing_soft`, clip(2, swing(`${name}.turn`, 0, 2, 2, 9), swing(`${name}.x`, 0, 2, 2, 10 * scale))],
 ];
 
-/** A park in blossom around the middle of the screen, with the vending machine, three rocking unicorns and a seat for the cat. */
+/** A park in blossom, centred on the screen, with the vending machine, three rocking unicorns and a seat for the cat. */
 export const park: Prop = {
   name: 'shop_bg_anims',
   scale: 1,

@@ -5,7 +5,7 @@ const COAT = '#fffaf6';
 const INK = '#7a5a9c';
 const outlined = (d: string, fill: string): Shape => ({ d, fill, line: 6, lineColor: INK, shade: 0.5 });
 
-/** It stands on (0, 0) and looks to the right, 280 wide and 400 high. */
+/** Returns a unicorn that stands on (0, 0) and looks to the right, 280 wide and 400 high. */
 export const rockingUnicorn = (mane: string, saddle: string): Shape[] => [
   outlined(smooth('-80 -196!, -122 -206, -142 -150, -128 -96!, -104 -140'), mane),
   outlined(puffs(0, 0, 1, [44, -326, 30], [14, -300, 30], [2, -262, 28], [-4, -226, 24]), mane),

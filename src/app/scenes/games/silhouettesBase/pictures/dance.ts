@@ -2,26 +2,26 @@ import type { Point } from '#workshop/drawing/path';
 import { bounce, danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
 import type { Prop } from '#workshop/figures/prop';
 
-/** Half of how high a character of each size is. */
+/** Half the height of a character of each size. */
 const MIDDLES = [57, 75, 90];
 
-/** Where the nine stand, seen from the stage's origin: each at its place in the machine, shelf by shelf. */
+/** Positions of the nine dancers, shelf by shelf, relative to the stage's origin. They are the places in the machine. */
 type Places = readonly Point[];
 const shelfOf = (dancer: number) => Math.floor(dancer / 3);
 const sizeOf = (dancer: number) => dancer % 3;
 
 const CENTRE = 4;
-/** Once around the one in the middle. */
+/** The places around the one in the middle, clockwise. */
 const ROUND = [0, 1, 2, 5, 8, 7, 6, 3];
 const nextTo = (place: number, steps: number) => ROUND[(ROUND.indexOf(place) + steps) % ROUND.length]!;
 
-/** The tune ends with the last jump; then all take their bow. */
+/** The tune ends with the last jump. Then everybody bows. */
 const finale = (dancer: number): Step[] => [
   { beats: 2, jump: 90, whirl: true },
   { beats: 2, lean: [-20, dancer % 2 ? 16 : -16, 20][sizeOf(dancer)] },
 ];
 
-/** Eight hop once around the ninth, who whirls. */
+/** Eight dancers hop once around the ninth, who whirls. */
 const round = (places: Places, i: number): Step[] => [
   ...sway(4),
   ...repeat(3, (beat) => ({ beats: 1, jump: beat === sizeOf(i) ? 80 : 0 })),
@@ -33,7 +33,7 @@ const round = (places: Places, i: number): Step[] => [
   ...finale(i),
 ];
 
-/** On every shelf the small and the big one change places over the head of the third. */
+/** On every shelf, the small and the big dancer change places over the head of the medium one. */
 const leap = (places: Places, i: number): Step[] => {
   const home = places[i]!;
   const away = places[shelfOf(i) * 3 + 2 - sizeOf(i)]!;
@@ -53,7 +53,7 @@ const leap = (places: Places, i: number): Step[] => {
   ];
 };
 
-/** The shelves change places: each goes down by one, and the lowest comes up again. */
+/** The shelves change places: each moves down by one, and the lowest one moves to the top. */
 const lift = (places: Places, i: number): Step[] => {
   const floor = (steps: number) => places[((shelfOf(i) + steps) % 3) * 3 + sizeOf(i)]!;
   const ride = (steps: number): Step[] => [
@@ -77,7 +77,7 @@ const wave = (i: number): Step[] => {
   ];
 };
 
-/** Four dances in a machine whose places lie in these columns and on these shelves. */
+/** Four dances in a machine with places in these columns and on these shelves. */
 export function shopDance(columns: readonly number[], shelves: readonly number[]): Prop {
   const places = shelves.flatMap((y) => columns.map((x): Point => [x, y]));
   return danceStage(

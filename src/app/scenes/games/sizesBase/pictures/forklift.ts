@@ -8,13 +8,13 @@ import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 const STEEL = '#c9cfdd';
 const GROUND = 186;
 
-/** The fork carries the box some way above the ground until it is let down. */
+/** The y of the fork, and the distance by which it is lowered. While driving, it holds the box above the ground. */
 const FORK = { y: 128, down: 50 };
 
 interface Forklift {
   paint: string;
   stripe: string;
-  /** Whoever drives it, and what they steer with; carried by "body". */
+  /** The driver and the steering wheel, attached to "body". */
   crew: Part[];
 }
 
@@ -79,7 +79,7 @@ export const forklift = (looks: Forklift): Prop => ({
   },
 });
 
-/** Its steering wheel, for those who bring none of their own. */
+/** A steering wheel, for crews without one of their own. */
 export const steering: Part = {
   name: 'steering',
   at: [44, 42],

@@ -1,4 +1,4 @@
-/** A helicopter that flies to the left, about (0, 0). Its three passengers ride side by side in a basket below it. */
+/** A helicopter that flies to the left, with its centre at (0, 0). Its three passengers ride side by side in a basket below it. */
 
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
@@ -23,7 +23,7 @@ export interface Paints {
 
 const pipe = (d: string, width: number): Shape => ({ d: thick(d, width), fill: STEEL, line: 8, shade: 0.4 });
 
-/** All that a child knows it by, from back to front: tail, skids, rotor. They are carried by "hull". */
+/** The parts by which a child recognises a helicopter, from back to front: tail, skids and rotor. They are attached to "hull". */
 export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
   {
     name: 'hull',
@@ -69,7 +69,7 @@ export const airframe = ({ paint, trim }: Paints, on?: string): Part[] => [
 export const whirl = (seconds: number, rounds: number): Clip =>
   clip(seconds, swing('rotor.wide', 0, seconds, 2 * rounds, 0.55, 1, 1), roll(0, seconds, rounds, 'tail_rotor'));
 
-/** A cushion leans where each passenger is to stand. */
+/** Each passenger has a cushion to lean on. */
 function basket(fill: string, cushion: string, seats: readonly string[]): Part[] {
   const { hook, half, rim, floor, apart } = BASKET;
   const places = seats.map((name, i) => ({ name, x: (i - 1) * apart }));
@@ -108,7 +108,7 @@ interface Helicopter extends Paints {
   basket: string;
   cushions: string;
   seats: readonly string[];
-  /** Its body, and whoever looks out of it; carried by "hull". */
+  /** Its body, and the characters who look out of it, attached to "hull". */
   cabin: Part[];
   clips: Record<string, Clip>;
 }

@@ -1,4 +1,4 @@
-/** A tube of clear glass from one side of the screen to the other. Its places are counted from the middle of the screen's upper edge. */
+/** A tube of clear glass across the whole screen. Positions are relative to the middle of the screen's upper edge. */
 import { darker, inkOf, lighter, type Shape } from '#workshop/drawing/paint';
 import { box, type Point, smooth } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -6,21 +6,21 @@ import { placed } from '#workshop/figures/pose';
 import { stroke } from '#workshop/scenery/setting';
 
 interface GlassTube {
-  /** Both follow the bars between which the characters roll, and have as many points. */
+  /** Both lines follow the bars between which the characters roll, and have the same number of points. */
   roof: readonly Point[];
   floor: readonly Point[];
   paint: string;
-  /** At these of their points a ring holds two pieces of glass together, and a post stands below it. */
+  /** Indices of the points at which a ring holds two pieces of glass together, with a post below. */
   rings: readonly number[];
 }
 
-/** The glass between two of its points. */
+/** Outline of the glass between two of its points. */
 export const stretchOf = ({ roof, floor }: GlassTube, from = 0, to = roof.length - 1): string => {
   const [upper, lower] = [roof.slice(from, to + 1), floor.slice(from, to + 1).toReversed()];
   return smooth([upper[0]!, ...upper, upper.at(-1)!, lower[0]!, ...lower, lower.at(-1)!]);
 };
 
-/** Before the characters: its edges, its rings, and the light on it. */
+/** Everything in front of the characters: the edges of the tube, its rings, and the light on it. */
 export function tubeFront({ roof, floor, paint, rings }: GlassTube): Shape[] {
   const between = (share: number) =>
     smooth(
@@ -44,7 +44,7 @@ export function tubeFront({ roof, floor, paint, rings }: GlassTube): Shape[] {
   ];
 }
 
-/** The picture that the screen shows with its middle at (x, y), `scale` times as large as it is. It reaches both edges and the lower one. */
+/** Returns a picture for a node whose centre is at (x, y) and which has this scale. It extends to both sides and the lower edge of the screen. */
 export function shownAt({ x, y, scale }: { x: number; y: number; scale: number }, shapes: Shape[]): Scene {
   const [w, h] = [Math.ceil((2 * (1200 + Math.abs(x))) / scale), Math.ceil((2 * (1080 - y)) / scale)];
   return { w, h, shapes: placed(shapes, { x: w / 2 - x / scale, y: h / 2 - y / scale, scale: 1 / scale }) };

@@ -1,4 +1,4 @@
-/** The picture of an outline: a groove, a dot where each stroke begins, and arrows that tell the way. */
+/** Picture of an outline: a groove, a dot at the start of each stroke, and arrows that show the direction. */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';

@@ -1,4 +1,4 @@
-/** The green of a vegetable bed: what a fruit sits in. Each kind grows from (0, 0) and is about 400 wide. */
+/** Leaves of a vegetable bed, in which a fruit sits. Each kind grows from (0, 0) and is about 400 wide. */
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { leaf, puffs } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
@@ -31,5 +31,5 @@ export const leaves = {
 
 export type Leaves = keyof typeof leaves;
 
-/** Two small leaves in which the fruit's foot lies. */
+/** Two small leaves around the foot of the fruit. */
 export const nest: Shape[] = fan(() => pointed(105, 24, '#55bd55'), 74);

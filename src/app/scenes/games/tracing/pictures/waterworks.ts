@@ -1,4 +1,4 @@
-/** Water, and what brings it to a garden: pipes, a valve and watering cans. */
+/** The marks of a traced outline, and watering cans. */
 
 import { lighter, type Shape } from '#workshop/drawing/paint';
 import { ellipse, type Point, smooth } from '#workshop/drawing/path';
@@ -11,7 +11,7 @@ import { waterDrop } from '#workshop/scenery/water';
 
 export const WATER = '#35b4f5';
 
-/** A wobbling drop in sixteen frames; in a row, 50 apart, they are one stream. */
+/** A wobbling drop in sixteen frames. Drops that are 50 apart form one stream. */
 export const waterMarks: Sheet = Object.fromEntries(
   Array.from({ length: 16 }, (_, frame) => {
     const phase = (frame / 16) * 2 * Math.PI;
@@ -32,14 +32,14 @@ export const waterMarks: Sheet = Object.fromEntries(
 
 interface Can {
   color: string;
-  /** How far its water falls. */
+  /** Distance that the water falls. */
   fall: number;
-  /** The names of its clips. */
+  /** Names of its animations. */
   pour: string;
   rest?: string;
 }
 
-/** A watering can that hangs at (0, 0) by its handle, tips and showers what is below. */
+/** A watering can that hangs at (0, 0) by its handle. It tips and waters what is below. */
 export function wateringCan({ color, fall, pour, rest }: Can): Prop {
   const [x, y] = [-18, 128];
   const drops = Array.from({ length: 21 }, (_, i) => ({ name: `drop_${i}`, from: 0.25 + i * 0.05, aside: (((i * 3) % 7) - 3) * 22 + 18 }));

@@ -16,7 +16,7 @@ import { flame } from './train.ts';
 const INK = '#35265e';
 const ROCK = '#bba6ea';
 
-/** A background that is drawn in the units of the screen. */
+/** Returns a background that is drawn in pixels of the screen. */
 const background = (w: number, h: number, shapes: Shape[], sky?: string[]): Scene => ({
   w: Math.ceil(w / BACKGROUND_SCALE),
   h: Math.ceil(h / BACKGROUND_SCALE),
@@ -28,7 +28,7 @@ export const night = background(2400, 480, [...stars(2400, 460, 60), ...moon(150
 
 const dent = (x: number, y: number, r: number) => crater(x, y, r, '#ab99e2', '#8570c9');
 
-/** From 380 to the screen's lower edge; it hides the rocket on its pad. */
+/** The ground, from y = 380 to the lower edge of the screen. It hides the rocket on its pad. */
 export const ground = background(2500, 700, [
   {
     d: smooth('-20 200!, -20 60, 160 14, 380 60, 640 26, 900 20, 1180 56, 1480 12, 1760 54, 2060 16, 2300 58, 2520 30, 2520 200!'),
@@ -39,7 +39,7 @@ export const ground = background(2500, 700, [
   ...strewn(22, 2400, 540).flatMap(({ x, y, size }) => dent(x + 50, y + 130, 30 + size * 44)),
 ]);
 
-/** A little volcano with its opening around (x, y), and its foot on y = 50. */
+/** Returns a small volcano with its opening around (x, y) and its foot at y = 50. */
 const cone = (x: number, y: number): Shape[] => {
   const lip = `M${x - 98} ${y}Q${x} ${y + 46} ${x + 98} ${y}`;
   return [
@@ -64,7 +64,7 @@ const cone = (x: number, y: number): Shape[] => {
   ];
 };
 
-/** How far below a character's eyes its crater opens. */
+/** Distance of a crater's opening below the eyes of its character. */
 const OPENING = 36;
 
 const craters = CRATERS.flatMap(({ k, back: [x, y], eyes }): [string, Frame][] => [
@@ -99,7 +99,7 @@ export const things: Sheet = {
   unknown: { size: [290, 340], scale: 0.6, shapes: placed(questionMark('#8a4fe0'), { y: 22, scale: 1.7 }) },
 };
 
-/** By their clips: where each lights up, and how long it drifts. */
+/** Names of the clips, with the position at which each star lights up, and the duration of its movement in seconds. */
 const DRIFTING = [
   ['BLUE_STAR_01', -900, -330, 11],
   ['BLUE_STAR_02', 900, -240, 13],
@@ -110,7 +110,7 @@ const DRIFTING = [
   ['YELLOW_STAR_01', 250, -170, 10],
 ] as const;
 
-/** Small stars that light up, drift and go out, each by a clip of its own. */
+/** Small stars that light up, drift and go out, each in its own clip. */
 export const flyStars: Prop = {
   name: 'fly_stars',
   scale: 0.7,

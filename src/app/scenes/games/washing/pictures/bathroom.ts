@@ -12,10 +12,10 @@ import { drop, foam, showerHead } from '../../washingBase/pictures/water.ts';
 const INK = '#5d4a7a';
 const BRASS = '#ffd34d';
 const FLOOR = 660;
-/** The shower's holes. */
+/** Position of the holes in the shower head. */
 const SHOWER = { x: 1200 + 255, y: 240 };
 
-/** It swims on (0, 0) and looks to the left. */
+/** A toy duck that swims on (0, 0) and looks to the left. */
 export const duck: Shape[] = [
   { d: ellipse(-46, -52, 16, 8), fill: '#ff8e3c', line: 4, lineColor: INK },
   {
@@ -81,12 +81,12 @@ const bathtub: Shape[] = [
 
 const BASIN = '#62cfdc';
 
-/** A column of foam up a side of the screen, by the places and sizes of its heaps. */
+/** Returns foam along one side of the screen, with its heaps at these positions and in these sizes. */
 const heaps = (...all: [x: number, y: number, k: number][]): Shape[] => all.map(([x, y, k]) => foam(x, y, k));
 
 export const bathroom: Record<string, Scene> = {
   bg: { w: 2400, h: 1080, shapes: room },
-  // It stands as far back as the basin, so that the train passes before it.
+  // The tub stands as far back as the basin, so that the train passes in front of it.
   plate: centred(580, 440, placed(bathtub, { y: -76, scale: 1.12 })),
   drop: centred(16, 24, drop),
   box_bg: centred(660, 240, [

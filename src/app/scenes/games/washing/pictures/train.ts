@@ -22,7 +22,7 @@ const floatsUp = (name: string, from: number, drift: number) => {
   );
 };
 
-/** A toy steam engine with an open cab, whose funnel blows soap bubbles. It waits just beyond the screen's edge, so its nose is short. */
+/** A toy steam engine with an open cab, whose funnel blows soap bubbles. Its front is short, because it waits just beyond the edge of the screen. */
 export const toyEngine: Prop = {
   name: 'tractor_head',
   ink: INK,
@@ -68,7 +68,7 @@ export const toyEngine: Prop = {
   },
 };
 
-/** A little bathtub on wheels in the colour of those who ride in it. Who sits in the middle sits higher, behind the two others. */
+/** A small bathtub on wheels in the colour of its passengers. The passenger in the middle sits higher, behind the two others. */
 export const tubWagon: Prop = {
   name: 'tractor',
   ink: INK,

@@ -1,6 +1,6 @@
 import { type Clip, clip } from '#workshop/figures/motion';
 
-/** As the characters of each colour are painted, so that a child sees them as the same. */
+/** These match the colours of the characters, so that a child sees which belong together. */
 const COLORS = {
   PINK: 'ff7fb8',
   WHITE: 'ffffff',
@@ -14,7 +14,7 @@ const COLORS = {
   RED: 'f03434',
 };
 
-/** One clip for each colour, which paints these white parts. */
+/** Clips that paint these white parts, one for each colour. */
 export const colorClips = (...parts: string[]): Record<string, Clip> =>
   Object.fromEntries(
     Object.entries(COLORS).map(([name, color]) => [

@@ -4,13 +4,13 @@ import { placed } from '#workshop/figures/pose';
 import { strewn } from '#workshop/scenery/plain';
 import { waterDrop } from '#workshop/scenery/water';
 
-/** Around (0, 0), 16 by 24. */
+/** A drop of 16 by 24, with its centre at (0, 0). */
 export const drop: Shape[] = [
   { d: waterDrop(11), fill: '#63c6fb', line: 1.5, lineColor: '#2b8fdd', shade: 0 },
   { d: ellipse(-2, 3, 1.6, 2.6), fill: '#ffffff', line: 0 },
 ];
 
-/** A shower's head whose holes are around (0, 0). */
+/** A shower head with its holes around (0, 0). */
 export const showerHead = (half: number, fill: string, lineColor: string): Shape[] => [
   {
     d: smooth(`-20 -84!, 20 -84!, 34 -62, ${half * 0.75} -42, ${half} -4!, ${-half} -4!, ${-half * 0.75} -42, -34 -62`),
@@ -48,7 +48,7 @@ export const splash = (x: number, y: number, r: number, fill = '#5e3d24'): Shape
   gloss: 0.4,
 });
 
-/** A smear of mud, as a hand leaves it, with some light on it. */
+/** A smear of mud, as if left by a hand, with some light on it. */
 const smear = (x: number, y: number, turn: number, length: number): Shape[] =>
   placed(
     [
@@ -58,13 +58,13 @@ const smear = (x: number, y: number, turn: number, length: number): Shape[] =>
     { x, y, turn },
   );
 
-/** A wet blot: it shines at its upper left. */
+/** A wet blot with a highlight at its upper left. */
 const blot = (x: number, y: number, r: number): Shape[] => [
   splash(x, y, r, '#6b4428'),
   { d: ellipse(x - r * 0.28, y - r * 0.3, r * 0.26, r * 0.16), fill: '#ffe9cf', line: 0, alpha: 0.75 },
 ];
 
-/** Few splashes over a square of 300 around (0, 0), so that one sees on whom they are; each number gives other ones. */
+/** A few splashes over a square of 300 around (0, 0), so that the character below stays recognisable. Each number has other splashes. */
 export const splashes = (number: number): Shape[] =>
   strewn(20 * (number + 1), 250, 240)
     .slice(-20)

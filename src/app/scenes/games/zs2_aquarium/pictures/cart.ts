@@ -6,12 +6,12 @@ import { cartClips } from '../../aquariumBase/pictures/cartClips.ts';
 import { bagLook } from './robot.ts';
 
 const PAINT = '#ff8a5c';
-/** The wheels' hubs, and their bolts. */
+/** Colours of the wheels' hubs and of their bolts. */
 const BRASS = ['#ffd34d', '#a8701a'] as const;
 
 const rolling = [roll(0, 0.8, 1, 'wheel_back', 'wheel_front'), rattle('body', 0, 0.8)];
 
-/** A little lorry. It stops where the robot can put the bag on it; at home, 800 to the left of the screen, nothing of it may be seen. */
+/** A small lorry. It stops where the robot can put the bag on it. It waits 800 to the left of the screen, where no part of it may be visible. */
 export const cart: Prop = {
   name: 'aquarium_wheelbarrow',
   ink: '#4b2a3f',

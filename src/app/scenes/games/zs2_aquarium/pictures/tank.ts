@@ -30,14 +30,14 @@ const water: Shape[] = [
   seaBed(-550, 244, 1100, 36),
 ];
 
-/** The frame of the glass, lit from above. */
+/** Returns the frame of the glass, lit from above. */
 const rim = (height: number): Shape[] => [
   flat(0, 0, 200, height, '#8fa8dd'),
   flat(0, 8 - height / 2, 200, 16, '#c6d6f7'),
   flat(0, height / 2 - 6, 200, 12, '#6a82bd'),
 ];
 
-/** What lies side by side across the whole screen, each picture as high as its strip there. */
+/** Pictures that are repeated across the whole screen. Each is as high as its strip there. */
 export const tank: Sheet = {
   'Plitka_Tile (2)': { size: [2 * TILE, 2 * TILE], shapes: wall },
   Water_Tile: { size: [1100, 540], shapes: water },

@@ -17,7 +17,7 @@ const GRASS = '#b4e08e';
 const METAL = '#9fb6cc';
 const INK = '#4c5a78';
 
-/** Patterns to be laid side by side. */
+/** Pictures that are repeated side by side. */
 export const strips: Record<string, Scene> = {
   skytile: { w: 64, h: 540, sky: ['#8fd4f8', '#d6f1fd', '#eefafe'], shapes: [] },
   greentile: {
@@ -83,7 +83,7 @@ export const garden: Sheet = {
     size: [130, 80],
     shapes: [bush(0, 26, 0.32, '#8fcd6c'), ...flower(-22, 4, 11, '#ffffff'), ...flower(20, -4, 11, '#ffffff')],
   },
-  // The screen tilts it the other way.
+  // The game tilts it in the other direction.
   House: { size: [240, 230], shapes: placed(house(0, 84, 0.88, '#f7b7a6', '#fffcf5'), { turn: -8 }) },
   Garden_1: bed((x) => [-30, 0, 30].map((lean) => soft(leaf([x, 32], [x + lean, -34 + Math.abs(lean) / 2], 13), '#7cc467'))),
   Garden_2: bed((x) => [soft(ellipse(x, 14, 38, 26), '#7cc467'), soft(ellipse(x, 2, 25, 24), '#b2e29c')]),
@@ -94,7 +94,7 @@ export const garden: Sheet = {
     size: [620, 90],
     shapes: [...pipe('M-340 0H340', METAL, 47, INK), { d: box(-292, 0, 26, 62, 8), fill: METAL, line: 7, lineColor: INK }],
   },
-  // It stands further back than its frame's middle, so that the train passes before it.
+  // The tub is above the centre of its picture, so that the train passes in front of it.
   Rakovina: { size: [660, 560], scale: 0.6, shapes: placed(tub, { y: -130, scale: 1.08 }) },
   Korzina_Back: { size: [640, 240], scale: 0.75, shapes: placed(wicker.back, { x: 4, y: 222 }) },
   Korzina_Front: {
@@ -127,7 +127,7 @@ const CLOUDS = [
 ];
 const gathering = '0 0 rise, 3 1, 21 1 fall, 24 0';
 
-/** Clouds gather, drift and melt away; a second copy that begins half a round later fills the gaps. */
+/** Clouds that form, drift and melt away. A second copy, which starts half a cycle later, fills the gaps. */
 export const clouds: Prop = {
   name: 'clouds',
   scale: 0.5,

@@ -32,7 +32,7 @@ export const tractor: Prop = {
 
 const GREY = ['#e9edf5', '#8f97ab'] as const;
 
-/** All in one colour, that of those who ride in it. Who sits in the middle sits higher, behind the two others. */
+/** A wagon in the colour of its passengers. The passenger in the middle sits higher, behind the two others. */
 export const wagon: Prop = {
   name: 'tractor',
   ink: INK,

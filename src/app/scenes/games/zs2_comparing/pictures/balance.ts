@@ -8,7 +8,7 @@ import { ARM, balanceClips, SHOWN } from '../../comparingBase/pictures/acting.ts
 const PAINT = '#ff8f5c';
 const BRASS = '#ffc93d';
 
-/** The middle of the beam, and the pans' height when they are level. */
+/** The y of the beam's centre, and of the pans when they are level. */
 const PIVOT = 110;
 const PAN = -72;
 
@@ -31,7 +31,7 @@ const pan = (side: 'left' | 'right', x: number): Part[] => [
   },
 ];
 
-/** It stands on a low table, and that on a rug; the cart stops before them without covering them. */
+/** The balance stands on a low table on a rug. The cart stops in front of them without covering them. */
 const table: Shape[] = [
   { d: ellipse(0, 540, 440, 52), fill: '#bfe3d6', line: 0, inside: [{ d: ellipse(0, 540, 400, 38), line: 8, lineColor: '#e6f7f0' }] },
   ovalShadow(10, 542, 310, 24, '#4a6a76'),
@@ -39,7 +39,7 @@ const table: Shape[] = [
   { d: box(0, 438, 640, 52, 22), fill: '#f0bd7f', line: 7, shine: 0.5 },
 ];
 
-/** Weights lie on the left pan, the child puts characters on the right one. A pointer stands in the green when they are equal. */
+/** The weights lie on the left pan, and the child puts characters on the right one. A pointer is on green when both are equal. */
 export const balance: Prop = {
   name: 'zs2_comparing_libra',
   ink: '#6a2f3f',

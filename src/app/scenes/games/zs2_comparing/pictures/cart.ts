@@ -9,14 +9,14 @@ const INK = '#3d3a63';
 const PAINT = '#3fbfa4';
 const WOOD = '#f0b870';
 
-/** The inside, as its unseen walls bound it: the floor, and the walls up to the upper edge. */
+/** The inside of the cart, which follows its invisible walls: the floor, and the walls up to their upper edge. */
 const FLOOR = 88;
 const RIM = -34;
 const [LEFT, RIGHT] = [-156, 184];
 const [RIM_LEFT, RIM_RIGHT] = [-180, 208];
 const MIDDLE = (LEFT + RIGHT) / 2;
 
-/** Three come to the floor, then two upon them. */
+/** Three characters sit on the floor, and then two on top of them. */
 const SEATS = [
   [MIDDLE - 108, 14],
   [MIDDLE, 14],
@@ -72,7 +72,7 @@ const front: Part[] = [
 
 const bob = move({ 'cart.y': '0 0, 0.12 -4, 0.25 0, 0.38 -4, 0.5 0', 'cart.turn': '0 0, 0.12 0.7, 0.38 -0.7, 0.5 0' });
 
-/** A handcart. The game shows it twice, once behind the characters and once before them, and each shows its half. */
+/** A handcart. The game shows it twice, behind the characters and in front of them. Each copy shows only its half. */
 export const cart: Prop = {
   name: 'zs2_comparing_cart',
   ink: INK,

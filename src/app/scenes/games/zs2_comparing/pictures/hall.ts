@@ -8,9 +8,9 @@ import { archedWindow, bunting, floorBoards } from '#workshop/scenery/room';
 import { RACK, rack } from '../../comparingBase/pictures/rack.ts';
 
 const WALL = '#ecdffc';
-/** The part of the screen between the upper and the lower tiles, as wide as the widest screen. */
+/** Size of the area between the upper and the lower tiles, on the widest screen. */
 const [WIDE, HIGH] = [2400, 844];
-/** Where the floor begins. */
+/** The y at which the floor begins. */
 const GROUND = 716;
 
 const clock: Shape[] = [
@@ -24,7 +24,7 @@ export const hall: Scene = {
   h: HIGH,
   shapes: [
     flat(WIDE / 2, GROUND / 2, WIDE, GROUND, WALL),
-    // One window stands behind the balance, which is left of the screen's middle; on the right the wall is free for the rack.
+    // One window is behind the balance, which is to the left of the screen's centre. On the right, the wall is free for the rack.
     ...Array.from({ length: 3 }, (_, i) => placed(archedWindow(), { x: WIDE / 2 - 60 + (i - 2) * 560, y: 470 })).flat(),
     ...placed(clock, { x: WIDE / 2 + 300, y: 150 }),
     flat(WIDE / 2, GROUND - 52, WIDE, 104, '#dccaf3'),
@@ -37,7 +37,7 @@ export const hall: Scene = {
   ],
 };
 
-/** The upper edge of the wall: of this picture the lower half is seen. */
+/** The upper edge of the wall. Only the lower half of this picture is visible. */
 export const garland: Scene = {
   w: 240,
   h: 236,
@@ -49,7 +49,7 @@ export const garland: Scene = {
   ],
 };
 
-/** Of the floor's picture the upper half is seen. */
+/** Only the upper half of this picture is visible. */
 export const floor: Scene = {
   w: 360,
   h: 491,
@@ -58,7 +58,7 @@ export const floor: Scene = {
 
 export const dresser: Scene = { ...RACK, shapes: rack('#e9b47c', '#d3ebe3') };
 
-/** A shelf that slides along it, from one post to the other. Those who stand on it stand a little behind its front edge. */
+/** A shelf that slides along the dresser, from one post to the other. Characters stand a little behind its front edge. */
 export const shelf: Scene = {
   w: 760,
   h: 130,

@@ -6,14 +6,14 @@ import type { Prop } from '#workshop/figures/prop';
 import { heart } from '#workshop/scenery/emblems';
 import { ENAMEL, SEAL, SIDE } from './fridge.ts';
 
-/** Drawn where it is on the screen; there the skeleton stands at (480, 1100), at 0.8 of its size. */
+/** Converts shapes from screen coordinates. On the screen, the skeleton is at (480, 1100), at a scale of 0.8. */
 const onScreen = (shapes: Shape[]): Shape[] => placed(shapes, { x: -480 / 0.8, y: -1100 / 0.8, scale: 1 / 0.8 });
 const [HINGE, CORNER] = pointsOf(`${(80 - 480) / 0.8} 0, ${(132 - 480) / 0.8} 0`);
 
 const magnet = (d: string, fill: string, x: number, y: number, turn = 0): Shape[] =>
   placed([{ d, fill, line: 6, shine: 0.8 }], { x, y, turn });
 
-/** A child has drawn a house in the sun. */
+/** A child's drawing of a house in the sun. */
 const drawing: Shape[] = placed(
   [
     { d: box(0, 0, 210, 170, 4), fill: '#fffdf4', line: 0, shade: 0.15 },
@@ -43,7 +43,7 @@ const front: Shape[] = [
 
 const GLASS = '#7fb4d0';
 
-/** What stands in a rack of the door, on its bottom around x = 66. */
+/** Things in the racks of the door. They stand on y = 0, around x = 66. */
 const eggs: Shape[] = [38, 66, 94].map((x) => ({ d: ellipse(x, -46, 18, 24), fill: '#fff4e2', line: 4, lineColor: '#d8b48c', shade: 0.4 }));
 const milk: Shape[] = [
   {
@@ -63,7 +63,7 @@ const juice: Shape[] = [
   { d: box(106, -42, 26, 84, 8), fill: '#c3e6bd', line: 4, lineColor: '#8dbb86', shade: 0.3 },
 ];
 
-/** Its other side, half turned to us: racks with eggs and bottles on the white lining. */
+/** The inner side of the door, half turned towards the viewer: racks with eggs and bottles on a white lining. */
 const back: Shape[] = [
   { d: box(62, 540, 146, 1200, 14), fill: SEAL, line: 5, lineColor: '#b9d6e4' },
   { d: box(66, 540, 104, 1200, 0), fill: '#e1f0f8', line: 0 },
@@ -78,10 +78,10 @@ const back: Shape[] = [
   { d: box(-6, 540, 24, 1200, 0), fill: SIDE, line: 0 },
 ];
 
-/** It is darker when it stands across the light. */
+/** Tint of the door when it is turned away from the light. */
 const SHADE = 'a9c4c6ff';
 
-/** First one side of it is seen, then the other. */
+/** Shows one side of the door, and the other side from `turned` seconds on. */
 const swing = (first: string, then: string, turned: number): Moves => ({
   show: {
     [first]: [[turned, null]],

@@ -2,18 +2,18 @@ import type { Shape } from '#workshop/drawing/paint';
 import { box, polygon, puffs } from '#workshop/drawing/path';
 import { area, cutOut } from '#workshop/scenery/plain';
 
-/** Its paint, in the light and on its side. */
+/** Colours of the fridge: its front, its side, and the seal of its door. */
 export const ENAMEL = '#6fcfc9';
 export const SIDE = '#4aa9a8';
 export const SEAL = '#f6fbff';
 
-/** Places are those on the screen, where the fridge stands from x = 80 to 980. */
+/** In screen coordinates. The fridge reaches from x = 80 to 980. */
 const HEIGHT = 1080;
 const GAP = 290;
 const LEFT = 80;
 const RIGHT = 900;
 
-/** A glass shelf, seen a little from above. Its board lies from `y` - 55 to `y` + 35. */
+/** Returns a glass shelf, seen a little from above. Its board reaches from `y` - 55 to `y` + 35. */
 const board = (y: number): Shape[] => [
   { d: polygon([172, y - 55], [858, y - 55], [RIGHT, y + 35], [126, y + 35]), fade: ['#c4e4f3', '#e2f4fc'], line: 0 },
   area(126, y + 35, RIGHT, y + 41, '#ffffff'),
@@ -21,7 +21,7 @@ const board = (y: number): Shape[] => [
   area(126, y + 58, RIGHT, y + 82, '#7fb4d055', '#7fb4d000'),
 ];
 
-/** In the ceiling a warm lamp, which shines down on the shelves. */
+/** A warm lamp in the ceiling, which shines on the shelves. */
 const lamp: Shape[] = [
   { d: polygon([400, 40], [626, 40], [840, 620], [186, 620]), fade: ['#fff7cfcc', '#fff7cf00'], line: 0, blur: 16 },
   { d: polygon([LEFT, -10], [LEFT + 870, -10], [858, 44], [172, 44]), fill: '#d5ebf5', line: 0 },
@@ -30,7 +30,7 @@ const lamp: Shape[] = [
   { d: box(513, 24, 210, 10, 5), fill: '#fffbe6', line: 0 },
 ];
 
-/** The vegetable drawer at the bottom: through its front one sees that something green lies in it. */
+/** The vegetable drawer at the bottom. Something green can be seen through its front. */
 const drawer: Shape[] = [
   {
     d: box(513, 1070, 764, 130, 22),
@@ -49,7 +49,7 @@ const drawer: Shape[] = [
   { d: box(513, 1040, 190, 26, 13), fill: '#ffffff', line: 5, lineColor: '#86bccb', shade: 0.3 },
 ];
 
-/** The white lining in cold light. The shelves' boards come before it. */
+/** The white lining in cold light. The boards of the shelves are in front of it. */
 const inside: Shape[] = [
   area(LEFT, 0, LEFT + 870, HEIGHT, '#d3eaf5'),
   area(172, 0, 858, HEIGHT, '#e9f6fc', '#d6edf8'),
@@ -62,7 +62,7 @@ const inside: Shape[] = [
   area(LEFT + 44, 0, LEFT + 47, HEIGHT, '#b9d6e4'),
 ];
 
-/** The other side of its door frame, as high as a tile. */
+/** The other side of the door frame, as high as a tile. */
 const edge: Shape[] = [
   area(RIGHT, 0, RIGHT + 20, GAP, SEAL),
   area(RIGHT + 20, 0, RIGHT + 50, GAP, ENAMEL),

@@ -14,7 +14,7 @@ const HEIGHT = 1080;
 const TILE = 80;
 const WORKTOP = 770;
 
-/** Jars on a board, high enough for nothing of it to stick out behind a guest's head. */
+/** Jars on a board. It hangs so high that a guest's head does not cover part of it. */
 const board = placed(
   [
     soft(box(0, 8, 300, 18, 8), '#f1cfae'),
@@ -25,7 +25,7 @@ const board = placed(
   { x: 250, y: 206 },
 );
 
-/** All that hangs on it is above the guests' heads, which are wide on narrow screens. */
+/** Everything that hangs on the wall is above the guests' heads, which take up much of a narrow screen. */
 const wall: Shape[] = [
   ...stripedWall(WALL_WIDTH, HEIGHT, { colors: ['#ffdfd6', '#ffe3dc'] }),
   area(0, WORKTOP - 3 * TILE - 14, WALL_WIDTH, WORKTOP, '#f7d3c8'),
@@ -38,7 +38,7 @@ const wall: Shape[] = [
 ];
 
 export const kitchen: Sheet = {
-  // Nothing on it has a sharp edge.
+  // It can be smaller than it is shown, because nothing on it has a sharp edge.
   bg: { ...cutOut(0, 0, WALL_WIDTH, HEIGHT, wall), scale: 0.7 },
   wall_edge: { ...cutOut(0, 0, 80, HEIGHT, wall), scale: 0.7 },
   ...fridge,

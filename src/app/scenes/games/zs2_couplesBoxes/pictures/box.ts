@@ -126,9 +126,13 @@ export const box: Prop = {
   scale: 1,
   skins: {
     box_blue: { paint: '#4fb0f2', light: '#a5dcfb' },
-    box_brown: { paint: '#c08a55', light: '#e6bf8e' },
-    box_orange: { paint: '#ffa63d', light: '#ffd28a' },
+    box_brown: { paint: '#a8703f', light: '#dbb083' },
+    box_orange: { paint: '#ff9632', light: '#ffcb8f' },
     box_violet: { paint: '#a878e8', light: '#d6b9fa' },
+    box_red: { paint: '#f2504d', light: '#ffaba6' },
+    box_green: { paint: '#62c85a', light: '#b4ecac' },
+    box_pink: { paint: '#ff94c8', light: '#ffcfe6' },
+    box_yellow: { paint: '#ffdc45', light: '#fff1a6' },
   },
   parts: [
     wing('wing_left', -1),

@@ -5,17 +5,17 @@ import { placed } from '#workshop/figures/pose';
 import { area } from '#workshop/scenery/plain';
 import { stripedWall } from '#workshop/scenery/room';
 
-/** The screen puts the cupboard and its shutter this far left of its middle. */
+/** Distance of the cupboard and its shutter to the left of the screen's centre. */
 export const ASIDE = 30;
-/** Half the width between the posts, and of the back wall, which is farther away. */
+/** Half the width between the posts, and half the width of the back wall, which is further away. */
 const INSIDE = 648;
 const BACK = 616;
 
-/** The wallpaper's tile is as high as the screen, so that there is a floor. */
+/** The picture of the wallpaper is as high as the screen, because it includes the floor. */
 const SCREEN = 1080;
 const FLOOR = 440;
 
-/** What runs from top to bottom of the cupboard: from, to, colour. */
+/** A stripe that runs from the top to the bottom of the cupboard. */
 type Strip = readonly [left: number, right: number, color: string];
 
 const inside: Strip[] = [
@@ -27,7 +27,7 @@ const inside: Strip[] = [
   ]),
 ];
 
-/** A turned post, lit from the left. */
+/** Returns a round wooden post, lit from the left. */
 const post = (x: number): Strip[] => [
   [x - 26, x + 26, '#f3dcb6'],
   [x - 20, x - 8, '#fff3da'],
@@ -41,14 +41,14 @@ const block = ([left, right, color]: Strip, top: number, high: number): Shape =>
   line: 0,
 });
 
-/** The shelf above keeps the light from it. */
+/** Returns a strip that is dark at its top, because of the shelf above. */
 const shaded = (strip: Strip, top: number, high: number): Shape => ({
   ...block(strip, top, high),
   fill: undefined,
   fade: [darker(strip[2], 0.16), strip[2]],
 });
 
-/** A level stripe of the room. */
+/** Returns a horizontal stripe of the room. */
 const level = (y: number, high: number, ...fade: string[]): Shape => area(-155, y, 155, y + high, ...fade);
 
 /** The room and its cupboard. The game stretches a thin slice of the cupboard to its full height. */

@@ -1,21 +1,21 @@
 import type { Point } from '#workshop/drawing/path';
 import { bounce, danceStage, repeat, type Step, sway } from '#workshop/figures/choreography';
 
-/** Where the dancers stand, seen from the stage's origin: each before its box, so that nobody jerks when the dance begins. */
+/** Positions of the dancers, relative to the stage's origin. Each stands in front of its box, so that nobody jumps when the dance begins. */
 const PLACES = [-213, 232].flatMap((y) => [-460, -140, 180, 500].map((x): Point => [x, y]));
 
-/** Once around the boxes: the upper row to the right, the lower one back. */
+/** Places in the order of a round: the upper row to the right, and the lower row back. */
 const ROUND = [0, 1, 2, 3, 7, 6, 5, 4];
 const nextTo = (place: number, steps: number) => ROUND[(ROUND.indexOf(place) + steps) % ROUND.length]!;
 
 const isUpper = (dancer: number) => dancer < 4;
-/** The tune ends with the last jump; then all take their bow. */
+/** The tune ends with the last jump. Then all dancers bow. */
 const finale = (dancer: number): Step[] => [
   { beats: 2, jump: 130, whirl: true },
   { beats: 2, lean: dancer % 4 < 2 ? -20 : 20 },
 ];
 
-/** A wave runs through the columns, then all hop once around the cupboard. */
+/** A wave runs through the columns, and then all dancers hop once around the cupboard. */
 const wave = (i: number): Step[] => [
   ...sway(4),
   ...repeat(4, (beat) => ({ beats: 1, jump: beat === i % 4 ? 110 : 0 })),
@@ -24,11 +24,11 @@ const wave = (i: number): Step[] => [
   ...finale(i),
 ];
 
-/** Neighbours change places, then the rows do. */
+/** Neighbours change places, and then the rows do. */
 const partners = (i: number): Step[] => {
   const [beside, across] = [PLACES[i ^ 1]!, PLACES[(i + 4) % 8]!];
   const side = i % 2 ? -1 : 1;
-  /** Who falls is down before those who jump up come by. */
+  /** Dancers that fall are down before those that jump up pass them. */
   const pass = (to: Point, up: boolean, roll: 1 | -1): Step[] =>
     up
       ? [{ beats: 2, jump: 40, to, roll, swerve: -80 }]
@@ -51,7 +51,7 @@ const partners = (i: number): Step[] => {
   ];
 };
 
-/** A great wheel turns once around. */
+/** The dancers form a big wheel that turns once. */
 const WHEEL = { x: 20, y: 60, wide: 410, high: 300 };
 const onWheel = (dancer: number, turns: number): Point => {
   const angle = ((ROUND.indexOf(dancer) + 0.5) / 8 - 0.5 + turns) * 2 * Math.PI;

@@ -4,7 +4,7 @@ import { clip, event, keys, show, together } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { ASIDE } from './cupboard.ts';
 
-/** It covers the widest screens: equal lengths of slats beside each other, which share one picture. */
+/** Centres of equal lengths of slats, which share one picture. Together they cover the widest screen. */
 const LENGTHS = [-1250, -750, -250, 250, 750, 1250];
 const LENGTH = 500;
 const SLAT = 72;
@@ -12,7 +12,7 @@ const TOP = -576;
 const SLATS = 16;
 const BOTTOM = TOP + SLATS * SLAT;
 
-/** A stripe along a length; the lengths overlap a little, so that no seam shows. */
+/** Returns a stripe along one length. The lengths overlap a little, so that no seam is visible. */
 const stripe = (x: number, y: number, high: number, ...fade: string[]): Shape => ({
   d: box(x, y + high / 2, LENGTH + 8, high, 0),
   fade,
@@ -39,7 +39,7 @@ const parts: Part[] = [
   },
 ];
 
-/** The roller shutter before the cupboard: down at rest, rolled up after its only movement. */
+/** The roller shutter in front of the cupboard. It is down at first, and its only animation rolls it up. */
 export const shutter: Prop = {
   name: 'ZHALYUZI_CONTROL',
   scale: 0.5,

@@ -1,11 +1,11 @@
-/** The unseen skeleton that carries the character and its clothes. */
+/** The invisible skeleton that carries the character and its clothes. */
 import type { Point } from '#workshop/drawing/path';
 import { foodClips } from '#workshop/figures/foodActing';
 import { type Clip, clip, hop, type Moves, move, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { bones } from '../config.ts';
 
-/** Where the character stands; the game moves each bone of the costume from there to its place. */
+/** Position of the character's feet. The game moves each bone of the costume from there to its place. */
 const FEET: Point = [-83, 326];
 const MIDDLE: Point = [FEET[0], FEET[1] - 320];
 
@@ -14,7 +14,7 @@ const costume = (slot: keyof typeof bones, on: string): Part[] => [
   { name: slot, at: FEET, on: bones[slot] },
 ];
 
-/** What the character's own body and brows do, so that the clothes do the same. */
+/** Returns the movements of the character's own body and eyebrows, for the clothes that move with them. */
 function inStep(name: string): Clip {
   const { length, move: own = {} } = foodClips('zs2')[name]!;
   const body = Object.entries(own).filter(([channel]) => /^(body|base)\./.test(channel));
@@ -30,7 +30,7 @@ const tapping = beats((from, to, beat) =>
   move({ [`${beat % 2 ? 'LEG_L' : 'LEG_R'}.turn`]: `${from} 0, ${from + 0.25} ${beat % 2 ? 24 : -24}, ${to} 0` }),
 );
 
-/** Four beats each. Whoever turns has turned back by 1.5 s: there the last dance stands still behind the celebration. */
+/** Each dance has four beats. A dancer that turns faces the front again after 1.5 seconds, where the last dance stops behind the celebration. */
 const dances: Moves[][] = [
   [...bouncing(0), ...tapping],
   [...jumping(170), move({ 'HAT.y': '0.4 0 rise, 0.6 -50 fall, 0.85 0, 1.4 0 rise, 1.6 -50 fall, 1.85 0' })],

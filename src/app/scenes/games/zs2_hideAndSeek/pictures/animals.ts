@@ -1,4 +1,4 @@
-/** Who lives in the pantry, and what the cat steals there. */
+/** The animals in the pantry, and the sausages that the cat steals. */
 
 import { ellipse, smooth, thick } from '#workshop/drawing/path';
 import { clip, event, move, show, swing } from '#workshop/figures/motion';
@@ -73,7 +73,7 @@ export const mouse = setProp(figures.mouseCheeze, HOLE, {
 
 const FUR = '#f9a857';
 const STRIPE = '#e07f38';
-/** It waits beyond the right edge of the widest screen. */
+/** Distance by which the cat's place is moved to the right, beyond the edge of the widest screen. */
 const AWAY = 880;
 
 const catHead = [
@@ -91,7 +91,7 @@ const catHead = [
   patch(smooth('-10 -158!, 10 -158!, 0 -146!'), '#f06a8a'),
 ];
 
-/** Slinks along the lower shelf, eats three sausages and runs off. */
+/** Sneaks along the lower shelf, eats three sausages and runs away. */
 export const cat = setProp(figures.catSpine, [536 + AWAY, LOWER + 6], {
   name: 'cat',
   parts: [
@@ -130,7 +130,7 @@ export const cat = setProp(figures.catSpine, [536 + AWAY, LOWER + 6], {
   },
 });
 
-/** Three drop into the cat's mouth, the lowest first, and grow again once it is gone. */
+/** Three sausages drop into the cat's mouth, the lowest first. They grow again when the cat is gone. */
 export const sausages = setRest(figures.sausageSpine, [474, -566], {
   name: 'sausages',
   parts: [

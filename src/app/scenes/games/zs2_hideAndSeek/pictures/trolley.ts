@@ -1,4 +1,4 @@
-/** A long trolley with a pale back, against which shadows stand out, and a large sign at its front. */
+/** A long trolley with a pale back, against which silhouettes stand out, and a large sign at its front. */
 import { box, smooth, thick } from '#workshop/drawing/path';
 import { clip, move } from '#workshop/figures/motion';
 import type { Part } from '#workshop/figures/prop';

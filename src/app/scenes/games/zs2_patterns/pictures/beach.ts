@@ -10,7 +10,7 @@ import { CRATES, CRATES_SCALE } from '../crates.ts';
 const SAND = '#fbe9bd';
 const CRATE = { line: 6, lineColor: '#6b4232' };
 
-/** A crate, seen from the eyes of whoever sits in it. */
+/** A crate. Its origin is between the eyes of the character in it. */
 const crateBack: Shape[] = [
   { d: ellipse(10, 166, 150, 18), fill: '#a8824a', line: 0, alpha: 0.35, blur: 5 },
   { d: polygon([-122, 62], [-100, 24], [100, 24], [122, 62]), fill: '#e0a35c', ...CRATE, shade: 0 },
@@ -24,7 +24,7 @@ const crateFront: Shape[] = [
   ]),
 ];
 
-/** What is drawn in the units of the screen, for a frame that the screen shows smaller. */
+/** Enlarges shapes that are in units of the screen, for a picture that the game scales down. */
 const enlarged = (shapes: Shape[]): Shape[] => placed(shapes, { scale: 1 / CRATES_SCALE });
 
 const sunshade = (color: string): Frame => ({
@@ -43,7 +43,7 @@ const sunshade = (color: string): Frame => ({
   ],
 });
 
-/** Posts and a rope on a dune, before the waves; it can be laid side by side. */
+/** Posts and a rope on a dune, in front of the waves. The picture can be repeated side by side. */
 const railing: Shape[] = [
   ...[
     [-200, -58],

@@ -13,7 +13,23 @@ const APART = 234;
 const AWAY = 2850;
 const TRAILERS = ['near', 'far'];
 
-/** Three pale arches, one for each place, so that an empty place is seen as one. */
+/** A closed blind in the arch of a place where nobody belongs. */
+const blind = (place: number, on: string, x: number): Part => ({
+  name: `blind${place}`,
+  at: [x, 540],
+  on,
+  shapes: [
+    {
+      d: box(x, 490, APART - 26, 212, 68),
+      fill: '#d9a15a',
+      line: 6,
+      shade: 0.3,
+      inside: [426, 460, 494, 528].map((y) => ({ d: `M${x - 120} ${y}h240`, line: 6, lineColor: '#a8713a' })),
+    },
+  ],
+});
+
+/** A trailer with a pale arch for each of its three places. */
 function trailer(name: string, x: number, firstPlace: number): Part[] {
   const places = [-1, 0, 1].map((i) => x + i * APART);
   return [
@@ -38,6 +54,7 @@ function trailer(name: string, x: number, firstPlace: number): Part[] {
         },
       ],
     },
+    ...places.map((px, i) => blind(firstPlace + i, name, px)),
     ...places.map((px, i): Part => ({ name: `persSlot${firstPlace + i}`, at: [px, EYES], on: name, scale: 0.72 })),
     {
       name: `${name}_side`,

@@ -1,4 +1,4 @@
-/** A painter's studio: an easel whose canvas is in three strips, and what a painter has around it. */
+/** A painter's studio: an easel whose canvas is in three strips, and the things around it. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth } from '#workshop/drawing/path';
@@ -34,7 +34,7 @@ const easel: Shape[] = [
   wood(box(0, 388, 532, 46, 16)),
 ];
 
-/** A splash that has run down the wall. */
+/** Returns a splash of paint that has run down the wall. */
 const splash = (fill: string, drops: [x: number, y: number, r: number][]): Shape[] => [
   soft(
     smooth(
@@ -47,7 +47,7 @@ const splash = (fill: string, drops: [x: number, y: number, r: number][]): Shape
   { d: 'M-40 -8q6 -20 26 -26', line: 8, lineColor: '#ffffff', alpha: 0.6 },
 ];
 
-/** An open pot on the floor, over whose rim paint has run. */
+/** Returns an open pot on the floor, with paint that has run over its rim. */
 const pot = (x: number, y: number, paint: string): Shape[] =>
   placed(
     [

@@ -8,11 +8,11 @@ import { rod } from '#workshop/scenery/setting';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 
 const [RED, WOOD, STEEL] = ['#f2503f', '#f3c27c', '#8f97ab'];
-/** The fruits stand this high. */
+/** The y on which the fruits stand. */
 const FLOOR = -128;
 const [CART, TRAILER] = [-195, -520];
 
-/** A flat wagon with a drawbar to the right. */
+/** Returns a flat wagon with a drawbar on its right. */
 const wagon = (x: number, w: number): Shape[] => [
   { d: box(x + w / 2 + 25, -84, 90, 14, 6), fill: STEEL, line: 6 },
   ...[-1, 1].map((side): Shape => ({ d: box(x + (side * (w - 16)) / 2, FLOOR - 4, 16, 56, 6), fill: '#dc9d55', line: 6 })),

@@ -1,4 +1,4 @@
-/** The eleven fruits, the plants that bear them, and their silhouettes. */
+/** The eleven fruits, their plants, and their silhouettes. */
 import { foods } from '#components/pers/foods';
 import { extent, inkOf, type Shape } from '#workshop/drawing/paint';
 import type { Point } from '#workshop/drawing/path';
@@ -24,7 +24,7 @@ const KINDS: Record<string, [food: string, green: Leaves]> = {
   VINOGRAD: ['grapes_purple', 'vine'],
 };
 
-/** A fruit fits into this, and stands so far above the ground. */
+/** Maximum size of a fruit, and its height above the ground. */
 const ROOM = { w: 310, h: 365, above: 22 };
 const { grow, idle, joy } = plants.clips;
 
@@ -75,7 +75,7 @@ export function plantOf({ name, bottomPoint }: ShapeRow): { body: Prop; head: Pr
     clips: { [grow]: clip(1, pop('leaves', 0, 0.5)), [idle]: clip(1.1, swing('leaves.turn', 0, 1.1, 2, -4)) },
   };
 
-  // As large as the fruit will be on the tractor.
+  // The silhouette is as large as the fruit will be on the tractor.
   const plant = extent([...leaves[green], ...nest, ...placed(whole, { y: -ROOM.above, scale: k })]);
   const shown = (plants.size / Math.max(plant.w, plant.h)) * carrying.grow * carrying.shrink;
   const m = (k * shown) / tractor.scale / tractor.maskScale;

@@ -1,4 +1,4 @@
-/** The tap, the eleven shapes and the rigs with their cans. All are drawn as they lie in the garden, so that their pipes meet. */
+/** The tap, the eleven shapes, and the pipes with the watering cans. All are drawn in their positions in the garden, so that their pipes meet. */
 
 import { extent, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point } from '#workshop/drawing/path';
@@ -16,7 +16,7 @@ import { ShapesPaths } from '../outlines.ts';
 
 const [STEEL, BRASS] = ['#dfe6f2', '#ffb63d'];
 const WIDTH = 34;
-/** Where the tap's pipe meets the shape's. */
+/** Point at which the tap's pipe meets the shape's pipe. */
 const JOINT: Point = [-690, 20];
 
 const RIMS: Record<string, string> = {
@@ -36,13 +36,13 @@ const RIMS: Record<string, string> = {
 const ring = ([x, y]: Point, turn = 0): Shape[] => placed([collar(BRASS, 50, 20)], { x, y, turn });
 const elbow = ([x, y]: Point): Shape => ({ d: ellipse(x, y, 24), fill: BRASS, line: 5, shine: 1 });
 
-/** A pipe from corner to corner: a part for each straight piece, which keeps the pictures small. */
+/** Returns a pipe along these corners. Each straight piece is a separate part, which keeps the pictures small. */
 const pipeline = (name: string, way: readonly Point[]): Part[] => [
   ...way.slice(1).map((to, i): Part => ({ name: `${name}_${i}`, at: to, shapes: pipe(`M${way[i]}L${to}`, STEEL, WIDTH) })),
   ...way.slice(1, -1).map((at, i): Part => ({ name: `${name}_elbow_${i}`, at, shapes: [elbow(at)] })),
 ];
 
-/** The water takes so many seconds along a way, at an even pace. */
+/** Moves the water along these points at a constant speed, in this number of seconds. */
 function run(part: string, way: readonly Point[], seconds: number): Moves {
   let gone = 0;
   const far = way.map(([x, y], i) => (gone += i && Math.hypot(x - way[i - 1]![0], y - way[i - 1]![1])));
@@ -50,7 +50,7 @@ function run(part: string, way: readonly Point[], seconds: number): Moves {
   return together(travel(part, stops), event(0, 'scaleMax'), event(seconds - 0.02, 'scaleMin'));
 }
 
-/** The prop for a skeleton that stands at a point of the garden. */
+/** Returns the prop for a skeleton whose origin is at this point of the garden. */
 const standingAt = (pos: Point, prop: Prop): Prop => setProp({ pos }, [0, 0], prop);
 
 const socket = (name: string, at: Point = [0, 0]): Part => ({ name, at });
@@ -80,7 +80,7 @@ export const tap: Prop = standingAt(places.tap, {
   ],
   clips: {
     vent: clip(0.67, move({ 'wheel.turn': '0 0, 0.67 -270' }), event(0.67, 'ventEnd')),
-    // The water is at the shape before the helper hand first asks, five seconds into the game.
+    // The water reaches the shape before the helper hand asks for the first time, five seconds after the start.
     play: clip(2, run('vagon_wheel_in', tapWay, 2), event(2, 'moveEnd')),
   },
 });
@@ -110,7 +110,7 @@ export function shapeFigure({ shape, shapeOffsets, soundShape }: ShapeRow): Prop
   });
 }
 
-/** A pipe over the bed, on a post, with a hook over each hill. */
+/** Returns a pipe above the bed, on a post, with a hook above each hill. */
 export function rig(count: number): Prop {
   const [left, y] = places.rig;
   const right = 800;
@@ -127,7 +127,7 @@ export function rig(count: number): Prop {
     ...hooks.map(([x], i) => socket(`wash_bone_${i + 1}`, [x, y + 8])),
     socket('vagon_wheel_in'),
   ];
-  // The game puts a rig half its width to the right.
+  // The game moves the pipe to the right by half its width.
   const { w } = extent(parts.flatMap(({ shapes = [] }) => shapes));
   const flow = travel('vagon_wheel_in', [[0, places.rig], ...hooks.map((at, i) => [pourAt(i), at] as const)]);
   const pouring = hooks.map((_, i) => event(pourAt(i), 'wash_play'));

@@ -14,7 +14,7 @@ const coinPart = (i: number): Part => ({
   at: [COINS[i]! + 10, -60],
   shapes: placed(coin, { x: COINS[i]! + 10, y: -60, scale: 0.56 }),
 });
-/** They fly up out of the drawer and fall back into it. */
+/** Makes a coin fly up out of the drawer and fall back into it. */
 const toss = (i: number): Moves => {
   const from = 0.12 + i * 0.07;
   return move({

@@ -11,12 +11,12 @@ const PAINT = '#38b6d9';
 const CREAM = '#fff3da';
 const WOOD = '#f0b870';
 
-/** The bed's inside, as its unseen walls bound it: the floor, and the walls up to the front one's height. */
+/** The inside of the load area, which follows its invisible walls: the floor, and the walls up to the height of the front one. */
 const FLOOR = 147;
 const RIM = -211;
 const [LEFT, RIGHT] = [-173, 413];
 const [RIM_LEFT, RIM_RIGHT] = [-303, 487];
-/** The floor comes towards us, so that also who lies on it is seen whole above the bed's edge. */
+/** The floor extends towards the viewer, so that even a character that lies on it is fully visible above the edge. */
 const EDGE = FLOOR + 30;
 
 const plank = (y: number): Shape => ({ d: `M-400 ${y}H560`, line: 6, lineColor: '#c98f52' });
@@ -83,7 +83,7 @@ const front: Part[] = [
 const WHEELS = ['wheel_back', 'wheel_front'];
 
 /**
- * A small delivery truck with an open bed. The game shows it twice, once behind the characters and once before them, and each shows its half.
+ * A small delivery truck with an open load area. The game shows it twice, behind the characters and in front of them. Each copy shows only its half.
  */
 export const scooter: Prop = {
   name: 'silhouettes_scooter',

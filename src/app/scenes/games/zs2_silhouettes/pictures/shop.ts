@@ -8,7 +8,7 @@ import { bottle, jar, tin } from '#workshop/scenery/kitchenware';
 import { flat } from '#workshop/scenery/plain';
 import { awningStripe, chequered, glassDoor, tiles } from '#workshop/scenery/room';
 
-/** What stands on the shelves behind the counter: pale, for the shopkeeper stands before it. */
+/** Things on the shelves behind the counter. They are pale, because the shopkeeper stands in front of them. */
 const goods = [
   jar('#ffc2cf', '#f59db2'),
   bottle('#a8dcc0'),
@@ -25,7 +25,7 @@ const shelf = (y: number, first: number): Shape[] => [
   flat(0, y + 19, 1200, 6, '#a9d3c6'),
 ];
 
-/** Shelves in the machine, at the heights at which the game puts the characters. */
+/** The y of the shelves in the machine, where the game puts the characters. */
 const BOARDS = [-147, 49, 242];
 const board = (y: number): Shape[] => [
   flat(0, y + 12, 480, 8, '#dcc9a4'),
@@ -61,7 +61,7 @@ export const shopSheet: Sheet = {
   Roof_Red: { size: [190, 218], shapes: awningStripe('#ff7a6b') },
 };
 
-/** The floor, and the front of the counter with its board on top, as wide as one pattern of them. */
+/** The floor. This picture and that of the counter show one pattern, which is repeated. */
 export const floor: Scene = {
   w: 240,
   h: 160,

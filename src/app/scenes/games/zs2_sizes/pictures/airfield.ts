@@ -11,7 +11,7 @@ const GRASS = '#a9dc82';
 
 export const sky: Scene = { w: 64, h: 579, sky: ['#8fd4f8', '#c4ebfd', '#eefafe'], shapes: [] };
 
-/** A meadow with a road; one pattern of it, to be laid side by side. */
+/** A meadow with a road. The picture can be repeated side by side. */
 export const road: Scene = {
   w: 480,
   h: 499,
@@ -19,7 +19,7 @@ export const road: Scene = {
   shapes: [...countryRoad(480, 318), grassTuft(70, 120), grassTuft(300, 170), grassTuft(200, 450), grassTuft(420, 465)],
 };
 
-/** What stands on the horizon, and the place where the boxes are put down. */
+/** The things on the horizon, and the place where the boxes are put down. */
 export const landscape: Sheet = {
   Grass: {
     size: [1840, 170],

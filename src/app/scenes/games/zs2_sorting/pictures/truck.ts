@@ -7,21 +7,21 @@ import { ovalShadow } from '#workshop/scenery/plain';
 import { lurch, rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { board } from '../../sortingBase/pictures/board.ts';
 
-/** It stands on y = 0. */
+/** The truck stands on y = 0. */
 const WHEEL = 52;
 const AXLE = -WHEEL;
 
-/** The open box behind the cab, from its front to its tail. */
+/** The open load area behind the cab, from its front to its tail. */
 const [FRONT, TAIL] = [0, 396];
 const [MIDDLE, LENGTH] = [(FRONT + TAIL) / 2, TAIL - FRONT];
 const RAIL = -178;
-/** The board on its side, with the picture of who belongs on the truck. */
+/** The board on the side of the truck, with a picture of the character that belongs there. */
 const BOARD = { x: 128, y: -102, size: 184 };
 
 const driver = driversSeat([-104, -180], 0.215);
 const seat = (i: number): Part => ({ name: `food${i + 1}`, at: [MIDDLE + (i - 1) * 130, RAIL - 70], on: 'frame' });
 
-/** What is behind the driver and the load. */
+/** Everything behind the driver and the load. */
 const inside: Shape[] = [
   { d: box(MIDDLE, RAIL - 12, LENGTH - 14, 56, 10), fill: '#e5b06c', line: 7, shade: 0.4, gloss: 0 },
   { d: smooth('-4 -140!, -4 -284, -14 -312, -44 -320, -146 -320, -182 -306, -198 -264, -210 -140!'), fill: '@paint', line: 8, shine: 0.6 },
@@ -55,7 +55,7 @@ const side: Shape[] = [
 const drive = (length: number, turns: number, ...moves: Moves[]): Clip =>
   clip(length, roll(0, length, turns, 'wheel_front', 'wheel_back'), ...moves);
 
-/** A small lorry: an animal sits in its cab, three characters stand behind. It drives to the left. */
+/** A small lorry that drives to the left. An animal sits in its cab, and three characters stand behind it. */
 export const truck: Prop = {
   name: 'tractor',
   scale: 1.1,

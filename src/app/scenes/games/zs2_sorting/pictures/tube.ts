@@ -12,7 +12,7 @@ const [GLASS, RED, INK] = ['#4cc0e8', '#ff6f61', '#2a5d8a'];
 const R = BORE / 2;
 const line = (below: number) => smooth(along(below), false);
 
-/** Where the middle of the tube passes `x`, and how steep it is there. */
+/** Returns the point at which the centre of the tube passes `x`, and its angle there. */
 function passing(x: number): { x: number; y: number; turn: number } {
   const middle = along(0);
   const next = middle.findIndex((point) => point[0] > x);
@@ -31,7 +31,7 @@ const collar: Shape[] = [
 /** Where two pieces of glass meet. */
 const seams = [-290, -20, 250, 520].flatMap((x) => placed([{ ...stroke(HOOP, 11, '#ffffff'), alpha: 0.7 }], passing(x)));
 
-/** From the tube down to the grass. */
+/** Returns a post from the tube down to the grass. */
 function post(x: number): Shape[] {
   const top = passing(x).y + R;
   return [

@@ -9,7 +9,7 @@ import { cloud } from '#workshop/scenery/sky';
 
 const [LAWN, CREAM] = ['#a9dc7e', '#fff6e4'];
 
-/** Stands on (0, 0). */
+/** A barn that stands on (0, 0). */
 const barn: Shape[] = [
   soft(box(178, -100, 92, 200, 6), '#dfe6f2'),
   ...[-150, -100, -50].map((y) => flat(178, y, 92, 5, '#c3cde0')),
@@ -36,7 +36,7 @@ const road: Shape[] = [
   ...wildflowers(9, 24, 540, 432, 200),
 ];
 
-/** A farm, and the road before it on which trucks are loaded. */
+/** A farm, and in front of it the road on which the trucks are loaded. */
 export const yard: Sheet = {
   Sky_Tile: {
     size: [1200, 330],

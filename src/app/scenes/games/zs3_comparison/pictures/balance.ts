@@ -15,23 +15,23 @@ export const BLUE = '#45a5ee';
 const VIOLET = '#a584ea';
 const ROPE_COLOR = '#f0c285';
 
-/** The rope runs over a wheel so large that a cabin hangs from either side of it. */
+/** Radius of the wheel, and y of its hub. The rope runs over the wheel, which is so large that a cabin hangs on either side of it. */
 const R = 222;
 const HUB = 236;
-/** From a cabin's ring to its floor. */
+/** Distance from a cabin's ring to its floor. */
 const HEIGHT = 250;
 const RING = FLOORS[1] - HEIGHT;
 const ROPE = RING - HUB;
-/** The height of the three boards. */
+/** The y of the three boards. */
 const BOARDS = 184;
-/** The underside of a cabin on the top floor. */
+/** The y of the underside of a cabin on the top floor. */
 const SHELF = FLOORS[2] + 36;
 
 const ROOF = sym('0 -2, 96 2, 176 14, 206 32!, 0 32');
 const WALL = box(0, HEIGHT / 2 + 16, 388, HEIGHT - 28, 6);
 const FLOOR = sym(`0 ${HEIGHT - 2}, 206 ${HEIGHT - 2}!, 196 ${HEIGHT + 24}, 160 ${HEIGHT + 36}!, 0 ${HEIGHT + 36}`);
 
-/** A cabin under a striped roof, hanging from (0, 0). */
+/** Returns a cabin with a striped roof, which hangs from (0, 0). */
 export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
   {
     d: WALL,
@@ -59,7 +59,7 @@ export const cabin = (color: string, wall: string, stripe: string): Shape[] => [
   },
 ];
 
-/** The place to which the characters' cabin has to go, beside their bus. */
+/** Marks the place next to the bus to which the characters' cabin has to go. */
 const goal: Shape[] = placed([patch(join(ROOF, WALL, FLOOR), '#ffffff', 0.4), stroke(join(ROOF, WALL, FLOOR), 7, '#ffffff')], {
   x: R,
   y: RING,
@@ -83,7 +83,7 @@ export const weight: Shape[] = [
   stroke('M-15 -34q5 6 10 0M5 -34q5 6 10 0M-5 -23q5 5 10 0', 3.5, '#ffffff'),
 ];
 
-/** The empty cabin asks for weights. */
+/** The silhouette of a weight, with which the empty cabin asks for weights. */
 const wish: Part = {
   name: 'wish',
   at: [-R, FLOORS[1]],
@@ -108,7 +108,7 @@ const side = (name: string, x: number, socket: string, shapes: Shape[], inside: 
   { name: socket, at: [x, FLOORS[1]], on: `pan_${name}` },
 ];
 
-/** By its spokes one sees it turn. */
+/** The spokes show that the wheel is turning. */
 const bigWheel: Shape[] = [
   ...around(6, () => [stroke(`M0 0V${20 - R}`, 14, '#d9ccf7')]),
   { d: ellipse(0, 0, R - 15), line: 24, lineColor: '#c3b1f1' },
@@ -121,13 +121,13 @@ const board = (x: number, r: number, fill: string): Shape[] => [
 ];
 const lamp = (fill: string) => board(0, 84, fill);
 
-/** It shows the number of what the cabin below it carries. */
+/** Returns a board that shows the number of things in the cabin below it. */
 const counter = (name: string, x: number, fill: string): Part[] => [
   { name: `board_${name}`, at: [x, BOARDS], on: BOARD, shapes: board(x, 74, fill) },
   { name: `${name}_TABLO_NUMHOLDER`, at: [x, BOARDS], on: BOARD },
 ];
 
-/** From one pose to another, with a little swing beyond it. The rope pulls one cabin up as far as the other goes down. */
+/** Returns the movement from one pose to another, which swings a little too far. The rope pulls one cabin up as far as the other one goes down. */
 function travel(from: number, to: number): Clip {
   const [start, end] = [from, to].map((pose) => FLOORS[pose]! - FLOORS[1]) as [number, number];
   const beyond = from === to ? 10 : Math.sign(end - start) * 12;
@@ -168,7 +168,7 @@ const flash = (color: string) =>
 
 const [charactersRope, ...charactersCabin] = side('R', R, PANS.characters, RED_CABIN);
 
-/** A lift: two cabins on one rope over a big wheel. The heavier one sinks, and pulls up the other. */
+/** A lift with two cabins on one rope, which runs over a big wheel. The heavier cabin sinks, and pulls up the other one. */
 export const balance: Prop = {
   name: 'balance',
   ink: INK,

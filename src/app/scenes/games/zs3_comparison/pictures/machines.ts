@@ -6,7 +6,7 @@ import { ovalShadow } from '#workshop/scenery/plain';
 import { rattle, roll, wheel } from '#workshop/scenery/vehicle';
 import { BLUE, INK, RED, weight } from './balance.ts';
 
-/** It grows on the belt. */
+/** A weight that grows while it rides on the belt. */
 export const ridingWeight: Prop = {
   name: 'weight',
   scale: 1.6,
@@ -27,7 +27,7 @@ const rollers = [-130, -65, 0, 65, 130].map(
   }),
 );
 
-/** Weights stand on it at y = 0. */
+/** A conveyor belt. Weights stand on it at y = 0. */
 export const conveyor: Prop = {
   name: 'conveyor',
   ink: INK,
@@ -45,11 +45,11 @@ export const conveyor: Prop = {
 
 export const WHEELS = ['rear', 'front'];
 const YELLOW = '#ffc933';
-/** So far from its stop it is out of sight on the widest screen. */
+/** Distance from its stop at which the bus is out of sight on the widest screen. */
 const AWAY = 920;
 const pane = (d: string): Shape => ({ d, fill: '#d5f1ff', line: 4, shade: 0.2, gloss: 0 });
 
-/** A bus with an open upper deck behind a large driver's cab; it looks to the right. */
+/** A bus that faces right, with an open upper deck behind a large driver's cab. */
 export const bus: Prop = {
   name: 'bus',
   ink: INK,

@@ -13,7 +13,7 @@ export const sky: Scene = { w: 32, h: 930, sky: ['#7fcdf7', '#bfe9fd', '#f0fbfe'
 
 const SHORE = 'M-160 132q80 -16 160 0t160 0t160 0t160 0';
 
-/** The sea and the sand; one pattern, to be laid side by side. */
+/** The sea and the sand. The picture can be repeated side by side. */
 export const beach: Scene = {
   w: 320,
   h: 250,
@@ -28,11 +28,11 @@ export const beach: Scene = {
   ],
 };
 
-/** How far a road goes to be seen to its end on no screen. */
+/** The x at which the roads end, outside the widest screen. */
 const FAR_RIGHT = 1330;
 const PILLARS = [560, 1000];
 
-/** Three roads above one another, for the buses. */
+/** Three roads for the buses, one above the other. */
 const roads: Shape[] = [
   ...PILLARS.map((x) => flat(x, (FLOORS[2] + FLOORS[0]) / 2, 34, FLOORS[0] - FLOORS[2], '#d3d7e8')),
   ...FLOORS.flatMap((y) => [
@@ -43,7 +43,7 @@ const roads: Shape[] = [
 
 const WIDTH = 370;
 
-/** They stand on the ground; the belts with the weights are before them. */
+/** The shelves stand on the ground, behind the belts with the weights. */
 const shelves: Shape[] = [
   flat(0, (FLOORS[2] - 230 - GROUND) / 2 + 10, WIDTH, GROUND - FLOORS[2] + 220, '#ffffff', 24),
   ...FLOORS.map((y) => flat(0, y - GROUND - 96, WIDTH - 28, 206, '#e8f4ff', 14)),

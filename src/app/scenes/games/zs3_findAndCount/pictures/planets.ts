@@ -1,6 +1,6 @@
 /**
- * What all planets have: a globe that is seen a little from above, and on it a calm, pale place where up to ten can stand in two rows.
- * Whatever is worth a second look is below that place or behind it.
+ * Shared by all planets: a globe seen slightly from above, with a calm, pale area where up to ten characters can stand in two rows. Details
+ * are below or behind this area.
  */
 import { darker, type Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, smooth } from '#workshop/drawing/path';
@@ -9,21 +9,21 @@ import { placed, type Spot } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { patch } from '#workshop/scenery/setting';
 
-/** Softer than the outlines of those who are counted. */
+/** Softer than the outlines of the characters that are counted. */
 export const INK = '#5c4884';
 export const LINE = 5;
 
-/** Half of the globe's width and height, and how far below the planet's origin its middle is. */
+/** Half the globe's width and height, and the y of its centre. */
 export const [RX, RY, MIDDLE] = [250, 208, 16];
 
 export const globe = (fill: string, inside: Shape[] = [], rx = RX): Shape[] => [
   { d: ellipse(0, MIDDLE, rx, RY), fill, line: LINE, shade: 0.6, gloss: 0.3, inside },
 ];
 
-/** Where the place to stand ends in front. */
+/** Returns the y of the front edge of the area for the characters. */
 export const frontOf = (x: number): number => -40 + 124 * Math.sqrt(Math.max(0, 1 - (x / 274) ** 2));
 
-/** The place to stand lies over the globe like icing; its edge rises and falls by `wave` in each of so many waves. */
+/** Outline of the area for the characters, which lies over the globe like icing. `wave` is the height of the waves along its edge. */
 export function topping(waves: number, wave: number, { rx = RX, reach = 6, lower = 0 } = {}): string {
   const wide = rx + reach;
   const over = Array.from({ length: 13 }, (_, i): Point => {
@@ -39,7 +39,7 @@ export function topping(waves: number, wave: number, { rx = RX, reach = 6, lower
 }
 
 export const part = (name: string, ...shapes: Shape[][]): Part => ({ name, at: [0, 0], shapes: shapes.flat() });
-/** In the game they take the planet's colour; here they are white. */
+/** Parts that the game tints in the planet's colour. They are drawn white. */
 export const painted = (...pieces: Shape[][]): Part[] => pieces.map((shapes, i) => part(`PLANETA_PART_${i + 1}`, shapes));
 export const at = (x: number, y: number, shapes: Shape[], more: Spot = {}): Shape[] => placed(shapes, { x, y, ...more });
 
@@ -63,7 +63,7 @@ const eyes = (color?: string): Shape[] =>
       : [{ d: ellipse(x, 0, 16), fill: '#ffffff', line: 4 }, patch(ellipse(x, 2, 8), '#3a2a55'), patch(ellipse(x - 3, -2, 3), '#ffffff')],
   );
 
-/** Somebody hides behind the globe. What is special about its head is drawn around the middle of its eyes. */
+/** A creature that hides behind the globe. What makes its head special is drawn around the point between its eyes. */
 export const lodger = (color: string, behind: Shape[] = [], before: Shape[] = []): Part[] => [
   { name: 'hole', at: [0, 0] },
   {
@@ -81,7 +81,7 @@ export const lodger = (color: string, behind: Shape[] = [], before: Shape[] = []
   { name: 'eyes', at: [0, -46], on: 'bug', shapes: at(0, -46, eyes()), more: { shut: at(0, -46, eyes(darker(color, 0.05))) } },
 ];
 
-/** It looks out at so many places around the lower half, far from those who are counted. */
+/** Animations in which the creature looks out at different places around the lower half, away from the characters that are counted. */
 export function peeps(name: string, count: number): Record<string, Clip> {
   const places = Array.from({ length: count }, (_, i) => {
     const turn = 130 + (100 * i) / (count - 1);

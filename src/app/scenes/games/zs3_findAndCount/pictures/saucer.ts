@@ -21,7 +21,7 @@ const lamps = (lit: number): Shape[] =>
 
 const on = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'hull', shapes });
 
-/** The game puts the windows where it needs them. */
+/** The game positions the windows. */
 export const saucer: Prop = {
   name: 'saucer',
   ink: INK,
@@ -69,7 +69,7 @@ export const saucer: Prop = {
   },
 };
 
-/** Somebody is missing in this window. */
+/** Shown in a window that stays empty. */
 export const alarm: Prop = {
   name: 'alarm',
   scale: 0.7,

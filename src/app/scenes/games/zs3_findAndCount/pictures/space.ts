@@ -1,4 +1,4 @@
-/** What is far behind the planets: dim, and without outlines. */
+/** Background far behind the planets: dim, and without outlines. */
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, type Point, smooth, softStar } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -11,7 +11,7 @@ import { glowingStar, STAR_COLORS } from '#workshop/scenery/space';
 
 const haze = (d: string, fill: string, alpha: number, blur: number): Shape => ({ d, fill, line: 0, alpha, blur });
 
-/** Warm and cool clouds of light, small enough to come out smooth when they are stretched over the screen. */
+/** Warm and cool clouds of light. The picture is small, because it stays smooth when it is stretched over the screen. */
 export const sky: Scene = {
   w: 320,
   h: 180,
@@ -27,7 +27,6 @@ export const sky: Scene = {
   ],
 };
 
-/** So far away that it has no faces and no outlines. */
 const farPlanet = (x: number, y: number, r: number, fill: string, band: string, hoop?: string): Shape[] =>
   placed(
     [
@@ -44,10 +43,10 @@ const farPlanet = (x: number, y: number, r: number, fill: string, band: string, 
 
 export const star: Scene = { w: 100, h: 100, shapes: placed([patch(softStar(4, 24, 9), '#fff0a8')], { x: 50, y: 50 }) };
 
-/** A quarter as large as it is shown around a globe, which is 500 wide and 416 high: before it dark characters stand out from the night. */
+/** A glow around a globe (500 by 416), against which dark characters can be seen. It is drawn at a quarter of its size. */
 export const air: Scene = { w: 180, h: 160, shapes: [{ d: ellipse(90, 80, 66, 55), fill: '#c4d4ff', line: 0, alpha: 0.42, blur: 6 }] };
 
-/** A point of a galaxy's arm, from 0 at its heart to 1 at its tip, and so far beside its middle. */
+/** Returns a point on an arm of the galaxy. `share` is 0 at the centre and 1 at the tip; `aside` is the distance from the middle of the arm. */
 function onArm(share: number, aside: number): Point {
   const [angle, r] = [share * 5, 40 + 290 * share + aside];
   return [r * Math.cos(angle), r * Math.sin(angle)];
@@ -81,7 +80,7 @@ export const galaxy: Prop = {
   clips: { Galaktika: clip(8, move({ 'arms.turn': '0 0 line, 8 -360', 'disc.high': '0 0.62, 8 0.62', 'disc.turn': '0 -20, 8 -20' })) },
 };
 
-/** A river of dust with a far planet beside it: coloured grains, and white ones that drift along them. */
+/** A band of dust with a distant planet next to it. White grains drift along coloured ones. */
 export function milkyWay(color: string, turn: number, world: Shape[]): Prop {
   const dust = (count: number, fill: string, largest: number) =>
     placed(
@@ -103,7 +102,7 @@ export function milkyWay(color: string, turn: number, world: Shape[]): Prop {
   };
 }
 
-/** It flies to the left. */
+/** A comet or meteor that flies to the left. */
 function wanderer(head: Shape[], color: string, length: number): Prop {
   const tail = (share: number) => smooth(`-30 0, 10 ${-58 * share}, ${length * share} 0!, 10 ${58 * share}`);
   return {

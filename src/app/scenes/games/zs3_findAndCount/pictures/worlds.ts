@@ -1,4 +1,4 @@
-/** Five planets that a child can tell apart from afar. What is white and painted takes the planet's colour in the game. */
+/** Five planets that a child can tell apart from a distance. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, polygon, smooth } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
@@ -14,10 +14,10 @@ const icing = (d: string, fill: string, inside: Shape[] = []): Shape[] => [{ d, 
 
 /* ---- The striped giant, around which a small moon flies ---- */
 
-/** Half of its width: there is to be room for the ring. */
+/** Half the width of the striped planet. It is narrower than the others, to leave room for the ring. */
 export const SLIM = 224;
 const stripe = (y: number, width: number, color: string): Shape => stroke(`M-240 ${y}q60 34 120 50t120 14t120 -14t120 -50`, width, color);
-/** The near half of a flat ring around (0, 0). */
+/** Near half of a flat ring around (0, 0). */
 const hoop = (rx: number, ry: number, width: number) =>
   `M${-rx} 0A${rx} ${ry} 0 0 0 ${rx} 0L${rx - width} -4A${rx - width} ${ry - width * 0.42} 0 0 1 ${width - rx} -4Z`;
 const ring = (far: boolean): Shape[] =>
@@ -214,7 +214,7 @@ export const seaPlanet = planet(
   },
 );
 
-/* ---- A garden, under which somebody has a home ---- */
+/* ---- A garden with a home underneath ---- */
 
 const cottage: Shape[] = [
   thing(box(0, -34, 84, 72, 6), '#fff3dc'),
@@ -231,7 +231,7 @@ const door: Shape[] = [
   patch(ellipse(13, 8, 4), '#8a5a3c'),
 ];
 
-/** Paler stripes, as a mower leaves them. */
+/** Paler stripes, like those of a lawn mower. */
 const mown = (y: number): Shape[] => [stroke(`M-250 ${y}Q0 ${y + 110} 250 ${y}`, 44, '#e8f9cc')];
 
 export const gardenPlanet = planet(

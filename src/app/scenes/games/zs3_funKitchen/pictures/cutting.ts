@@ -1,4 +1,4 @@
-/** The board and its knife, the faces that a cut leaves, and the tray. */
+/** The board and its knife, the surfaces of a cut, and the tray. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
@@ -24,7 +24,7 @@ const knife: Shape[] = [
 ];
 
 const [HALF, DEPTH] = [cutFace.length / 2, cutFace.depth];
-/** It lies along a cut, with the piece below it; what is white takes the food's colour. */
+/** Returns a surface along a cut, with the piece below it. White areas get the food's colour. */
 const face = (...shapes: Shape[]): Frame => ({ size: [2 * HALF + 12, 2 * DEPTH + 14], shapes });
 const onFace = (round: number, share: number) =>
   `${HALF * share * Math.cos(2 * Math.PI * round)} ${DEPTH * share * Math.sin(2 * Math.PI * round)}`;

@@ -1,4 +1,4 @@
-/** Blender, pot and bowl. They are of glass, so that a child sees what it has put in. */
+/** A blender, a pot and a bowl. They are made of glass, so that the child sees what is in them. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, smooth, thick } from '#workshop/drawing/path';
@@ -19,7 +19,7 @@ export const glassFront = (d: string, gleam: string): Shape[] => [
   { d, line: 10 },
 ];
 
-/** It has landed, and wobbles. */
+/** Makes a part wobble after it has landed. */
 const landing = (part: string, from = 0): Moves => {
   const at = (seconds: number) => from + seconds;
   return move({
@@ -28,10 +28,10 @@ const landing = (part: string, from = 0): Moves => {
   });
 };
 
-/** A base grows downwards as fast as the game lifts the dish. */
+/** Makes a base grow downwards as fast as the game lifts the dish. */
 const growing = (base: Part[]): Moves => together(reveal(base), move({ 'base.high': '0 0 line, 0.3 1' }));
 
-/** Something rises again and again, and is seen only meanwhile. */
+/** Makes a part rise again and again. It is visible only during that time. */
 function rising(part: string, from: number, to: number, times: number, height: number): Moves {
   const step = (to - from) / times;
   const keys = Array.from({ length: times }, (_, i) => `${from + i * step} 0 line, ${from + (i + 1) * step - 0.01} ${-height} line`);

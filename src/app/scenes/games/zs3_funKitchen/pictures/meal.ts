@@ -1,4 +1,4 @@
-/** The glass of juice and the plate of soup. Straw and spoon reach just to the guest's mouth. */
+/** The glass of juice and the plate of soup. The straw and the spoon just reach the guest's mouth. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, thick } from '#workshop/drawing/path';
 import { clip, event, move, show, together } from '#workshop/figures/motion';
@@ -9,7 +9,7 @@ import { INK } from './room.ts';
 
 const TUMBLER = 'M-130 -420V-20Q-130 20 0 20T130 -20V-420';
 const STRAW = 'M30 -30L-24 -510Q-30 -560 -80 -561L-236 -563';
-/** How full the glass is from sip to sip. */
+/** Returns the level of the juice over time, which sinks with every sip. */
 const level = (of: (share: number) => number) =>
   [
     [0, 1],
@@ -86,7 +86,7 @@ const spoon: Shape[] = [
   { d: ellipse(60, -146, 66, 32), fill: '#e6ecf7', line: 8, shine: 0.8 },
 ];
 
-/** The spoon dips, goes to the mouth, and comes back empty. */
+/** The spoon dips into the soup, moves to the mouth, and comes back empty. */
 function spoonful(index: number) {
   const at = (seconds: number) => index * BITE + seconds;
   const [before, after] = [

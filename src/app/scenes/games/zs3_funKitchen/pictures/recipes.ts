@@ -1,4 +1,4 @@
-/** The recipes above the dishes: each card has the colour of its dish, and a drawing of it with room for pieces. */
+/** The recipes above the dishes. Each card has the colour of its dish, and a drawing of the dish with space for pieces. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
@@ -12,7 +12,7 @@ import { card } from '../measures.ts';
 import { GREEN, RED, shadow } from './cutting.ts';
 import { INK, lettuce } from './room.ts';
 
-/** It points to its dish. */
+/** Returns a card that points to its dish. */
 function recipeCard(color: string): Frame {
   const { width, height } = card;
   const tip = smooth(`-44 ${height / 2 - 4}!, 44 ${height / 2 - 4}!, 0 ${height / 2 + 42}!`);

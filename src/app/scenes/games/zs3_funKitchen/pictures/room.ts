@@ -1,4 +1,4 @@
-/** The kitchen's wall and worktop, the cook's clothes, and the salad's plate. */
+/** The kitchen's wall and worktop, the cook's clothes, and the plate for the salad. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, smooth } from '#workshop/drawing/path';
@@ -15,7 +15,7 @@ import { patch, stroke } from '#workshop/scenery/setting';
 
 export const INK = '#4b2a3f';
 
-/** A strip to be laid side by side; it is drawn from (0, 0) and beyond its edges. */
+/** Returns a picture that can be repeated side by side. It is drawn from (0, 0), and beyond its edges. */
 const strip = (w: number, h: number, shapes: Shape[]) => cutOut(0, 0, w, h, shapes);
 const ground = (w: number, h: number, ...colors: string[]) => area(-4, -4, w + 4, h + 4, ...colors);
 
@@ -37,7 +37,7 @@ export const bands: Sheet = {
   Table_Down_Tile: strip(16, 30, [ground(16, 30, '#b3c5ee', '#97ace0'), area(-4, -4, 20, 5, '#ffffff', '#e4ecfc')]),
 };
 
-/** Two shelves, small enough for a recipe to hide them. */
+/** Returns two shelves that are small enough to be hidden by a recipe. */
 const shelves = (upper: Shape[][], lower: Shape[][]): Frame => ({
   size: [400, 370],
   shapes: [upper, lower].flatMap((row, i) =>

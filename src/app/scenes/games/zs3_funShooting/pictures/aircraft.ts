@@ -1,4 +1,4 @@
-/** A plane, a helicopter and a kite that fly to the left with nobody aboard. A hit sends each away in its own manner. */
+/** A plane, a helicopter and a kite that fly to the left with nobody aboard. Each leaves in its own way when it is hit. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, polygon, smooth, star, thick } from '#workshop/drawing/path';

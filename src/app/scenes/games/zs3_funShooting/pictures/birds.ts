@@ -1,4 +1,4 @@
-/** Four birds that fly to the left. What the game colours is white here. */
+/** Four birds that fly to the left. The parts that the game colours are white here. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, join, leaf, type Point, puffs, smooth, thick } from '#workshop/drawing/path';
@@ -11,12 +11,12 @@ import { INK, scatter, YELLOW } from './toys.ts';
 
 interface Build {
   body: string;
-  /** Where the head is, its radius, and what leads to it from the body. */
+  /** Position and radius of the head, and the shape that connects it with the body. */
   head: readonly [x: number, y: number, r: number];
   neck?: string;
-  /** What keeps its colour: the beak, above all. */
+  /** The parts that keep their colour, mainly the beak. */
   beak: Shape[];
-  /** The size of the wings, and how often they beat in a loop. */
+  /** Size of the wings, and number of wing beats in a loop. */
   span: number;
   beats: number;
 }
@@ -32,7 +32,7 @@ function bird({ spine, idleAnim, hitAnims, slots }: SkyObjectOptions, { body, he
   const named = (pattern: RegExp) => slots.filter((name) => pattern.test(name));
   const part = (name: string, shapes: Shape[], more: Partial<Part> = {}): Part => ({ name, at: [0, 0], on: 'all', shapes, ...more });
 
-  /** A wing is one piece or two. */
+  /** A wing consists of one or two parts. */
   const wing = (side: string, at: Point, fill: string): Part[] => {
     const [arm, hand] = named(new RegExp(`^RUKA_${side}`));
     const drawn = (d: string) => placed([plumage(d, fill)], { x: at[0], y: at[1], scale: span }).map((it) => ({ ...it, line: 6 }));

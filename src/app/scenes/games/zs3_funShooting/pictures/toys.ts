@@ -19,7 +19,7 @@ export const YELLOW = '#ffd84d';
 const RED = '#ff5f5a';
 export const CONFETTI = ['#ffd84d', '#ff7eb3', '#6fca4e', '#45a5ee', '#ffa53d', '#b07be8'];
 
-/** Hidden parts fly apart in all directions, turn and dwindle. */
+/** Makes hidden parts fly apart in all directions, turn and shrink. */
 export const scatter = (parts: readonly Part[], seconds: number, reach: number): Moves =>
   together(
     ...parts.flatMap(({ name }, i) => {
@@ -37,13 +37,13 @@ export const scatter = (parts: readonly Part[], seconds: number, reach: number):
     }),
   );
 
-/** Bits for `scatter`, one for each colour. */
+/** Returns parts for `scatter`, one for each colour. */
 export const bits = (name: string, d: string, colors = CONFETTI, on?: string): Part[] =>
   colors.map((fill, i) => ({ name: `${name}${i + 1}`, at: [0, 0], on, hidden: true, shapes: [{ d, fill, line: 4 }] }));
 
 const BELLY = -104;
 
-/** It points straight up from (0, 0). */
+/** The barrel points straight up from (0, 0). */
 export const barrel: Shape[] = [
   {
     d: join(ellipse(0, BELLY, 122), sym('0 -262, 78 -262!, 104 -130!, 0 -130')),
@@ -54,7 +54,7 @@ export const barrel: Shape[] = [
   { d: box(0, -262, 196, 48, 24), fill: YELLOW, line: 8 },
 ];
 
-/** The ball lies in a round window, so that its number is always seen. */
+/** The ball lies in a round window, so that its number is always visible. */
 export const cannon: Prop = {
   name: 'cannon',
   ink: INK,
@@ -118,7 +118,7 @@ export const numbers: Sheet = Object.fromEntries(
 
 export const envelope = toyBalloon(RED);
 
-/** The number fills the balloon, and the rider sits close below it: they are never far apart, and hide little. */
+/** The number fills the balloon, and the rider sits close below it, so that both stay together and cover little of the sky. */
 const SIZE = 0.88;
 const KNOT = 184 * SIZE;
 const PLANK = 320;
@@ -164,7 +164,7 @@ export const balloon: Prop = {
 };
 
 const LONG = 1280;
-/** From `from` on, `step` apart along the whole gutter. */
+/** Returns balls along the whole gutter, from `from` on, at distances of `step`. */
 const balls = (from: number, step: number, y: number, r: number): Shape[] =>
   Array.from({ length: Math.floor((LONG - 60) / step) }, (_, i) => ({
     d: ellipse(400 - from - i * step, y + (i % 2) * 8, r),
@@ -175,7 +175,7 @@ const balls = (from: number, step: number, y: number, r: number): Shape[] =>
   }));
 const tube = (y: number, h: number, fill: string, shine = 0): Shape => ({ d: box(-210, y, LONG, h, h / 2), fill, line: 7, shine });
 
-/** A side of the left gutter. Its length is what the screen stretches. */
+/** Returns one side of the left gutter. The game stretches its length to fit the screen. */
 const gutterSide = (shapes: Shape[]): Prop => ({
   name: 'gutter',
   ink: INK,
@@ -184,6 +184,6 @@ const gutterSide = (shapes: Shape[]): Prop => ({
   clips: { Zholob: clip(2.6, move({ 'side.y': '0 0 line, 0.5 -150', 'side.turn': '0 0 line, 0.5 -20' })) },
 });
 
-/** A blown-up pool full of balls, into which it is fun to fall. */
+/** An inflatable pool full of balls, into which it is fun to fall. */
 export const gutterBack = gutterSide([tube(-62, 52, '#2fa7b0'), ...balls(38, 76, -46, 42)]);
 export const gutterFront = gutterSide([...balls(0, 76, -6, 42), tube(48, 64, '#ffd84d'), tube(4, 56, '#45c4c9', 0.4)]);

@@ -14,7 +14,7 @@ const TOP = BOTTOM - 2 * CART_ROW - 4;
 
 const tube = (d: string, color = STEEL, width = 12): Shape[] => rod(d, width, color, 5, INK);
 
-/** A wire basket on wheels, with the handle at its left. */
+/** A wire basket on wheels, with its handle on the left. */
 export const basket: Shape[] = [
   ...tube(`M-222 ${BOTTOM}L-190 -58H200`),
   ...tube('M-236 -226L-270 -186', '#ff7467', 22),
@@ -45,7 +45,7 @@ export const cart: Prop = {
 
 const thought = { fill: '#ffffff', line: 7, lineColor: '#8fb4dc', shade: 0.2, gloss: 0 };
 
-/** What the shopper thinks of; it grows out of his head. */
+/** The shopper's thought bubble. It grows out of his head. */
 export const cloud: Prop = {
   name: 'cloud',
   scale: 1,

@@ -10,7 +10,7 @@ const RED = '#ff7467';
 const { left, right, top, shelf, floor } = INSIDE;
 const MIDDLE = (left + right) / 2;
 const WIDTH = right - left;
-/** From one shelf of the lift to the next. */
+/** Distance from one shelf of the lift to the next. */
 const PITCH = 220;
 
 const button = (n: number): Part[] => {
@@ -27,7 +27,7 @@ const button = (n: number): Part[] => {
   ];
 };
 
-/** Half a shelf, which draws back into the wall, and the place on it. */
+/** One half of a shelf, which slides into the wall, and the place on it. */
 const half = (level: number, side: number): Part[] => {
   const y = shelf - (2 - level) * PITCH;
   const [wall, sign] = side === 1 ? [left, -1] : [right, 1];

@@ -15,7 +15,7 @@ const keys = [0, 1, 2].flatMap((row) =>
 );
 const lamp = (fill: string): Shape[] => [{ d: box(150, -160, 84, 126, 18), fill, line: 5, shine: 0.6 }];
 
-/** It stands on the counter at y = 0, and its drawer comes out towards the child. */
+/** The till stands on the counter at y = 0. Its drawer opens towards the child. */
 export const cashbox: Prop = {
   name: 'cashbox',
   ink: INK,

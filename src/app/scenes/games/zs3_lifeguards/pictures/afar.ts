@@ -1,11 +1,11 @@
-/** What there is to see between the groups, in the sky and on the sea. All is paler than they are. */
+/** Scenery between the groups, in the sky and on the sea. It is paler than the groups. */
 import type { Shape } from '#workshop/drawing/paint';
 import { starfish } from '#workshop/scenery/seaside';
 import { stroke } from '#workshop/scenery/setting';
 import { rainbow as bow, cloud } from '#workshop/scenery/sky';
 import { FOAM, rock } from './rocks.ts';
 
-/** The sea washes around what stands in it, so many waves to either side. */
+/** Surf around something that stands in the sea. `waves` is the number of waves on either side. */
 const surf = (waves: number): Shape[] => {
   const crest = `M${-46 * waves} -6${'q23 16 46 0'.repeat(2 * waves)}`;
   return [{ d: `${crest}Q0 80 ${-46 * waves} -6Z`, fill: '#55bdea', line: 0 }, stroke(crest, 9, FOAM)];

@@ -1,4 +1,4 @@
-/** What drifts in the sea. All lie in the water up to about 80 below their origin. */
+/** Carriers that drift in the sea. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, puffs, smooth } from '#workshop/drawing/path';
@@ -9,15 +9,15 @@ import { eye, patch } from '#workshop/scenery/setting';
 import { ABOVE_WAVE, type Carrier } from '../measures.ts';
 import { CREAM, figure, floating, GLASS, line, onBody, perch, RED, solid, WOOD, YELLOW } from './parts.ts';
 
-/** All are shown so much larger than they are drawn here. */
+/** Scale at which these drawings are shown. */
 export const AFLOAT = 1.25;
-/** The water reaches so high on them; that is so far above the origin of a wave. */
+/** The y of the waterline, in the coordinates of a carrier and in those of its wave. */
 const LEVEL = 66;
 const WAVE = LEVEL - ABOVE_WAVE / AFLOAT;
 const crests = (count: number) => `M${-55 * count} ${WAVE}${'q55 30 110 0'.repeat(count)}`;
 const ripple = (x: number, y: number, w: number): Shape => ({ ...line(`M${x} ${y}q${w / 2} 22 ${w} 0`, 8, '#e6faff'), alpha: 0.8 });
 
-/** What is under water shines through; farther down and to the sides the film is no longer seen. */
+/** Translucent water in front of a carrier. It fades out towards the bottom and the sides. */
 export const water = figure(
   'water',
   [
@@ -39,7 +39,7 @@ export const water = figure(
   { Wave: clip(1.5, swing('wave.x', 0, 1.5, 1, 22)) },
 );
 
-/** A friendly one; it swims to the left unless it is mirrored. */
+/** A friendly shark. It faces left unless it is mirrored. */
 export function shark(carrier: Carrier, color: string, animation: string, mirrored: boolean): Prop {
   const facing = (shapes: Shape[]) => placed(shapes, { mirrored });
   const teeth = [-292, -266, -240]

@@ -1,4 +1,4 @@
-/** What moves on the island and above it. */
+/** Animated things on the island and above it. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, leaf, polygon, puffs, smooth, sym, thick } from '#workshop/drawing/path';
@@ -15,7 +15,7 @@ const body = (shapes: Shape[], at: Part['at'] = [0, 0]): Part => ({ name: 'body'
 
 const FROND = smooth('0 0!, 110 -34, 240 -22, 340 64!, 274 38!, 268 66!, 206 26!, 192 58!, 132 20!, 112 48!, 0 26');
 
-/** The group stands on its crown, which is at the origin; its foot is so far below. */
+/** The origin is at the crown, on which the group stands. The foot of the trunk is at (`bend`, `foot`). */
 export function palm(carrier: Carrier, foot: number, bend: number, animation?: string): Prop {
   const rings = Array.from({ length: 10 }, (_, i) => line(`M-120 ${110 + 60 * i}q120 40 240 0`, 5, '#b98552'));
   const frond = (fill: string): Shape[] => [foliage(FROND, fill), line('M10 8Q190 -36 310 38', 4, '#4f9a58')];
@@ -103,7 +103,7 @@ export const balloon = figure(
 );
 
 const TWIG_COLORS = ['#e8c07c', '#a9733f', '#f3d79b', '#c8924f'];
-/** They lie criss-cross along the bowl, and stick out of it. */
+/** Twigs that lie criss-cross along the bowl of the nest and stick out of it. */
 const twigs = strewn(46, 500, 100).flatMap(({ x, y, size }, i) => {
   const across = (x - 250) / 250;
   const twig = [line('M-52 0q52 16 104 0', 15, '#7d5236'), line('M-52 0q52 16 104 0', 8, TWIG_COLORS[i % 4])];
@@ -146,7 +146,7 @@ export const bush = figure('bush', [
 const leg = (name: string, x: number): Part => onBody(name, [x, -50], [solid(box(x, -28, 22, 60, 10), '#b7a6bd')]);
 const sheepsJump = clip(0.5, hop('body', 'body', 0, 0.5, 110));
 
-/** It looks to the right. */
+/** A sheep that faces right. */
 export const sheep: Prop = {
   ...figure(
     'sheep',
@@ -176,7 +176,7 @@ export const sheep: Prop = {
 const ANTS = [0, 1, 2, 3, 4];
 const LAP = 10;
 
-/** One after the other an ant comes out of the grass, and walks into the door. */
+/** Moves an ant from the grass into the door. The ants start one second apart. */
 function march(i: number) {
   const [at, name] = [(i * LAP) / 10, `MURAH_${i + 1}`];
   const size = `0 0, ${at + 0.01} 0, ${at + 0.3} 1, ${at + 5.2} 1, ${at + 5.6} 0`;
@@ -217,7 +217,7 @@ export const ant = figure(
 
 const GLINTS = [-80, 50, -20, 80, -60];
 
-/** Glints run down the waterfall. */
+/** Glints that run down the waterfall. */
 export const glare = figure(
   'glare',
   GLINTS.map((x, i) => ({

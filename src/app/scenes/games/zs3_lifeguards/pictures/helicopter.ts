@@ -8,7 +8,7 @@ import { rod } from '#workshop/scenery/setting';
 import { roll, rotorBlades } from '#workshop/scenery/vehicle';
 import { CREAM, figure, GLASS, line, onBody, RED, YELLOW } from './parts.ts';
 
-/** It takes the colour of the turn. */
+/** The game tints these shapes in the colour of the turn. */
 const paint = (d: string): Shape => ({ d, fill: '#ffffff', line: 9, shade: 0.5, gloss: 0 });
 const STEEL = '#c5cee0';
 const BLADES = { wide: 22, line: 7 };
@@ -18,7 +18,7 @@ const MAST = -176;
 const pilot = friendPortrait('panda');
 const rungs = Array.from({ length: 7 }, (_, i) => `M${DOOR - 44} ${220 + 60 * i}h88`).join('');
 
-/** It looks to the right. It is short, and most of it is the plate: a child searches behind it, and for what that says. */
+/** It faces right. It is short, because it can hide groups from the child, and most of it is the plate, because the child has to read the number. */
 export const helicopter: Prop = {
   ...figure(
     'helicopter',

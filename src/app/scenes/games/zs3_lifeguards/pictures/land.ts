@@ -1,4 +1,4 @@
-/** Sky, sea and the island's frames: its ground, and what grows and is built on it. */
+/** Sky, sea, and the island's frames: its ground, its plants and what is built on it. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, polygon, puffs, smooth, softStar, thick } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -30,7 +30,7 @@ const SHOALS = [
   [330, 770, true],
 ] as const;
 
-/** Both are laid side by side. */
+/** Tiled from left to right, like the sea. */
 export const sky: Scene = {
   w: 1026 / GRAIN,
   h: 2088 / GRAIN,
@@ -40,7 +40,7 @@ export const sky: Scene = {
     { scale: 1 / GRAIN },
   ),
 };
-/** Ripples, and shoals that swim under them. */
+/** Ripples above shoals of fish. */
 export const sea: Scene = {
   w: 1026 / GRAIN,
   h: 897 / GRAIN,
@@ -60,7 +60,7 @@ export const sea: Scene = {
   ),
 };
 
-/** An apple tree in blossom; the group stands on a deck in its branches. */
+/** An apple tree in blossom. The group stands on a platform in its branches. */
 const tree = placed(
   [
     groundShadow(0, 620, 300, '#3f7f3a'),
@@ -117,7 +117,7 @@ const bridge = placed(
   STANDS.bridge,
 );
 
-/** It has run aground on the beach. */
+/** A boat that has run aground on the beach. */
 const boat = placed(
   [
     groundShadow(-10, 112, 560, '#b08a4a'),
@@ -137,12 +137,12 @@ const boat = placed(
   STANDS.boat,
 );
 
-/** An edge that swings once in each strip, from the strip to the left of the origin to the end of that to its right. */
+/** Wavy edge with one wave per strip, from x = -STRIP to 2 * STRIP. */
 const swell = (y: number, by: number) => `M${-STRIP} ${y}q${STRIP / 4} ${-by} ${STRIP / 2} 0${`t${STRIP / 2} 0`.repeat(5)}`;
 const LAWN = `${swell(956, 40)}V1130${`q-44 30 -87.5 0`.repeat(24)}Z`;
 const SAND = `${swell(1280, 30)}V1100H${-STRIP}Z`;
 
-/** Surf, sand and grass within these two outlines, with flowers over so much of a strip. */
+/** Surf, sand and grass within these outlines. `flowering` is the width of the area with flowers. */
 const ground = (sand: string, lawn: string, flowering: number): Shape[] => [
   ...placed([{ ...patch(sand, '#b9edf8'), line: 30, lineColor: '#b9edf8', shade: 0 }], { y: 26 }),
   ...placed([{ ...patch(sand, '#ffffff'), line: 12, lineColor: '#ffffff', shade: 0 }], { y: 14 }),
@@ -153,7 +153,7 @@ const ground = (sand: string, lawn: string, flowering: number): Shape[] => [
   ...wildflowers(Math.round(flowering / 60), 30, 1004, flowering, 110),
 ];
 
-/** The island's right end. */
+/** Right end of the island. Its mirror image is the left end. */
 const cape = ground(
   'M-40 1100H420C600 1120 700 1160 700 1210C700 1270 480 1300 300 1284Q150 1270 0 1280H-40Z',
   'M-40 956H0C200 936 380 1010 437.5 1130q-44 30 -87.5 0q-44 30 -87.5 0q-44 30 -87.5 0q-44 30 -87.5 0q-44 30 -87.5 0H-40Z',
@@ -191,7 +191,7 @@ const drawings: Record<FrameName, Shape[]> = {
   Bush_4: [-70, -36, 0, 36, 70].map((x) => foliage(leaf([x / 5, 8], [x * 1.4, Math.abs(x) / 2 - 80], 15), '#7ccb78')),
 };
 
-/** Pixels per unit, where they are not the usual ones: what is large or far away may be softer. */
+/** Pixels per unit of frames that may be softer than usual, because they are large or far away. */
 const SHARPNESS: Partial<Record<FrameName, number>> = {
   Mountains: 0.4,
   Mountain: 0.6,

@@ -1,4 +1,4 @@
-/** What the island's figures have in common. */
+/** Colours and parts that the island's figures share. */
 import type { Shape } from '#workshop/drawing/paint';
 import { type Clip, clip, type Moves, swing } from '#workshop/figures/motion';
 import type { Part, Prop } from '#workshop/figures/prop';
@@ -15,13 +15,13 @@ export const GRASS_LINE = '#62ab5c';
 export const GLASS = '#c4ebfd';
 
 export const line = (d: string, width: number, lineColor?: string): Shape => ({ d, line: width, lineColor });
-/** A thinner outline than a character's would be at that size. */
+/** A shape whose outline is thinner than that of a character of the same size. */
 export const solid = (d: string, fill: string, ...inside: Shape[]): Shape => ({ d, fill, line: 6, shade: 0.5, inside });
 
 /** A part that moves with the part "body". */
 export const onBody = (name: string, at: Part['at'], shapes?: Shape[]): Part => ({ name, at, on: 'body', shapes });
 
-/** Leaves and wood are outlined in their own colour, so that the groups stand out. */
+/** Leaves and wood have outlines in their own colour, so that the groups stand out. */
 export const foliage = (d: string, fill: string): Shape => ({ d, fill, line: 5, lineColor: '#4f9a58', shade: 0.4, gloss: 0.5 });
 export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
   ...solid(d, fill, ...inside),
@@ -29,10 +29,10 @@ export const timber = (d: string, fill: string, ...inside: Shape[]): Shape => ({
   lineColor: '#7d5236',
 });
 
-/** The socket for a group, which is up to 500 wide and 260 high, with its feet at that height. */
+/** The socket for a group, whose feet are at y = `feet`. A group is up to 500 wide and 260 high. */
 export const perch = (feet: number): Part => onBody('Perses', [0, feet]);
 
-/** The figure so many times as large as it is drawn; its group stays as it is. Broad shapes need not be as sharp as faces. */
+/** Enlarges a figure but not its group. Broad shapes can be less sharp than faces. */
 export const enlarged = (times: number, prop: Prop, sharpness = 0.72): Prop => ({
   ...setProp({ pos: [0, 0], scale: 1 / times }, [0, 0], prop),
   scale: sharpness,
@@ -40,6 +40,6 @@ export const enlarged = (times: number, prop: Prop, sharpness = 0.72): Prop => (
 
 export const figure = (name: string, parts: Part[], clips: Prop['clips'] = {}): Prop => ({ name, ink: INK, scale: 0.8, parts, clips });
 
-/** The body rides up and down on water or air. */
+/** The body rises and sinks, as on water or in the air. */
 export const floating = (seconds: number, ...more: Moves[]): Clip =>
   clip(seconds, swing('body.y', 0, seconds, 1, 9), swing('body.turn', 0, seconds, 1, -1.5), ...more);

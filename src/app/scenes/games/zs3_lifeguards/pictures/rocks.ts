@@ -15,7 +15,7 @@ export const FOAM = '#f4fdff';
 
 const SLAB = smooth('-52 6, -40 -20, 14 -26, 52 -12, 46 18, -10 24');
 
-/** Layers and slabs over a rectangle. */
+/** Layers and slabs of rock that fill a rectangle. */
 function rockFace(left: number, top: number, w: number, h: number): Shape[] {
   const layers = Array.from({ length: Math.floor(h / 150) }, (_, i) => `M${left - 20 - 70 * (i % 2)} ${top + 170 + 150 * i}`);
   return [
@@ -30,14 +30,14 @@ function rockFace(left: number, top: number, w: number, h: number): Shape[] {
   ];
 }
 
-/** Its shady side is all that the same outline, moved to the left, leaves free. */
+/** A rock whose right side is in shade: its lit side is the same outline, moved to the left. */
 export function rock(outline: string, ...face: Shape[]): Shape[] {
   const d = smooth(outline);
   const lit: Shape = { d, fade: ['#ddd3ee', '#cdc0e4'], line: 0 };
   return [{ d, fill: ROCK_SHADE, line: 6, lineColor: ROCK_LINE, shade: 0, inside: [...placed([lit], { x: -44 }), ...face] }];
 }
 
-/** A lawn that hangs over the edges of a rock; feet stand on it at `y`. */
+/** A lawn that hangs over the edges of a rock. Feet stand on it at `y`. */
 export function turf(left: number, right: number, y: number): Shape[] {
   const count = Math.round((right - left) / 74);
   const step = (right - left - 80) / (count - 1);
@@ -51,7 +51,7 @@ export function turf(left: number, right: number, y: number): Shape[] {
   ];
 }
 
-/** Far behind everything, and pale. */
+/** A pale mountain in the distance. */
 const peak = (x: number, top: number, half: number, fade: string[]): Shape => ({
   d: smooth(
     `${x - half} 1000!, ${x - half * 0.5} ${(top + 1000) / 2}, ${x - 60} ${top + 36}, ${x} ${top}, ${x + 60} ${top + 36}, ${x + half * 0.5} ${(top + 1000) / 2}, ${x + half} 1000!`,
@@ -77,7 +77,7 @@ export const mountains: Shape[] = [
   patch(smooth('-750 1000!, -560 860, -300 820, -40 880, 260 810, 560 860, 750 1000!'), '#b4e2b8'),
 ];
 
-/** A lake lies in the gorge between two cliffs, and falls over a lip. */
+/** A lake in the gorge between two cliffs, with a waterfall. */
 export const gorge: Shape[] = [
   patch(smooth('-340 520!, -200 480, 0 520, 200 470, 340 510!, 340 760!, -340 760!'), '#a8dca4'),
   ...rock('-340 700!, 340 700!, 340 998!, -340 998!', ...rockFace(-340, 620, 680, 380)),
@@ -111,7 +111,7 @@ export const gorge: Shape[] = [
   ...turf(288, 636, STANDS.bridge.y),
 ];
 
-/** From the foot of the fall over meadow and beach into the sea. */
+/** The river from the foot of the waterfall, across meadow and beach, into the sea. */
 export const river: Shape[] = [
   {
     d: smooth('-170 950!, 170 950!, 200 1020, 110 1100, 130 1190, 190 1306!, -150 1306!, -80 1220, -100 1110, -200 1020'),
@@ -139,7 +139,7 @@ export const tower: Shape[] = [
   ...turf(678, 1212, STANDS.rock.y),
 ];
 
-/** The lighthouse stands on it. */
+/** The cliff on which the lighthouse stands. */
 export const headland: Shape[] = [
   ...rock(
     '-2310 720!, -1840 720!, -1790 820, -1750 880, -1700 1086!, -2420 1086!, -2384 900, -2350 820',
@@ -154,7 +154,7 @@ export const knoll: Shape[] = [
   ...turf(-2240, -1680, STANDS.knoll.y),
 ];
 
-/** The nest and the log rock on its top, which is at (0, 0). */
+/** The boulder on which the nest and the log rock. Its top is at (0, 0). */
 export const boulder: Shape[] = [
   groundShadow(-10, 140, 320),
   ...rock(

@@ -1,6 +1,6 @@
 /**
- * The second storey of each place, for groups of two rows: what belongs there, so high that nobody stands on another's head. The lower
- * row stands before it, with its feet at (0, 0).
+ * What the back row of a group stands on, for each place. It is so high that nobody hides anybody's face. The front row stands in front of
+ * it, with its feet at (0, 0).
  */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, leaf, polygon, puffs, smooth, sym, thick } from '#workshop/drawing/path';
@@ -29,7 +29,6 @@ const barrel = (x: number): Shape[] =>
     { x },
   );
 
-/** Twigs that lie criss-cross. */
 const TWIGS = ['#e8c07c', '#a9733f', '#f3d79b', '#c8924f'];
 const twigs = strewn(34, 460, 60).flatMap(({ x, y, size }, i) =>
   placed([line('M-46 0q46 14 92 0', 14, '#7d5236'), line('M-46 0q46 14 92 0', 7, TWIGS[i % 4])], {

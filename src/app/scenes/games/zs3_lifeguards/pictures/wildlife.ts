@@ -1,4 +1,4 @@
-/** Who lives in the sky and the sea, far from the groups. */
+/** Animals in the sky and the sea, away from the groups. */
 import type { Shape } from '#workshop/drawing/paint';
 import { ellipse, leaf, polygon, puffs, smooth } from '#workshop/drawing/path';
 import { clip, move, swing } from '#workshop/figures/motion';
@@ -15,7 +15,7 @@ const FLOCK = [
 ] as const;
 const thin = (shape: Shape): Shape => ({ ...shape, line: 4 });
 
-/** They look to the right. */
+/** A gull that faces right. */
 const gull = ([x, y]: readonly [number, number], i: number): Part[] => [
   { name: `gull_${i}`, at: [x, y], on: 'flock' },
   ...[
@@ -33,7 +33,7 @@ const gull = ([x, y]: readonly [number, number], i: number): Part[] => [
 ];
 const flap = (i: number) => [`far_${i}`, `near_${i}`].map((wing) => swing(`${wing}.high`, 0, 24, 30 - 3 * i, -0.5, 1, 1));
 
-/** Three of them fly to and fro. */
+/** Three gulls that fly to and fro. */
 export const gulls = figure('gulls', [{ name: 'flock', at: [0, 0] }, ...FLOCK.flatMap(gull)], {
   Fly: clip(
     24,
@@ -57,7 +57,7 @@ const burst = (name: string, at: number) => {
   return move({ [`${name}.wide`]: size, [`${name}.high`]: size });
 };
 
-/** It leaps out of the water to the right, and is gone again. */
+/** A dolphin that leaps out of the water to the right, and dives again. */
 export const dolphin = figure(
   'dolphin',
   [

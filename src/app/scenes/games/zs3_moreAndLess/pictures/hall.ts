@@ -13,7 +13,7 @@ import { INK } from './machines.ts';
 const GOLD = '#ffcf4d';
 const CORAL = '#ff7a6b';
 
-/** Each of these is one pattern, to be laid side by side: the wall with the conveyor's casing, its belt, and the channel. */
+/** The wall with the conveyor's casing. This picture and those of the belt and of the channel can be repeated side by side. */
 export const wall: Scene = {
   w: 240,
   h: POOL_TOP + 4,
@@ -31,7 +31,7 @@ export const belt: Scene = {
   shapes: [flat(40, 28, 84, 52, '#7d84a3'), flat(40, 28, 84, 42, '#9aa1bd'), { d: ellipse(40, 28, 13), fill: '#b9bfd5', line: 0 }],
 };
 
-/** Suds along the wall of the bath, the same at both edges. */
+/** Returns foam along the wall of the pool. It is the same at both edges, so that it can be repeated. */
 const foam = (y: number): Shape => {
   const heaps = [15, 21, 13, 17, 11, 19, 14, 22, 12, 16, 13].flatMap((r, i) => {
     const x = (256 / 11) * i;
@@ -74,13 +74,13 @@ const boardShapes = (rim: string): Shape[] => [
 ];
 const board = (rim: string): Frame => ({ size: [304, 270], shapes: boardShapes(rim) });
 
-/** A plate on the wall, on which the boards are side by side. */
+/** A plate on the wall, in front of which the three boards are side by side. */
 const display: Shape[] = [
   { d: box(0, 0, 3 * DISPLAY.apart + 16, 134, 34), fill: '#fff3e4', line: 5, lineColor: '#e3bd9b', shade: 0.1 },
   ...[-1, 0, 1].map((i) => flat(i * DISPLAY.apart, 0, 116, 102, '#f7e2cc', 20)),
 ];
 
-/** A swimmer stands at (0, 0), between the far half of its ring and the near one. */
+/** Returns the far or the near half of a ring. A swimmer stands at (0, 0), between the two halves. */
 const ring = (half: string, stripes: string): Frame => ({
   size: [150, 80],
   shapes: [...rod(half, 20, '#ffffff', 4, INK), stroke(stripes, 20, CORAL)],

@@ -9,7 +9,7 @@ import { BELT, BOX, FRIEND } from '../measures.ts';
 export const INK = '#4b2a3f';
 const WOOD = '#eeb46c';
 const STEEL = '#b6c3d9';
-/** Machines are pale: they are not the child's. */
+/** Machines are pale, because the child cannot use them. */
 const PALE = '#dfe4f1';
 const PALE_INK = '#a39bb8';
 const [W, H] = [5 * BOX.apart + 60, 2 * BOX.row + 46];
@@ -17,7 +17,7 @@ const [W, H] = [5 * BOX.apart + 60, 2 * BOX.row + 46];
 const nails = (x: number, ys: number[]) => ys.map((y): Shape => ({ d: ellipse(x, y, 5), fill: '#96602e', line: 0 }));
 const slat = (d: string, fill = WOOD): Shape => ({ d, fill, line: 5, lineColor: INK, shade: 0.3, gloss: 0.4 });
 
-/** A crate that stands on (0, 0), open towards the child, with a shelf in it. */
+/** A crate that stands on (0, 0). It is open towards the child, and has a shelf. */
 const openCrate: Shape[] = [
   {
     d: box(0, -H / 2, W - 20, H - 20, 4),
@@ -51,7 +51,7 @@ export const incoming: Prop = {
   clips: { Tonnel_1: clip(BELT.bringing / BELT.speed, ride(BELT.bringing, 0)) },
 };
 
-/** The lever's knob lies in the friend's paw, also while that pulls: this is where the paw is when its arm has turned so far. */
+/** Returns the position of the friend's paw when its arm has turned by this angle. The lever's knob stays in the paw while the friend pulls. */
 const pawAt = (turn: number): Point => {
   const angle = (turn * Math.PI) / 180;
   const [x, y] = [94 * Math.cos(angle) - 144 * Math.sin(angle), 94 * Math.sin(angle) + 144 * Math.cos(angle)];
@@ -61,7 +61,7 @@ const KNOB = pawAt(0);
 const PIVOT: Point = [KNOB[0] - 92, KNOB[1] - 8];
 const ROD = 100;
 
-/** The lever while the friend's arm turns by these keys. */
+/** Returns the movement of the lever while the friend's arm turns by these angles. */
 function lever(...turns: [time: number, turn: number][]): Moves {
   const joined: Record<'knob.x' | 'knob.y' | 'lever.turn' | 'lever.wide', Key[]> = {
     'knob.x': [],
@@ -84,7 +84,7 @@ function lever(...turns: [time: number, turn: number][]): Moves {
   }
   return { move: joined };
 }
-/** The arm lets go of the crate in this time. */
+/** Time in which the arm lets go of the crate, in seconds. */
 const RELEASE = 0.3;
 
 export const outgoing: Prop = {

@@ -31,7 +31,7 @@ export const fair: Sheet = {
   OSNOVA: { size: [220, 270], shapes: [bar('M-92 126L0 -105L92 126', 14, '#b4aee4'), soft(ellipse(0, -105, 22), '#ffe29a')] },
 };
 
-/** The height of the rail over the ground; it comes down to the ground at both ends. */
+/** Returns the height of the rail above the ground. It reaches the ground at both ends. */
 const rail = (x: number) => -Math.round((1 - (x / 760) ** 2) * (290 + 80 * Math.cos(x / 78)));
 const along = Array.from({ length: 39 }, (_, i) => 40 * i - 760);
 const RIDE_SECONDS = 7;
@@ -70,7 +70,7 @@ export const rollerCoaster: Prop = {
       RIDE_SECONDS,
       ...cars.map((car, i) => {
         const { move } = ride(car, i);
-        // Those behind wait at the start of the rail.
+        // The rear cars wait at the start of the rail.
         return {
           move: Object.fromEntries(Object.entries(move).map(([channel, keys]) => [channel, i ? [[0, keys[0]![1]] as Key, ...keys] : keys])),
         };

@@ -15,7 +15,7 @@ const CORAL = '#ff8f7d';
 const CLOTH = '#7fd0e8';
 const INK = '#4b3a5a';
 
-/** A low fence and the tiles before it; one pattern, to be laid side by side. */
+/** A low fence with tiles in front of it. The picture can be repeated side by side. */
 export const terrace: Scene = {
   w: 320,
   h: 580,
@@ -27,7 +27,7 @@ export const terrace: Scene = {
   ],
 };
 
-/** A round table under a long cloth, around the middle of that cloth. */
+/** A round table with a long cloth. Its origin is the centre of the cloth. */
 export const table: Shape[] = [
   groundShadow(-14, 128, 360),
   ...[-110, 110].map((x): Shape => ({ d: box(x, 96, 30, 76, 10), fill: '#c98a56', line: 6, lineColor: INK })),
@@ -52,7 +52,7 @@ export const dish: Shape[] = [
   ...plate({ w: 446, h: 182, rim: '#ffffff', ink: '#7f8fb5', middle: '#c6dffa' }),
 ];
 
-/** All that the child looks at. */
+/** The things that the child looks at. */
 export const things: Sheet = {
   Table: { size: [430, 350], shapes: table },
   Plate: { size: [476, 236], shapes: dish },
@@ -71,7 +71,7 @@ export const things: Sheet = {
 
 const STRIPE = 1705 / 12;
 
-/** The awning, and what carries it. */
+/** The awning and its pillars. */
 export const roof: Sheet = {
   Krisha: {
     size: [1708, 190],

@@ -1,4 +1,4 @@
-/** A toy phone with a bear's ears, and all that its screen shows. */
+/** A toy phone with a bear's ears, and everything that its screen shows. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, join, thick } from '#workshop/drawing/path';
@@ -19,7 +19,7 @@ const INK = '#4b2a3f';
 const CORAL = '#ff7b6b';
 export const GREEN = '#43c553';
 
-/** It is mirrored about its middle, so no light falls on it from one side. */
+/** Returns a shape without light from one side, because the game mirrors half of the case. */
 const even = (d: string, fill: string, line = 0): Shape => ({ d, fill, line, lineColor: INK, shade: 0, gloss: 0 });
 const [TOP, BOTTOM] = [-CASE.top + 80, CASE.bottom - 8];
 const shell = box(0, (TOP + BOTTOM) / 2, 2 * CASE.side - 16, BOTTOM - TOP, 130);
@@ -41,7 +41,7 @@ export const phoneCase: Shape[] = [
   even(box(0, 628, 190, 44, 22), '#ffd84d', 8),
 ];
 
-/** Tilted as on every call button, 100 across. */
+/** Returns a telephone receiver, tilted as on every call button. It is 100 wide. */
 export const receiver = (fill = '#ffffff'): Shape[] =>
   placed(
     [
@@ -72,7 +72,7 @@ const digit = (n: number): Frame => ({
 });
 const button = (fill: string): Frame => ({ size: [172, 172], scale: 1.2, shapes: [round(80, fill)] });
 
-/** Where the one who is called lives. */
+/** The room of the character that is called. */
 const room: Shape[] = [
   ...stripedWall(W, 720, { colors: ['#ffdde8', '#ffe9f0'] }),
   ...placed(archedWindow(), { x: 720, y: 480, scale: 0.6 }),
@@ -127,7 +127,7 @@ export const ring: Prop = {
   },
 };
 
-/** Five things in a row pop up one after the other, dance and go. */
+/** Returns five things in a row that appear one after the other, dance, and disappear. */
 function dancers(name: string, drawn: (i: number) => Shape[]): Prop {
   const parts = [0, 1, 2, 3, 4].map((i) => ({
     name: `dancer${i}`,

@@ -19,7 +19,7 @@ const PASTELS = ['#ffb9c6', '#ffe29a', '#a9e4c4', '#c9b2f5'];
 const RAINBOW = ['#ff7d6e', '#ffb04d', '#ffdc57', '#7fd35e', '#58b8f2', '#b58af0'];
 const row = <T>(count: number, make: (i: number) => T): T[] => Array.from({ length: count }, (_, i) => make(i));
 
-/** What is drawn in the park's units, as the picture that stands on that place. */
+/** Returns the picture that stands on this place, from shapes in units of the park. */
 const standingAt = ({ x, y, scale }: typeof railsPlace, w: number, h: number, shapes: Shape[]): Scene => ({
   w,
   h,
@@ -52,7 +52,7 @@ const pillar = (type: number, width: number, fill: string, top: Shape[]): Sheet 
 const trackPillar = (type: number, width: number, fill: string) =>
   pillar(type, width, fill, [soft(sym('0 -38!, 50 -38!, 46 -10, 20 30!, 0 30!'), darker(fill, 0.06))]);
 
-/** What is seen at the station is seen from near. */
+/** Returns a picture with more detail, because things at the station are seen from close up. */
 const near = (size: Frame['size'], shapes: Shape[]): Frame => ({ size, scale: 1.3, shapes });
 
 export const things: Sheet = {
@@ -97,7 +97,7 @@ export const things: Sheet = {
   Arrow: { ...hintArrow, size: [78, 90], scale: 1.3, shapes: placed(hintArrow.shapes, { scale: 0.6 }) },
 };
 
-/** White, so that it can be dyed. Its pole is at x = -135. */
+/** White, so that it can be tinted. Its pole is at x = -135. */
 export const flag: Prop = {
   name: 'pink_flag',
   scale: 0.5,
@@ -111,7 +111,7 @@ export const flag: Prop = {
   clips: { flag2: clip(2, swing('PINK_FLAG.wide', 0, 2, 3, 0.86, 1.04, 1), swing('PINK_FLAG.turn', 0, 2, 2, 3)) },
 };
 
-/** The spring in a character's legs. */
+/** The springing movement of a character when it hops. */
 export const jumpFrame: Prop = {
   name: 'jump_anim',
   parts: [
@@ -126,7 +126,7 @@ export const jumpFrame: Prop = {
   },
 };
 
-/** The tunnel's mouth in the park; its rings rise a little towards its far end. */
+/** The mouth of the tunnel in the park, and its rings, which rise a little towards the far end. */
 const MOUTH = { x: 440, y: 200, rx: 66, ry: 122 };
 const RING = { width: 72, rise: 5 };
 const inTunnel = (shapes: Shape[]) =>
@@ -136,7 +136,7 @@ const { x, y, rx, ry } = MOUTH;
 const nearEdge = `M${x} ${y - ry}a${rx} ${ry} 0 0 1 0 ${2 * ry}`;
 const rim = (d: string): Shape[] => rod(d, 14, '#ffd15c', 4, '#8a4a2a');
 
-/** A long play tunnel with a blind that rolls up. The passengers set out from its far end. */
+/** A long play tunnel with a blind that rolls up. The passengers start at its far end. */
 export const tunnel: Prop = {
   name: 'tunnel',
   scale: 0.65,

@@ -1,10 +1,12 @@
-/** The circuit, seen from the side: runs to the left and to the right, joined by hairpin bends in which a car turns round. */
+/** The track from the side. It runs to the left and to the right in turn. Between the runs are tight bends in which a car turns round. */
 import type { Shape } from '#workshop/drawing/paint';
 import { type Point, pointsOf } from '#workshop/drawing/path';
 
 export const STATION_Y = -40;
 
-/** The first run goes to the left, through the station; all begin and end level, and so far apart that no car hides those below. */
+/**
+ * The first run goes to the left, through the station. All runs begin and end horizontally, and are far enough apart that no car hides those below.
+ */
 const RUNS = [
   '1110 -400, 990 -330, 850 -130, 620 -40, -720 -40, -880 -110, -970 -250, -1070 -300',
   '-1070 -510, -980 -580, -900 -710, -720 -790, -510 -710, -250 -540, 60 -450, 400 -510, 690 -660, 880 -920, 1050 -1035',
@@ -18,10 +20,13 @@ const FINE = 24;
 export interface Stand {
   x: number;
   y: number;
-  /** Of a car there, which is drawn facing left: its slant in degrees, and its width from 1 to -1 when it has turned round. */
+  /**
+   * For a car at this point, which is drawn facing left: its angle in degrees, and its horizontal scale, which goes from 1 to -1 when the car turns
+   * round.
+   */
   turn: number;
   wide: number;
-  /** How far along the track it is. */
+  /** Distance along the track. */
   way: number;
 }
 
@@ -59,7 +64,7 @@ const pieces = RUNS.flatMap((points, i) => {
 });
 for (const stand of [...pieces, pieces[0]!]) {
   const last = circuit.at(-1) ?? { ...stand, way: 0 };
-  // In a bend a car also goes into the depth of the picture.
+  // In a bend, a car also moves away from the viewer or towards the viewer.
   const step = Math.hypot(stand.x - last.x, stand.y - last.y);
   const way = last.way + (Math.abs(last.wide) < 1 ? (Math.PI * BEND) / FINE : step);
   circuit.push({ ...stand, way, turn: stand.turn - 360 * Math.round((stand.turn - last.turn) / 360) });
@@ -67,7 +72,7 @@ for (const stand of [...pieces, pieces[0]!]) {
 
 export const LAP = circuit.at(-1)!.way;
 
-/** How a car stands that has come so far, in whichever lap. The loop adds a whole turn to each. */
+/** Returns the position and angle of a car after this distance, in any lap. Because of the loop, each lap adds a full turn. */
 export function standAt(way: number): Stand {
   const laps = Math.floor(way / LAP);
   const rest = way - laps * LAP;
@@ -77,20 +82,20 @@ export function standAt(way: number): Stand {
   return { x: mix('x'), y: mix('y'), turn: mix('turn') + laps * circuit.at(-1)!.turn, wide: mix('wide'), way };
 }
 
-/** How far along the track that place of the station is. */
+/** Returns the distance along the track to this x in the station. */
 export function wayInStation(x: number): number {
   const level = circuit.find((stand) => Math.abs(stand.y - STATION_Y) < 0.01)!;
   return level.way + level.x - x;
 }
 
-/** A point so far below the rail, as a car sees it. */
+/** Returns a point at this depth below the rail, at right angles to it. */
 function below(way: number, depth: number): string {
   const { x, y, turn } = standAt(way);
   const angle = (turn * Math.PI) / 180;
   return `${(x - depth * Math.sin(angle)).toFixed(1)} ${(y + depth * Math.cos(angle)).toFixed(1)}`;
 }
 
-/** A rail on a girder, in short pieces so that the track passes over itself where it crosses. */
+/** A rail on a girder. It is drawn in short pieces, so that the track passes over itself where it crosses. */
 export const track: Shape[] = Array.from({ length: 12 }, (_, piece) => {
   const ways = Array.from({ length: 91 }, (_, i) => (LAP * (piece * 90 + i)) / (12 * 90));
   const along = (depth: number) => `M${ways.map((way) => below(way, depth)).join('L')}`;

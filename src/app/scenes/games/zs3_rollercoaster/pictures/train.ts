@@ -21,7 +21,7 @@ export const carBody = (fill: string): Shape => ({
 });
 export const carWheels: Shape[] = [-66, 66].flatMap((x) => wheel('', [x, -22], 22).shapes!);
 
-/** "Here!": a bright rim around the whole car, and rays over its empty seat. */
+/** Marks the open car with a bright rim around it, and with rays over its empty seat. */
 const here: Shape[] = [
   ...[
     { line: 62, lineColor: '#ffc400' },
@@ -72,12 +72,15 @@ export const car: Prop = {
   },
 };
 
-/** In the park: from one car to the next, and where each stands in the station. */
+/** Distance from one car to the next in the park, and the x of each car in the station. */
 const PITCH = 118;
 const restX = (place: number) => -115 + (place - 5.5) * PITCH;
 const STEP = 80;
 
-/** The train goes from so far behind or beyond its place in the station to so far, slowly over hills and fast through valleys. */
+/**
+ * Returns the movement of the train, from one distance to another, both relative to its place in the station. It is slow on hills and fast in
+ * valleys.
+ */
 function journey(seconds: number, from: number, to: number, { starts = false, stops = false }, ...more: Moves[]): Clip {
   const steps = Math.round((to - from) / STEP);
   const ways = Array.from({ length: steps + 1 }, (_, i) => from + ((to - from) * i) / steps);
@@ -107,7 +110,7 @@ function journey(seconds: number, from: number, to: number, { starts = false, st
   return clip(seconds, { move: Object.fromEntries(channels) }, ...more);
 }
 
-/** The first part of the ride ends on the first climb of the second lap: from there the camera sees the whole track. */
+/** The first part of the ride ends on the first climb of the second lap. From there on, the camera shows the whole track. */
 const HANDOVER = LAP + 520;
 
 export const train: Prop = {

@@ -1,4 +1,4 @@
-/** The sky, the runway, and what stands behind it. */
+/** The sky, the runway, and the things behind it. */
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, polygon, smooth, softStar, sym } from '#workshop/drawing/path';
 import type { Scene } from '#workshop/drawing/scene';
@@ -18,7 +18,7 @@ import { INK } from './vehicles.ts';
 
 const CORAL = '#ff9d8a';
 
-/** From the stars down to the horizon. */
+/** The sky, from the stars down to the horizon. */
 export const sky: Scene = { w: 16, h: 1960, sky: ['#232a6b', '#3a3f9a', '#5f8fe0', '#86cdf6', '#b4e5fc', '#eefafe'], shapes: [] };
 
 export const runway: Scene = {
@@ -97,7 +97,7 @@ export const airfield: Sheet = {
   },
 };
 
-/** A wind sock on its mast. */
+/** A windsock on its mast. */
 export const flag: Prop = {
   name: 'flag',
   scale: 1,

@@ -22,14 +22,14 @@ const FIGURE = join(
   ellipse(0, -8, 54),
   ...[-1, 1].flatMap((side) => [thick(`M${side * 48} 4L${side * 72} 22`, 17), thick(`M${side * 20} 40V62`, 20)]),
 );
-/** In a free window: the pale outline of a passenger who is still missing. */
+/** Pale outline of a missing passenger, shown in each free window. */
 const somebody: Shape[] = [
   { d: FIGURE, fill: '#ffffff59', line: 8, lineColor: '#ffffff', shade: 0 },
   ...[-19, 19].map((x) => patch(ellipse(x, -16, 7, 9), '#ffffff')),
   stroke('M-17 8q17 15 34 0', 7, '#ffffff'),
 ];
 
-/** The game puts the windows where it needs them: from (x, -440) they reach 260 down, and 460 to either side. */
+/** The game positions the windows. They reach from (x, -440) 260 units down and 460 to either side. */
 const cabin = (x = 0): Part[] => [{ name: 'cabin', at: [x, -440], on: 'hull' }, ...portholes('WINDOW', [x, -440], 'cabin', somebody)];
 
 const shadow: Part = {
@@ -40,7 +40,7 @@ const shadow: Part = {
 const on = (name: string, at: Part['at'], shapes: Shape[]): Part => ({ name, at, on: 'hull', shapes });
 const strut = (d: string, width = 18): Shape[] => rod(d, width, STEEL, 9);
 
-/** The way of a take-off, in units of the airfield; the shadow stays on the ground and dwindles from then on. */
+/** Movement of a take-off, in the units of the airfield. The shadow stays on the ground, and shrinks from `leaves` on. */
 function flight(x: string, y: string, turn: string, leaves: number): Moves {
   const scaled = (text: string) => keys(text).map(([time, value, ease]): Key => [time, Math.round(value / VEHICLE_SCALE), ease]);
   const dwindling = keys(`0 1, ${leaves} 1, ${leaves + 0.9} 0`);
@@ -56,7 +56,7 @@ function flight(x: string, y: string, turn: string, leaves: number): Moves {
   };
 }
 
-/** A bear in a flying cap, from the chest up, who looks ahead; his head is around (0, 0). */
+/** A bear in a flying cap, from the chest up, who looks ahead. His head is at (0, 0). */
 const pilot = (cap: string): Shape[] => [
   { d: box(6, 100, 140, 90, 40), fill: cap, line: 8 },
   ...[-56, 60].map((x): Shape => ({ d: ellipse(x, -58, 25), fill: '#d99a5e', line: 8, inside: [patch(ellipse(x, -58, 12), '#ffd9b0')] })),
@@ -70,7 +70,7 @@ const pilot = (cap: string): Shape[] => [
 
 const RED = '#ff5f56';
 
-/** The near wing, from its root at (0, 0) backwards and towards the child. */
+/** The near wing. From its root at (0, 0) it extends backwards and towards the viewer. */
 const wing: Shape = {
   d: smooth('-220 6, -150 -24, 200 -20!, 360 130, 410 206, 330 236, 170 222, -40 130'),
   fill: RED,

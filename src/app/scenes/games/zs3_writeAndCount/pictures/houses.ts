@@ -1,4 +1,4 @@
-/** The shed on whose wall the number hangs, and the greenhouse that leans against it. Both are drawn where the camera has them. */
+/** The shed with the number on its wall, and the greenhouse next to it. Both are drawn at their positions in the scene. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, leaf, polygon, smooth, thick } from '#workshop/drawing/path';
@@ -81,7 +81,7 @@ export const greenhouse = framed(houses.greenhouse, 1.1, [
   ),
 ]);
 
-/** A raised bed; plants stand on (0, 0). */
+/** A raised bed. Plants stand on (0, 0). */
 export const bed: Shape[] = [
   ovalShadow(4, 68, 376, 13),
   thing(smooth('-346 -44!, 346 -44!, 372 20!, -372 20!'), '#e7b273', { lineColor: '#7a4a2c', shade: 0.2 }),

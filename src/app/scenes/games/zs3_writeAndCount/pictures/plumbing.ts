@@ -1,4 +1,4 @@
-/** The numbers, the pipes and the valve, and the hand that shows each stroke. */
+/** The numbers, the pipes, the valve, and the hand that shows each stroke. */
 
 import { glove } from '#components/helperHand/glove';
 import { extent, inkOf, type Shape } from '#workshop/drawing/paint';
@@ -20,7 +20,7 @@ import { SKELETON_SCALE, zoom } from '../config.ts';
 import { handClip, numberRows } from '../numbers.ts';
 
 export const COPPER = '#ffb27a';
-/** The pipes are thin and pale, so that the number stands out from them. */
+/** The pipes are thin and pale, so that the number stands out. */
 const [STEEL, FITTING, EDGE] = ['#e9f1f5', '#cfdfe9', '#8fa6ba'];
 const tube = (d: string, color = STEEL, width = 15): Shape[] => [stroke(d, width, EDGE), stroke(d, width - 5, color)];
 const ring = (w: number, h: number): Shape => thing(box(0, 0, w, h, 4), FITTING, { line: 2.5, lineColor: EDGE, shade: 0.3 });
@@ -28,7 +28,7 @@ const ring = (w: number, h: number): Shape => thing(box(0, 0, w, h, 4), FITTING,
 export const digitGroove = (strokes: readonly PathDrawerConfig[], digit: number): Shape[] =>
   groove(strokes, { width: 102, rim: NUMBER_COLORS[digit || 1]!, bed: '#fffaf0', arrows: '#35a8ec' });
 
-/** The zero is the second half of the ten. */
+/** The zero is taken from the ten. */
 function digitFrame(digit: number): Frame {
   const { strokes, corners } = numberRows[digit || 10]!;
   const shapes = digitGroove(digit ? strokes : strokes.slice(1), digit);
@@ -37,14 +37,14 @@ function digitFrame(digit: number): Frame {
   return { ...cutOut(left, top, Math.ceil(x + w - left), Math.ceil(y + h - top), shapes), scale: 1.25 };
 }
 
-/** A frame whose anchor, in shares of its size, lies on (0, 0) of the shapes. */
+/** Returns a frame whose anchor, as a fraction of its size, is at (0, 0) of the shapes. */
 const fitting = (w: number, h: number, shapes: Shape[], [x, y]: Point = [0.5, 0.5]): Frame => ({
   ...cutOut(-x * w, -y * h, w, h, shapes),
   scale: zoom.scale,
 });
 
 const STAVES = 'M-46 0H46Q64 62 46 124Q0 134 -46 124Q-64 62 -46 0Z';
-/** The water's barrel, from its lid down. */
+/** The water barrel. Its lid is at (0, 0). */
 const barrel: Shape[] = [
   groundShadow(0, 126, 112),
   thing(STAVES, '#6cbdf0', { inside: [22, 98].map((y) => stroke(`M-60 ${y}q60 16 120 0`, 9, '#e9f4fb')) }),
@@ -73,7 +73,7 @@ export const valve: Prop = {
   clips: { VODKran: clip(0.9, move({ 'wheel.turn': '0 0, 0.9 -360' })) },
 };
 
-/** The hand comes down on the stroke's beginning, follows it and fades. */
+/** The hand comes down at the start of the stroke, follows it, and fades. */
 function showing(config: PathDrawerConfig): Clip {
   const stroke = new Stroke(config);
   const [down, seconds] = [0.5, 0.6 + stroke.length / 520];
