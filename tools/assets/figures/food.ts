@@ -3,7 +3,7 @@ import { Path2D } from '@napi-rs/canvas';
 import { darker, inkOf, lighter, type Shape } from '../drawing/paint.ts';
 import { smooth } from '../drawing/path.ts';
 import { eyeNames, foodClips } from './foodActing.ts';
-import { foodFace } from './foodFace.ts';
+import { CHEEK_X, CHEEK_Y, foodFace } from './foodFace.ts';
 import { edge, stance } from './foodOutline.ts';
 import type { Edition, Food } from './foodRecord.ts';
 import { placed } from './pose.ts';
@@ -19,7 +19,12 @@ export function foodRig(food: Food, edition: Edition, scale = 0.6): Rig {
   const ink = inkOf(food.color);
   const limb = food.limbs ?? food.color;
   const [fx, fy, fk = 1] = food.face;
-  const face = foodFace({ x: fx, y: fy, scale: fk }, food.color);
+  // The cheeks must not reach beyond the body.
+  const cheeksAt = ([-1, 1] as const).map((side) => {
+    const reach = Math.max(...food.body.map(({ d }) => edge(d, fy + CHEEK_Y * fk, side)));
+    return side * Math.min(CHEEK_X, (reach - side * fx) / fk - 48);
+  });
+  const face = foodFace({ x: fx, y: fy, scale: fk }, food.color, cheeksAt);
   const outline = food.body[0]!.d;
   const top = Math.min(...food.body.map(({ d }) => new Path2D(d).computeTightBounds()[1]));
   // It stands on 0.

@@ -29,7 +29,7 @@ export function foodClips(edition: Edition): Record<string, Clip> {
         ),
       ),
     );
-  const blink = (at: number) => together(...[L, R].map((orbit) => hold(`${orbit}.high`, at, at + 0.2, 0.08, 0.07, 1)));
+  const blink = (at: number) => eyes(at, at + 0.13, 'closed');
   const stare = (from: number, to: number, size: number) =>
     together(...[L, R].flatMap((orbit) => ['wide', 'high'].map((axis) => hold(`${orbit}.${axis}`, from, to, size, 0.12, 1))));
   const brows = (from: number, to: number, lift: number, angle = 0) =>

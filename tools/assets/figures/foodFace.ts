@@ -2,6 +2,9 @@ import { penOn, type Shape } from '../drawing/paint.ts';
 import { ellipse, smooth } from '../drawing/path.ts';
 import { placed, type Spot } from './pose.ts';
 
+export const CHEEK_X = 142;
+export const CHEEK_Y = 88;
+
 const oval = (x: number, y: number, rx: number, ry: number, rest: Partial<Shape>): Shape => ({
   d: ellipse(x, y, rx, ry),
   line: 0,
@@ -12,8 +15,11 @@ const mouth = (outline: string, tongue: number): Shape[] => [
   { d: smooth(outline), fill: '#8e1c3e', line: 9, shade: 0, inside: [oval(0, tongue, 40, 28, { fill: '#ff8394' })] },
 ];
 
-/** One face for all food characters, drawn around the point between the eyes and put in its place on a body of that colour. */
-export function foodFace(spot: Spot, color: string) {
+/**
+ * One face for all food characters, drawn around the point between the eyes and put in its place on a body of that colour. `cheeks` has
+ * the x of each cheek: they are nearer to each other on a slim body.
+ */
+export function foodFace(spot: Spot, color: string, cheeks = [-CHEEK_X, CHEEK_X]) {
   const pen = penOn(color);
   const line = (points: string, width: number): Shape => ({ d: smooth(points, false), line: width, lineColor: pen });
   const put = (...shapes: Shape[]) => placed(shapes, spot);
@@ -31,7 +37,7 @@ export function foodFace(spot: Spot, color: string) {
   return {
     left: eye(-74),
     right: eye(74),
-    cheeks: [-142, 142].map((x) => put(oval(x, 88, 42, 27, { fill: '#ff7d8c', blur: 6, alpha: 0.7 }))),
+    cheeks: cheeks.map((x) => put(oval(x, CHEEK_Y, 42, 27, { fill: '#ff7d8c', blur: 6, alpha: 0.7 }))),
     smile: put(...mouth('-56 100!, 0 114, 56 100!, 40 148, 0 164, -40 148', 160)),
     open: put(...mouth('-44 104, 0 96, 44 104, 46 140, 0 172, -46 140', 166)),
     laugh: put(...mouth('-74 92!, 0 104, 74 92!, 56 160, 0 190, -56 160', 184)),

@@ -78,13 +78,13 @@ export const paw = (fur: string, s: 1 | -1 = 1, x = 0, y = 0): Shape[] => {
 /** The face: what the eyes, brows and mouth can show. */
 function faceSlots(animal: Animal): Slot[] {
   const mouth = (d: string, tongue: number): Shape => ({
-    d: smooth(d),
+    d,
     fill: '#8e1c3e',
     line: 9,
     shade: 0,
     inside: [{ d: ellipse(0, tongue, 42, 28), fill: '#ff8394', line: 0 }],
   });
-  const lips = line(smooth('-50 -94, -28 -72, 0 -90, 28 -72, 50 -94', false));
+  const lips = 'M-50 -94Q-46 -71 -28 -71Q-9 -71 0 -90Q9 -71 28 -71Q46 -71 50 -94';
   const eye = ([side, s]: Side): Slot[] => {
     const [x, y] = [s * EYE[0], EYE[1]];
     const px = x + REACH;
@@ -124,9 +124,10 @@ function faceSlots(animal: Animal): Slot[] {
       name: 'ROT',
       bone: 'mouth',
       pictures: {
-        smile: [mouth('-34 -82, 0 -86, 34 -82, 22 -48, 0 -36, -22 -48', -40), lips],
-        open: [mouth('-44 -88, 0 -90, 44 -88, 40 -34, 0 -16, -40 -34', -20), lips],
-        round: [mouth('0 -92, 26 -78, 26 -48, 0 -32, -26 -48, -26 -78', -26)],
+        // The upper edge of an open mouth is the line of the lips itself.
+        smile: [mouth('M-28 -71Q-9 -71 0 -90Q9 -71 28 -71Q26 -34 0 -34Q-26 -34 -28 -71Z', -36), line(lips)],
+        open: [mouth(`${lips}C56 -36 30 -10 0 -10C-30 -10 -56 -36 -50 -94Z`, -16)],
+        round: [mouth(smooth('0 -92, 26 -78, 26 -48, 0 -32, -26 -48, -26 -78'), -26)],
         kiss: [
           {
             d: smooth('0 -88, 20 -96, 38 -72, 22 -46, 0 -40, -22 -46, -38 -72, -20 -96'),
@@ -136,7 +137,7 @@ function faceSlots(animal: Animal): Slot[] {
           },
         ],
         sad: [line(smooth('-42 -44, 0 -70, 42 -44', false), 12)],
-        tongue: [{ d: smooth('0 -84, 34 -78, 36 -32, 6 -18, -8 -34'), fill: '#ff8394', line: 8 }, lips],
+        tongue: [{ d: 'M2 -86Q11 -71 28 -71L38 -73C46 -34 30 -16 16 -16C0 -16 -6 -40 2 -86Z', fill: '#ff8394', line: 8 }, line(lips)],
       },
     },
   ];

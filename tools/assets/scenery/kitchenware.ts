@@ -22,8 +22,8 @@ export const tin = (color = '#b9c8f0'): Shape[] => [
 ];
 
 export const jug = (color = '#cfe3ee', handle = '#bcd5e3'): Shape[] => [
+  { d: 'M20 -82C72 -98 88 -44 36 -28', line: 10, lineColor: handle },
   soft(smooth('-30 -100!, 30 -100!, 26 -74, 46 -30, 26 0!, -26 0!, -44 -30, -26 -74'), color),
-  { d: 'M36 -80q34 8 8 48', line: 9, lineColor: handle },
 ];
 
 export function pottedPlant(pot = '#f3b8a6', green = '#b9dcb4'): Shape[] {

@@ -1,12 +1,13 @@
-/** Rockets and crackers: their fuse burns down, then they open into a flower of light. */
+/** Rockets, and paper crackers that are pulled apart. Both burst into a flower of light. */
 
 import type { Shape } from '#workshop/drawing/paint';
 import { box, ellipse, type Point, smooth, softStar } from '#workshop/drawing/path';
-import { clip, event, keys, swing } from '#workshop/figures/motion';
+import { bothSides } from '#workshop/figures/arranged';
+import { clip, event, keys, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { sized } from '#workshop/figures/tracks';
-import { BLUE, DARK, flash, GREEN, gone, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
+import { BLUE, flash, GREEN, gone, ORANGE, PINK, RED, ring, skins, VIOLET, YELLOW } from './common.ts';
 
 const BANG = 0.8;
 
@@ -69,26 +70,31 @@ export const fireworks: Prop = {
   },
 };
 
-const FUSE = 'M0 -84q4 -34 34 -38';
-const cracker: Shape[] = [
-  { d: FUSE, line: 13, lineColor: '#6a4a52' },
-  { d: FUSE, line: 6, lineColor: '#e9cfa8' },
+/** The right end of a cracker, which is tied off with a ribbon and fringed. */
+const twist: Shape[] = [
   {
-    d: box(0, 16, 116, 200, 26),
+    d: smooth('88 -12!, 112 -20, 160 -54!, 150 -36!, 170 -28!, 154 -12!, 174 0!, 154 12!, 170 28!, 150 36!, 160 54!, 112 20, 88 12!'),
     fill: '@paint',
     line: 8,
-    inside: [-44, 76].map((y): Shape => ({ d: box(0, y, 130, 24, 0), fill: '@other', line: 0 })),
+    inside: [-26, -9, 9, 26].map((y): Shape => ({ d: `M100 ${y * 0.3}L160 ${y * 1.2}`, line: 5, lineColor: '#ffffff', alpha: 0.6 })),
   },
-  ...[-21, 21].flatMap((x): Shape[] => [
-    { d: ellipse(x, 0, 10, 14), fill: DARK, line: 0 },
-    { d: ellipse(x + 3, -5, 4), fill: '#ffffff', line: 0 },
-  ]),
-  { d: 'M-18 28q18 20 36 0', line: 8, lineColor: DARK },
+  { d: box(97, 0, 18, 42, 8), fill: '@other', line: 7 },
 ];
-const spark: Shape[] = [
-  { d: softStar(8, 34, 14), fill: '#ffdf4a', line: 5 },
-  { d: ellipse(0, 0, 9), fill: '#ffffff', line: 0 },
+const roll = (d: string): Shape => ({
+  d: smooth(d),
+  fill: '@paint',
+  line: 8,
+  inside: [-58, 58].map((x): Shape => ({ d: box(x, 0, 22, 110, 0), fill: '@other', line: 0 })),
+});
+const cracker: Shape[] = [
+  ...bothSides(twist),
+  roll('-72 -44!, 72 -44!, 94 -18, 94 18, 72 44!, -72 44!, -94 18, -94 -18'),
+  { d: softStar(5, 36, 19), fill: '@other', line: 6 },
 ];
+const half: Shape[] = [...twist, roll('4 -44!, 72 -44!, 94 -18, 94 18, 72 44!, 4 44!, 18 26!, 4 8!, 18 -12!')];
+
+/** The angle at which a cracker flies. */
+const TILT = -28;
 
 export const firecrackers: Prop = {
   name: 'firecrackers',
@@ -99,30 +105,30 @@ export const firecrackers: Prop = {
     { paint: ORANGE, other: BLUE },
   ]),
   parts: [
-    { name: 'cracker', at: [0, 100], shapes: cracker },
-    { name: 'spark', at: [36, -122], on: 'cracker', shapes: placed(spark, { x: 36, y: -122 }) },
-    bloom([0, -60]),
+    { name: 'cracker', at: [0, 0], shapes: placed(cracker, { turn: TILT }) },
+    { name: 'left', at: [0, 0], hidden: true, shapes: placed(half, { turn: TILT + 180 }) },
+    { name: 'right', at: [0, 0], hidden: true, shapes: placed(half, { turn: TILT }) },
+    bloom([0, -30]),
   ],
   clips: {
-    idle: clip(
-      0.8,
-      swing('spark.high', 0, 0.8, 3, 1.3, 0.8, 1),
-      swing('spark.wide', 0, 0.8, 3, 0.8, 1.3, 1),
-      swing('cracker.turn', 0, 0.8, 1, 4),
-    ),
+    idle: clip(1.6, swing('cracker.turn', 0, 1.6, 1, 12)),
+    // The cracker is pulled at both ends until it tears in two.
     burning: clip(
       1.6,
-      {
-        move: {
-          'spark.x': keys(`0 0, 0.5 -34, ${BANG} -36`),
-          'spark.y': keys(`0 0, 0.5 30, ${BANG} 40`),
-          'spark.turn': keys(`0 0 line, ${BANG} 300`),
-        },
-      },
-      sized('spark', `0 1, ${BANG} 1.9`),
-      swing('cracker.turn', 0.1, BANG, 6, 8),
-      sized('cracker', `0 1, 0.5 0.94, ${BANG} 1.3`),
-      gone(BANG, 'cracker', 'spark'),
+      swing('cracker.turn', 0.1, BANG, 6, 7),
+      move({ 'cracker.wide': `0 1, 0.3 0.9, ${BANG} 1.16`, 'cracker.high': `0 1, 0.3 1.05, ${BANG} 1.02` }),
+      gone(BANG, 'cracker'),
+      ...[-1, 1].flatMap((side) => {
+        const name = side < 0 ? 'left' : 'right';
+        return [
+          flash(name, BANG, 1.5),
+          move({
+            [`${name}.x`]: `${BANG} 0 fall, 1.5 ${side * 190}`,
+            [`${name}.y`]: `${BANG} 0 rise, 1.05 ${side * -60 - 50} fall, 1.5 ${side * -60 + 90}`,
+            [`${name}.turn`]: `${BANG} 0 line, 1.5 ${side * 130}`,
+          }),
+        ];
+      }),
       ...open(1.6),
     ),
   },

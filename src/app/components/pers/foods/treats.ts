@@ -1,8 +1,11 @@
-import { darker, lighter } from '#workshop/drawing/paint';
-import { box, ellipse, join, type Point, polygon, smooth, sym, thick } from '#workshop/drawing/path';
+import { darker, lighter, type Shape } from '#workshop/drawing/paint';
+import { box, ellipse, join, polygon, smooth, sym, thick } from '#workshop/drawing/path';
+import { placed } from '#workshop/figures/pose';
 import { freckles, kinds, mark, spots } from './parts.ts';
 
 const CHERRY = '#ef3e4a';
+/** The voices call these characters "blue". Many languages have another word for sky-blue, so this must not look like it. */
+const BLUE = '#2f78f0';
 const SPRINKLES = ['#ff5f8f', '#ffd34d', '#55b8f2', '#7fce4f'];
 
 const sprinkles = (places: [x: number, y: number, turn: number][]) =>
@@ -11,24 +14,29 @@ const sprinkles = (places: [x: number, y: number, turn: number][]) =>
     return mark(`M${(x - dx).toFixed(1)} ${(y - dy).toFixed(1)}L${(x + dx).toFixed(1)} ${(y + dy).toFixed(1)}`, SPRINKLES[i % 4]!, 13);
   });
 
-/** One half of a piped sweet: a dome of `height` over its edge at `y`, with folds that turn towards its tip. */
-function swirl(y: number, width: number, height: number): { d: string; folds: string[] } {
-  const bumps = 9;
-  const at = (i: number, swell = 1): Point => {
-    const angle = Math.PI * (1 - i / bumps);
-    return [Math.cos(angle) * width * swell, y - Math.sin(angle) * height * 0.9 * swell];
-  };
-  const edge = Array.from({ length: bumps }, (_, i): Point[] => [at(i), at(i), at(i + 0.25, 1.07), at(i + 0.75, 1.07)]).flat();
-  const under = Math.sign(height) * 26;
-  const [tipX, tipY] = [0, y - height * 0.98];
+/** A soft cylinder with bulging sides. It stands on y = 0 and reaches `r` to either side. */
+const marshmallow = (r: number, height: number, fill: string): Shape => {
+  const top = -height;
+  const rim = `M${-r * 0.84} ${top * 0.88}Q0 ${top * 0.74} ${r * 0.84} ${top * 0.88}`;
   return {
-    d: smooth([...edge, at(bumps), at(bumps), [width * 0.5, y + under], [0, y + under * 1.3], [-width * 0.5, y + under]]),
-    folds: Array.from({ length: bumps - 1 }, (_, i) => {
-      const [x, end] = at(i + 1);
-      return `M${tipX} ${tipY.toFixed(0)}Q${(x * 0.45 + 60).toFixed(0)} ${(end * 0.6 + tipY * 0.4).toFixed(0)} ${x.toFixed(0)} ${end.toFixed(0)}`;
-    }),
+    d: sym(
+      [0, top],
+      [r * 0.6, top * 0.99],
+      [r * 0.9, top * 0.87],
+      [r, top * 0.62],
+      [r, top * 0.36],
+      [r * 0.9, top * 0.1],
+      [r * 0.6, 0],
+      [0, 6],
+    ),
+    fill,
+    shade: 0.7,
+    inside: [
+      { d: ellipse(0, top * 0.9, r * 0.84, height * 0.09), fill: lighter(fill, 0.7), line: 0, blur: 5 },
+      mark(rim, darker(fill, 0.12), 7),
+    ],
   };
-}
+};
 
 /** A jelly keeps the flutes of its mould, which spread towards its foot. */
 const FLUTES = [-2, -1, 0, 1, 2];
@@ -38,7 +46,7 @@ const flute = (i: number, top = -452 + 8 * i * i, foot = -72): string => {
 };
 
 export const treats = [
-  ...kinds({ lollipop: '#3fa9f0', lollipop_blue: '#3fa9f0', lollipop_pink: '#ff7fb2' }, (color, name) => ({
+  ...kinds({ lollipop: BLUE, lollipop_blue: BLUE, lollipop_pink: '#ff7fb2' }, (color, name) => ({
     face: [0, -400, 0.92],
     arms: -270,
     feet: 42,
@@ -185,7 +193,7 @@ export const treats = [
     top: [{ d: ellipse(0, -690, 46, 44), fill: CHERRY, shine: 1 }, mark('M6 -730Q20 -780 62 -790', '#4b7d2c', 10)],
     topAt: [0, -650],
   })),
-  ...kinds({ jelly_blue: '#58b4f4', jelly_pink: '#ff86b4' }, (color) => ({
+  ...kinds({ jelly_blue: BLUE, jelly_pink: '#ff86b4' }, (color) => ({
     face: [0, -250, 0.95],
     feet: 96,
     body: [
@@ -236,15 +244,19 @@ export const treats = [
     top: [{ d: ellipse(0, -590, 46), fill: CHERRY, shine: 1 }, mark('M6 -630Q10 -680 -36 -696', '#4b7d2c', 10)],
     topAt: [0, -550],
   })),
+  // A large white marshmallow carries two small ones on its head.
   ...kinds({ zephyr: '#fffaf6' }, (color) => ({
-    face: [0, -250, 0.95],
-    arms: -150,
+    face: [0, -204, 0.95],
+    arms: -130,
     feet: 88,
     limbs: '#ffe0ea',
-    body: [
-      { ...swirl(-200, 270, -210), fill: '#ffc4d6', inside: swirl(-200, 270, -210).folds.map((d) => mark(d, '#f29ab6')) },
-      { ...swirl(-160, 292, 390), fill: color, shine: 1, inside: swirl(-160, 292, 390).folds.map((d) => mark(d, '#efc9d5', 10)) },
+    body: [marshmallow(252, 440, color)],
+    top: [
+      ...placed([marshmallow(94, 132, '#fff0b8')], { x: 84, y: -392, turn: 9 }),
+      ...placed([marshmallow(106, 150, '#ffa9c8')], { x: -66, y: -376, turn: -7 }),
     ],
+    topAt: [0, -380],
+    topOver: true,
   })),
   ...kinds({ yogurt: '#ffffff' }, (color) => ({
     face: [0, -270, 0.92],

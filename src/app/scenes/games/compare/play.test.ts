@@ -46,16 +46,16 @@ test('if the settings name the game, the mascot pushes the trolley, and reports 
   await make(app, move);
   await app.run(5500);
   expect(await mascotActs(app)).toBe('MASCOT_DRIVE_3_LOW_WALK_IDLE');
-  // All characters ride on the duck's back, and pass behind those that still wait on the shelves.
-  const { isBehind, heights } = await app.page.evaluate(() => {
+  // All characters ride on the duck's back, and pass before the doll's house, which stands at the wall.
+  const { isBefore, heights } = await app.page.evaluate(() => {
     const { content } = window.game.sceneManager.active!;
     const [cart, shelves] = [content.get('wheelbarrowContainer')!, content.get('shelfContainer')!];
     return {
-      isBehind: cart.parent!.getChildIndex(cart) < shelves.parent!.getChildIndex(shelves),
+      isBefore: cart.parent!.getChildIndex(cart) > shelves.parent!.getChildIndex(shelves),
       heights: content.get('wheelbarrowPersContainer')!.children.map(({ y }) => y),
     };
   });
-  expect(isBehind).toBe(true);
+  expect(isBefore).toBe(true);
   expect(heights.length).toBeGreaterThan(0);
   expect(Math.max(...heights)).toBeLessThan(68);
 });

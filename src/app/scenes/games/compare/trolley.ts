@@ -17,24 +17,14 @@ export class Trolley extends Cart<Nodes> {
   }
 
   arrive(): Promise<void> {
-    const { wheelbarrowContainer } = this.nodes;
-    wheelbarrowContainer.parent!.addChild(wheelbarrowContainer);
     this.mascot?.pushCartIn('LOW', BRAKE_MS);
     return this.rollIn(ScreenUtils.toX(trolleyWay.stop));
   }
 
   async leave(): Promise<void> {
     await this.settle();
-    this.goBehindShelves();
     this.mascot?.pushCartOut('LOW');
     await this.roll(ScreenUtils.toX() + trolleyWay.beyond, trolleyWay.leaveMs);
-  }
-
-  /** So it hides nobody who still waits there. */
-  private goBehindShelves(): void {
-    const { wheelbarrowContainer, shelfContainer } = this.nodes;
-    const stage = shelfContainer.parent!;
-    stage.addChildAt(wheelbarrowContainer, stage.getChildIndex(shelfContainer));
   }
 
   protected showRolling(isRolling: boolean): void {

@@ -6,7 +6,7 @@ export const cookiesNumber = 8;
 export const cookieShapes = ['semicircle', 'rectangle', 'star', 'triangle', 'square', 'heart', 'romb', 'oval', 'circle'] as const;
 export const cookieColors = ['blue', 'red', 'yellow', 'green', 'orange', 'purple'] as const;
 /** In the same order. */
-export const colors = [0x1f9bff, 0xff422e, 0xffce00, 0x51ff00, 0xff8c00, 0x8c2aea] as const;
+export const colors = [0x2b78ff, 0xff422e, 0xffce00, 0x51ff00, 0xff8c00, 0x8c2aea] as const;
 
 export const SOUNDS = {
   land: 'dough_enter',

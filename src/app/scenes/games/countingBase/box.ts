@@ -7,6 +7,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomOf } from '#engine/utils/random';
 import { ScreenUtils } from '#engine/utils/screenUtils';
 import { Utils } from '#engine/utils/utils';
+import { showAlive } from '#kit/cast/figures';
 import { fidget } from '#kit/cast/pastimes';
 import { numberKey } from '#kit/counting/numbers';
 import { fly } from '#kit/motion/fly';
@@ -71,7 +72,7 @@ export class Box {
   /** The characters become food that one can carry about. */
   lift(): void {
     this.isHome = false;
-    this.showFaces(false);
+    this.showPerses(false);
     void this.slideTo(this.home - this.way.away);
   }
 
@@ -80,7 +81,7 @@ export class Box {
     const ground = ScreenUtils.centerY + 1000;
     await this.scope.move(this.load, { y: ground }, ground - this.load.y);
     this.putDown();
-    this.showFaces(true);
+    this.showPerses(true);
     await this.slideTo(this.home);
     this.isHome = true;
   }
@@ -106,8 +107,8 @@ export class Box {
     this.load.position.set(0, 0);
   }
 
-  private showFaces(visible: boolean): void {
-    for (const pers of this.perses) pers.changeFaceVisibility(visible);
+  private showPerses(areAlive: boolean): void {
+    for (const pers of this.perses) showAlive(pers, areAlive);
   }
 
   private async slideTo(x: number): Promise<void> {

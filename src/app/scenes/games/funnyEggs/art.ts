@@ -5,9 +5,9 @@ import { funnyEggsIcon } from './icon.ts';
 import { buckets } from './pictures/buckets.ts';
 import { grazer, pterosaur, tyrannosaur } from './pictures/dinosaurs.ts';
 import { eggPers } from './pictures/egg.ts';
-import { birdEgg, rabbitEgg } from './pictures/hatchlings.ts';
+import { birdNut, rabbitNut } from './pictures/hatchlings.ts';
 import { ground, scenery, sky } from './pictures/land.ts';
-import { bigBush, crystal, eggTree, hollowTree, lake, smallBush, volcano } from './pictures/nature.ts';
+import { bigBush, crystal, fruitTree, hollowTree, lake, smallBush, volcano } from './pictures/nature.ts';
 import { effects, loops } from './sounds.ts';
 
 const texts = writtenTexts(`
@@ -26,7 +26,7 @@ export default {
       bucket: buckets,
       vulcano: volcano,
       lake,
-      tree2: eggTree,
+      tree2: fruitTree,
       tree3: hollowTree,
       dino_1: grazer,
       dino2_tiranor: tyrannosaur,
@@ -34,8 +34,8 @@ export default {
       crystal,
       bush: smallBush,
       bush_1: bigBush,
-      egg_chicken: birdEgg,
-      egg_chicken_1: rabbitEgg,
+      egg_chicken: birdNut,
+      egg_chicken_1: rabbitNut,
     }),
   },
   sheets: { [`${PICTURES}funny-eggs`]: scenery },

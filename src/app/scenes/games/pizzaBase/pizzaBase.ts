@@ -38,6 +38,7 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     await this.run(this.dough(kitchen));
     this.stepDone();
     const sauceColor = await this.run(new PizzaSauce(kitchen));
+    void this.showCompany(false);
     await this.moveTable(TABLE.shift);
     this.stepDone();
     for (const [round, name] of someOf(toppingNames, TOPPING_ROUNDS).entries()) {
@@ -46,9 +47,15 @@ export abstract class PizzaBase extends Cooking<Nodes> {
     }
     await this.moveTable(-TABLE.shift);
     await bake(kitchen);
+    void this.showCompany(true);
     const slices = await this.run(this.cutting(kitchen));
     await this.run(new PizzaEating(kitchen, slices, this.party(kitchen)));
     this.finish();
+  }
+
+  /** The company has no room beside the board while the table is moved aside, nor beside the baking tray. */
+  private showCompany(isShown: boolean): Promise<void> {
+    return this.scope.move(this.content.company, { alpha: isShown ? 1 : 0 }, TABLE.ms);
   }
 
   private async moveTable(by: number): Promise<void> {

@@ -29,8 +29,6 @@ export const PLATES = [-450, 0, 450].map((x) => ({ x, y: -226 }));
 /** Where pieces fly to: two rows on the sand below the plates. The last corner is the crab's. */
 export const SPOTS = [...[-560, -280, 0, 280, 560].map((x) => ({ x, y: 150 })), ...[-550, -280, -10, 260].map((x) => ({ x, y: 396 }))];
 
-/** The slots of a character's arms and feet, which its pieces do not show. */
-export const LIMB_SLOTS = ['HAIR1_DOP', 'HAIR2_DOP', 'HAIR3_DOP', 'HAIR4_DOP'];
 export const PIECE_SHADOW = { x: 7, y: 11, tint: 0x201000, alpha: 0.22, visible: false };
 
 /** A character is at most so wide and so high. */

@@ -4,19 +4,13 @@ import type { Scope } from '#engine/scene';
 import { releaseBaked } from '#engine/utils/bakedTextures';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils, type Painted, type RowSpan } from '#engine/utils/imageUtils';
-import { CARRIED, LIMB_SLOTS, PIECE_SHADOW, TOUCH_MARGIN } from './config.ts';
+import { showAlive } from '#kit/cast/figures';
+import { CARRIED, PIECE_SHADOW, TOUCH_MARGIN } from './config.ts';
 import type { Part } from './cuts.ts';
 import { paintPart } from './pieceLooks.ts';
 
 /** Pixels for each unit: as many as a carried piece shows. */
 const DENSITY = CARRIED.scale;
-
-/** Without its face and its limbs a character is plain food, which may be cut. */
-function showAlive(pers: Pers, isAlive: boolean): void {
-  pers.changeFaceVisibility(isAlive);
-  const figure = pers.getAnimation();
-  for (const name of LIMB_SLOTS) if (figure.hasSlot(name)) figure.getSlot(name).renderable = isAlive;
-}
 
 /** What the rows of the object's picture really fill, in its own units. */
 function filledBy(object: Container): Rectangle {

@@ -3,8 +3,8 @@ import { paintPart } from './pieceLooks.ts';
 
 test('a piece has an outline and pale flesh along its cut alone, and nothing beyond it, nor a crumb; its hollow is darker', () => {
   const red = { width: 100, height: 100, pixels: new Uint8ClampedArray(40_000).map((_, i) => [240, 20, 20, 255][i % 4]!) };
-  // A gap parts the two uppermost rows from the rest.
-  red.pixels.fill(0, 800, 1200);
+  // A gap parts the uppermost rows from the rest, but for a single pixel.
+  red.pixels.fill(0, 3604, 4000);
   const leftHalf = [0, 50, 50, 0].map((x, i) => ({ x, y: i < 2 ? 0 : 100 }));
   const { piece, hollow, middle } = paintPart(red, leftHalf);
   const at = (x: number, { pixels } = piece) => [...pixels.subarray((5000 + x) * 4, (5001 + x) * 4)];

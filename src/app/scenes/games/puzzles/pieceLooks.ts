@@ -6,6 +6,8 @@ import type { Painted } from '#engine/utils/imageUtils';
 const WIDTH = { line: 6, flesh: 11, dash: 15, shade: 20 };
 /** A scrap of fewer pixels, such as the tip of a leaf that a cut has parted from the rest, is left out. */
 const CRUMB = 700;
+/** A scrap also counts as parted if it is joined to the rest only by a thread less than twice this thick. */
+const THREAD = 3;
 const FLESH = [255, 248, 226];
 const INK = [52, 26, 40];
 
@@ -31,22 +33,35 @@ const cutsOf = (polygon: readonly Point[], { width, height }: Painted) =>
 
 /** The pixels of all scraps that are too small to keep. */
 function crumbsOf({ pixels, width, height }: Painted): number[] {
-  const met = new Uint8Array(width * height);
-  const crumbs: number[] = [];
-  const isNew = (i: number) => met[i] === 0 && pixels[4 * i + 3]! > 0;
-  for (let start = 0; start < met.length; start++) {
-    if (!isNew(start)) continue;
-    const scrap = [start];
-    met[start] = 1;
-    for (const i of scrap) {
+  const isFilled = (i: number) => (pixels[4 * i + 3] ?? 0) > 0;
+  const isSolid = (i: number) => (pixels[4 * i + 3] ?? 0) > 127;
+  const isThick = (i: number) =>
+    isFilled(i) && isFilled(i - THREAD) && isFilled(i + THREAD) && isFilled(i - THREAD * width) && isFilled(i + THREAD * width);
+  /** The number of the scrap to which each pixel belongs, or 0. */
+  const scraps = new Uint32Array(width * height);
+  const found: number[] = [];
+  /** Lets all scraps grow evenly through the pixels of a sort, beginning with the pixels found since `from`. */
+  const grow = (from: number, isPart: (i: number) => boolean) => {
+    for (let k = from; k < found.length; k++) {
+      const i = found[k]!;
       for (const next of [i - width, i + width, i - 1, i + 1]) {
-        if (!isNew(next)) continue;
-        met[next] = 1;
-        scrap.push(next);
+        if (scraps[next] !== 0 || !isPart(next)) continue;
+        scraps[next] = scraps[i]!;
+        found.push(next);
       }
     }
-    if (scrap.length < CRUMB) crumbs.push(...scrap);
+  };
+  for (let i = 0; i < scraps.length; i++) {
+    if (scraps[i] !== 0 || !isThick(i)) continue;
+    scraps[i] = found.push(i);
+    grow(found.length - 1, isThick);
   }
+  grow(0, isSolid);
+  grow(0, isFilled);
+  const sizes = new Uint32Array(found.length + 1);
+  for (const i of found) sizes[scraps[i]!]!++;
+  const crumbs: number[] = [];
+  for (let i = 0; i < scraps.length; i++) if (sizes[scraps[i]!]! < CRUMB && isFilled(i)) crumbs.push(i);
   return crumbs;
 }
 

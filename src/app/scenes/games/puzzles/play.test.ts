@@ -4,7 +4,6 @@ import { type App, openGame } from '#test/openApp';
 import { play } from '#test/robot';
 import { winnable } from '#test/winnable';
 import { forget, heard, playing, published } from '#test/witness';
-import { LIMB_SLOTS } from './config.ts';
 import type Puzzles from './entry.ts';
 import type { Plate } from './plate.ts';
 
@@ -64,7 +63,7 @@ test('a stranger grumbles at a piece, whose own place blinks; let go it returns,
 
 test('joined, the pieces cover what their character does without its limbs; a piece is touched only within its outline', async () => {
   const app = await openGame('puzzles');
-  const results = await app.page.evaluate((limbs) => {
+  const results = await app.page.evaluate(() => {
     const { sceneManager, renderer } = window.game;
     const game = sceneManager.active as Puzzles;
     const plates = game['plates'];
@@ -78,7 +77,7 @@ test('joined, the pieces cover what their character does without its limbs; a pi
       Array.from({ length: seen.length / 4 }, (_, i) => [0, 1, 2].some((c) => Math.abs(seen[4 * i + c]! - ground[4 * i + c]!) > 12));
     return plates.map((plate) => {
       const { pers, pieces } = plate;
-      for (const limb of limbs) pers.getAnimation().getSlot(limb).renderable = false;
+      for (const limb of [1, 2, 3, 4]) pers.getAnimation().getSlot(`HAIR${limb}_DOP`).renderable = false;
       const whole = screen();
       pers.visible = false;
       const empty = screen();
@@ -95,7 +94,7 @@ test('joined, the pieces cover what their character does without its limbs; a pi
       const unlike = body.filter((is, i) => is !== joined[i]).length / body.filter(Boolean).length;
       return { unlike, touched: corners.filter(Boolean).length / corners.length };
     });
-  }, LIMB_SLOTS);
+  });
   for (const { unlike, touched } of results) {
     expect(unlike).toBeLessThan(0.06);
     expect(touched).toBeLessThan(0.7);

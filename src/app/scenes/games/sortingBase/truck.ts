@@ -26,7 +26,7 @@ export class Truck {
     private readonly motor: Motor,
   ) {
     this.seats = new Seats(scope, figure, SEATS);
-    seat(emblem(kind, pictureSize, { hasFace: false }), figure.getSlot('pers'));
+    seat(emblem(kind, pictureSize, { isAlive: false }), figure.getSlot('pers'));
     figure.x = ScreenUtils.centerX + DRIVE.from;
   }
 

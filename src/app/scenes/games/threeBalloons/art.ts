@@ -12,7 +12,7 @@ import { correct, later, pop } from '#workshop/sound/effects';
 import { inFolder, spoken, spokenWords, writtenTexts } from '#workshop/speech/words';
 
 const INK = '#5a2430';
-const COLORS = { red: '#ff5d5d', yellow: '#ffd53d', blue: '#45b6f5' };
+const COLORS = { red: '#ff5d5d', yellow: '#ffd53d', blue: '#2f78f0' };
 
 /** Around the middle of its face; the string ends 360 below. */
 const balloon = (fill: string): Shape[] => [

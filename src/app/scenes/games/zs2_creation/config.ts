@@ -36,8 +36,8 @@ export const shelves = {
   shelfUpTime: 500,
   posResetTime: 300,
   scale: 0.7,
-  /** The shelves end under a roof, which reaches so far down the screen: behind it the frame has its buttons. */
-  roofY: 100,
+  /** The shelves end under a roof. Its upper edge is this far down the screen, below the buttons of the frame. */
+  roofY: 84,
   /** After the finger has left, the ring goes on by at most so much in a frame, less and less. */
   inertia: { most: 7, ms: 1000 },
   nudge: { every: 8000, by: 30, ms: 500 },

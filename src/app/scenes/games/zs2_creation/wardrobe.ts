@@ -1,4 +1,4 @@
-import { Container, type FederatedPointerEvent, Sprite } from 'pixi.js';
+import { Container, type FederatedPointerEvent, Graphics, Sprite } from 'pixi.js';
 import type { Spine } from '#engine/animations/spine';
 import { Game } from '#engine/game';
 import type { Scope } from '#engine/scene';
@@ -25,6 +25,8 @@ export class Wardrobe {
   private readonly ring: Container;
   private readonly front: Sprite;
   private readonly roof: Sprite;
+  /** The mask of the ring, which hides all shelves above the roof. */
+  private readonly opening: Graphics;
   private readonly shelves: { board: Sprite; holder: Container; item: Clothes }[];
   private readonly step: number;
   private readonly origin: { x: number; y: number };
@@ -49,7 +51,8 @@ export class Wardrobe {
       Object.assign(sprite('front'), { y: y - front, eventMode: 'static', visible: false } as const),
     );
     this.roof = nodes.frontContainer.addChild(Object.assign(sprite('roof'), { eventMode: 'static' } as const));
-    this.roof.anchor.y = 1;
+    this.opening = nodes.frontContainer.addChild(new Graphics().rect(x - 500, 0, 1000, 2000).fill(0));
+    this.ring.mask = this.opening;
 
     const [boards, things] = [this.ring.addChild(new Container()), this.ring.addChild(new Container())];
     this.shelves = shuffled(catalogue(size)).map(([kind, frame]) => {
@@ -89,9 +92,10 @@ export class Wardrobe {
     const [lowest, highest] = shelves.hinted;
     const frontY = Utils.getWorldPosition(this.front).y;
     const items = [...this.shelves].sort((a, b) => b.board.y - a.board.y).map(({ item }) => item);
+    const roofY = this.roof.getBounds().bottom;
     return items.slice(lowest, highest + 1).filter((item) => {
       const { y } = Utils.getWorldPosition(item);
-      return y > shelves.roofY + HEADROOM && y < frontY - BOARD;
+      return y > roofY + HEADROOM && y < frontY - BOARD;
     });
   }
 
@@ -108,10 +112,12 @@ export class Wardrobe {
     this.layOut();
   }
 
-  /** What sinks into the box comes round at the top, far above the screen, from where the roof comes too. */
+  /** A shelf that sinks into the box comes back at the top, where the roof hides it. */
   private layOut(): void {
     const { step, origin, pose, roof } = this;
-    roof.y = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out }).y;
+    const { y } = roof.parent!.toLocal({ x: 0, y: shelves.roofY * pose.out });
+    roof.y = y - roof.height * (1 - pose.out);
+    this.opening.y = roof.y + roof.height / 2;
     const round = step * this.shelves.length;
     this.shelves.forEach(({ board, holder }, i) => {
       const height = ((((i * step - pose.turned) % round) + round) % round) * pose.out;

@@ -4,7 +4,7 @@ import type { Voice } from '#workshop/sound/synth';
 import { inFolder, spoken, writtenTexts } from '#workshop/speech/words';
 import { hideAndSeekIcon } from './icon.ts';
 import { cat, mouse, sausages, spider } from './pictures/animals.ts';
-import { barrelTap, bigBarrel, bottle, milkCan, tomatoJar } from './pictures/props.ts';
+import { barrelTap, bigBarrel, bottle, cookieJar, milkCan } from './pictures/props.ts';
 import { pantry } from './pictures/stores.ts';
 import { trolley } from './pictures/trolley.ts';
 
@@ -67,7 +67,7 @@ export default {
   skeletons: {
     'img/zs2/minigame_icons/hideAndSeek/zs2_icon_hideAndSeek': hideAndSeekIcon,
     ...inFolder(PICTURES, {
-      banka1_control: tomatoJar,
+      banka1_control: cookieJar,
       bidon_control: milkCan,
       bochka_big_control: bigBarrel,
       butilka_control: bottle,

@@ -9,7 +9,7 @@ import { BAKED } from './pictures.ts';
 
 const COOKIES = [
   ['heart', '#ff4f4a', -86, 48],
-  ['triangle', '#2fa3ff', 86, 46],
+  ['triangle', '#2b78ff', 86, 46],
   ['star', '#ffd52e', 0, 68],
 ] as const;
 

@@ -6,14 +6,12 @@ import { Physics } from '#engine/physics/physics';
 import type { Point } from '#engine/utils/busEvents';
 import { ImageUtils } from '#engine/utils/imageUtils';
 import { vec2 } from '#engine/utils/vec2';
-import { showParts } from '#kit/cast/figures';
+import { showAlive } from '#kit/cast/figures';
 import { cutOut } from '#kit/cutOut';
 import { type FoodKind, scales } from './config.ts';
 
 const AIR = 6;
 const OPAQUE = 128;
-/** Arms, feet and cheeks: what is cut is plain food, and nobody. */
-const SIGNS_OF_LIFE = ['HAIR1_DOP', 'HAIR2_DOP', 'HAIR3_DOP', 'HAIR4_DOP', 'CHEEK_L', 'CHEEK_R'];
 
 /** A food without its face, painted once as it lies on the board, for all its pieces and pictures. (0, 0) is its middle. */
 export class Food {
@@ -79,8 +77,7 @@ export function preloadFood({ path }: PersType, loader: Loader): void {
 function paint(type: PersType, { shape }: FoodKind): Texture {
   const easel = new Container();
   const pers = new Pers(type, 0, easel);
-  pers.changeFaceVisibility(false);
-  showParts(pers, SIGNS_OF_LIFE, false);
+  showAlive(pers, false);
   if (shape === 'tall') pers.angle = -90;
   const whole = easel.getLocalBounds();
   pers.scale.set(Math.min(scales.food, scales.room.width / whole.width, scales.room.height / whole.height));

@@ -1,12 +1,12 @@
 import type { Container } from 'pixi.js';
 import type { PersType } from '#components/pers/baseConfig';
 import type { Pers } from '#components/pers/pers';
-import { fitted, type Room } from '#kit/cast/figures';
+import { fitted, type Room, showAlive } from '#kit/cast/figures';
 
-/** A character without a face that fits the box, around its parent's origin. */
+/** A food that fits the box, around its parent's origin. */
 export function pictureOf(kind: PersType, box: Room, parent: Container): Pers {
   const picture = fitted(kind, box, { parent, isWatchful: false });
   picture.y = picture.height / 2;
-  picture.changeFaceVisibility(false);
+  showAlive(picture, false);
   return picture;
 }

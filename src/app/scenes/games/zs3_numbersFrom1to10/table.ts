@@ -9,6 +9,7 @@ import type { Point } from '#engine/utils/busEvents';
 import { randomInt, shuffled } from '#engine/utils/random';
 import { Utils } from '#engine/utils/utils';
 import { Companion } from '#kit/cast/companion';
+import { showAlive } from '#kit/cast/figures';
 import { sayNumber } from '#kit/counting/numbers';
 import { act } from '#kit/motion/act';
 import { glide } from '#kit/motion/glide';
@@ -72,7 +73,7 @@ export class Table extends Container {
     await leapInto(scope, plate, this, { ...served, ms: serving.ms });
     scope.play('system_single_click2');
     const food = shuffled(plate.crowd.perses);
-    for (const pers of food) pers.changeFaceVisibility(false);
+    for (const pers of food) showAlive(pers, false);
     await act(scope, friend, FriendAnimation.Excited02);
 
     const mouth = plate.toLocal({ x: 0, y: 0 }, friend.getAnimation().getSlot('ROT'));

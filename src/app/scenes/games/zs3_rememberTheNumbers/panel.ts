@@ -6,12 +6,12 @@ import type { Scope } from '#engine/scene';
 import { act } from '#kit/motion/act';
 import { CallButton } from './callButton.ts';
 import { funKeys, INPUT_COLOR, poses, SLIDE_MS, TASK_DIGIT_MS } from './config.ts';
-import { H, W } from './measures.ts';
+import { H } from './measures.ts';
 import { disc, empty, picture, stand } from './parts.ts';
 
 const ABOVE = -H / 2 - 300;
-/** A thin digit of the task takes as much room as this. */
-const LEAST_WIDTH = 86;
+/** The distance between the digits of the task, and the place of the last one. The call button has room to the right of the row below. */
+const TASK = { apart: 90, lastX: 180 };
 
 /** What is above the keypad: who is called, their number, the digits dialled so far, and the call button. */
 export class Panel extends Container {
@@ -39,19 +39,19 @@ export class Panel extends Container {
     return this.scope.move(this, { y: ABOVE }, SLIDE_MS);
   }
 
-  /** The digits come one by one from the right. */
+  /** The digits come one by one from the right, and the earlier ones make room to the left. */
   async showTask(digits: readonly number[]): Promise<void> {
     for (const [i, digit] of digits.entries()) {
       if (i) await this.scope.wait(TASK_DIGIT_MS);
-      const sprite = picture(digit, { scale: 0.8, tint: 0x000000 });
-      const room = Math.max(sprite.width, LEAST_WIDTH);
-      append(this.taskRow, sprite, W / 2 - 80 - room, room + 5);
+      for (const earlier of this.taskRow.children) earlier.x -= TASK.apart;
+      this.taskRow.addChild(picture(digit, { x: TASK.lastX, scale: 0.8, tint: 0x000000 }));
     }
   }
 
+  /** Each dialled digit stands under the same digit of the task. */
   showInput(digit: number): void {
-    const sprite = picture(digit, { tint: INPUT_COLOR });
-    append(this.inputRow, sprite, W / 6 - sprite.width / 2, sprite.width + 10);
+    const { x } = this.taskRow.children[this.inputRow.children.length]!;
+    this.inputRow.addChild(picture(digit, { x, scale: 0.9, tint: INPUT_COLOR }));
   }
 
   /** Smiles or notes dance in the place of the dialled digits and the call button. */
@@ -66,10 +66,4 @@ export class Panel extends Container {
     dancers.destroy({ children: true });
     for (const thing of covered) thing.visible = true;
   }
-}
-
-/** The newest of a row stands at `x`; the earlier ones make room to the left. */
-function append(row: Container, digit: Container, x: number, room: number): void {
-  for (const earlier of row.children) earlier.x -= room;
-  row.addChild(digit).x = x;
 }

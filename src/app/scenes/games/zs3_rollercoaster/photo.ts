@@ -32,7 +32,7 @@ export async function takePhotos(scope: Scope, layer: Container, kinds: readonly
   void layer.addChildAt(Object.assign(new Photo(kind, kinds), other), 1 + side).develop(scope);
 }
 
-/** A souvenir of the ride: some of the passengers from behind, each in a car of its own colour. */
+/** A souvenir of the ride: some of the cheering passengers, each in a car of its own colour. */
 class Photo extends Container {
   private readonly flash: Graphics;
 
@@ -55,7 +55,6 @@ class Photo extends Container {
       const rider = new Pers(kinds[first + i]!, first + i, view.getSlot(`pers${i + 1}`));
       rider.label = 'rider';
       rider.scale.set(0.2 * i - 1);
-      rider.changeFaceVisibility(false);
       const body = rider.getAnimation();
       body.play(POSE.animation);
       body.update(POSE.seconds);

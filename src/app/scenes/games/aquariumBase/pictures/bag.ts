@@ -47,11 +47,11 @@ export const GUESTS = pointsOf('-106 -80, 106 -80, 0 -76, -56 -164, 56 -164');
 const BEHIND = [3, 4];
 const BEFORE = [0, 1, 2];
 
-/** A tag of thick paper hangs on a string from the bag's left corner. */
+/** A tag of thick paper on a string, which is fixed to the left corner of the open bag, or to the bow of the tied one. */
 const CORNER = { x: -150, y: -230 };
 const TAG = { x: -304, y: -126 };
+const string = (d: string): Shape => ({ d, line: 8, lineColor: '#a8703c' });
 const tag = (fill: string): Shape[] => [
-  { d: 'M0 -108Q34 -152 172 -108', line: 8, lineColor: '#a8703c' },
   { d: sym('0 -138, 38 -134, 114 -78!, 119 104, 100 122, 0 126'), fill, line: 9, shade: 0.45 },
   { d: box(0, 18, 200, 184, 30), fill: '#fffaf0', line: 0, shade: 0.2 },
   { d: ellipse(0, -105, 13), fill: '#fffaf0', line: 7 },
@@ -69,7 +69,7 @@ export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: st
     at: [x, y],
     on,
     shapes: isOpen ? here(look.open[side]) : [],
-    more: { tied: here(look.tied[side]) },
+    more: { tied: here([...(side === 'front' ? [string('M-300 -230Q-150 -284 0 -236')] : []), ...look.tied[side]]) },
   });
   const guest = (i: number): Part => ({
     name: `${owner}_pers_${i}`,
@@ -77,13 +77,20 @@ export function bag(owner: 'robot' | 'wheelbarrow', x: number, y: number, on: st
     on,
     scale: look.guestScale,
   });
-  const paper = placed(tag(look.tag), { x: x + TAG.x, y: y + TAG.y });
+  const tagAt = { x: x + TAG.x, y: y + TAG.y };
+  const paper = placed(tag(look.tag), tagAt);
   return [
     cloth('bag_back', 'back'),
     ...BEHIND.map(guest),
     ...BEFORE.map(guest),
     cloth('PAKET_OTKR', 'front'),
-    { name: 'BIRKA', at: [x + CORNER.x, y + CORNER.y], on, shapes: isOpen ? paper : [], more: { hung: paper } },
+    {
+      name: 'BIRKA',
+      at: [x + CORNER.x, y + CORNER.y],
+      on,
+      shapes: isOpen ? [...placed([string('M0 -108Q34 -152 172 -108')], tagAt), ...paper] : [],
+      more: { hung: paper },
+    },
     { name: `${owner}_label_pers`, at: [x + TAG.x, y + TAG.y + 28], on: 'BIRKA', scale: 0.185 },
   ];
 }

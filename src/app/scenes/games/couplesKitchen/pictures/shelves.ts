@@ -12,7 +12,7 @@ const bracket = (x: number): Shape =>
 
 /** Something that stands on the shelf, `below` the middle of its frame. */
 const standing = (shapes: Shape[], scale: number, below: number): Frame => ({
-  size: [170, 280],
+  size: [230, 280],
   shapes: [groundShadow(0, below, 66 * scale), ...placed(shapes, { y: below, scale })],
 });
 

@@ -64,6 +64,6 @@ export const hamper = vessel({
   ],
   before: [{ name: 'body', at: [0, 0], shapes: body('@paint') }],
   lift: 128,
-  lid: { 'left.turn': [0, -82], 'right.turn': [0, 82], 'handle.high': [1, 0.15] },
+  lid: { 'left.turn': [0, -82], 'right.turn': [0, 82] },
   rattle: move({ 'flaps.high': '0 1, 0.12 1.5, 0.24 1, 0.36 1.4, 0.48 1, 0.6 1.5, 0.75 1' }),
 });

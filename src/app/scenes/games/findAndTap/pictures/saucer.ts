@@ -76,8 +76,9 @@ export const saucer: Prop = {
     UFO_edet_R: clip(1.25, swing('ship.y', 0, 1.25, 1, -14), swing('ship.turn', 0, 1.25, 1, 4, -1)),
     UFO_start_L: clip(0.7, lurch('ship', 0, 0.7, -9)),
     UFO_start_R: clip(0.7, lurch('ship', 0, 0.7, 9)),
-    UFO_KRISHKA_UP: clip(0.6, move({ 'glass.high': '0 1, 0.6 0.1', 'glass.wide': '0 1, 0.6 0.52' })),
-    UFO_KRISHKA_DOWN: clip(0.6, move({ 'glass.high': '0 0.1, 0.6 1', 'glass.wide': '0 0.52, 0.6 1' })),
+    // The glass is hidden once it has rolled up, because the rest of it would be a hard line across the cabin.
+    UFO_KRISHKA_UP: clip(0.6, move({ 'glass.high': '0 1, 0.6 0.1', 'glass.wide': '0 1, 0.6 0.52' }), { show: { glass: [[0.6, null]] } }),
+    UFO_KRISHKA_DOWN: clip(0.6, move({ 'glass.high': '0 0.1, 0.6 1', 'glass.wide': '0 0.52, 0.6 1' }), { show: { glass: [[0, 'glass']] } }),
     UFO_LIGHTS_migaet: clip(
       0.85,
       flashing((i) => [i * 0.2]),

@@ -1,6 +1,6 @@
-/** Two great eggs without faces, and who comes out of them. */
-import type { Shape } from '#workshop/drawing/paint';
-import { ellipse, polygon } from '#workshop/drawing/path';
+/** Two great acorns, and who comes out of them. */
+import { darker, type Shape } from '#workshop/drawing/paint';
+import { ellipse, polygon, thick } from '#workshop/drawing/path';
 import { clip, event, hop, type Moves, move, swing } from '#workshop/figures/motion';
 import { placed } from '#workshop/figures/pose';
 import { type Part, pop } from '#workshop/figures/prop';
@@ -9,46 +9,54 @@ import { eye, patch, setProp, stroke, thing } from '#workshop/scenery/setting';
 import { figures } from '../config.ts';
 
 const INK = '#4b2a3f';
-const SEAM = 'L-32 -58L-16 -76L0 -56L18 -76L34 -58L50 -70';
+const HUSK = '#a87c58';
 
-/** A shell of two halves, 140 `k` high; whoever is inside is drawn between them. */
-function shell(k: number, color: string, speckles: string, inside: Part[]): Part[] {
+/** An acorn whose cap comes off. It is 146 times `k` high, and whoever is inside is drawn between its two parts. */
+function acorn(k: number, color: string, inside: Part[]): Part[] {
   const sized = (...shapes: Shape[]) => placed(shapes, { scale: k });
-  const spots = [ellipse(-18, -108, 9), ellipse(20, -92, 6), ellipse(-26, -32, 7), ellipse(22, -26, 10)].map((d) => patch(d, speckles));
-  const rim = (d: string) => stroke(d, 4, '#9a8268');
-  const [top, bottom] = ['C44 -112 24 -140 0 -140S-44 -112 -50 -70', 'C56 -24 32 0 0 0S-56 -24 -50 -70'];
-  const half = (edge: string) =>
-    sized(
-      {
-        d: `M-50 -70${SEAM}${edge}Z`,
-        fill: color,
-        line: 1.5,
-        lineColor: color,
-        shade: 0,
-        inside: [patch('M30 -140Q44 -20 -30 4H60V-140Z', '#6b5a7a', 0.12), ...spots],
-      },
-      rim(`M50 -70${edge}`),
-    );
+  const outlined = (d: string, fill: string, more: Shape[] = []) =>
+    thing(d, fill, { line: 4, lineColor: '#86603f', shade: 0.5, inside: more });
+  const scales = [-112, -96, -80].flatMap((y, row) =>
+    [-2, -1, 0, 1, 2].map((i) => stroke(`M${i * 24 + (row % 2) * 12 - 12} ${y}q12 14 24 0`, 3, darker(HUSK, 0.16))),
+  );
+  const crack = (d: string) => sized(stroke(d, 4, '#6b4a34'));
   return [
     { name: 'shadow', at: [0, 0], shapes: [groundShadow(0, -2, 120 * k)] },
-    { name: 'egg', at: [0, 0] },
+    { name: 'nut', at: [0, 0], shapes: sized(patch(ellipse(0, -76, 48, 12), '#6b4a34')) },
     ...inside,
-    { name: 'cup', at: [0, 0], on: 'egg', shapes: half(bottom) },
-    { name: 'cap', at: [0, -100 * k], on: 'egg', shapes: half(top) },
+    {
+      name: 'cup',
+      at: [0, 0],
+      on: 'nut',
+      shapes: sized(
+        outlined('M-50 -76C-58 -30 -34 -4 0 0C34 -4 58 -30 50 -76Q0 -56 -50 -76Z', color, [
+          patch(ellipse(-28, -44, 9, 17), '#ffffff', 0.35),
+        ]),
+      ),
+    },
+    {
+      name: 'cap',
+      at: [0, -100 * k],
+      on: 'nut',
+      shapes: sized(
+        outlined(thick('M0 -124Q2 -138 12 -144', 9), HUSK),
+        outlined('M-60 -72C-62 -112 -34 -130 0 -130S62 -112 60 -72Q0 -46 -60 -72Z', HUSK, scales),
+      ),
+    },
     {
       name: 'crack',
       at: [0, 0],
-      on: 'egg',
+      on: 'nut',
       hidden: true,
-      shapes: sized(rim(`M-50 -70${SEAM}`)),
-      more: { short: sized(rim('M-50 -70L-32 -58L-16 -76L0 -56')) },
+      shapes: crack('M14 -62L4 -48L18 -38L8 -24M-24 -62L-16 -50L-26 -42'),
+      more: { short: crack('M14 -62L4 -48L18 -38') },
     },
   ];
 }
 
 const from = (time: number, part: string, picture: string | null = part): Moves => ({ show: { [part]: [[time, picture]] } });
 const bursting = (at: number, who: string): Moves[] => [
-  swing('egg.turn', 0, at, 3, 9),
+  swing('nut.turn', 0, at, 3, 9),
   move({ 'cap.y': `${at} 0 rise, ${at + 0.5} -190`, 'cap.x': `${at} 0, ${at + 0.5} -60`, 'cap.turn': `${at} 0, ${at + 0.5} -120` }),
   from(at + 0.5, 'cap', null),
   from(at, who),
@@ -69,9 +77,9 @@ const rabbit: Shape[] = [
   stroke('M4 -115q11 8 22 0', 3, INK),
 ];
 
-export const rabbitEgg = setProp(figures.eggChickenLeft, [-495, 878], {
-  name: 'rabbitEgg',
-  parts: shell(1.2, '#f7ecd4', '#dcc7a0', [
+export const rabbitNut = setProp(figures.eggChickenLeft, [-495, 878], {
+  name: 'rabbitNut',
+  parts: acorn(1.2, '#e3b678', [
     { name: 'way', at: [0, 0] },
     { name: 'rabbit', at: [0, -30], on: 'way', hidden: true, shapes: rabbit },
   ]),
@@ -100,16 +108,16 @@ const wings = [-1, 1].map(
   }),
 );
 
-export const birdEgg = setProp(figures.eggChickenRight, [246, 822], {
-  name: 'birdEgg',
-  parts: shell(1, '#dff1ec', '#a9d2c8', [
+export const birdNut = setProp(figures.eggChickenRight, [246, 822], {
+  name: 'birdNut',
+  parts: acorn(1, '#cdd08a', [
     { name: 'way', at: [0, -80] },
     ...wings,
     { name: 'bird', at: [0, -50], on: 'way', hidden: true, shapes: chick },
   ]),
   clips: {
-    'EGG-CIPA-1-1': clip(2.4, from(0, 'crack', 'short'), swing('egg.turn', 0, 0.6, 2, 8)),
-    'EGG-CIPA-1-2': clip(1.6, from(0, 'crack'), swing('egg.turn', 0, 0.7, 3, 11), move({ 'cap.y': '0.1 0, 0.3 -12, 0.5 0' })),
+    'EGG-CIPA-1-1': clip(2.4, from(0, 'crack', 'short'), swing('nut.turn', 0, 0.6, 2, 8)),
+    'EGG-CIPA-1-2': clip(1.6, from(0, 'crack'), swing('nut.turn', 0, 0.7, 3, 11), move({ 'cap.y': '0.1 0, 0.3 -12, 0.5 0' })),
     'EGG-CIPA-1-3': clip(1.3, from(0, 'crack'), ...bursting(0.4, 'bird')),
     'EGG-CIPA-1-4': clip(
       0.3,

@@ -149,27 +149,27 @@ const trunk = (h: number, half: number): Shape => ({
 const branch = (foot: number, reach: number): Shape =>
   soft(thick(`M0 ${PERCH - foot + 60}Q-60 ${PERCH - foot + 8} ${-reach} ${PERCH - foot + 10}`, 22), BARK);
 
-/** An egg tumbles out of its nest into the puddle, and another is there in its place. */
-export const eggTree = setProp(figures.tree2Spine, [280, 520], {
+const fruit = (x: number, y: number): Shape[] => [
+  stroke(`M${x} ${y - 20}v-12`, 5, BARK),
+  thing(ellipse(x, y, 24, 23), '#ff9a5c', { line: 4, shine: 0.8 }),
+];
+
+/** A fruit falls from it into the puddle, and another grows in its place. */
+export const fruitTree = setProp(figures.tree2Spine, [280, 520], {
   name: 'tree',
   parts: [
     { name: 'puddle', at: [0, 0], shapes: [groundShadow(0, 0, 150), ...placed(pond(-48, 44, 17), { y: 62 })] },
     { name: 'trunk', at: [0, 0], shapes: [branch(520, 220), trunk(380, 30)] },
-    { name: 'crown', at: [0, -350], shapes: [crown(-410, 0.92, '#7fcb7a')] },
-    {
-      name: 'egg',
-      at: [-48, -396],
-      shapes: [thing(sym('0 -34, 18 -22, 26 6, 0 28'), '#fff6e0', { line: 4 })].flatMap((it) => placed([it], { x: -48, y: -396 })),
-    },
-    { name: 'nest', at: [0, -350], on: 'crown', shapes: [thing('M-94 -386q46 12 92 0q-8 38 -46 38t-46 -38Z', '#d9a860', { line: 4 })] },
+    { name: 'crown', at: [0, -350], shapes: [crown(-410, 0.92, '#7fcb7a'), ...fruit(30, -452), ...fruit(78, -388)] },
+    { name: 'fruit', at: [-48, -396], shapes: fruit(-48, -396) },
     { ...splash(-48), at: [-48, 68], shapes: placed(splash(-48).shapes!, { y: 62 }) },
   ],
   clips: {
     DEREVO_2: clip(
       2.8,
       swing('crown.turn', 0, 1, 3, 6),
-      move({ 'egg.y': '0.4 0 rise, 0.65 -50 fall, 1.3 456, 2 456, 2.05 0', 'egg.turn': '0.4 0 line, 1.3 -360' }),
-      sized('egg', '1.28 1, 1.36 0, 2.2 0, 2.6 1'),
+      move({ 'fruit.y': '0.4 0 rise, 0.65 -50 fall, 1.3 456, 2 456, 2.05 0', 'fruit.turn': '0.4 0 line, 1.3 -360' }),
+      sized('fruit', '1.28 1, 1.36 0, 2.2 0, 2.6 1'),
       event(1.28, 'egg_water'),
       visit('splash', 1.25, 1.9),
     ),

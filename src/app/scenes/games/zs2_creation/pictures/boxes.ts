@@ -68,13 +68,13 @@ function wardrobe(size: keyof typeof wardrobes, w: number, shelfHeight: number, 
     ...[-1, 1].map((s) => flat(s * (half - 9), 18, 22, shelfHeight - 32, darker(color, 0.08))),
   ];
   const roof: Shape[] = [
-    { d: box(0, -60, w, 240, 0), fill: color, line: 8, shade: 0.4 },
-    { d: box(0, 56, w + 16, 36, 14), fill: lighter(color, 0.3), line: 8, shade: 0.4 },
+    { d: box(0, -6, w - 30, 44, 18), fill: color, line: 8, shade: 0.4 },
+    { d: box(0, 16, w + 16, 32, 14), fill: lighter(color, 0.3), line: 8, shade: 0.4 },
   ];
   const { frames } = wardrobes[size];
   const sheet: Sheet = {
     [`${frames}_front`]: { size: [w + 28, h], shapes: front },
-    [`${frames}_roof`]: { size: [w + 28, 160], shapes: roof },
+    [`${frames}_roof`]: { size: [w + 28, 74], shapes: roof },
     [`${frames}_shelf`]: { size: [w - 44, shelfHeight], shapes: shelf },
   };
   return { skeleton, sheet };

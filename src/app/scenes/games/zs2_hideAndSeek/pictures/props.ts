@@ -1,7 +1,8 @@
 /** The vessels that answer a tap. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, ellipse, type Point, puffs, star, sym, thick } from '#workshop/drawing/path';
+import { box, ellipse, type Point, puffs, softStar, sym, thick } from '#workshop/drawing/path';
 import { clip, hop, move, show, swing } from '#workshop/figures/motion';
+import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { hazyProp } from '#workshop/scenery/haze';
 import { flat, groundShadow } from '#workshop/scenery/plain';
@@ -14,28 +15,31 @@ const setCover = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, ha
 export const setRest = (node: Node, foot: Point, prop: Prop) => setProp(node, foot, hazyProp(prop, WALL, FADE.rest));
 const shadow = (width: number): Part => ({ name: 'shadow', at: [0, 0], shapes: [groundShadow(0, 0, width)] });
 
-const TOMATOES = [
+const COOKIES = [
   [-44, -38],
   [6, -36],
-  [48, -50],
+  [46, -50],
   [-26, -86],
   [26, -94],
   [-42, -132],
   [14, -142],
 ] as const;
 
-/** The lid jumps, and the tomatoes after it. */
-export const tomatoJar = setRest(figures.tomatosSpine, [206, LOWER], {
-  name: 'tomatoes',
+/** The lid jumps, and the cookies after it. */
+export const cookieJar = setRest(figures.tomatosSpine, [206, LOWER], {
+  name: 'cookies',
   parts: [
     shadow(190),
     { name: 'jar', at: [0, 0], shapes: [thing(box(0, -98, 168, 196, 36), '#e6f6ee', { inside: [flat(0, -84, 150, 152, '#ffe2b8', 28)] })] },
-    ...TOMATOES.map(
+    ...COOKIES.map(
       ([x, y], i): Part => ({
-        name: `tomato${i}`,
+        name: `cookie${i}`,
         at: [x, y],
         on: 'jar',
-        shapes: [thing(ellipse(x, y, 28, 25), '#f2695a', { line: 3, shine: 1 }), patch(star(x, y - 19, 12, 5, 0.4), '#5fae4a')],
+        shapes: placed(
+          [thing(softStar(5, 32, 20), '#cf9560', { line: 3 }), ...[-10, 10].map((dx) => patch(ellipse(dx, 2, 4), '#fff6e0'))],
+          { x, y, turn: i * 50 },
+        ),
       }),
     ),
     { name: 'glass', at: [0, 0], on: 'jar', shapes: [{ ...stroke('M-66 -150V-60', 10, '#ffffff'), alpha: 0.7 }] },
@@ -46,9 +50,9 @@ export const tomatoJar = setRest(figures.tomatosSpine, [206, LOWER], {
       1.3,
       swing('jar.turn', 0, 1.3, 3, 5),
       move({ 'lid.y': '0.1 0 rise, 0.55 -105 fall, 1.1 0', 'lid.turn': '0.1 0, 0.55 -22, 1.1 0' }),
-      ...TOMATOES.flatMap(([, y], i) => [
-        move({ [`tomato${i}.y`]: `${0.3 - i * 0.025} 0 rise, 0.58 ${y * 0.85} fall, ${0.85 + i * 0.03} 0` }),
-        swing(`tomato${i}.turn`, 0.1, 1.2, 1, i % 2 ? 50 : -50),
+      ...COOKIES.flatMap(([, y], i) => [
+        move({ [`cookie${i}.y`]: `${0.3 - i * 0.025} 0 rise, 0.58 ${y * 0.85} fall, ${0.85 + i * 0.03} 0` }),
+        swing(`cookie${i}.turn`, 0.1, 1.2, 1, i % 2 ? 50 : -50),
       ]),
     ),
   },

@@ -86,6 +86,13 @@ const ladder: Shape[] = [
   ...[-62, 62].map((x) => thing(thick(`M${x} -8l-52 -690`, 24), '#e8c596', { line: 4, shade: 0.3 })),
 ];
 
+const roll: Shape[] = [
+  thing(sym('0 -62, 42 -50, 58 -8, 46 40, 0 52'), '#dfa25e', {
+    shine: 0.6,
+    inside: [-26, 4].map((y) => stroke(`M-34 ${y + 12}Q0 ${y - 12} 34 ${y}`, 9, '#f6d6a2')),
+  }),
+];
+
 const wicker = basket({ w: 430, h: 178, handle: false });
 const set = (key: keyof typeof stores, foot: Point, shapes: Shape[], fade = FADE.rest) => ({
   [key]: setFrame(stores[key], foot, hazy(shapes, WALL, fade)),
@@ -121,7 +128,8 @@ export const pantry: Sheet = {
       area(-1104, -164, 1104, -136, '#d9a873', '#c4925f'),
     ],
   },
-  egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], hazy([thing(sym('0 -74, 36 -50, 50 4, 36 48, 0 60'), '#fff1dc')], WALL, FADE.cover)),
+  // The basket holds bread rolls: eggs would look like the egg that may hide here.
+  egg: setFrame({ pos: [0, 0], scale: 0.6 }, [0, 0], hazy(roll, WALL, FADE.cover)),
   ...set('Jar_1', [-30, LOWER], pot, FADE.cover),
   ...set('Jar_2', [250, UPPER], [...preserves(-52, 96, 124, '#c79ae0', '#8fd0c0'), ...preserves(58, 88, 100, '#ffc46b', '#f59db2')]),
   ...set('Jar_3', [-880, LOWER], preserves(0, 140, 190, '#a9d47e', '#ffcf70')),

@@ -1,17 +1,18 @@
-/** Four views of the train from behind. A photo shows x from -222 to 889 and y from -444 to 222. */
+/** Four views of the train from the front. A photo shows x from -222 to 889 and y from -444 to 222. */
 import type { Shape } from '#workshop/drawing/paint';
-import { box, type Point, pointsOf, smooth, sym } from '#workshop/drawing/path';
+import { box, ellipse, type Point, pointsOf, smooth, star, sym } from '#workshop/drawing/path';
 import { placed } from '#workshop/figures/pose';
 import type { Part, Prop } from '#workshop/figures/prop';
 import { bush } from '#workshop/scenery/land';
 import { cloud, rainbow, sun } from '#workshop/scenery/sky';
 
 /** White, so that it can be dyed. */
-const rear: Shape[] = [{ d: sym('0 -160, 150 -156, 172 -110, 146 -26!, 0 -26!'), fill: '#ffffff', line: 9, shine: 0.6 }];
+const front: Shape[] = [{ d: sym('0 -160, 150 -156, 172 -110, 146 -26!, 0 -26!'), fill: '#ffffff', line: 9, shine: 0.6 }];
 const fittings: Shape[] = [
   ...[-104, 104].map((x): Shape => ({ d: box(x, -14, 50, 50, 16), fill: '#4d465b', line: 7 })),
   { d: box(0, -40, 310, 26, 13), fill: '#e4e6f5', line: 7 },
-  ...[-112, 112].map((x): Shape => ({ d: box(x, -104, 46, 26, 9), fill: '#ff3b47', line: 6, shine: 1 })),
+  ...[-112, 112].map((x): Shape => ({ d: ellipse(x, -98, 27), fill: '#fff0a0', line: 7, shine: 1 })),
+  { d: star(0, -98, 34), fill: '#ffd23f', line: 7 },
 ];
 
 /** `way` passes under the cars, the nearest first, with one point before them and some beyond. Each car is a fifth smaller. */
@@ -37,7 +38,7 @@ function view(name: string, cars: number, way: string, tilt: number, sky: Shape[
     const [seat, angle] = [55 * spot.scale, (tilt * Math.PI) / 180];
     return [
       { name: `pers${i + 1}`, at: [x + seat * Math.sin(angle), y - seat * Math.cos(angle)], scale: 0.55, turn: tilt },
-      { name: `wagon${i + 1}`, at: [x, y], shapes: placed(rear, spot) },
+      { name: `wagon${i + 1}`, at: [x, y], shapes: placed(front, spot) },
       { name: `fittings${i + 1}`, at: [x, y], shapes: placed(fittings, spot) },
     ];
   });

@@ -1,6 +1,6 @@
 /** The station: three waiting rooms above each other, each with an escalator, under one roof and on a pavement. */
 import { darker, lighter, type Shape } from '#workshop/drawing/paint';
-import { box, polygon, smooth } from '#workshop/drawing/path';
+import { box, smooth } from '#workshop/drawing/path';
 import type { Frame, Sheet } from '#workshop/drawing/sheet';
 import { clip, move } from '#workshop/figures/motion';
 import type { Prop } from '#workshop/figures/prop';
@@ -54,20 +54,34 @@ export const station: Sheet = {
 };
 
 const STEP = { w: 32, h: 22 };
-const stairs = `M0 0${`v${-STEP.h}h${STEP.w}`.repeat(5)}V${-4 * STEP.h}L${STEP.w} 0Z`;
+/** The slope of the escalator's side begins here, and ends three steps higher. */
+const SLOPE = { x: 22, y: -20 };
+const END = { x: SLOPE.x + 3 * STEP.w, y: SLOPE.y - 3 * STEP.h };
 
-/** It comes down from a door at the right to (0, 0). */
+/** There are four steps. The lowest one is level with the start of the slope. */
+const steps = Array.from({ length: 4 }, (_, i): Shape[] => {
+  const [x, y] = [SLOPE.x + (i - 1) * STEP.w, SLOPE.y - i * STEP.h];
+  return [flat(x + 17, y + 12, 34, 24, '#c3cde8'), flat(x + 17, y + 4, 34, 8, '#f7f9ff')];
+}).flat();
+
+/** It comes down from a door at the right to (0, 0). Its side is higher at both ends, and hides the steps that appear and vanish there. */
 export const escalator: Prop = {
   name: 'escalator',
   scale: 1,
   parts: [
-    { name: 'steps', at: [0, 0], shapes: [{ d: stairs, fill: '#dfe5f4', line: 0 }] },
+    { name: 'steps', at: [0, 0], shapes: steps },
     {
       name: 'side',
       at: [0, 0],
       shapes: [
-        soft(polygon([-20, -2], [-20, -20], [22, -20], [150, -108], [206, -108], [206, -2]), '#ffd670', 0.3),
-        stroke('M-10 -20V-52Q-10 -66 6 -74L130 -156H204', 8, WHITE),
+        soft(
+          smooth(
+            `-20 -2!, -20 ${SLOPE.y - STEP.h + 10}, -10 ${SLOPE.y - STEP.h}, ${SLOPE.x} ${SLOPE.y - STEP.h}!, ${SLOPE.x} ${SLOPE.y}!, ${END.x} ${END.y}!, ${END.x} ${END.y - STEP.h}!, 206 ${END.y - STEP.h}!, 206 -2!`,
+          ),
+          '#ffd670',
+          0.3,
+        ),
+        stroke('M-8 -40V-56Q-8 -70 8 -78L130 -160H204', 8, WHITE),
       ],
     },
   ],
