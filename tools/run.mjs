@@ -74,7 +74,7 @@ async function check(/** @type {string | undefined} */ game) {
   console.log(`${game} is sound. npm run look -- ${game} shows it.`);
 }
 
-/** Speaks the phrases that have no recording yet. What it takes to speak like a human weighs 300 MB, and is installed only here. */
+/** Records the phrases that have no recording. The packages for this take 330 MB, so no other command installs them. */
 function record() {
   const recorder = 'tools/assets/speech/recorder';
   if (!existsSync(process.env.KOKORO ?? '')) {
@@ -83,7 +83,7 @@ function record() {
     );
     process.exit(1);
   }
-  // The install scripts would only fetch what graphics cards need.
+  // The install scripts only download libraries for graphics cards.
   installPackages(recorder, '--ignore-scripts');
   run('node', ['--import', 'tsx', `${recorder}/record.ts`]);
 }

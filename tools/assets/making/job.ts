@@ -12,7 +12,7 @@ export const KINDS = {
   effects: ['mp3'],
   loops: ['mp3'],
   words: ['mp3'],
-  /** Only `npm run record` asks for these. */
+  /** Used only by `npm run record`. */
   recordings: ['mp3'],
   json: ['json'],
   fonts: ['woff2'],

@@ -1,4 +1,4 @@
-/** Shows how much is done: as a bar that grows, or, where nobody looks on, as a line for each tenth. */
+/** Shows a progress bar, or one line per tenth if the output is not a terminal. */
 export function showProgress(what: string, done: number, of: number): void {
   const line = process.stdout;
   if (line.isTTY) {

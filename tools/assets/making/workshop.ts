@@ -158,7 +158,7 @@ export class Workshop {
   }
 }
 
-/** When the phrase of a job was recorded, if it is one and has been. */
+/** Returns the time of the phrase's recording, if the job is a phrase and has one. */
 function recordedAt({ kind, record }: Job): string[] {
   if (kind !== 'words') return [];
   const { text, lang } = record as Phrase;

@@ -4,9 +4,9 @@ import loadSpeech from '@echogarden/espeak-ng-emscripten';
 import { RATE } from '../sound/samples.ts';
 
 export interface Engine {
-  /** The sounds that a text is read as, in phonetic symbols; a new line parts its clauses. */
+  /** Returns the phonetic symbols of a text, with a line for each clause. */
   sounds(text: string): string;
-  /** Samples at `RATE`. */
+  /** Returns samples at `RATE`. */
   say(text: string): Float32Array;
 }
 

@@ -1,9 +1,9 @@
-/** Words that the voices would misread, and how they are to read them. */
+/** Readings for words that the voices would otherwise mispronounce. */
 import type { VoiceLanguage } from '../art.ts';
 
 /**
- * "Karˈotte" moves the stress to the syllable behind the sign, "Kekse = Keeksse" gives another spelling. More than one word may stand on
- * each side. The sign is not for English, where eSpeak may never come to an end with it.
+ * "Karˈotte" puts the stress on the syllable after the mark. "Kekse = Keeksse" replaces the spelling; both sides may have several words.
+ * Do not use the mark in English: eSpeak can hang on it there.
  */
 const READINGS: Partial<Record<VoiceLanguage, string>> = {
   en: 'daikon = dykon, eggplant = egg plant, hooray = who ray, pomegranate = pommagrannit',
@@ -14,8 +14,8 @@ const READINGS: Partial<Record<VoiceLanguage, string>> = {
     Sechstel = Seckstel, Trapˈez, ˈUntertassen, Weihnachtsbaum = Weinachtsbaum, Weihnachtsfreunde = Weinachtsfreunde,
     Weihnachtskugeln = Weinachtskugeln, orange = orˈaansch, orangefarbene = orˈanschfarbene, orangefarbener = orˈanschfarbener,
     orangefarbenes = orˈanschfarbenes`,
-  hi: `क्रिसमस = क्रिस्मस, छह = छै, बनाएँ = बनायें, भिन्न = भिन्, मार्शमैलो = मार्श मैलो, रसभरी = रस भरी, लगभग = लग्भग`,
-  ms: `beri biru = bè ri biru, beri hitam = bè ri hitam, berkelˈah, cemerlˈang, empˈat, gelˈap, jeli = jè li, keempat = ke empˈat, keju = kè ju, kentˈang, kerˈang, monyˈet,
+  hi: `क्रिसमस = क्रिस्मस, छह = छै, बनाएँ = बनायें, भिन्न = भिन्, मार्शमैलो = मार्श मैलो, रसभरी = रस भरी, लगभग = लग्भग, पंचभुज = पंच भुज`,
+  ms: `beri biru = bè ri biru, beri hitam = bè ri hitam, berkelˈah, cemerlˈang, empˈat, gelˈap, jeli = jè li, keempat = ke empˈat, keju = kè ju, kentˈang, kerˈang,
     mulberi = mul bè ri, pemberˈat, perempat = per empˈat, perenam = per enam, raspberi = rasp bè ri, Roller coaster = roler koster, strawberi = straw bè ri, telˈefon`,
   uk: `акваріум = акуˈаріум, апельсˈин, баклажˈан, банˈан, бˈіла, бˈіле, бˈілий, бˈільше, бракˈує, брˈоколі, вантажівки = вантажˈіуки,
     вбраннˈя, велˈика, велˈике, велˈикий, весˈела, весˈелий, виногрˈад, вˈийми, відмˈінно, вˈісім, вˈосьма, вˈосьмий, гарбˈуз, гелікˈоптери,
@@ -43,7 +43,7 @@ const READINGS: Partial<Record<VoiceLanguage, string>> = {
   it: 'puzzle = pˈasol',
   ko: '석류 = 성뉴, 여덟 = 여덜',
   id: `belˈah, belˈum, besˈar, betˈul, delˈapan, dengˈan, empˈat, enˈam, gelˈap, horˈe, jerˈuk, kafˈe, kebˈun, kecˈil, keempat = ke empˈat,
-    keenam = ke enˈam, kembˈang, kerˈang, kerˈen, kuˈe, lebˈih, monyˈet, pemberˈat, perempat = per empˈat, perenam = per enˈam, permˈen, persegˈi,
+    keenam = ke enˈam, kembˈang, kerˈang, kerˈen, kuˈe, lebˈih, pemberˈat, perempat = per empˈat, perenam = per enˈam, permˈen, persegˈi,
     pintˈar, Roller coaster = roler koster, sedˈang, segˈi, sembˈilan, sepˈuluh, setengˈah, temˈan, tempˈat, tepˈat, terbˈang, terˈung`,
 };
 
@@ -52,7 +52,7 @@ interface Lexicon {
   readings: Map<string, string>;
 }
 
-/** Between their words these languages have no spaces. */
+/** Languages in which a word can stand directly beside other letters. */
 const UNSPACED = new Set<VoiceLanguage>(['ch', 'ja', 'ko']);
 
 const lexicons = new Map<VoiceLanguage, Lexicon>();
@@ -70,7 +70,7 @@ function lexiconOf(language: VoiceLanguage): Lexicon {
   return { misread: new RegExp(UNSPACED.has(language) ? words : `(?<!${letter})(${words})(?!${letter})`, 'giu'), readings };
 }
 
-/** The phrase as the voices are to read it. */
+/** Returns the phrase with the readings in place of the misread words. */
 export function readingOf(phrase: string, language: VoiceLanguage): string {
   let lexicon = lexicons.get(language);
   if (!lexicon) lexicons.set(language, (lexicon = lexiconOf(language)));

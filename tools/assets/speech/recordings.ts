@@ -1,11 +1,11 @@
-/** Where the recordings of spoken phrases are: recordings/<language>/<phrase>.mp3. */
+/** Finds the recording of a spoken phrase: recordings/<language>/<phrase>.mp3. */
 import { createHash } from 'node:crypto';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { VoiceLanguage } from '../art.ts';
 import { readingOf } from './readings.ts';
 
-/** What a job for a spoken word is to say. */
+/** The record of a job for a spoken phrase. */
 export interface Phrase {
   text: string;
   lang: VoiceLanguage;
@@ -13,13 +13,15 @@ export interface Phrase {
 
 export const RECORDINGS = fileURLToPath(new URL('../../../recordings', import.meta.url));
 
+/** Maximum number of letters that a file name takes from the phrase. */
 const LONGEST = 60;
-/** Windows has devices of these names. */
+/** Names that Windows reserves for devices. */
 const DEVICE = /^(con|prn|aux|nul|com\d|lpt\d)\b/;
 
 /**
- * The file is named after the phrase in small letters, since many disks do not tell "Red" from "red". A code follows where the name alone
- * does not say everything: where the phrase is read in another way than it is written, is too long, or has signs that no name may have.
+ * Returns the path of the phrase's recording, whether it exists or not. The name is in lower case, because many file systems do not
+ * distinguish "Red" from "red". It ends in a hash if the phrase has a reading of its own, is too long, or has characters that are not
+ * allowed in file names. A changed reading therefore needs a new recording.
  */
 export function recordingOf(phrase: string, language: VoiceLanguage): string {
   const reading = readingOf(phrase, language).normalize().toLowerCase();

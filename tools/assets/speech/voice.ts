@@ -33,7 +33,7 @@ const VOICES: Record<VoiceLanguage, { voice: string; letters: RegExp; spells: bo
 const ABBREVIATION = 4;
 
 export interface Speaker {
-  /** The sounds of a phrase, in phonetic symbols. Fails when the phrase would be spelled out or read in another language. */
+  /** Returns the phonetic symbols of a phrase. Throws if the phrase would be spelled out or read in another language. */
   read(phrase: string, language: VoiceLanguage): string;
   say(phrase: string, language: VoiceLanguage): Float32Array;
 }

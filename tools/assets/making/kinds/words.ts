@@ -6,7 +6,7 @@ import { type Speaker, speaker } from '../../speech/voice.ts';
 
 let speaking: Promise<Speaker> | undefined;
 
-/** A phrase without a recording is spoken by eSpeak. */
+/** Returns the phrase's recording, or lets eSpeak speak it if there is none. */
 export async function make({ text, lang }: Phrase) {
   const recording = recordingOf(text, lang);
   if (existsSync(recording)) return { mp3: readFileSync(recording) };

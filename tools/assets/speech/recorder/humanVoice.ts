@@ -1,4 +1,4 @@
-/** Speaks phrases by Kokoro, a neural model that learnt from human voices. */
+/** Speaks phrases with Kokoro, a neural model that was trained on human voices. */
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
@@ -10,7 +10,10 @@ import { speaker } from '../voice.ts';
 import symbolNumbers from './symbols.json' with { type: 'json' };
 import { fromPinyin, fromSounds } from './symbols.ts';
 
-/** The voices that are mixed for each language. Only English, Spanish, Italian, French, Portuguese, Japanese, Chinese and Hindi are their own. */
+/**
+ * The voices that are averaged for each language. The model has none for German, Russian, Ukrainian, Turkish, Korean, Malay and Indonesian;
+ * these mixtures are the easiest to understand.
+ */
 const VOICES: Record<VoiceLanguage, string> = {
   en: 'af_heart af_bella',
   ru: 'hf_alpha ef_dora if_sara',
@@ -29,11 +32,11 @@ const VOICES: Record<VoiceLanguage, string> = {
   id: 'hf_alpha ef_dora if_sara',
 };
 
-/** A voice has a row of so many numbers for each length of a phrase. */
+/** A voice has one row of numbers for each possible length of a phrase. This is the length of a row. */
 const STYLE = 256;
 const MODEL_RATE = 24000;
 
-/** What is used of onnxruntime-node: its own types are there only where `npm run record` has been run. */
+/** The part of onnxruntime-node that is used here. Its own types are missing until `npm run record` has installed it. */
 interface Runtime {
   Tensor: new (type: string, data: BigInt64Array | Float32Array, shape: number[]) => { data: Float32Array };
   InferenceSession: {
@@ -53,11 +56,11 @@ interface Pinyin {
   customPinyin(words: Record<string, string>): void;
 }
 
-/** Words with a syllable that has no tone, which the package does not know. */
+/** Words with a toneless syllable that pinyin-pro gives a tone. */
 const LIGHT = { 椰子: 'yē zi', 橙子: 'chéng zi', 李子: 'lǐ zi', 做得好: 'zuò de hǎo' };
 
 export interface HumanVoice {
-  /** Samples at `RATE`. */
+  /** Returns samples at `RATE`. */
   say(phrase: string, language: VoiceLanguage): Promise<Float32Array>;
 }
 
@@ -68,7 +71,7 @@ export async function humanVoice(): Promise<HumanVoice> {
   customPinyin(LIGHT);
   const voiceFolder = join(dirname(load.resolve('kokoro-js')), '../voices');
 
-  // The makers of recordings are as many as the cores.
+  // There is one process per core.
   const model = await InferenceSession.create(process.env.KOKORO!, { intraOpNumThreads: 1 });
   const espeak = await speaker();
   const styles = new Map<VoiceLanguage, Float32Array>();
@@ -78,15 +81,20 @@ export async function humanVoice(): Promise<HumanVoice> {
     return voices[0]!.map((_, i) => voices.reduce((sum, voice) => sum + voice[i]!, 0) / voices.length);
   };
 
+  /** Returns the symbols of a Chinese clause, with a space between its words, as the model expects it. */
+  const chineseWords = (clause: string): string => {
+    const syllables = fromPinyin(pinyin(clause, { toneType: 'num' }));
+    const words = new Intl.Segmenter('zh', { granularity: 'word' }).segment(clause);
+    return Array.from(words, ({ segment }) => syllables.splice(0, segment.length).join('')).join(' ');
+  };
+
   const symbolsOf = (phrase: string, language: VoiceLanguage): string => {
     const sounds = espeak.read(phrase, language);
     const [, end = '.'] = /([!?])$/.exec(phrase.normalize('NFKC')) ?? [];
     if (language !== 'ch') return fromSounds(sounds, language) + end;
-    // eSpeak does not tell the first tone from the fourth.
-    const clauses = readingOf(phrase, language)
-      .match(/\p{L}+/gu)!
-      .map((clause) => pinyin(clause, { toneType: 'num' }));
-    return clauses.map(fromPinyin).join(', ') + end;
+    // eSpeak gives the first and the fourth tone the same number.
+    const clauses = readingOf(phrase, language).match(/\p{L}+/gu)!;
+    return clauses.map(chineseWords).join(', ') + end;
   };
 
   return {
@@ -105,10 +113,10 @@ export async function humanVoice(): Promise<HumanVoice> {
   };
 }
 
-/** How far a sample reaches, counted in samples. */
+/** Half the width of the resampling filter, in samples. */
 const REACH = 16;
 
-/** Brings the model's samples to `RATE`. */
+/** Converts the model's samples to `RATE`. */
 function resampled(samples: Float32Array): Float32Array {
   const step = MODEL_RATE / RATE;
   return Float32Array.from({ length: Math.floor(samples.length / step) }, (_, i) => {

@@ -1,4 +1,4 @@
-/** `npm run record`: speaks each phrase that has no recording yet, and removes the recordings of phrases that nobody says any more. */
+/** `npm run record`: records every phrase that has no recording, and deletes the recordings that no game uses any more. */
 import { existsSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
 import { Catalogue } from '../../making/catalogue.ts';
@@ -10,7 +10,7 @@ import { type Phrase, RECORDINGS, recordingOf } from '../recordings.ts';
 
 const { jobs, faults } = await Catalogue.read();
 if (faults.length) {
-  // What a faulty record says is still said.
+  // The phrases of a faulty art.ts are unknown, so their recordings would be deleted.
   console.error(faults.join('\n'));
   process.exit(1);
 }
@@ -23,7 +23,7 @@ for (const { kind, record } of jobs.values()) {
   phrases.set(file, { kind: 'recordings', to: relative(RECORDINGS, file).slice(0, -'.mp3'.length), record: { text, lang } });
 }
 
-// Some disks give names back with their accents as signs of their own.
+// Some file systems return names in another Unicode form.
 const unsaid = listFiles(RECORDINGS).filter((file) => !phrases.has(file.normalize()));
 for (const file of unsaid) rmSync(file);
 

@@ -1,4 +1,4 @@
-/** Writes what is said in the phonetic symbols that the model was trained on. */
+/** Converts readings to the phonetic symbols that the model was trained on. */
 import type { VoiceLanguage } from '../../art.ts';
 
 type Replacements = readonly (readonly [found: string | RegExp, instead: string])[];
@@ -6,7 +6,7 @@ type Replacements = readonly (readonly [found: string | RegExp, instead: string]
 const replaced = (text: string, replacements: Replacements): string =>
   replacements.reduce((rest, [found, instead]) => rest.replaceAll(found, instead), text);
 
-/** What differs from the symbols of eSpeak, first in single languages, then in all. */
+/** Differences from eSpeak's symbols. Those of the language are applied first, then the shared ones. */
 const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
   en: [
     ['aɪ', 'I'],
@@ -25,7 +25,14 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     ['ʔ', 't'],
     ['o', 'ɔ'],
   ],
-  hi: [['r.', 'ɽ']],
+  pt: [
+    ['x', 'h'],
+    ['ɾə', 'ɾ'],
+  ],
+  hi: [
+    ['r.', 'ɽ'],
+    [/([aiu]\u0303)(?!ː)/g, '$1ː'],
+  ],
   ms: [[/ˈə([^aeiouɛɔə ]+)(?=[aeiouɛɔ])/g, 'ə$1ˈ']],
   de: [
     ['ɔø', 'ɔy'],
@@ -43,7 +50,7 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
     ['ɵ', 'o'],
   ],
   uk: [
-    // In front of "v" it gives voice to what has none.
+    // eSpeak wrongly voices consonants before "v".
     ['ɡβ', 'kβ'],
     [/[td]̪/g, 't'],
     ['ʎ', 'lʲ'],
@@ -52,6 +59,7 @@ const OWN: Partial<Record<VoiceLanguage, Replacements>> = {
   ],
   tr: [
     ['ø', 'y'],
+    ['r', 'ɾ'],
     ['ɫ', 'l'],
     ['æ', 'ɛ'],
     ['ɪ', 'i'],
@@ -91,7 +99,7 @@ const SHARED: Replacements = [
   ['dʑ', 'ʥ'],
 ];
 
-/** The symbols for what eSpeak says. */
+/** Converts eSpeak's symbols. */
 export const fromSounds = (sounds: string, language: VoiceLanguage): string => replaced(sounds, [...(OWN[language] ?? []), ...SHARED]);
 
 const INITIALS: Record<string, string> = {
@@ -118,7 +126,7 @@ const INITIALS: Record<string, string> = {
   s: 's',
 };
 
-/** Pinyin shortens some finals and spells others in a way of their own where nothing stands in front. */
+/** Undoes pinyin's abbreviated finals, and its spelling of syllables without an initial. */
 const IN_FULL: Replacements = [
   [/^yu/g, 'ü'],
   [/^yi?/g, 'i'],
@@ -129,7 +137,7 @@ const IN_FULL: Replacements = [
   ['un', 'uen'],
 ];
 
-/** Finals of which not every letter is its own symbol, "i" and "u" in front of a vowel aside. */
+/** Symbols of the finals that the rules in `fromSyllable` do not cover. */
 const FINALS: Record<string, string> = {
   ao: 'au',
   e: 'ɤ',
@@ -151,14 +159,13 @@ const FINALS: Record<string, string> = {
 
 const TONES = ['', '→', '↗', '↓', '↘'];
 
-/** The symbols for Chinese in pinyin, with each tone as a number behind its syllable: "xiao3 gou3". */
-export const fromPinyin = (pinyin: string): string =>
-  // Of two third tones in a row the first becomes the second.
+/** Converts Chinese in pinyin with numbered tones, such as "xiao3 gou3", syllable by syllable. */
+export const fromPinyin = (pinyin: string): string[] =>
+  // A third tone before another third tone is spoken as the second.
   pinyin
     .replace(/3(?= \D+3)/g, '2')
     .split(' ')
-    .map(fromSyllable)
-    .join(' ');
+    .map(fromSyllable);
 
 function fromSyllable(syllable: string): string {
   const [, initial = '', final, tone] = /^([zcs]h|[bpmfdtnlgkhjqxrzcs])?(\D+)(\d)$/.exec(replaced(syllable, IN_FULL))!;
