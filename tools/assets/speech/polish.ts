@@ -3,11 +3,11 @@ import { RATE } from '../sound/samples.ts';
 
 /** Parts of a second. */
 const WINDOW = 0.01;
-const BEFORE = 0.02;
+const BEFORE = 0.012;
 const AFTER = 0.06;
 
 /** Speech is what is louder than this part of the loudest window. */
-const AUDIBLE = 0.03;
+const AUDIBLE = 0.01;
 const SPEECH = 0.1;
 
 /** Mean loudness of the speech; peaks above `KNEE` are rounded off. */
